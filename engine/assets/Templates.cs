@@ -73,7 +73,7 @@ public static class Templates
     }
 
     /// <summary>Reports a missing asset as an error of the template that is being built, if there is one. A misspelt name would otherwise go unnoticed.</summary>
-    internal static void ReportMissing(string what, string name) => currentFaults?.Add($"there is no {what} {name}");
+    internal static void ReportMissing(string kind, string name) => currentFaults?.Add($"there is no {kind} {name}");
 
     /// <summary>The widgets that the template's views lack, and the assets that its builder asked for and that don't exist.</summary>
     public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];

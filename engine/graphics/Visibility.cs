@@ -10,7 +10,7 @@ static class Visibility
     }
 
     static readonly List<Watcher> watchers = [];
-    static long run;
+    static long pass;
 
     public static void Watch(Component component) => watchers.Add(new(component));
 
@@ -18,7 +18,7 @@ static class Visibility
 
     public static void Advance()
     {
-        run++;
+        pass++;
         var cameras = Camera.Shown;
         Span<Matrix4x4> fromWorld = stackalloc Matrix4x4[Math.Min(cameras.Count, 16)];
         Span<Vector2> reach = stackalloc Vector2[fromWorld.Length];
@@ -41,8 +41,8 @@ static class Visibility
             }
             renderer.InView = seen;
             if (seen)
-                for (var above = node; above != null && above.VisibleInPass != run; above = above.Parent)
-                    above.VisibleInPass = run;
+                for (var above = node; above != null && above.VisibleInPass != pass; above = above.Parent)
+                    above.VisibleInPass = pass;
         }
 
         int count = watchers.Count,
@@ -53,7 +53,7 @@ static class Visibility
             if (watcher.Who.IsDestroyed)
                 continue;
             watchers[kept++] = watcher;
-            bool seen = watcher.Who.Node.VisibleInPass == run;
+            bool seen = watcher.Who.Node.VisibleInPass == pass;
             if (seen == watcher.Seen || watcher.Who.IsGone || seen && !watcher.Who.ReceivesCallbacks)
                 continue;
             watcher.Seen = seen;

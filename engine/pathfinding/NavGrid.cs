@@ -15,8 +15,8 @@ public static class NavGrid
     /// <summary>The layers whose colliders block the way, as a bit mask.</summary>
     public static int WallMask { get; set; }
 
-    static Vector2 corner;
-    static float side = 1;
+    static Vector2 origin;
+    static float cellSize = 1;
 
     // For each cell the number of its connected area, 0 where nobody can stand.
     static int[] areas = [];
@@ -34,8 +34,8 @@ public static class NavGrid
     /// <summary>Computes the grid anew. Call it when a map has been opened or a wall has gone.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
     {
-        corner = low;
-        side = cell;
+        origin = low;
+        cellSize = cell;
         Columns = Math.Max(1, (int)MathF.Ceiling((high.X - low.X) / cell));
         Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
         areas = new int[Columns * Rows];
@@ -55,8 +55,8 @@ public static class NavGrid
     static void Block(in ConvexShape wall, float bodyRadius)
     {
         var reach = new Vector2(MathF.Max(bodyRadius, MaxClearance * ClearanceStep));
-        Vector2 from = (wall.Low - reach - corner) / side,
-            to = (wall.High + reach - corner) / side;
+        Vector2 from = (wall.Low - reach - origin) / cellSize,
+            to = (wall.High + reach - origin) / cellSize;
         for (int y = Math.Max(0, (int)from.Y); y <= Math.Min(Rows - 1, to.Y); y++)
         for (int x = Math.Max(0, (int)from.X); x <= Math.Min(Columns - 1, to.X); x++)
         {
@@ -112,7 +112,7 @@ public static class NavGrid
                 areas[cell] = 0;
     }
 
-    internal static Vector2 Center(int cell) => corner + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * side;
+    internal static Vector2 Center(int cell) => origin + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * cellSize;
 
     internal static bool IsFree(int cell) => areas[cell] > 0;
 
@@ -120,29 +120,29 @@ public static class NavGrid
     internal static int ClearanceFor(float radius) => radius <= SlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
     /// <summary>How much clearance a cell lacks for a body that needs so much.</summary>
-    internal static int ClearanceMissing(int cell, int girth) => Math.Max(0, girth - clearances[cell]);
+    internal static int ClearanceMissing(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
 
     internal static int AreaOf(int cell) => areas[cell];
 
     /// <summary>The cell at a position; −1 off the map.</summary>
-    internal static int CellAt(Vector2 place)
+    internal static int CellAt(Vector2 position)
     {
-        var at = (place - corner) / side;
+        var at = (position - origin) / cellSize;
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
     /// <summary>The free cell nearest to a position, in one area or in any (0); −1 when there is none nearby.</summary>
-    internal static int NearestCell(Vector2 place, int area = 0)
+    internal static int NearestCell(Vector2 position, int area = 0)
     {
         if (!IsKnown)
             return -1;
-        var at = Vector2.Clamp((place - corner) / side, Vector2.Zero, new(Columns - .01f, Rows - .01f));
+        var at = Vector2.Clamp((position - origin) / cellSize, Vector2.Zero, new(Columns - .01f, Rows - .01f));
         int column = (int)at.X,
             row = (int)at.Y,
             best = -1;
         ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRings, (row * Columns + column, area), out _);
         float nearest = float.MaxValue;
-        for (int ring = empty; ring <= MaxSearchRings && (best < 0 || (ring - 1) * side < nearest); ring++)
+        for (int ring = empty; ring <= MaxSearchRings && (best < 0 || (ring - 1) * cellSize < nearest); ring++)
         {
             for (int y = Math.Max(0, row - ring); y <= Math.Min(Rows - 1, row + ring); y++)
             {
@@ -154,7 +154,7 @@ public static class NavGrid
                     int cell = y * Columns + x;
                     if (area == 0 ? areas[cell] <= 0 : areas[cell] != area)
                         continue;
-                    float distance = Vector2.Distance(Center(cell), place);
+                    float distance = Vector2.Distance(Center(cell), position);
                     if (distance < nearest)
                         (nearest, best) = (distance, cell);
                 }
@@ -165,26 +165,26 @@ public static class NavGrid
         return best;
     }
 
-    public static bool IsWalkable(Vector2 place) => !IsKnown || CellAt(place) is >= 0 and var cell && IsFree(cell);
+    public static bool IsWalkable(Vector2 position) => !IsKnown || CellAt(position) is >= 0 and var cell && IsFree(cell);
 
     static readonly List<Collider> touched = [];
 
     /// <summary>Tests the walls' own colliders, which is more exact than the cells, and slower.</summary>
-    public static bool HasWallWithin(Vector2 place, float distance)
+    public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.InCircle(place, distance, WallMask, touched, triggers: false);
+        Physics.InCircle(position, distance, WallMask, touched, triggers: false);
         return touched.Count > 0;
     }
 
     /// <summary>The nearest walkable position.</summary>
-    public static Vector2 Nearest(Vector2 place) => IsWalkable(place) || NearestCell(place) is not (>= 0 and var cell) ? place : Center(cell);
+    public static Vector2 Nearest(Vector2 position) => IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : Center(cell);
 
     /// <summary>The nearest position that can be reached on foot from <paramref name="from"/>.</summary>
-    public static Vector2 Nearest(Vector2 place, Vector2 from)
+    public static Vector2 Nearest(Vector2 position, Vector2 from)
     {
-        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(place, areas[home]) is not (>= 0 and var cell))
-            return place;
-        return cell == CellAt(place) ? place : Center(cell);
+        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, areas[home]) is not (>= 0 and var cell))
+            return position;
+        return cell == CellAt(position) ? position : Center(cell);
     }
 
     /// <summary>False when no way leads from one to the other, as between the street and a closed yard.</summary>
@@ -192,9 +192,9 @@ public static class NavGrid
         !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
     /// <summary>Whether the straight line between them is walkable.</summary>
-    public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, girth: 0);
+    public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, clearance: 0);
 
-    internal static bool HasStraightWay(Vector2 from, Vector2 to, int girth)
+    internal static bool HasStraightWay(Vector2 from, Vector2 to, int clearance)
     {
         if (!IsKnown)
             return true;
@@ -203,14 +203,14 @@ public static class NavGrid
         if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last))
             return false;
         // Steps through the cells on the line, each time across the border that the line reaches first.
-        Vector2 at = (from - corner) / side,
-            way = (to - from) / side;
-        int stepX = Math.Sign(way.X),
-            stepY = Math.Sign(way.Y) * Columns;
-        float acrossX = MathF.Abs(1 / way.X),
-            acrossY = MathF.Abs(1 / way.Y);
-        float nextX = way.X == 0 ? float.MaxValue : (way.X > 0 ? 1 - at.X % 1 : at.X % 1) * acrossX;
-        float nextY = way.Y == 0 ? float.MaxValue : (way.Y > 0 ? 1 - at.Y % 1 : at.Y % 1) * acrossY;
+        Vector2 at = (from - origin) / cellSize,
+            line = (to - from) / cellSize;
+        int stepX = Math.Sign(line.X),
+            stepY = Math.Sign(line.Y) * Columns;
+        float acrossX = MathF.Abs(1 / line.X),
+            acrossY = MathF.Abs(1 / line.Y);
+        float nextX = line.X == 0 ? float.MaxValue : (line.X > 0 ? 1 - at.X % 1 : at.X % 1) * acrossX;
+        float nextY = line.Y == 0 ? float.MaxValue : (line.Y > 0 ? 1 - at.Y % 1 : at.Y % 1) * acrossY;
         int left = Math.Abs(last % Columns - cell % Columns) + Math.Abs(last / Columns - cell / Columns);
         for (; left > 0; left--)
         {
@@ -224,19 +224,19 @@ public static class NavGrid
                 cell += stepY;
                 nextY += acrossY;
             }
-            if ((uint)cell >= areas.Length || !IsFree(cell) || ClearanceMissing(cell, girth) > 0)
+            if ((uint)cell >= areas.Length || !IsFree(cell) || ClearanceMissing(cell, clearance) > 0)
                 return false;
         }
         return true;
     }
 
-    static readonly List<Vector2> way = [];
+    static readonly List<Vector2> waypoints = [];
 
     /// <summary>The first waypoint on the way: the next corner, or the destination itself when the straight line is free.</summary>
     public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
     {
-        Pathfinder.Find(from, to, girth: 0, way);
-        return way.Count > 1 ? way[1] : to;
+        Pathfinder.Find(from, to, clearance: 0, waypoints);
+        return waypoints.Count > 1 ? waypoints[1] : to;
     }
 
     internal static void Reset()

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Moves its body along paths to a destination and plans them again and again. With an <see cref="Avoidance"/> on the node it walks around others.</summary>
 public sealed class PathFollower : Component
 {
-    const float Near = 4;
+    const float NearDistance = 4;
 
     // A follower that moved less than StuckDistance in StuckSeconds is stuck: it steps aside for half of the next StuckSeconds.
     const float StuckDistance = .25f,
@@ -15,7 +15,7 @@ public sealed class PathFollower : Component
     Seeker? seeker;
     Vector2 lastPosition;
     float sinceLastPosition;
-    int side = 1;
+    int sideStep = 1;
     bool isStuck;
 
     [NotCopied]
@@ -106,10 +106,10 @@ public sealed class PathFollower : Component
         bool last = next >= path.Count - 1;
         var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
         // The destination may have moved since the path was found. That matters only near it.
-        if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < Near * Near && NavGrid.HasStraightWay(Position, Destination))
+        if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < NearDistance * NearDistance && NavGrid.HasStraightWay(Position, Destination))
             aim = Destination;
-        var way = aim - Position;
-        float distance = way.Length();
+        var toAim = aim - Position;
+        float distance = toAim.Length();
         Arrived = last && distance <= EndDistance;
         float speed = MaxSpeed;
         if (last && distance < SlowDistance)
@@ -118,7 +118,7 @@ public sealed class PathFollower : Component
             speed = MathF.Min(speed, distance / delta);
         if (Arrived && !GoesToPoint || distance < 1e-4f)
             speed = 0;
-        DesiredVelocity = speed == 0 ? default : way * (speed / distance);
+        DesiredVelocity = speed == 0 ? default : toAim * (speed / distance);
         if (speed > 0 && !Arrived)
             StepAsideWhenStuck(delta);
     }
@@ -130,14 +130,14 @@ public sealed class PathFollower : Component
         {
             isStuck =
                 Vector2.Distance(Position, lastPosition) < StuckDistance
-                && Vector2.Distance(Position, Destination) > Near
+                && Vector2.Distance(Position, Destination) > NearDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
             (lastPosition, sinceLastPosition) = (Position, 0);
             if (isStuck)
-                side = -side;
+                sideStep = -sideStep;
         }
         if (isStuck && sinceLastPosition < StuckSeconds / 2)
-            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * side;
+            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStep;
     }
 
     internal void Move(Vector2 wish, float delta)

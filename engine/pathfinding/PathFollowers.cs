@@ -5,59 +5,59 @@ namespace Vornic.Engine;
 /// <summary>All path followers. Each frame they plan, then avoid each other, then move.</summary>
 static class PathFollowers
 {
-    const float Side = 2;
-    const int Squares = 1024,
+    const float CellSize = 2;
+    const int BucketCount = 1024,
         MaxNeighbours = 8;
 
     static readonly List<PathFollower> followers = [];
-    static List<Seeker> asking = [],
-        answering = [];
+    static List<Seeker> requests = [],
+        answered = [];
 
     // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
-    static readonly int[] first = new int[Squares];
-    static int[] after = [];
-    static int shared;
+    static readonly int[] firstInBucket = new int[BucketCount];
+    static int[] nextInBucket = [];
+    static int planOffsets;
 
-    public static void Add(PathFollower walker) => followers.Add(walker);
+    public static void Add(PathFollower follower) => followers.Add(follower);
 
-    public static void Remove(PathFollower walker) => followers.Remove(walker);
+    public static void Remove(PathFollower follower) => followers.Remove(follower);
 
     /// <summary>0, 1/8, 2/8 and so on in turn.</summary>
-    public static float NextPlanOffset() => shared++ % 8 / 8f;
+    public static float NextPlanOffset() => planOffsets++ % 8 / 8f;
 
-    public static void Ask(Seeker seeker) => asking.Add(seeker);
+    public static void Request(Seeker seeker) => requests.Add(seeker);
 
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
             followers[i].Plan(delta);
-        (asking, answering) = (answering, asking);
-        foreach (var seeker in answering)
+        (requests, answered) = (answered, requests);
+        foreach (var seeker in answered)
             if (seeker.IsAlive())
                 Guard.Call(seeker, static s => s.Answer());
-        answering.Clear();
+        answered.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
-        foreach (var walker in all)
-            walker.Steer(delta);
+        foreach (var follower in all)
+            follower.Steer(delta);
         Sort(all);
         for (int i = 0; i < all.Length; i++)
             all[i].Move(AvoidNeighbours(all, i), delta);
     }
 
-    static int Square(int x, int y) => (x * 31 + y * 97) & (Squares - 1);
+    static int Bucket(int x, int y) => (x * 31 + y * 97) & (BucketCount - 1);
 
-    static (int X, int Y) SquareOf(Vector2 place) => ((int)MathF.Floor(place.X / Side), (int)MathF.Floor(place.Y / Side));
+    static (int X, int Y) CellOf(Vector2 position) => ((int)MathF.Floor(position.X / CellSize), (int)MathF.Floor(position.Y / CellSize));
 
     static void Sort(ReadOnlySpan<PathFollower> all)
     {
-        Array.Fill(first, -1);
-        if (after.Length < all.Length)
-            after = new int[all.Length * 2];
+        Array.Fill(firstInBucket, -1);
+        if (nextInBucket.Length < all.Length)
+            nextInBucket = new int[all.Length * 2];
         for (int i = 0; i < all.Length; i++)
         {
-            var (x, y) = SquareOf(all[i].Position);
-            ref int head = ref first[Square(x, y)];
-            after[i] = head;
+            var (x, y) = CellOf(all[i].Position);
+            ref int head = ref firstInBucket[Bucket(x, y)];
+            nextInBucket[i] = head;
             head = i;
         }
     }
@@ -100,13 +100,13 @@ static class PathFollowers
     static int FindNearest(ReadOnlySpan<PathFollower> all, int self, float reach, Span<(float Distance, int Who)> into)
     {
         int found = 0;
-        var place = all[self].Position;
-        var (column, row) = SquareOf(place);
+        var position = all[self].Position;
+        var (column, row) = CellOf(position);
         for (int y = row - 1; y <= row + 1; y++)
         for (int x = column - 1; x <= column + 1; x++)
-        for (int i = first[Square(x, y)]; i >= 0; i = after[i])
+        for (int i = firstInBucket[Bucket(x, y)]; i >= 0; i = nextInBucket[i])
         {
-            float distance = Vector2.Distance(all[i].Position, place);
+            float distance = Vector2.Distance(all[i].Position, position);
             if (i == self || distance > reach + all[i].Radius || found == into.Length && distance >= into[^1].Distance)
                 continue;
             int at = found < into.Length ? found++ : found - 1;
@@ -120,8 +120,8 @@ static class PathFollowers
     public static void Reset()
     {
         followers.Clear();
-        asking.Clear();
-        answering.Clear();
-        shared = 0;
+        requests.Clear();
+        answered.Clear();
+        planOffsets = 0;
     }
 }

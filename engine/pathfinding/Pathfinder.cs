@@ -6,25 +6,25 @@ namespace Vornic.Engine;
 /// </summary>
 static class Pathfinder
 {
-    const int Straight = 10,
-        Diagonal = 14,
+    const int StraightCost = 10,
+        DiagonalCost = 14,
         MaxFields = 12;
 
     // The extra cost of a cell for each step of clearance that it lacks: wide bodies rather take a long way round.
     const int TightCellCost = 80,
-        LongestStep = Diagonal + TightCellCost * NavGrid.MaxClearance;
+        MaxStepCost = DiagonalCost + TightCellCost * NavGrid.MaxClearance;
 
     static readonly List<FlowField> fields = [];
-    static long asked;
+    static long requestCount;
 
     public static void Forget() => fields.Clear();
 
     /// <summary>The waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
-    public static void Find(Vector2 from, Vector2 to, int girth, List<Vector2> into)
+    public static void Find(Vector2 from, Vector2 to, int clearance, List<Vector2> into)
     {
         into.Clear();
         into.Add(from);
-        if (!NavGrid.IsKnown || NavGrid.HasStraightWay(from, to, girth))
+        if (!NavGrid.IsKnown || NavGrid.HasStraightWay(from, to, clearance))
         {
             into.Add(to);
             return;
@@ -48,52 +48,52 @@ static class Pathfinder
             return;
         }
         var end = reached ? to : NavGrid.Center(goal);
-        var spread = FieldTo(goal, girth);
-        spread.ExpandTo(start);
+        var field = FieldTo(goal, clearance);
+        field.ExpandTo(start);
 
         // Leaves out every waypoint that can be seen from the last one. Only cells where the path turns need a test.
         Vector2 corner = into[0],
             seen = corner;
         for (int cell = start, step = 0; cell != goal; )
         {
-            int next = spread.Next(cell),
+            int next = field.Next(cell),
                 last = step;
             step = next - cell;
             if (step != last && cell != start)
-                Look(NavGrid.Center(cell));
+                AddIfHidden(NavGrid.Center(cell));
             cell = next;
         }
-        Look(end);
+        AddIfHidden(end);
         into.Add(end);
 
-        void Look(Vector2 place)
+        void AddIfHidden(Vector2 position)
         {
-            if (seen != corner && !NavGrid.HasStraightWay(corner, place, girth))
+            if (seen != corner && !NavGrid.HasStraightWay(corner, position, clearance))
             {
                 into.Add(seen);
                 corner = seen;
             }
-            seen = place;
+            seen = position;
         }
     }
 
-    static FlowField FieldTo(int goal, int girth)
+    static FlowField FieldTo(int goal, int clearance)
     {
-        asked++;
-        FlowField? spread = null;
+        requestCount++;
+        FlowField? field = null;
         foreach (var known in fields)
-            if (known.Goal == goal && known.Clearance == girth)
-                spread ??= known;
-        if (spread == null)
+            if (known.Goal == goal && known.Clearance == clearance)
+                field ??= known;
+        if (field == null)
         {
             if (fields.Count < MaxFields)
-                fields.Add(spread = new());
+                fields.Add(field = new());
             else
-                spread = fields.MinBy(static s => s.LastUsed)!;
-            spread.Begin(goal, girth);
+                field = fields.MinBy(static s => s.LastUsed)!;
+            field.Begin(goal, clearance);
         }
-        spread.LastUsed = asked;
-        return spread;
+        field.LastUsed = requestCount;
+        return field;
     }
 
     /// <summary>For one destination, the distance of every cell and the next cell on the way. It is filled in only as far as it was needed.</summary>
@@ -104,16 +104,16 @@ static class Pathfinder
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
         // A bucket queue: cells by their distance. No step costs more than LongestStep, so that many lists, used in a circle, are enough.
-        readonly List<int>[] open = [.. Enumerable.Range(0, LongestStep + 1).Select(_ => new List<int>())];
+        readonly List<int>[] open = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
         int distance;
 
         public int Goal { get; private set; } = -1;
         public int Clearance { get; private set; }
         public long LastUsed;
 
-        public void Begin(int goal, int girth)
+        public void Begin(int goal, int clearance)
         {
-            (Goal, Clearance) = (goal, girth);
+            (Goal, Clearance) = (goal, clearance);
             Array.Fill(distances, int.MaxValue);
             Array.Clear(settled);
             foreach (var list in open)
@@ -128,7 +128,7 @@ static class Pathfinder
 
         public void ExpandTo(int cell)
         {
-            for (int empty = 0; !settled[cell] && empty <= LongestStep; distance++)
+            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; distance++)
             {
                 var now = open[distance % open.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
@@ -146,18 +146,18 @@ static class Pathfinder
             int width = NavGrid.Columns,
                 x = cell % width,
                 y = cell / width;
-            bool left = x > 0 && Try(cell, cell - 1, Straight),
-                right = x < width - 1 && Try(cell, cell + 1, Straight);
-            bool below = y > 0 && Try(cell, cell - width, Straight),
-                above = y < NavGrid.Rows - 1 && Try(cell, cell + width, Straight);
+            bool left = x > 0 && Try(cell, cell - 1, StraightCost),
+                right = x < width - 1 && Try(cell, cell + 1, StraightCost);
+            bool below = y > 0 && Try(cell, cell - width, StraightCost),
+                above = y < NavGrid.Rows - 1 && Try(cell, cell + width, StraightCost);
             if (left && below)
-                Try(cell, cell - 1 - width, Diagonal);
+                Try(cell, cell - 1 - width, DiagonalCost);
             if (right && below)
-                Try(cell, cell + 1 - width, Diagonal);
+                Try(cell, cell + 1 - width, DiagonalCost);
             if (left && above)
-                Try(cell, cell - 1 + width, Diagonal);
+                Try(cell, cell - 1 + width, DiagonalCost);
             if (right && above)
-                Try(cell, cell + 1 + width, Diagonal);
+                Try(cell, cell + 1 + width, DiagonalCost);
         }
 
         bool Try(int from, int cell, int step)

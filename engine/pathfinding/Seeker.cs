@@ -21,7 +21,7 @@ public sealed class Seeker : Component
         if (!IsDone)
             return;
         IsDone = false;
-        PathFollowers.Ask(this);
+        PathFollowers.Request(this);
     }
 
     internal void Answer()

@@ -19,19 +19,19 @@ static class Contacts
 
         /// <summary>Their layers collided when they began to touch, so both nodes were told.</summary>
         public bool Notified;
-        public bool Solid;
+        public bool Blocks;
 
         public readonly bool StillTouches =>
             A.EnableCount == EnableCountA
             && B.EnableCount == EnableCountB
             && A.CanTouch
             && B.CanTouch
-            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, Solid ? SkinWidth : 0));
+            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, Blocks ? SkinWidth : 0));
     }
 
     static readonly List<Pair> pairs = [],
         ended = [];
-    static readonly HashSet<(long, long)> known = [];
+    static readonly HashSet<(long, long)> knownPairs = [];
     static readonly List<Collider> near = [];
     static List<Collider> queue = [],
         nextQueue = [];
@@ -56,7 +56,7 @@ static class Contacts
         for (int i = 0; i < old; i++)
         {
             var pair = pairs[i];
-            if (pair.Notified && !pair.Solid && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.CanTouch && pair.B.CanTouch)
+            if (pair.Notified && !pair.Blocks && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.CanTouch && pair.B.CanTouch)
                 Notify(pair, Callbacks.TriggerStay);
         }
         for (int i = old; i < pairs.Count; i++)
@@ -66,7 +66,7 @@ static class Contacts
                 continue;
             // An earlier callback of this step may have disabled one of them.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
-                Notify(pair, pair.Solid ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
+                Notify(pair, pair.Blocks ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
                 CollectionsMarshal.AsSpan(pairs)[i].Notified = false;
         }
@@ -84,8 +84,8 @@ static class Contacts
                 all[kept++] = pair;
                 continue;
             }
-            known.Remove((pair.A.Id, pair.B.Id));
-            if (pair.Notified && !pair.Solid)
+            knownPairs.Remove((pair.A.Id, pair.B.Id));
+            if (pair.Notified && !pair.Blocks)
                 ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
@@ -114,11 +114,11 @@ static class Contacts
                     continue;
                 if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
                     continue;
-                bool solid = !c.IsTrigger && !other.IsTrigger;
-                if (!ConvexShape.Overlap(c.Shape, other.Shape, solid ? SkinWidth : 0))
+                bool blocks = !c.IsTrigger && !other.IsTrigger;
+                if (!ConvexShape.Overlap(c.Shape, other.Shape, blocks ? SkinWidth : 0))
                     continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
-                if (known.Add((a.Id, b.Id)))
+                if (knownPairs.Add((a.Id, b.Id)))
                     pairs.Add(
                         new()
                         {
@@ -126,7 +126,7 @@ static class Contacts
                             B = b,
                             EnableCountA = a.EnableCount,
                             EnableCountB = b.EnableCount,
-                            Solid = solid,
+                            Blocks = blocks,
                             Notified = Physics.LayersCollide(a.Layer, b.Layer),
                         }
                     );
@@ -136,17 +136,17 @@ static class Contacts
         (queue, nextQueue) = (nextQueue, queue);
     }
 
-    static void Notify(in Pair pair, Callbacks what)
+    static void Notify(in Pair pair, Callbacks callback)
     {
-        pair.A.Node.Tell(what, pair.B);
-        pair.B.Node.Tell(what, pair.A);
+        pair.A.Node.Tell(callback, pair.B);
+        pair.B.Node.Tell(callback, pair.A);
     }
 
     public static void Reset()
     {
         pairs.Clear();
         ended.Clear();
-        known.Clear();
+        knownPairs.Clear();
         queue.Clear();
         nextQueue.Clear();
     }

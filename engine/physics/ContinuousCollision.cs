@@ -21,14 +21,14 @@ static class ContinuousCollision
         var middle = from + body.WorldCenter - body.Position;
         for (int i = 0; i < MaxWalls && body.Position != from; i++)
         {
-            var way = body.Position - from;
+            var step = body.Position - from;
             wall = null;
-            body.World.RayCast(OnHit, middle, middle + way * (1 + radius / way.Length()));
-            if (wall is not var (place, normal))
+            body.World.RayCast(OnHit, middle, middle + step * (1 + radius / step.Length()));
+            if (wall is not var (point, normal))
                 return;
             // A body that already touches the wall is left to the solver.
-            float room = MathF.Max(0, Dot(middle - place, normal) - radius),
-                beyond = -Dot(way, normal) - room;
+            float room = MathF.Max(0, Dot(middle - point, normal) - radius),
+                beyond = -Dot(step, normal) - room;
             if (beyond < Tolerance)
                 return;
             var at = body.Position + normal * beyond;
@@ -40,11 +40,11 @@ static class ContinuousCollision
     static float Dot(Point a, Point b) => a.X * b.X + a.Y * b.Y;
 
     // The ray cast's callback. It returns how much of the ray still matters, or −1 to ignore this fixture.
-    static float OnHit(Fixture other, Point place, Point normal, float part)
+    static float OnHit(Fixture other, Point point, Point normal, float fraction)
     {
         if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & mover.CollidesWith) == 0)
             return -1;
-        wall = (place, normal);
-        return part;
+        wall = (point, normal);
+        return fraction;
     }
 }

@@ -42,19 +42,19 @@ public sealed partial class Node
 
     internal void MoveOnPlane(Vector2 by) => Position += new Vector3(by, 0);
 
-    internal void Tell(Callbacks what, Collider other)
+    internal void Tell(Callbacks callback, Collider other)
     {
-        if ((Calls & what) == 0)
+        if ((Calls & callback) == 0)
             return;
         int count = components.Length;
         for (int i = 0; i < count && i < components.Length; i++)
         {
             var c = components[i];
-            if ((c.Calls & what) == 0 || !c.ReceivesCallbacks)
+            if ((c.Calls & callback) == 0 || !c.ReceivesCallbacks)
                 continue;
             try
             {
-                switch (what)
+                switch (callback)
                 {
                     case Callbacks.TriggerEnter:
                         c.OnTriggerEnter(other);

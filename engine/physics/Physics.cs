@@ -80,7 +80,7 @@ public static class Physics
 
     /// <summary>The colliders that this one may be in contact with.</summary>
     internal static void QueryAround(Collider c, float gap, List<Collider> into) =>
-        grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, deafToo: c.HasListener);
+        grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, withoutCallbacks: c.HasListener);
 
     // ---- registration ----
 

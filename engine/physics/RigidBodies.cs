@@ -65,8 +65,8 @@ static class RigidBodies
             if (body.Simulated)
                 PrepareStep(body, seconds);
         // In a dense crowd half the iterations look the same, and the cost grows only with the number of bodies.
-        var rounds = solver.ContactCount > CrowdedContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
-        solver.Step(seconds, ref rounds);
+        var stepIterations = solver.ContactCount > CrowdedContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
+        solver.Step(seconds, ref stepIterations);
         foreach (var body in Physics.Bodies)
             if (body.Simulated && body.SolverBody.Body is { Awake: true, BodyType: not BodyType.Static })
                 CopySolverToNode(body, seconds);
@@ -74,10 +74,10 @@ static class RigidBodies
 
     static void PrepareStep(Body body, float seconds)
     {
-        bool held = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= FreezingDrag);
-        if (body.SolverBody.Body is not { } solid)
+        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= FreezingDrag);
+        if (body.SolverBody.Body is not { } solverBody)
         {
-            if (held)
+            if (isStatic)
             {
                 body.SetSolvedVelocity(default);
                 return;
@@ -94,67 +94,67 @@ static class RigidBodies
             return;
         }
         var type =
-            held ? BodyType.Static
+            isStatic ? BodyType.Static
             : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic
             : BodyType.Dynamic;
-        if (solid.BodyType != type)
+        if (solverBody.BodyType != type)
         {
-            solid.BodyType = type;
+            solverBody.BodyType = type;
             body.SolverBody.Mass = 0;
         }
-        if (solid.FixedRotation != body.FixedRotation)
+        if (solverBody.FixedRotation != body.FixedRotation)
         {
-            solid.FixedRotation = body.FixedRotation;
+            solverBody.FixedRotation = body.FixedRotation;
             body.SolverBody.Mass = 0;
         }
         if (body.SolverBody.Mass != body.Mass && type == BodyType.Dynamic)
-            solid.Mass = body.SolverBody.Mass = body.Mass;
+            solverBody.Mass = body.SolverBody.Mass = body.Mass;
         CopyNodeToSolver(body.SolverBody, body.Node);
-        if (held)
+        if (isStatic)
         {
             body.SetSolvedVelocity(default);
             return;
         }
-        solid.LinearDamping = body.Drag;
-        solid.AngularDamping = body.AngularDrag;
-        solid.LinearVelocity = ToSolver(body.Velocity);
+        solverBody.LinearDamping = body.Drag;
+        solverBody.AngularDamping = body.AngularDrag;
+        solverBody.LinearVelocity = ToSolver(body.Velocity);
         if (!body.FixedRotation)
-            solid.AngularVelocity = body.AngularVelocity * MathF.PI / 180;
+            solverBody.AngularVelocity = body.AngularVelocity * MathF.PI / 180;
     }
 
     // The node may have been moved or turned since the last step.
-    static void CopyNodeToSolver(SolverBody solid, Node node)
+    static void CopyNodeToSolver(SolverBody solverBody, Node node)
     {
-        var place = node.OnPlane(default);
-        float angle = solid.AngleOf(node);
-        if (place == solid.Position && angle == solid.Angle)
+        var position = node.OnPlane(default);
+        float angle = solverBody.AngleOf(node);
+        if (position == solverBody.Position && angle == solverBody.Angle)
             return;
-        solid.Position = place;
-        solid.Angle = angle;
-        var at = ToSolver(place);
-        solid.Body!.SetTransformIgnoreContacts(ref at, angle);
-        solid.Body.Awake = true;
+        solverBody.Position = position;
+        solverBody.Angle = angle;
+        var at = ToSolver(position);
+        solverBody.Body!.SetTransformIgnoreContacts(ref at, angle);
+        solverBody.Body.Awake = true;
     }
 
     static void CopySolverToNode(Body body, float seconds)
     {
-        var solid = body.SolverBody;
-        float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(solid.Body!.Position), solid.Position));
-        if (farthest > FastMove && solid.Body.BodyType == BodyType.Dynamic)
-            ContinuousCollision.StopAtWalls(solid.Body, ToSolver(solid.Position));
-        body.SetSolvedVelocity(FromSolver(solid.Body.LinearVelocity));
-        var by = FromSolver(solid.Body.Position) - solid.Position;
+        var solverBody = body.SolverBody;
+        float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(solverBody.Body!.Position), solverBody.Position));
+        if (farthest > FastMove && solverBody.Body.BodyType == BodyType.Dynamic)
+            ContinuousCollision.StopAtWalls(solverBody.Body, ToSolver(solverBody.Position));
+        body.SetSolvedVelocity(FromSolver(solverBody.Body.LinearVelocity));
+        var by = FromSolver(solverBody.Body.Position) - solverBody.Position;
         if (by != default)
             body.Node.MoveOnPlane(by);
         if (!body.FixedRotation)
         {
-            body.AngularVelocity = solid.Body.AngularVelocity * 180 / MathF.PI;
-            float turn = solid.Body.Rotation - solid.Angle;
+            body.AngularVelocity = solverBody.Body.AngularVelocity * 180 / MathF.PI;
+            float turn = solverBody.Body.Rotation - solverBody.Angle;
             if (turn != 0)
                 body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
-        solid.Position = body.Node.OnPlane(default);
-        solid.Angle = solid.AngleOf(body.Node);
+        solverBody.Position = body.Node.OnPlane(default);
+        solverBody.Angle = solverBody.AngleOf(body.Node);
     }
 
     // ---- fixtures ----
@@ -168,29 +168,29 @@ static class RigidBodies
             return;
         }
         var node = c.Owner?.Node ?? c.Node;
-        var solid = c.Owner?.SolverBody ?? (c.StaticBody ??= new());
+        var solverBody = c.Owner?.SolverBody ?? (c.StaticBody ??= new());
         var origin = node.OnPlane(default);
-        if (solid.Body == null)
-            solid.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
-        var frame = new Frame(origin, solid.AngleOf(node));
-        if (c.Fixture != null && (c.Fixture.Body != solid.Body || !Fits(c.Fixture.Shape, c.Shape, frame)))
+        if (solverBody.Body == null)
+            solverBody.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
+        var frame = new Frame(origin, solverBody.AngleOf(node));
+        if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !Fits(c.Fixture.Shape, c.Shape, frame)))
             Remove(c);
         if (c.Fixture == null)
         {
-            if (solid.Body == null)
+            if (solverBody.Body == null)
             {
-                solid.Body = NewBody(frame);
-                solid.Body.Tag = solid;
-                (solid.Position, solid.Angle) = (frame.Origin, frame.Angle);
+                solverBody.Body = NewBody(frame);
+                solverBody.Body.Tag = solverBody;
+                (solverBody.Position, solverBody.Angle) = (frame.Origin, frame.Angle);
             }
             c.Fixture = c.LastFixture is { } last && Fits(last.Shape, c.Shape, frame) ? last : new(Shape(c.Shape, frame));
-            solid.Body.Add(c.Fixture);
+            solverBody.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
-            solid.Mass = 0;
+            solverBody.Mass = 0;
         }
         if (c.Owner == null)
-            CopyNodeToSolver(solid, node);
+            CopyNodeToSolver(solverBody, node);
         SetLayer(c);
     }
 
@@ -240,21 +240,21 @@ static class RigidBodies
 
     static bool Fits(Shape shape, in ConvexShape outline, in Frame frame)
     {
-        const float close = 2e-3f;
+        const float tolerance = 2e-3f;
         if (shape is CircleShape circle)
             return outline.Corners == null
-                && MathF.Abs(circle.Radius - outline.Radius) < close
-                && (circle.Position - frame.Local(outline.Center)).LengthSquared() < close * close;
+                && MathF.Abs(circle.Radius - outline.Radius) < tolerance
+                && (circle.Position - frame.Local(outline.Center)).LengthSquared() < tolerance * tolerance;
         var corners = ((PolygonShape)shape).Vertices;
         if (outline.Corners?.Length != corners.Count)
             return false;
         // The solver may start the polygon at another corner.
         var first = frame.Local(outline.Corners[0]);
         int shift = 0;
-        while (shift < corners.Count && (corners[shift] - first).LengthSquared() > close * close)
+        while (shift < corners.Count && (corners[shift] - first).LengthSquared() > tolerance * tolerance)
             shift++;
         for (int i = 0; i < corners.Count; i++)
-            if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > close * close)
+            if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > tolerance * tolerance)
                 return false;
         return true;
     }

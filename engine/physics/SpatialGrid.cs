@@ -83,8 +83,8 @@ sealed class SpatialGrid
         }
     }
 
-    /// <summary>All colliders whose bounds touch a rectangle, each once; with <paramref name="deafToo"/> off only those with contact callbacks.</summary>
-    public void Query(Vector2 low, Vector2 high, List<Collider> into, bool deafToo = true)
+    /// <summary>All colliders whose bounds touch a rectangle, each once; with <paramref name="withoutCallbacks"/> off only those with contact callbacks.</summary>
+    public void Query(Vector2 low, Vector2 high, List<Collider> into, bool withoutCallbacks = true)
     {
         into.Clear();
         queryId++;
@@ -98,7 +98,7 @@ sealed class SpatialGrid
         for (int x = range.Left; x <= range.Right; x++)
         {
             Pick(buckets[Bucket(x, y, listens: true)], low, high, into);
-            if (deafToo)
+            if (withoutCallbacks)
                 Pick(buckets[Bucket(x, y, listens: false)], low, high, into);
         }
         Pick(large, low, high, into);

@@ -39,10 +39,10 @@ sealed class SweepAndPrune : IBroadPhase
 
     ref Entry Find(int id) => ref Entries[byId[id].Place];
 
-    void Put(in Entry entry, int place)
+    void Put(in Entry entry, int index)
     {
-        Entries[place] = entry;
-        CollectionsMarshal.AsSpan(byId)[entry.Id].Place = place;
+        Entries[index] = entry;
+        CollectionsMarshal.AsSpan(byId)[entry.Id].Place = index;
     }
 
     static Bounds Fatten(Bounds tight) => new(tight.Low - margin, tight.High + margin);
@@ -110,10 +110,10 @@ sealed class SweepAndPrune : IBroadPhase
         for (int i = 1; i < all.Length; i++)
         {
             var entry = all[i];
-            int place = i;
-            for (; place > 0 && all[place - 1].Now.Low.Y > entry.Now.Low.Y; place--)
-                Put(all[place - 1], place);
-            Put(entry, place);
+            int index = i;
+            for (; index > 0 && all[index - 1].Now.Low.Y > entry.Now.Low.Y; index--)
+                Put(all[index - 1], index);
+            Put(entry, index);
         }
     }
 

@@ -10,18 +10,18 @@ static class ComponentCopier
     /// <param name="CopyPlain">Copies numbers, structs and strings. The other members may refer to nodes of the copied tree, and are copied one by one.</param>
     sealed record Members(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
 
-    static readonly ConcurrentDictionary<Type, Members> known = new();
+    static readonly ConcurrentDictionary<Type, Members> membersOf = new();
     static readonly ConcurrentDictionary<Type, bool> copiedWithNode = new();
 
-    public static void Copy(object from, object to, int run)
+    public static void Copy(object from, object to, int id)
     {
-        var members = known.GetOrAdd(from.GetType(), MembersOf);
+        var members = membersOf.GetOrAdd(from.GetType(), MembersOf);
         members.CopyPlain(from, to);
         foreach (var field in members.Fields)
             if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
-                field.SetValue(to, Value(value, run));
+                field.SetValue(to, Value(value, id));
         foreach (var property in members.Properties)
-            property.SetValue(to, Value(property.GetValue(from), run));
+            property.SetValue(to, Value(property.GetValue(from), id));
     }
 
     static Members MembersOf(Type type)
@@ -88,31 +88,31 @@ static class ComponentCopier
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
 
-    static object? Value(object? value, int run)
+    static object? Value(object? value, int id)
     {
         switch (value)
         {
             case null or string or ValueType:
                 return value;
             case Node or Component:
-                return Node.Remap(value, run);
+                return Node.Remap(value, id);
             case Array array:
                 var copy = (Array)array.Clone();
                 if (!array.GetType().GetElementType()!.IsValueType)
                     for (int i = 0; i < copy.Length; i++)
-                        copy.SetValue(Value(copy.GetValue(i), run), i);
+                        copy.SetValue(Value(copy.GetValue(i), id), i);
                 return copy;
             case IList list when IsList(value):
                 var made = (IList)Activator.CreateInstance(value.GetType())!;
                 foreach (var item in list)
-                    made.Add(Value(item, run));
+                    made.Add(Value(item, id));
                 return made;
             default:
                 if (!IsCopiedWithNode(value))
                     return value;
-                var twin = Activator.CreateInstance(value.GetType())!;
-                Copy(value, twin, run);
-                return twin;
+                var clone = Activator.CreateInstance(value.GetType())!;
+                Copy(value, clone, id);
+                return clone;
         }
     }
 }

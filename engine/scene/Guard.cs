@@ -22,11 +22,11 @@ public static class Guard
             reported.Clear();
     }
 
-    public static void Call<T>(T on, Action<T> what)
+    public static void Call<T>(T on, Action<T> action)
     {
         try
         {
-            what(on);
+            action(on);
         }
         catch (Exception e)
         {
@@ -34,15 +34,15 @@ public static class Guard
         }
     }
 
-    public static void Call(Action what)
+    public static void Call(Action action)
     {
         try
         {
-            what();
+            action();
         }
         catch (Exception e)
         {
-            Report(what.Target, e);
+            Report(action.Target, e);
         }
     }
 

@@ -17,9 +17,9 @@ public sealed partial class Node
     /// <summary>A deep copy, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
-        int run = ++lastCopyId;
-        var copy = CopyStructure(run);
-        CopyValues(run);
+        int id = ++lastCopyId;
+        var copy = CopyStructure(id);
+        CopyValues(id);
         ClearCopyTargets();
         copy.RefreshTemplateState();
         copy.OutlivesScene = false;
@@ -41,7 +41,7 @@ public sealed partial class Node
         IsTemplate = true;
     }
 
-    Node CopyStructure(int run)
+    Node CopyStructure(int id)
     {
         var copy = new Node(name, bare: true)
         {
@@ -55,7 +55,7 @@ public sealed partial class Node
         if (children.Count > 0)
             copy.children = new(children.Count);
         copyTarget = copy;
-        copyId = run;
+        copyId = id;
         copy.components = new Component[components.Count(static c => !c.IsGone)];
         int at = 0;
         foreach (var component in components)
@@ -67,27 +67,27 @@ public sealed partial class Node
             copy.components[at++] = made;
             copy.CacheReference(made);
             component.CopyTarget = made;
-            component.CopyId = run;
+            component.CopyId = id;
         }
         foreach (var child in children)
         {
             if (child.destroyRequested)
                 continue;
-            var below = child.CopyStructure(run);
+            var below = child.CopyStructure(id);
             below.parent = copy;
             copy.children.Add(below);
         }
         return copy;
     }
 
-    void CopyValues(int run)
+    void CopyValues(int id)
     {
         foreach (var component in components)
-            if (component.CopyId == run)
-                ComponentCopier.Copy(component, component.CopyTarget!, run);
+            if (component.CopyId == id)
+                ComponentCopier.Copy(component, component.CopyTarget!, id);
         foreach (var child in children)
-            if (child.copyId == run)
-                child.CopyValues(run);
+            if (child.copyId == id)
+                child.CopyValues(id);
     }
 
     void ClearCopyTargets()
@@ -99,11 +99,11 @@ public sealed partial class Node
             child.ClearCopyTargets();
     }
 
-    internal static object? Remap(object? value, int run) =>
+    internal static object? Remap(object? value, int id) =>
         value switch
         {
-            Node n => n.copyId == run ? n.copyTarget : n,
-            Component c => c.CopyId == run ? c.CopyTarget : c,
+            Node n => n.copyId == id ? n.copyTarget : n,
+            Component c => c.CopyId == id ? c.CopyTarget : c,
             _ => value,
         };
 

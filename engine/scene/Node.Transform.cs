@@ -33,11 +33,11 @@ public sealed partial class Node
     }
 
     // Used by the layout, which must not be told of the change that it makes itself.
-    internal void SetPositionByLayout(Vector3 place)
+    internal void SetPositionByLayout(Vector3 position)
     {
-        if (localPosition != place)
+        if (localPosition != position)
         {
-            localPosition = place;
+            localPosition = position;
             InvalidateTransform();
         }
     }

@@ -68,9 +68,9 @@ public static class Owners
 {
     static readonly List<OwnedCounter> counters = [];
 
-    internal static void Add(OwnedCounter hold) => counters.Add(hold);
+    internal static void Add(OwnedCounter counter) => counters.Add(counter);
 
-    internal static void Remove(OwnedCounter hold) => counters.Remove(hold);
+    internal static void Remove(OwnedCounter counter) => counters.Remove(counter);
 
     /// <summary>Releases everything that this owner still holds, in all counters.</summary>
     public static void Release(object owner)

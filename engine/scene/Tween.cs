@@ -113,9 +113,9 @@ public sealed class Tween
         return this;
     }
 
-    public Tween Then(Action what)
+    public Tween Then(Action action)
     {
-        then += what;
+        then += action;
         return this;
     }
 

@@ -144,34 +144,34 @@ public sealed class Area : Component
             actualSize = canvas.Fit();
             return;
         }
-        var above = Node.Parent?.Area;
-        above?.UpdateRectangle();
-        actualSize = (anchorMax - anchorMin) * (above?.actualSize ?? default) + size;
-        Node.SetPositionByLayout(new(Anchor(above) + offset, Node.LocalPosition.Z));
+        var parent = Node.Parent?.Area;
+        parent?.UpdateRectangle();
+        actualSize = (anchorMax - anchorMin) * (parent?.actualSize ?? default) + size;
+        Node.SetPositionByLayout(new(Anchor(parent) + offset, Node.LocalPosition.Z));
     }
 
     // Where the pivot is in the parent's space when <see cref="Offset"/> is zero.
-    Vector2 Anchor(Area? above) => above == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - above.pivot) * above.actualSize;
+    Vector2 Anchor(Area? parent) => parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
 
     internal void NodeMoved()
     {
         UpdateRectangle();
         if (Canvas is { IsRoot: true })
             return;
-        var above = Node.Parent?.Area;
-        above?.UpdateRectangle();
-        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(above);
+        var parent = Node.Parent?.Area;
+        parent?.UpdateRectangle();
+        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(parent);
     }
 
     /// <summary>When the node keeps its place under the new parent it keeps its size too. Else it keeps its anchors, offset and size.</summary>
-    internal void ParentChanged(bool placeKept)
+    internal void ParentChanged(bool keepsPlace)
     {
         Engine.Canvas.ParentChanged(Node);
-        if (placeKept && isValid && Canvas is not { IsRoot: true })
+        if (keepsPlace && isValid && Canvas is not { IsRoot: true })
         {
-            var above = Node.Parent?.Area;
-            above?.UpdateRectangle();
-            size = actualSize - (anchorMax - anchorMin) * (above?.actualSize ?? default);
+            var parent = Node.Parent?.Area;
+            parent?.UpdateRectangle();
+            size = actualSize - (anchorMax - anchorMin) * (parent?.actualSize ?? default);
             NodeMoved();
         }
         else

@@ -33,7 +33,7 @@ static class Atlas
 
     static readonly List<Page> pages = [];
     static readonly Dictionary<(Sprite, int, int), AtlasRegion> sprites = [];
-    static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> letters = [];
+    static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
     static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
     static bool full;
 
@@ -54,7 +54,7 @@ static class Atlas
             return;
         full = false;
         sprites.Clear();
-        letters.Clear();
+        glyphs.Clear();
         foreach (var page in pages)
         {
             page.Shelves.Clear();
@@ -74,27 +74,27 @@ static class Atlas
             size.X = MathF.Min(size.X, sprite.EndWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
             height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2 * Gap);
-        if (sprites.TryGetValue((sprite, width, height), out var spot))
-            return spot;
+        if (sprites.TryGetValue((sprite, width, height), out var region))
+            return region;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height)) is { } awaited)
             unfinished.Add((awaited, (sprite, width, height)));
-        spot = Add(bitmap);
+        region = Add(bitmap);
         if (plain)
         {
-            spot = spot with { Left = (spot.Left + spot.Right) / 2, Top = (spot.Top + spot.Bottom) / 2 };
-            spot = spot with { Right = spot.Left, Bottom = spot.Top };
+            region = region with { Left = (region.Left + region.Right) / 2, Top = (region.Top + region.Bottom) / 2 };
+            region = region with { Right = region.Left, Bottom = region.Top };
         }
-        return sprites[(sprite, width, height)] = spot;
+        return sprites[(sprite, width, height)] = region;
     }
 
     /// <summary>A glyph by its size in quarter pixels: filled, or with an outline, whose width is in quarter pixels too.</summary>
-    public static AtlasRegion Find(Face face, ushort letter, int size, int outline)
+    public static AtlasRegion Find(Face face, ushort glyph, int size, int outline)
     {
-        if (letters.TryGetValue((face, letter, size, outline), out var spot))
-            return spot;
-        using var bitmap = face.Paint(letter, size / 4f, outline / 4f);
-        return letters[(face, letter, size, outline)] = bitmap == null ? default : Add(bitmap);
+        if (glyphs.TryGetValue((face, glyph, size, outline), out var region))
+            return region;
+        using var bitmap = face.Paint(glyph, size / 4f, outline / 4f);
+        return glyphs[(face, glyph, size, outline)] = bitmap == null ? default : Add(bitmap);
     }
 
     static AtlasRegion Add(SKBitmap bitmap)
@@ -102,15 +102,15 @@ static class Atlas
         int w = bitmap.Width + 2 * Gap,
             h = bitmap.Height + 2 * Gap;
         foreach (var page in pages)
-            if (Room(page, w, h) is { } at)
-                return Write(page, at, bitmap);
+            if (Allocate(page, w, h) is { } at)
+                return Upload(page, at, bitmap);
         if (pages.Count >= MaxPages)
         {
             full = true;
             return default;
         }
         AddPage();
-        return Room(pages[^1], w, h) is { } first ? Write(pages[^1], first, bitmap) : default;
+        return Allocate(pages[^1], w, h) is { } first ? Upload(pages[^1], first, bitmap) : default;
     }
 
     /// <summary>Opens another page if the limit allows it, and returns the last page's texture.</summary>
@@ -126,7 +126,7 @@ static class Atlas
     }
 
     // Shelf packing: each row holds regions of about the same height.
-    static (int X, int Y)? Room(Page page, int w, int h)
+    static (int X, int Y)? Allocate(Page page, int w, int h)
     {
         Shelf? best = null;
         foreach (var shelf in page.Shelves)
@@ -144,7 +144,7 @@ static class Atlas
         return at;
     }
 
-    static unsafe AtlasRegion Write(Page page, (int X, int Y) at, SKBitmap bitmap)
+    static unsafe AtlasRegion Upload(Page page, (int X, int Y) at, SKBitmap bitmap)
     {
         // A transparent edge all around: a scaled or rotated region is sampled half a texel beyond its border.
         int w = bitmap.Width + 2 * Gap,
@@ -167,7 +167,7 @@ static class Atlas
             Rlgl.UnloadTexture(page.Texture);
         pages.Clear();
         sprites.Clear();
-        letters.Clear();
+        glyphs.Clear();
         unfinished.Clear();
         full = false;
     }

@@ -11,7 +11,7 @@ public sealed class Button : Component
     public Image? Image => Node.Get<Image>();
 
     /// <summary>Listeners are called in the order in which they were added. The same one may be added twice.</summary>
-    public void AddClick(Action what) => clicks.Add(what);
+    public void AddClick(Action action) => clicks.Add(action);
 
     public void ClearClicks() => clicks.Clear();
 

@@ -10,7 +10,7 @@ public sealed class Canvas : Component
 {
     const float UnitsHigh = 10;
 
-    static readonly List<Canvas> on = [];
+    static readonly List<Canvas> enabledCanvases = [];
     static bool sorted;
 
     int order;
@@ -86,7 +86,7 @@ public sealed class Canvas : Component
 
     // The values that the last layout was made for.
     Vector4 frame;
-    Vector3 placed;
+    Vector3 center;
     float scale;
 
     /// <summary>The size of a widget unit in the space that all canvases share.</summary>
@@ -109,19 +109,19 @@ public sealed class Canvas : Component
         }
     }
 
-    Vector3 Middle => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
+    Vector3 Center => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
 
     internal Vector2 Fit()
     {
         if (Node.IsTemplate)
             return reference; // a template has no screen yet
         frame = Frame;
-        placed = Middle;
+        center = Center;
         var (width, height) = (MathF.Max(1, frame.Z), MathF.Max(1, frame.W));
         float pixels = MathF.Pow(width / reference.X, 1 - matchHeight) * MathF.Pow(height / reference.Y, matchHeight);
         scale = UnitsHigh * pixels / height;
         Node.LocalScale = new(scale);
-        Node.SetPositionByLayout(placed);
+        Node.SetPositionByLayout(center);
         return new(width / pixels, height / pixels);
     }
 
@@ -153,7 +153,7 @@ public sealed class Canvas : Component
 
     private protected override void SwitchedOn()
     {
-        on.Add(this);
+        enabledCanvases.Add(this);
         parentIsKnown = sorted = false;
         wasRoot = IsRoot;
         (Node.Area ?? Node.Add<Area>()).Canvas = this;
@@ -162,7 +162,7 @@ public sealed class Canvas : Component
 
     private protected override void SwitchedOff()
     {
-        on.Remove(this);
+        enabledCanvases.Remove(this);
         if (Node.Area != null)
             Node.Area.Canvas = null;
     }
@@ -171,7 +171,7 @@ public sealed class Canvas : Component
     internal Vector3 ToPixels()
     {
         var f = Frame;
-        var middle = Middle;
+        var middle = Center;
         float by = f.W / UnitsHigh;
         return new(f.X + f.Z / 2 - middle.X * by, f.Y + f.W / 2 - middle.Y * by, by);
     }
@@ -179,33 +179,33 @@ public sealed class Canvas : Component
     /// <summary>The enabled canvases in drawing order.</summary>
     internal static List<Canvas> Ordered()
     {
-        foreach (var canvas in on)
+        foreach (var canvas in enabledCanvases)
         {
             canvas.Recheck();
             if (
                 canvas.IsRoot
                 && (
                     canvas.frame != canvas.Frame
-                    || canvas.placed != canvas.Middle
+                    || canvas.center != canvas.Center
                     || canvas.Node.LocalScale.X != canvas.scale
-                    || canvas.Node.LocalPosition != canvas.placed
+                    || canvas.Node.LocalPosition != canvas.center
                 )
             )
                 canvas.Refit();
         }
         if (sorted)
-            return on;
+            return enabledCanvases;
         sorted = true;
         // A stable sort: with equal order, the one that was enabled last is on top.
-        var byOrder = on.OrderBy(c => c.order).ToArray();
-        on.Clear();
-        on.AddRange(byOrder);
-        return on;
+        var byOrder = enabledCanvases.OrderBy(c => c.order).ToArray();
+        enabledCanvases.Clear();
+        enabledCanvases.AddRange(byOrder);
+        return enabledCanvases;
     }
 
     internal static void Reset()
     {
-        on.Clear();
+        enabledCanvases.Clear();
         sorted = false;
     }
 }

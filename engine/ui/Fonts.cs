@@ -15,17 +15,17 @@ sealed class Face(SKTypeface type)
 
     public ushort GlyphOf(int rune) => font.GetGlyph(rune);
 
-    public float Width(ushort letter)
+    public float Width(ushort glyph)
     {
-        if (!widths.TryGetValue(letter, out float width))
-            widths[letter] = width = font.GetGlyphWidths([letter])[0] / 200;
+        if (!widths.TryGetValue(glyph, out float width))
+            widths[glyph] = width = font.GetGlyphWidths([glyph])[0] / 200;
         return width;
     }
 
     /// <summary>Where a glyph's baseline starts in its bitmap, which leaves room for the outline.</summary>
     public static (float X, float Y) Origin(float size, float outline) => (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
 
-    public SKBitmap? Paint(ushort letter, float size, float outline)
+    public SKBitmap? Paint(ushort glyph, float size, float outline)
     {
         using var sized = new SKFont(type, size)
         {
@@ -33,13 +33,13 @@ sealed class Face(SKTypeface type)
             Subpixel = true,
             Edging = SKFontEdging.Antialias,
         };
-        using var shape = sized.GetGlyphPath(letter);
+        using var shape = sized.GetGlyphPath(glyph);
         if (shape == null || shape.IsEmpty)
             return null;
         var (x, y) = Origin(size, outline);
         var bitmap = new SKBitmap(
             new SKImageInfo(
-                (int)MathF.Ceiling(x * 2 + Width(letter) * size),
+                (int)MathF.Ceiling(x * 2 + Width(glyph) * size),
                 (int)MathF.Ceiling(y + size * .4f + outline * 1.7f),
                 SKColorType.Rgba8888,
                 SKAlphaType.Premul
@@ -70,7 +70,7 @@ sealed class Face(SKTypeface type)
 static class Fonts
 {
     // Chinese, Japanese and Korean draw some characters differently, so each language has its own typeface.
-    static readonly Dictionary<string, (string Tag, string[] Families)> wanted = new()
+    static readonly Dictionary<string, (string Tag, string[] Families)> families = new()
     {
         ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
@@ -81,30 +81,30 @@ static class Fonts
     };
 
     static readonly Dictionary<string, Face> faces = [];
-    static readonly Dictionary<(string, int), (Face, ushort)> letters = [];
+    static readonly Dictionary<(string, int), (Face, ushort)> glyphs = [];
     static readonly Dictionary<string, Face> fallbacks = [];
 
     public static (Face Face, ushort Letter) Find(string font, int rune)
     {
-        if (letters.TryGetValue((font, rune), out var found))
+        if (glyphs.TryGetValue((font, rune), out var found))
             return found;
-        string name = wanted.ContainsKey(font) ? font : "";
+        string name = families.ContainsKey(font) ? font : "";
         if (!faces.TryGetValue(name, out var face))
             faces[name] = face = new(Open(name));
-        ushort letter = face.GlyphOf(rune);
-        if (letter == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [wanted[name].Tag], rune) is { } spare)
+        ushort glyph = face.GlyphOf(rune);
+        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [families[name].Tag], rune) is { } spare)
         {
             if (!fallbacks.TryGetValue(spare.FamilyName, out var other))
                 fallbacks[spare.FamilyName] = other = new(spare);
             if (other.GlyphOf(rune) is var instead && instead != 0)
-                (face, letter) = (other, instead);
+                (face, glyph) = (other, instead);
         }
-        return letters[(font, rune)] = (face, letter);
+        return glyphs[(font, rune)] = (face, glyph);
     }
 
     static SKTypeface Open(string name)
     {
-        foreach (var family in wanted[name].Families)
+        foreach (var family in families[name].Families)
             if (
                 SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type
                 && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)

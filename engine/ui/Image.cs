@@ -30,6 +30,6 @@ public sealed class Image : Graphic
     internal override void Draw(Painter painter)
     {
         if (Sprite != null)
-            painter.Image(this, Sprite);
+            painter.DrawImage(this, Sprite);
     }
 }

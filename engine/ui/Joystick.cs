@@ -6,16 +6,16 @@ namespace Vornic.Engine;
 /// </summary>
 public sealed class Joystick : Component
 {
-    static readonly List<Joystick> on = [];
+    static readonly List<Joystick> enabledJoysticks = [];
 
     /// <summary>The joystick that was shown last.</summary>
-    public static Joystick? Main => on.Count > 0 ? on[^1] : null;
+    public static Joystick? Main => enabledJoysticks.Count > 0 ? enabledJoysticks[^1] : null;
 
     readonly List<int> fingers = [];
-    Vector2 home,
+    Vector2 restOffset,
         start,
         thumb;
-    bool away;
+    bool hasMoved;
 
     /// <summary>The direction, with a length of at most 1.</summary>
     [NotCopied]
@@ -40,9 +40,9 @@ public sealed class Joystick : Component
         start = thumb = Widgets.ToLocal(Area, screen);
         if (Base?.Area is not { } area)
             return;
-        if (!away)
-            home = area.Offset;
-        away = true;
+        if (!hasMoved)
+            restOffset = area.Offset;
+        hasMoved = true;
         Base.Position = Node.ToWorld(new(start, 0)) with { Z = Base.Position.Z };
     }
 
@@ -56,20 +56,20 @@ public sealed class Joystick : Component
     {
         fingers.Remove(finger);
         if (fingers.Count == 0)
-            GoHome();
+            MoveBack();
     }
 
-    void GoHome()
+    void MoveBack()
     {
-        if (away && Base?.Area is { } area)
-            area.Offset = home;
-        away = false;
+        if (hasMoved && Base?.Area is { } area)
+            area.Offset = restOffset;
+        hasMoved = false;
     }
 
     internal static void Advance()
     {
-        for (int i = 0; i < on.Count; i++)
-            on[i].Steer();
+        for (int i = 0; i < enabledJoysticks.Count; i++)
+            enabledJoysticks[i].Steer();
     }
 
     void Steer()
@@ -94,16 +94,16 @@ public sealed class Joystick : Component
         return new(One(Key.D, Key.Right) - One(Key.A, Key.Left), One(Key.W, Key.Up) - One(Key.S, Key.Down));
     }
 
-    private protected override void SwitchedOn() => on.Add(this);
+    private protected override void SwitchedOn() => enabledJoysticks.Add(this);
 
     private protected override void SwitchedOff()
     {
-        on.Remove(this);
+        enabledJoysticks.Remove(this);
         fingers.Clear();
-        GoHome();
+        MoveBack();
         Axis = default;
         Touches = 0;
     }
 
-    internal static void Reset() => on.Clear();
+    internal static void Reset() => enabledJoysticks.Clear();
 }

@@ -12,10 +12,10 @@ sealed class Painter
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
     // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
-    Matrix3x2 canvas,
-        node;
+    Matrix3x2 canvasToPixels,
+        nodeToPixels;
     float alpha,
-        shade = 1,
+        dimming = 1,
         pixelsAUnit,
         pixelsAUnitAtRest; // for a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
@@ -41,11 +41,11 @@ sealed class Painter
     {
         if (labels.Count == 0)
             return;
-        Open();
+        Begin();
         foreach (var label in labels)
-            instance.Label(label.Text, label.At, label.Height, label.Color, label.Alpha);
+            instance.DrawLabel(label.Text, label.At, label.Height, label.Color, label.Alpha);
         labels.Clear();
-        instance.Close();
+        instance.End();
     }
 
     void Draw(bool behind)
@@ -55,38 +55,38 @@ sealed class Painter
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)
         {
-            var one = canvases[i];
-            if (!one.IsOn || !one.IsDrawnSeparately || one.Order < 0 != behind)
+            var canvas = canvases[i];
+            if (!canvas.IsOn || !canvas.IsDrawnSeparately || canvas.Order < 0 != behind)
                 continue;
             if (!open)
             {
-                Open();
+                Begin();
                 open = true;
             }
-            var frame = one.RootCanvas.Frame;
-            var to = one.RootCanvas.ToPixels();
-            canvas = new(to.Z, 0, 0, to.Z, to.X, to.Y);
+            var frame = canvas.RootCanvas.Frame;
+            var to = canvas.RootCanvas.ToPixels();
+            canvasToPixels = new(to.Z, 0, 0, to.Z, to.X, to.Y);
             clip = new(frame.X, frame.Y, frame.X + frame.Z, frame.Y + frame.W);
-            alpha = shade = 1;
-            pixelsAUnitAtRest = MathF.Max(.0001f, to.Z * one.RootCanvas.Scale);
-            if (!one.IsRoot)
-                for (var n = one.Node.Parent; n != null; n = n.Parent)
+            alpha = dimming = 1;
+            pixelsAUnitAtRest = MathF.Max(.0001f, to.Z * canvas.RootCanvas.Scale);
+            if (!canvas.IsRoot)
+                for (var n = canvas.Node.Parent; n != null; n = n.Parent)
                     alpha *= n.Area?.Group?.Alpha ?? 1;
-            Walk(one.Node);
-            if (SceneRenderer.HasWindowRenderers(one))
+            DrawTree(canvas.Node);
+            if (SceneRenderer.HasWindowRenderers(canvas))
             {
-                Close();
-                SceneRenderer.DrawWindowRenderers(one);
-                Open();
+                End();
+                SceneRenderer.DrawWindowRenderers(canvas);
+                Begin();
             }
         }
         if (open)
-            Close();
+            End();
     }
 
-    void Walk(Node at)
+    void DrawTree(Node at)
     {
-        var (canvasWas, alphaWas, shadeWas, clipWas) = (canvas, alpha, shade, clip);
+        var (canvasWas, alphaWas, shadeWas, clipWas) = (canvasToPixels, alpha, dimming, clip);
         if (at.Area is { } area)
         {
             if (area.Group is { } group)
@@ -99,15 +99,15 @@ sealed class Painter
             if (area.Button is { } button)
             {
                 if (!button.Usable)
-                    shade *= .62f;
+                    dimming *= .62f;
                 if (button.PressDepth != 0)
-                    canvas = PressedTransform(at, area, button.PressDepth) * canvas;
+                    canvasToPixels = PressedTransform(at, area, button.PressDepth) * canvasToPixels;
             }
             if (area.Clips)
                 Clip(at, area);
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
-                Enter(at);
+                SetNode(at);
                 multiplier = graphic.Multiplier;
                 graphic.Draw(this);
                 multiplier = Vector4.One;
@@ -115,30 +115,30 @@ sealed class Painter
         }
         foreach (var child in at.LiveChildren)
             if (child.Active && child.Area?.Canvas is not { HasOwnOrder: true })
-                Walk(child);
-        (canvas, alpha, shade, clip) = (canvasWas, alphaWas, shadeWas, clipWas);
+                DrawTree(child);
+        (canvasToPixels, alpha, dimming, clip) = (canvasWas, alphaWas, shadeWas, clipWas);
     }
 
     // The transform of a pressed button: a little smaller and lower.
-    static Matrix3x2 PressedTransform(Node at, Area area, float sunk)
+    static Matrix3x2 PressedTransform(Node at, Area area, float pressDepth)
     {
         var middle = at.ToWorld(new((area.Low + area.High) / 2, 0));
         float unit = at.WorldScale.Y;
-        return Matrix3x2.CreateScale(1 - .055f * sunk, new Vector2(middle.X, middle.Y)) * Matrix3x2.CreateTranslation(0, -4 * unit * sunk);
+        return Matrix3x2.CreateScale(1 - .055f * pressDepth, new Vector2(middle.X, middle.Y)) * Matrix3x2.CreateTranslation(0, -4 * unit * pressDepth);
     }
 
-    void Enter(Node at)
+    void SetNode(Node at)
     {
         var m = at.Matrix;
-        node = new Matrix3x2(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42) * canvas;
-        pixelsAUnit = MathF.Sqrt(node.M21 * node.M21 + node.M22 * node.M22);
+        nodeToPixels = new Matrix3x2(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42) * canvasToPixels;
+        pixelsAUnit = MathF.Sqrt(nodeToPixels.M21 * nodeToPixels.M21 + nodeToPixels.M22 * nodeToPixels.M22);
     }
 
     void Clip(Node at, Area area)
     {
-        Enter(at);
-        Vector2 a = Vector2.Transform(area.Low, node),
-            b = Vector2.Transform(area.High, node);
+        SetNode(at);
+        Vector2 a = Vector2.Transform(area.Low, nodeToPixels),
+            b = Vector2.Transform(area.High, nodeToPixels);
         clip = new(
             MathF.Max(clip.X, MathF.Min(a.X, b.X)),
             MathF.Max(clip.Y, MathF.Min(a.Y, b.Y)),
@@ -149,7 +149,7 @@ sealed class Painter
 
     // ---- images ----
 
-    public void Image(Image image, Sprite sprite)
+    public void DrawImage(Image image, Sprite sprite)
     {
         Vector2 low = image.Area.Low,
             high = image.Area.High,
@@ -166,19 +166,19 @@ sealed class Painter
         float part = image.Fill == Fill.None ? 1 : Math.Clamp(image.FillAmount, 0, 1);
         if (part <= 0)
             return;
-        var corner = Vector2.Transform(low, node);
-        if (IsUpright && Outside(corner, Vector2.Transform(high, node)))
+        var corner = Vector2.Transform(low, nodeToPixels);
+        if (IsUpright && IsClipped(corner, Vector2.Transform(high, nodeToPixels)))
             return;
         uint color = Tint(image.Color, image.Alpha);
         if (sprite.EndWidth > 0)
             Stretched(image.Fill, part, sprite, low, high, color);
         else
         {
-            var spot = Atlas.Find(sprite, size, PaintedScale(pixelsAUnit));
+            var region = Atlas.Find(sprite, size, PaintedScale(pixelsAUnit));
             if (image.Fill == Fill.Clockwise && part < 1)
-                RadialFill(spot, low, high, part, color);
+                RadialFill(region, low, high, part, color);
             else
-                Cropped(spot, image.Fill, part, low, high, color);
+                Cropped(region, image.Fill, part, low, high, color);
         }
     }
 
@@ -194,7 +194,7 @@ sealed class Painter
         else if (fill == Fill.FromTop)
             b = part;
         var size = high - low;
-        Quad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
+        AddQuad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
     }
 
     // Stretches the middle of a sprite and keeps its end caps. A progress bar has round ends, however little of it is filled.
@@ -213,8 +213,8 @@ sealed class Painter
         // Heights are rounded up to steps, so that a widget that grows doesn't fill the atlas with every size in between.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
-        var spot = Atlas.Find(sprite, new(full, height), scale);
-        if (spot.Texture == 0)
+        var region = Atlas.Find(sprite, new(full, height), scale);
+        if (region.Texture == 0)
             return;
         float painted = MathF.Min(full, sprite.EndWidth * 2 + 4),
             end = MathF.Min(MathF.Min(sprite.EndWidth, painted / 2), width / 2),
@@ -225,18 +225,18 @@ sealed class Painter
             : (0f, 1f);
         float y1 = high.Y - (high.Y - low.Y) * top,
             y0 = high.Y - (high.Y - low.Y) * bottom;
-        Quad(spot, low.X, y0, low.X + end, y1, 0, top, u, bottom, color);
+        AddQuad(region, low.X, y0, low.X + end, y1, 0, top, u, bottom, color);
         if (width > end * 2)
-            Quad(spot, low.X + end, y0, high.X - end, y1, .5f, top, .5f, bottom, color);
-        Quad(spot, high.X - end, y0, high.X, y1, 1 - u, top, 1, bottom, color);
+            AddQuad(region, low.X + end, y0, high.X - end, y1, .5f, top, .5f, bottom, color);
+        AddQuad(region, high.X - end, y0, high.X, y1, 1 - u, top, 1, bottom, color);
     }
 
     // Fills clockwise from the top: eight triangles around the centre, the last one partly.
-    void RadialFill(AtlasRegion spot, Vector2 low, Vector2 high, float part, uint color)
+    void RadialFill(AtlasRegion region, Vector2 low, Vector2 high, float part, uint color)
     {
-        if (spot.Texture == 0)
+        if (region.Texture == 0)
             return;
-        Use(spot.Texture);
+        SetTexture(region.Texture);
         for (int i = 0; i < 8 && i < part * 8; i++)
         {
             Vector2 a = Rim(i / 8f),
@@ -253,105 +253,105 @@ sealed class Painter
             return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) / 2 + new Vector2(.5f);
         }
         void Corner(Vector2 at) =>
-            Point(
-                Vector2.Transform(low + (high - low) * at, node),
-                spot.Left + (spot.Right - spot.Left) * at.X,
-                spot.Bottom + (spot.Top - spot.Bottom) * at.Y,
+            AddVertex(
+                Vector2.Transform(low + (high - low) * at, nodeToPixels),
+                region.Left + (region.Right - region.Left) * at.X,
+                region.Bottom + (region.Top - region.Bottom) * at.Y,
                 color
             );
     }
 
     // ---- text ----
 
-    public void Text(Text text)
+    public void DrawText(Text text)
     {
-        var laid = text.FittedLayout;
+        var layout = text.FittedLayout;
         var area = text.Area;
         Vector2 low = area.Low,
             high = area.High;
-        float scale = text.PaintedScale(pixelsAUnit) * laid.Scale,
-            back = 1 / (scale / laid.Scale),
-            top = text.FromTop ? high.Y : (low.Y + high.Y + laid.Height) / 2;
+        float scale = text.PaintedScale(pixelsAUnit) * layout.Scale,
+            back = 1 / (scale / layout.Scale),
+            top = text.FromTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.Outline * scale;
         uint ink = Tint(OutlineColor, text.Alpha);
         // All outlines first, so that none covers a neighbouring letter.
         for (int pass = outline > .3f ? 0 : 1; pass < 2; pass++)
         {
-            foreach (ref readonly var sign in laid.Glyphs)
+            foreach (ref readonly var item in layout.Glyphs)
             {
-                if (sign.Rune is ' ' or '\n')
+                if (item.Rune is ' ' or '\n')
                     continue;
-                float width = laid.Lines[sign.Line].Width * laid.Scale;
+                float width = layout.Lines[item.Line].Width * layout.Scale;
                 float x =
                         (
                             text.Align == TextAlign.Left ? low.X
                             : text.Align == TextAlign.Right ? high.X - width
                             : (low.X + high.X - width) / 2
-                        ) + sign.X,
-                    y = top - sign.Y;
-                Letter(
-                    sign.Face,
-                    sign.GlyphId,
-                    sign.Size * scale,
+                        ) + item.X,
+                    y = top - item.Y;
+                DrawGlyph(
+                    item.Face,
+                    item.GlyphId,
+                    item.Size * scale,
                     pass == 0 ? outline : 0,
                     new(x, y),
                     back,
-                    pass == 0 ? ink : Tint(sign.Color ?? text.Color, text.Alpha)
+                    pass == 0 ? ink : Tint(item.Color ?? text.Color, text.Alpha)
                 );
             }
         }
     }
 
-    void Letter(Face face, ushort letter, float size, float outline, Vector2 at, float back, uint color)
+    void DrawGlyph(Face face, ushort glyph, float size, float outline, Vector2 at, float back, uint color)
     {
         int quarters = Math.Clamp((int)MathF.Round(size * 4), 16, 1600),
             edge = (int)MathF.Round(outline * 4);
-        var spot = Atlas.Find(face, letter, quarters, edge);
-        if (spot.Texture == 0)
+        var region = Atlas.Find(face, glyph, quarters, edge);
+        if (region.Texture == 0)
             return;
         var (x, y) = Face.Origin(quarters / 4f, edge / 4f);
-        if (IsUpright && MathF.Abs(node.M11 * back - 1) < .01f)
+        if (IsUpright && MathF.Abs(nodeToPixels.M11 * back - 1) < .01f)
         {
             // Text that isn't scaled or rotated is aligned to whole pixels.
-            var p = Vector2.Transform(at, node);
+            var p = Vector2.Transform(at, nodeToPixels);
             float left = MathF.Round(p.X - x),
                 up = MathF.Round(p.Y + y);
-            Pixels(spot, left, up - spot.Height, left + spot.Width, up, 0, 0, 1, 1, color);
+            AddPixelQuad(region, left, up - region.Height, left + region.Width, up, 0, 0, 1, 1, color);
         }
         else
-            Quad(spot, at.X - x * back, at.Y + (y - spot.Height) * back, at.X + (spot.Width - x) * back, at.Y + y * back, 0, 0, 1, 1, color);
+            AddQuad(region, at.X - x * back, at.Y + (y - region.Height) * back, at.X + (region.Width - x) * back, at.Y + y * back, 0, 0, 1, 1, color);
     }
 
-    void Label(string text, Vector2 at, float height, uint color, float alpha)
+    void DrawLabel(string text, Vector2 at, float height, uint color, float alpha)
     {
         clip = new(0, 0, Screen.Width, Screen.Height);
-        node = Matrix3x2.Identity;
-        (this.alpha, shade) = (alpha, 1);
+        nodeToPixels = Matrix3x2.Identity;
+        (this.alpha, dimming) = (alpha, 1);
         // Sizes are rounded to a few steps, since the numbers that fly up in a fight grow all the time.
         float size = MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(4, height)) * 4) / 4),
             by = height / size,
             width = 0;
         foreach (var rune in text.EnumerateRunes())
-            if (Fonts.Find("", rune.Value) is var (face, letter))
-                width += face.Width(letter) * height;
+            if (Fonts.Find("", rune.Value) is var (face, glyph))
+                width += face.Width(glyph) * height;
         for (int pass = 0; pass < 2; pass++)
         {
             float x = at.X - width / 2;
             foreach (var rune in text.EnumerateRunes())
             {
-                var (face, letter) = Fonts.Find("", rune.Value);
+                var (face, glyph) = Fonts.Find("", rune.Value);
                 if (rune.Value != ' ')
-                    Letter(face, letter, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? OutlineColor : color, 1));
-                x += face.Width(letter) * height;
+                    DrawGlyph(face, glyph, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? OutlineColor : color, 1));
+                x += face.Width(glyph) * height;
             }
         }
     }
 
     // ---- quads ----
 
-    bool IsUpright => node.M12 == 0 && node.M21 == 0 && node.M11 > 0 && node.M22 > 0;
+    bool IsUpright => nodeToPixels.M12 == 0 && nodeToPixels.M21 == 0 && nodeToPixels.M11 > 0 && nodeToPixels.M22 > 0;
 
-    bool Outside(Vector2 a, Vector2 b) => b.X <= clip.X || b.Y <= clip.Y || a.X >= clip.Z || a.Y >= clip.W;
+    bool IsClipped(Vector2 a, Vector2 b) => b.X <= clip.X || b.Y <= clip.Y || a.X >= clip.Z || a.Y >= clip.W;
 
     // The scale at which sprites are painted: the canvas's own, and a few steps for scaled widgets. So animating a scale doesn't paint new sprites.
     float PaintedScale(float now)
@@ -370,18 +370,18 @@ sealed class Painter
     uint Tint(uint color, float own)
     {
         float a = Math.Clamp(alpha * own * multiplier.W, 0, 1);
-        var by = multiplier * a * shade;
+        var by = multiplier * a * dimming;
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 
     // The corners in the widget's local space. u and v are fractions of the region, counted from its top left.
-    void Quad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
+    void AddQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
-        Vector2 a = Vector2.Transform(new(x0, y0), node),
-            c = Vector2.Transform(new(x1, y1), node);
+        Vector2 a = Vector2.Transform(new(x0, y0), nodeToPixels),
+            c = Vector2.Transform(new(x1, y1), nodeToPixels);
         if (IsUpright)
         {
-            Pixels(s, a.X, a.Y, c.X, c.Y, u0, v0, u1, v1, color);
+            AddPixelQuad(s, a.X, a.Y, c.X, c.Y, u0, v0, u1, v1, color);
             return;
         }
         if (s.Texture == 0)
@@ -389,14 +389,14 @@ sealed class Painter
         var middle = (a + c) / 2;
         if (middle.X < clip.X || middle.Y < clip.Y || middle.X > clip.Z || middle.Y > clip.W)
             return;
-        Use(s.Texture);
-        Vector2 b = Vector2.Transform(new(x1, y0), node),
-            d = Vector2.Transform(new(x0, y1), node);
+        SetTexture(s.Texture);
+        Vector2 b = Vector2.Transform(new(x1, y0), nodeToPixels),
+            d = Vector2.Transform(new(x0, y1), nodeToPixels);
         var (l, t, r, m) = Corners(s, u0, v0, u1, v1);
-        Point(a, l, m, color);
-        Point(b, r, m, color);
-        Point(c, r, t, color);
-        Point(d, l, t, color);
+        AddVertex(a, l, m, color);
+        AddVertex(b, r, m, color);
+        AddVertex(c, r, t, color);
+        AddVertex(d, l, t, color);
     }
 
     static (float, float, float, float) Corners(AtlasRegion s, float u0, float v0, float u1, float v1)
@@ -406,7 +406,7 @@ sealed class Painter
         return (s.Left + w * u0, s.Top + h * v0, s.Left + w * u1, s.Top + h * v1);
     }
 
-    void Pixels(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
+    void AddPixelQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         if (s.Texture == 0 || x1 <= clip.X || y1 <= clip.Y || x0 >= clip.Z || y0 >= clip.W || x1 <= x0 || y1 <= y0)
             return;
@@ -433,14 +433,14 @@ sealed class Painter
             y1 = clip.W;
         }
         var (l, t, r, b) = Corners(s, u0, v0, u1, v1);
-        Use(s.Texture);
-        Point(new(x0, y0), l, b, color);
-        Point(new(x1, y0), r, b, color);
-        Point(new(x1, y1), r, t, color);
-        Point(new(x0, y1), l, t, color);
+        SetTexture(s.Texture);
+        AddVertex(new(x0, y0), l, b, color);
+        AddVertex(new(x1, y0), r, b, color);
+        AddVertex(new(x1, y1), r, t, color);
+        AddVertex(new(x0, y1), l, t, color);
     }
 
-    void Use(uint wanted)
+    void SetTexture(uint wanted)
     {
         if (texture == wanted && !Rlgl.CheckRenderBatchLimit(4))
             return;
@@ -450,14 +450,14 @@ sealed class Painter
         Rlgl.Begin(DrawMode.Quads);
     }
 
-    static void Point(Vector2 at, float u, float v, uint color)
+    static void AddVertex(Vector2 at, float u, float v, uint color)
     {
         Rlgl.Color4ub((byte)(color >> 24), (byte)(color >> 16), (byte)(color >> 8), (byte)color);
         Rlgl.TexCoord2f(u, v);
         Rlgl.Vertex2f(at.X, at.Y);
     }
 
-    static void Open()
+    static void Begin()
     {
         Rlgl.DrawRenderBatchActive();
         SceneRenderer.RestoreViewport();
@@ -474,7 +474,7 @@ sealed class Painter
         instance.texture = 0;
     }
 
-    void Close()
+    void End()
     {
         if (texture != 0)
             Rlgl.End();

@@ -29,9 +29,9 @@ public sealed class Pointer : Component
             Guard.Call((Dragged, at, by), static x => x.Dragged(x.at, x.by));
     }
 
-    void Raise(Action<Vector2>? what, Vector2 at)
+    void Raise(Action<Vector2>? action, Vector2 at)
     {
-        if (IsOn && what != null)
-            Guard.Call((what, at), static x => x.what(x.at));
+        if (IsOn && action != null)
+            Guard.Call((action, at), static x => x.action(x.at));
     }
 }

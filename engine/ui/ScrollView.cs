@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Lets a finger scroll a content node that is larger than this widget. The content is clipped to this widget's rectangle.</summary>
 public sealed class ScrollView : Component
 {
-    static readonly List<ScrollView> on = [];
+    static readonly List<ScrollView> enabledViews = [];
     bool held,
         dragged;
 
@@ -118,22 +118,22 @@ public sealed class ScrollView : Component
 
     internal static void Advance(float delta)
     {
-        for (int i = 0; i < on.Count; i++)
-            if (on[i].held)
-                on[i].Rests(delta);
+        for (int i = 0; i < enabledViews.Count; i++)
+            if (enabledViews[i].held)
+                enabledViews[i].SlowDown(delta);
             else
-                on[i].Glides(delta);
+                enabledViews[i].Glide(delta);
     }
 
     // A finger that has stopped before it is lifted doesn't throw the content.
-    void Rests(float delta)
+    void SlowDown(float delta)
     {
         if (!dragged)
             Velocity *= MathF.Exp(-25 * delta);
         dragged = false;
     }
 
-    void Glides(float delta)
+    void Glide(float delta)
     {
         var (place, low, high) = Bounds();
         var back = Vector2.Clamp(place, low, high);
@@ -158,17 +158,17 @@ public sealed class ScrollView : Component
 
     private protected override void SwitchedOn()
     {
-        on.Add(this);
+        enabledViews.Add(this);
         Area.Clips = true;
     }
 
     // A disabled scroll view doesn't move, but still clips its content.
     private protected override void SwitchedOff()
     {
-        on.Remove(this);
+        enabledViews.Remove(this);
         held = false;
         Velocity = default;
     }
 
-    internal static void Reset() => on.Clear();
+    internal static void Reset() => enabledViews.Clear();
 }

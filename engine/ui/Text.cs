@@ -18,7 +18,7 @@ public sealed class Text : Graphic
     float size = 36;
     bool wraps;
     TextLayout? layout;
-    Vector2 box;
+    Vector2 fittedSize;
     float settledScale,
         lastScale;
 
@@ -104,17 +104,17 @@ public sealed class Text : Graphic
     }
 
     /// <summary>The size of the text on one line.</summary>
-    public Vector2 PreferredSize => new TextLayout(content, font, size).Natural;
+    public Vector2 PreferredSize => new TextLayout(content, font, size).UnbrokenSize;
 
     internal TextLayout FittedLayout
     {
         get
         {
             var now = Area.ActualSize;
-            if (layout != null && box == now)
+            if (layout != null && fittedSize == now)
                 return layout;
             layout ??= new(content, font, size);
-            layout.Fit(box = now, wraps);
+            layout.Fit(fittedSize = now, wraps);
             return layout;
         }
     }
@@ -122,7 +122,7 @@ public sealed class Text : Graphic
     internal override void Draw(Painter painter)
     {
         if (content.Length > 0)
-            painter.Text(this);
+            painter.DrawText(this);
     }
 
     /// <summary>While a text is being scaled its glyphs are stretched. They are painted at their new size when it stops.</summary>

@@ -32,7 +32,7 @@ sealed class TextLayout
     public const float LineHeight = 1.2f;
 
     /// <summary>Wider than the typefaces' own space, which an outline would nearly close.</summary>
-    const float Space = .28f;
+    const float SpaceWidth = .28f;
     const float SlightShrink = .78f,
         ShrinkForPhrases = .9f,
         LeastScale = .2f;
@@ -51,14 +51,14 @@ sealed class TextLayout
     /// <summary>Height of all lines, scaled.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
-    public Vector2 Natural { get; }
+    public Vector2 UnbrokenSize { get; }
 
     public TextLayout(string text, string font, float size)
     {
         this.size = size;
         glyphs = Read(text, font, size);
         Break(float.MaxValue, 1);
-        Natural = new(Width, Height);
+        UnbrokenSize = new(Width, Height);
     }
 
     public void Fit(Vector2 box, bool wraps)
@@ -67,14 +67,14 @@ sealed class TextLayout
         Break(float.MaxValue, 1);
         if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
-        float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, Natural.X), Tall(box.Y) / MathF.Max(1, Natural.Y)));
+        float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, UnbrokenSize.X), AllowedHeight(box.Y) / MathF.Max(1, UnbrokenSize.Y)));
         if (!wraps && unbroken >= SlightShrink || unbroken >= 1)
         {
             Break(float.MaxValue, unbroken);
             return;
         }
         for (float scale = 1; scale > MathF.Max(unbroken, LeastScale); scale *= .96f)
-            if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= Tall(box.Y))
+            if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= AllowedHeight(box.Y))
             {
                 Balance(box.X, KeepPhrases(box.X, scale));
                 return;
@@ -118,7 +118,7 @@ sealed class TextLayout
     }
 
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
-    static float Tall(float height) => height * 1.06f;
+    static float AllowedHeight(float height) => height * 1.06f;
 
     /// <summary>Breaks into lines of at most this width. A word that is wider isn't broken.</summary>
     public TextLayout Break(float width, float scale)
@@ -132,8 +132,8 @@ sealed class TextLayout
             atChance = 0;
         for (int i = 0; i < glyphs.Length; i++)
         {
-            ref var sign = ref glyphs[i];
-            if (sign.Rune == '\n')
+            ref var item = ref glyphs[i];
+            if (item.Rune == '\n')
             {
                 Close(from, i);
                 from = i + 1;
@@ -141,14 +141,14 @@ sealed class TextLayout
                 x = 0;
                 continue;
             }
-            if (x + sign.Width > most && sign.Rune != ' ' && chance > from)
+            if (x + item.Width > most && item.Rune != ' ' && chance > from)
             {
                 Close(from, chance);
                 from = chance;
                 x -= atChance;
                 chance = -1;
             }
-            x += sign.Width;
+            x += item.Width;
             if (i + 1 < glyphs.Length && BreakAfter(i) >= worstBreak)
             {
                 chance = i + 1;
@@ -185,9 +185,9 @@ sealed class TextLayout
             float baseline = y + tallest * (LineHeight / 2 + .365f);
             for (int i = from; i < to; i++)
             {
-                ref var sign = ref glyphs[i];
-                (sign.X, sign.Y, sign.Line) = (x * Scale, baseline * Scale, line);
-                x += sign.Width;
+                ref var item = ref glyphs[i];
+                (item.X, item.Y, item.Line) = (x * Scale, baseline * Scale, line);
+                x += item.Width;
             }
             y += tallest * LineHeight;
             widest = MathF.Max(widest, width);
@@ -250,13 +250,13 @@ sealed class TextLayout
             if (rune.Value is '\r' or 0xfeff)
                 continue;
             int value = rune.Value is '\t' or 0xa0 ? ' ' : rune.Value;
-            var (face, letter) = Fonts.Find(font, value);
+            var (face, glyph) = Fonts.Find(font, value);
             float own = sizes.Count > 0 ? sizes.Peek() : size;
             signs.Add(
                 new()
                 {
                     Face = face,
-                    GlyphId = letter,
+                    GlyphId = glyph,
                     Rune = value,
                     Size = own,
                     Width =
@@ -264,8 +264,8 @@ sealed class TextLayout
                         * value switch
                         {
                             '\n' or 0x200b => 0,
-                            ' ' => Space,
-                            _ => face.Width(letter),
+                            ' ' => SpaceWidth,
+                            _ => face.Width(glyph),
                         },
                     Color = colors.Count > 0 ? colors.Peek() : null,
                 }

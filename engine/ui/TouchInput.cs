@@ -8,7 +8,7 @@ static class TouchInput
         public Vector2 Start;
         public Button? Button;
         public Pointer? Pointer,
-            Over;
+            Hovered;
         public Slider? Slider;
         public Joystick? Joystick;
         public ScrollView? Scroll;
@@ -42,7 +42,7 @@ static class TouchInput
             Wheel();
     }
 
-    static Node? Top(Vector2 at)
+    static Node? TopmostAt(Vector2 at)
     {
         Widgets.HitTest(at, under);
         return under.Count > 0 ? under[0] : null;
@@ -50,7 +50,7 @@ static class TouchInput
 
     static void Press(Touch touch)
     {
-        var top = Top(touch.Place);
+        var top = TopmostAt(touch.Place);
         var finger = all[touch.Id] = new()
         {
             Start = touch.Place,
@@ -73,8 +73,8 @@ static class TouchInput
         else
             finger.Joystick = null;
         InputField.Focus(top?.GetAbove<InputField>());
-        finger.Over = finger.Pointer;
-        finger.Over?.RaiseEnter(touch.Place);
+        finger.Hovered = finger.Pointer;
+        finger.Hovered?.RaiseEnter(touch.Place);
         finger.Pointer?.RaiseDown(touch.Place);
     }
 
@@ -85,7 +85,7 @@ static class TouchInput
         // A thumb that went down while something covered the joystick takes it as soon as it is uncovered.
         if (
             finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsOn: true } }
-            && Top(touch.Place)?.GetAbove<Joystick>() is { IsOn: true } stick
+            && TopmostAt(touch.Place)?.GetAbove<Joystick>() is { IsOn: true } stick
         )
             (finger.Joystick = stick).Take(touch.Id, touch.Place);
         if (finger.Joystick is { IsOn: true })
@@ -109,12 +109,12 @@ static class TouchInput
 
     static void Enter(Finger finger, Vector2 place)
     {
-        var over = Top(place)?.GetAbove<Pointer>();
-        if (over == finger.Over)
+        var over = TopmostAt(place)?.GetAbove<Pointer>();
+        if (over == finger.Hovered)
             return;
-        if (finger.Over.IsAlive())
-            finger.Over.RaiseExit(place);
-        finger.Over = over;
+        if (finger.Hovered.IsAlive())
+            finger.Hovered.RaiseExit(place);
+        finger.Hovered = over;
         if (over == null)
             return;
         // The finger has moved on to another widget: if it is lifted over its first button after all, that is no click.
@@ -156,18 +156,18 @@ static class TouchInput
         if (pointer.IsAlive())
             pointer.RaiseUp(touch.Place);
         // Tested again, since the widget may be hidden, destroyed or covered by now.
-        var top = Top(touch.Place);
+        var top = TopmostAt(touch.Place);
         if (pointer is { IsOn: true } && !finger.Scrolls && top?.GetAbove<Pointer>() == pointer)
             pointer.RaiseClicked(touch.Place);
         if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
-        if (finger.Over.IsAlive())
-            finger.Over.RaiseExit(touch.Place);
+        if (finger.Hovered.IsAlive())
+            finger.Hovered.RaiseExit(touch.Place);
     }
 
     static void Wheel()
     {
-        var scroll = Top(Input.Mouse)?.GetAbove<ScrollView>();
+        var scroll = TopmostAt(Input.Mouse)?.GetAbove<ScrollView>();
         while (scroll is { Vertical: false })
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll != null)

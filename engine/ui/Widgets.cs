@@ -39,7 +39,7 @@ public static class Widgets
                 return;
             if (area.Clips || area.Graphic is { TakesTouches: true })
             {
-                bool inside = Local(node, point, out var local) && area.Contains(local);
+                bool inside = ToLocalSpace(node, point, out var local) && area.Contains(local);
                 if (area.Clips && !inside)
                     return;
                 if (inside && area.Graphic is { TakesTouches: true })
@@ -52,7 +52,7 @@ public static class Widgets
     }
 
     // From the canvases' shared space to a widget's local space. False for a widget without a size, or seen edge-on.
-    static bool Local(Node node, Vector2 point, out Vector2 local)
+    static bool ToLocalSpace(Node node, Vector2 point, out Vector2 local)
     {
         var m = node.Matrix;
         float det = m.M11 * m.M22 - m.M12 * m.M21,
@@ -79,7 +79,7 @@ public static class Widgets
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
             return default;
         _ = area.ActualSize;
-        Local(area.Node, FromPixels(canvas, screen), out var local);
+        ToLocalSpace(area.Node, FromPixels(canvas, screen), out var local);
         return local;
     }
 

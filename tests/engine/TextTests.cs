@@ -41,7 +41,7 @@ public sealed class TextTests
     [Fact]
     public void ItShrinksALittleBeforeItBreaks()
     {
-        float whole = new TextLayout("Claim reward", "", 40).Natural.X;
+        float whole = new TextLayout("Claim reward", "", 40).UnbrokenSize.X;
         Assert.Single(Lines("Claim reward", new(whole * .85f, 100)));
         Assert.Equal(["Claim", "reward"], Lines("Claim reward", new(whole * .6f, 100)));
         Assert.Equal(["Claim", "reward"], Lines("Claim reward", new(whole * .85f, 100), wraps: true));
@@ -68,7 +68,7 @@ public sealed class TextTests
     public void LinesEndWhereAReaderWouldPause(string lines)
     {
         string text = lines.Replace("|", lines[0] < 128 ? " " : "");
-        float whole = new TextLayout(text, "", 40).Natural.X;
+        float whole = new TextLayout(text, "", 40).UnbrokenSize.X;
         Assert.Equal(lines.Split('|'), Lines(text, new(whole * .76f, 100), wraps: true));
     }
 
@@ -80,6 +80,6 @@ public sealed class TextTests
         Assert.Equal(plain.Glyphs.Length, tagged.Glyphs.Length);
         Assert.Equal((0xff8000u, 80f), (tagged.Glyphs[1].Color, tagged.Glyphs[1].Size));
         Assert.Null(tagged.Glyphs[3].Color);
-        Assert.True(tagged.Natural.X > plain.Natural.X);
+        Assert.True(tagged.UnbrokenSize.X > plain.UnbrokenSize.X);
     }
 }

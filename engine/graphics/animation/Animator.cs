@@ -8,10 +8,10 @@ public sealed class Animator : Component
     struct Layer
     {
         public Clip? Clip;
-        public float Part,
+        public float Progress,
             Fade;
         public int OldRow;
-        public bool JustBegun;
+        public bool JustStarted;
     }
 
     internal static readonly List<Animator> Shown = [];
@@ -57,7 +57,7 @@ public sealed class Animator : Component
         ref var l = ref layers[found.Layer];
         if (found.Pose != null && l.Clip != null)
             (l.OldRow, l.Fade) = (Row(found.Layer), l.Clip == found ? 0 : FadeSeconds);
-        (l.Clip, l.Part, l.JustBegun) = (found, from, true);
+        (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
     public bool Has(string clip) => Set?.Find(clip, -1) != null;
@@ -68,7 +68,7 @@ public sealed class Animator : Component
     public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
     /// <summary>The progress of the current clip: 1 is its end, and a loop counts on.</summary>
-    public float Part(int layer = 0) => layers[layer].Part;
+    public float Part(int layer = 0) => layers[layer].Progress;
 
     /// <summary>Parameters that clips can refer to, as for the speed of the legs. A parameter that isn't set counts as 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
@@ -82,7 +82,7 @@ public sealed class Animator : Component
             begun = true;
             for (int i = 0; i < layers.Length; i++)
                 if (known.Find(known.First, i) is { } first)
-                    layers[i] = new() { Clip = first, JustBegun = true };
+                    layers[i] = new() { Clip = first, JustStarted = true };
         }
         MoveAttachments();
     }
@@ -103,12 +103,12 @@ public sealed class Animator : Component
             if (l.Clip is not { } clip)
                 continue;
             l.Fade = MathF.Max(0, l.Fade - delta);
-            if (l.JustBegun)
-                l.JustBegun = false;
+            if (l.JustStarted)
+                l.JustStarted = false;
             else
             {
-                l.Part += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
-                if (l.Part >= 1 && clip.Then != "" && Set?.Find(clip.Then, i) != null)
+                l.Progress += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
+                if (l.Progress >= 1 && clip.Then != "" && Set?.Find(clip.Then, i) != null)
                 {
                     Play(clip.Then, i);
                     clip = layers[i].Clip!;
@@ -116,7 +116,7 @@ public sealed class Animator : Component
             }
             if (clip.Tracks.Count == 0)
                 continue;
-            float moment = clip.Moment(layers[i].Part);
+            float moment = clip.Moment(layers[i].Progress);
             foreach (var (path, track) in clip.Tracks)
                 if ((path == "" ? Node : Node.Find(path)) is { } node)
                     track(node, moment);
@@ -131,7 +131,7 @@ public sealed class Animator : Component
         if (layers[layer].Clip is not { Pose: not null } clip)
             return layer == 0 ? 0 : Row(0);
         Set!.Bake(clip);
-        return clip.Row(layers[layer].Part);
+        return clip.Row(layers[layer].Progress);
     }
 
     /// <summary>The rows of the baked poses that are shown: body and legs, the ones they are blended from and how much of those is left, and how far the legs' clip lifts the body.</summary>

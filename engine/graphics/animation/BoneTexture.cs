@@ -14,22 +14,22 @@ static unsafe class BoneTexture
     static uint texture;
 
     /// <summary>Adds a figure in its current pose and returns its row. Without an animator it has its rest pose.</summary>
-    public static int Add(Animator? figure, in Matrix4x4 place)
+    public static int Add(Animator? animator, in Matrix4x4 transform)
     {
         if ((count + 1) * Width > rows.Length)
             Array.Resize(ref rows, rows.Length * 2);
         var row = rows.AsSpan(count * Width, Width);
-        if (figure != null)
-            figure.Write(row);
+        if (animator != null)
+            animator.Write(row);
         else
             for (int i = 0; i < Width; i++)
                 row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
         for (int i = 0; i < Width; i += 3)
         {
             var (x, y, z) = (row[i], row[i + 1], row[i + 2]);
-            row[i] = x * place.M11 + y * place.M21 + z * place.M31 + new Vector4(0, 0, 0, place.M41);
-            row[i + 1] = x * place.M12 + y * place.M22 + z * place.M32 + new Vector4(0, 0, 0, place.M42);
-            row[i + 2] = x * place.M13 + y * place.M23 + z * place.M33 + new Vector4(0, 0, 0, place.M43);
+            row[i] = x * transform.M11 + y * transform.M21 + z * transform.M31 + new Vector4(0, 0, 0, transform.M41);
+            row[i + 1] = x * transform.M12 + y * transform.M22 + z * transform.M32 + new Vector4(0, 0, 0, transform.M42);
+            row[i + 2] = x * transform.M13 + y * transform.M23 + z * transform.M33 + new Vector4(0, 0, 0, transform.M43);
         }
         return count++;
     }

@@ -25,9 +25,9 @@ sealed class Clip
     public bool Baked;
 
     /// <summary>The point in the clip, 0 to 1, that is shown at this progress.</summary>
-    public float Moment(float part) => Loops ? part - MathF.Floor(part) : Math.Clamp(part, 0, 1);
+    public float Moment(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
 
-    public int Row(float part) => FirstRow + Math.Min((int)(Moment(part) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
+    public int Row(float progress) => FirstRow + Math.Min((int)(Moment(progress) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
 }
 
 /// <summary>

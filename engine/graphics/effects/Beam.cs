@@ -22,7 +22,7 @@ public sealed class Beam : Renderer
         float width = Width * (1 + .12f * MathF.Sin((float)Time.Total * 60)) / 2;
         if (Jitter <= 0)
         {
-            Band(from, to, side, width);
+            AddSegment(from, to, side, width);
             return;
         }
         int pieces = Math.Clamp((int)(way.Length() / .35f), 3, 40);
@@ -35,17 +35,17 @@ public sealed class Beam : Renderer
             var next = from + way * t + (i < pieces ? side * (random.NextSingle() - .5f) * Jitter * 1.2f * MathF.Min(1, free * 2) : default);
             var across = Vector3.Cross(eye.Forward, next - last);
             if (across.LengthSquared() > 1e-10f)
-                Band(last, next, Vector3.Normalize(across), width);
+                AddSegment(last, next, Vector3.Normalize(across), width);
             last = next;
         }
     }
 
     // Coloured light around a white core.
-    void Band(Vector3 a, Vector3 b, Vector3 side, float width)
+    void AddSegment(Vector3 a, Vector3 b, Vector3 side, float width)
     {
         var part = ParticleAtlas.BandUv;
         var (wide, core) = (side * width * 2, side * width * .8f);
-        QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, glows: true));
+        QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, additive: true));
         QuadBatch.Add(
             ParticleAtlas.Texture,
             Order,
@@ -54,7 +54,7 @@ public sealed class Beam : Renderer
             b + core,
             a + core,
             part,
-            QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, glows: true)
+            QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, additive: true)
         );
     }
 }

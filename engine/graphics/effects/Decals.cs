@@ -5,17 +5,17 @@ public static class Decals
 {
     const int MaxDecals = 240;
 
-    record struct Decal(ParticleSprite Sprite, Vector3 Position, float Size, float Turn, uint Color, double Until);
+    record struct Decal(ParticleSprite Sprite, Vector3 Position, float Size, float Turn, uint Color, double EndTime);
 
     static readonly List<Decal> decals = [];
 
-    public static void Put(ParticleSprite grain, Vector3 place, float size, uint color, float seconds = 20)
+    public static void Put(ParticleSprite sprite, Vector3 position, float size, uint color, float seconds = 20)
     {
         if (Host.Headless)
             return;
         if (decals.Count == MaxDecals)
             decals.RemoveAt(0);
-        decals.Add(new(grain, place with { Z = -.012f }, size, GameRandom.Cosmetic.Range(0, MathF.Tau), color, Time.Total + seconds));
+        decals.Add(new(sprite, position with { Z = -.012f }, size, GameRandom.Cosmetic.Range(0, MathF.Tau), color, Time.Total + seconds));
     }
 
     /// <summary>Moves all decals, for a scene that moves its ground.</summary>
@@ -29,13 +29,13 @@ public static class Decals
 
     internal static void Put()
     {
-        decals.RemoveAll(static s => s.Until < Time.Total);
+        decals.RemoveAll(static s => s.EndTime < Time.Total);
         foreach (var s in decals)
         {
             var (sin, cos) = MathF.SinCos(s.Turn);
             Vector3 right = new Vector3(cos, sin, 0) * s.Size / 2,
                 up = new Vector3(-sin, cos, 0) * s.Size / 2;
-            float left = (float)(s.Until - Time.Total);
+            float left = (float)(s.EndTime - Time.Total);
             QuadBatch.Add(
                 ParticleAtlas.Texture,
                 -100,

@@ -15,12 +15,12 @@ static unsafe class ParticleAtlas
     public static void Forget() => texture = 0;
 
     /// <summary>The sprite's texture coordinates: left, top, right, bottom. Half a pixel is left out on each side.</summary>
-    public static Vector4 Uv(ParticleSprite grain)
+    public static Vector4 Uv(ParticleSprite sprite)
     {
         const float one = 1f / Columns,
             edge = .5f / (CellSize * Columns);
-        int x = (int)grain % Columns,
-            y = (int)grain / Columns;
+        int x = (int)sprite % Columns,
+            y = (int)sprite / Columns;
         return new(x * one + edge, y * one + edge, (x + 1) * one - edge, (y + 1) * one - edge);
     }
 
@@ -41,13 +41,13 @@ static unsafe class ParticleAtlas
         using (var canvas = new SKCanvas(map))
         {
             canvas.Clear();
-            foreach (var grain in Enum.GetValues<ParticleSprite>())
+            foreach (var sprite in Enum.GetValues<ParticleSprite>())
             {
                 canvas.Save();
-                canvas.Translate((int)grain % Columns * CellSize + CellSize / 2f, (int)grain / Columns * CellSize + CellSize / 2f);
+                canvas.Translate((int)sprite % Columns * CellSize + CellSize / 2f, (int)sprite / Columns * CellSize + CellSize / 2f);
                 canvas.ClipRect(new(-CellSize / 2f, -CellSize / 2f, CellSize / 2f, CellSize / 2f));
                 canvas.Scale(CellSize / 2f);
-                Paint(canvas, grain);
+                Paint(canvas, sprite);
                 canvas.Restore();
             }
         }
@@ -60,7 +60,7 @@ static unsafe class ParticleAtlas
     }
 
     // In coordinates from −1 to 1.
-    static void Paint(SKCanvas c, ParticleSprite grain)
+    static void Paint(SKCanvas c, ParticleSprite sprite)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         void Glow(float radius, params (float At, byte Alpha)[] steps)
@@ -75,7 +75,7 @@ static unsafe class ParticleAtlas
             c.DrawCircle(0, 0, radius, paint);
             paint.Shader = null;
         }
-        void Lump(float x, float y, float radius, byte alpha = 255, byte shade = 255)
+        void Disc(float x, float y, float radius, byte alpha = 255, byte shade = 255)
         {
             paint.Color = new(shade, shade, shade, alpha);
             c.DrawCircle(x, y, radius, paint);
@@ -88,10 +88,10 @@ static unsafe class ParticleAtlas
             c.DrawPath(done, paint);
         }
 
-        switch (grain)
+        switch (sprite)
         {
             case ParticleSprite.Dot:
-                Lump(0, 0, .92f);
+                Disc(0, 0, .92f);
                 break;
             case ParticleSprite.Soft:
                 Glow(.98f, (0, 255), (.35f, 170), (.7f, 40), (1, 0));
@@ -105,12 +105,12 @@ static unsafe class ParticleAtlas
                     var (x, y, r) in (ReadOnlySpan<(float, float, float)>)
                         [(0, .1f, .62f), (-.42f, .25f, .42f), (.44f, .2f, .44f), (-.2f, -.34f, .46f), (.28f, -.32f, .42f)]
                 )
-                    Lump(x, y, r, 255, 200);
+                    Disc(x, y, r, 255, 200);
                 foreach (
                     var (x, y, r) in (ReadOnlySpan<(float, float, float)>)
                         [(-.05f, -.02f, .5f), (-.42f, .14f, .3f), (.40f, .08f, .32f), (-.22f, -.42f, .34f), (.26f, -.42f, .30f)]
                 )
-                    Lump(x, y, r);
+                    Disc(x, y, r);
                 break;
             case ParticleSprite.Ring:
                 paint.Style = SKPaintStyle.Stroke;
@@ -138,12 +138,12 @@ static unsafe class ParticleAtlas
                 break;
             case ParticleSprite.Drop:
                 var random = new Random(4);
-                Lump(0, 0, .5f);
+                Disc(0, 0, .5f);
                 for (int i = 0; i < 14; i++)
                 {
                     float a = random.NextSingle() * MathF.Tau,
                         r = .3f + random.NextSingle() * .55f;
-                    Lump(MathF.Cos(a) * r, MathF.Sin(a) * r, .24f - r * .17f);
+                    Disc(MathF.Cos(a) * r, MathF.Sin(a) * r, .24f - r * .17f);
                 }
                 break;
             case ParticleSprite.Shard:

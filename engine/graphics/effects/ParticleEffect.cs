@@ -117,9 +117,9 @@ public sealed record ParticleEffect
             Add(mark.Name, property.GetValue(null), property);
     }
 
-    static void Add(string name, object? recipe, MemberInfo owner)
+    static void Add(string name, object? effect, MemberInfo owner)
     {
         registered.Add(name, owner);
-        all[name] = (ParticleEffect)recipe!;
+        all[name] = (ParticleEffect)effect!;
     }
 }

@@ -114,35 +114,35 @@ public sealed class Particles : Renderer
         foreach (var stream in emitters)
         {
             var r = stream.Effect;
-            bool pours = isEmitting && (r.Loops || clock <= r.Seconds + delta);
+            bool emits = isEmitting && (r.Loops || clock <= r.Seconds + delta);
             if (Host.Headless)
             {
                 alive |= isEmitting && r.Loops || clock < r.Seconds + r.Lifetime.Y;
                 continue;
             }
-            var grits = stream.Particles;
+            var particles = stream.Particles;
             int kept = 0;
-            for (int i = 0; i < grits.Count; i++)
+            for (int i = 0; i < particles.Count; i++)
             {
-                var g = grits[i];
+                var g = particles[i];
                 g.Age += delta;
                 if (g.Age < g.Lifetime)
                 {
                     Simulate(r, ref g, delta);
-                    grits[kept++] = g;
+                    particles[kept++] = g;
                 }
             }
-            grits.RemoveRange(kept, grits.Count - kept);
+            particles.RemoveRange(kept, particles.Count - kept);
             if (isEmitting && !stream.HasBurst)
             {
                 stream.HasBurst = true;
                 for (int i = 0; i < r.Burst; i++)
                     Emit(stream);
             }
-            if (pours && r.Rate > 0)
+            if (emits && r.Rate > 0)
                 for (stream.Pending += r.Rate * delta; stream.Pending >= 1; stream.Pending--)
                     Emit(stream);
-            alive |= grits.Count > 0 || pours && (r.Rate > 0 || !stream.HasBurst) || clock < r.Seconds;
+            alive |= particles.Count > 0 || emits && (r.Rate > 0 || !stream.HasBurst) || clock < r.Seconds;
         }
         IsPlaying = alive;
     }
@@ -164,39 +164,39 @@ public sealed class Particles : Renderer
     void Emit(Emitter stream)
     {
         var r = stream.Effect;
-        var dice = GameRandom.Cosmetic;
+        var random = GameRandom.Cosmetic;
         float size = MathF.Abs(Node.WorldScale.X),
-            a = dice.Range(0, MathF.Tau),
-            share = dice.Value;
-        var toward = Vector3.Normalize(r.Direction);
-        var side = Vector3.Normalize(Vector3.Cross(toward, MathF.Abs(toward.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
-        var up = Vector3.Cross(side, toward);
+            a = random.Range(0, MathF.Tau),
+            share = random.Value;
+        var direction = Vector3.Normalize(r.Direction);
+        var side = Vector3.Normalize(Vector3.Cross(direction, MathF.Abs(direction.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
+        var up = Vector3.Cross(side, direction);
         var around = side * MathF.Cos(a) + up * MathF.Sin(a);
         // Evenly distributed directions within the spread angle.
         float cosine = 1 - share * (1 - MathF.Cos(r.Spread * MathF.PI / 180));
-        var way = toward * cosine + around * MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
-        var born = r.EmitterShape switch
+        var heading = direction * cosine + around * MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
+        var position = r.EmitterShape switch
         {
-            EmitterShape.Sphere => new Vector3(dice.Range(-1f, 1f), dice.Range(-1f, 1f), dice.Range(-1f, 1f)) * r.EmitterSize,
-            EmitterShape.Disc => new Vector3(dice.InCircle(), 0) * r.EmitterSize,
+            EmitterShape.Sphere => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
+            EmitterShape.Disc => new Vector3(random.InCircle(), 0) * r.EmitterSize,
             EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
             EmitterShape.Cone => around * r.EmitterSize * share,
-            EmitterShape.Line => new Vector3(dice.Range(0, r.EmitterSize), 0, 0),
+            EmitterShape.Line => new Vector3(random.Range(0, r.EmitterSize), 0, 0),
             _ => default,
         };
         if (r.EmitterShape == EmitterShape.Ring && r.Spread >= 180)
-            way = new(MathF.Cos(a), MathF.Sin(a), 0);
-        var speed = way * dice.Range(r.Speed.X, r.Speed.Y);
+            heading = new(MathF.Cos(a), MathF.Sin(a), 0);
+        var speed = heading * random.Range(r.Speed.X, r.Speed.Y);
         if (!r.LocalSpace)
-            (born, speed) = (Node.ToWorld(born), Vector3.Transform(speed, Node.Rotation) * size);
+            (position, speed) = (Node.ToWorld(position), Vector3.Transform(speed, Node.Rotation) * size);
         stream.Particles.Add(
             new()
             {
-                Position = born,
+                Position = position,
                 Velocity = speed,
-                Lifetime = dice.Range(r.Lifetime.X, r.Lifetime.Y),
-                Width = (r.LocalSpace ? 1 : size) * dice.Range(.75f, 1.25f) * r.Width.X,
-                Angle = r.RandomRotation ? dice.Range(0, MathF.Tau) : 0,
+                Lifetime = random.Range(r.Lifetime.X, r.Lifetime.Y),
+                Width = (r.LocalSpace ? 1 : size) * random.Range(.75f, 1.25f) * r.Width.X,
+                Angle = r.RandomRotation ? random.Range(0, MathF.Tau) : 0,
             }
         );
     }
@@ -241,13 +241,13 @@ public sealed class Particles : Renderer
         }
     }
 
-    static float Mix(float[] values, float t)
+    static float Mix(float[] steps, float t)
     {
-        if (values.Length == 1)
-            return values[0];
-        float at = t * (values.Length - 1);
-        int i = Math.Min((int)at, values.Length - 2);
-        return values[i] + (values[i + 1] - values[i]) * (at - i);
+        if (steps.Length == 1)
+            return steps[0];
+        float at = t * (steps.Length - 1);
+        int i = Math.Min((int)at, steps.Length - 2);
+        return steps[i] + (steps[i + 1] - steps[i]) * (at - i);
     }
 
     static uint Mix(uint[] colors, float t)

@@ -58,12 +58,12 @@ sealed class Mesh
     };
 
     /// <summary>Makes a mesh by surface nets: one vertex in each grid cell that the surface crosses.</summary>
-    /// <param name="atLeisure">Uses one thread only, for meshes that aren't needed now.</param>
-    public static Mesh From(Sculpt sculpt, float cell, bool atLeisure = false)
+    /// <param name="singleThreaded">Uses one thread only, for meshes that aren't needed now.</param>
+    public static Mesh From(Sculpt sculpt, float cell, bool singleThreaded = false)
     {
         if (sculpt.IsFaceted)
             return sculpt.Facets();
-        var hands = new ParallelOptions { TaskScheduler = WorkerPool.Shared, MaxDegreeOfParallelism = atLeisure ? 1 : -1 };
+        var threads = new ParallelOptions { TaskScheduler = WorkerPool.Shared, MaxDegreeOfParallelism = singleThreaded ? 1 : -1 };
         var (low, high) = sculpt.Box();
         low -= new Vector3(cell * 2.5f);
         high += new Vector3(cell * 2.5f);
@@ -71,11 +71,11 @@ sealed class Mesh
             ny = (int)((high.Y - low.Y) / cell) + 1,
             nz = (int)((high.Z - low.Z) / cell) + 1;
         int At(int x, int y, int z) => (z * ny + y) * nx + x;
-        using var field = SampleDistances(sculpt, low, cell, nx, ny, nz, hands);
+        using var field = SampleDistances(sculpt, low, cell, nx, ny, nz, threads);
 
         using var pointAt = new NativeArray<int>(nx * ny * nz);
         pointAt.All.Fill(-1);
-        var places = new List<Vector3>();
+        var positions = new List<Vector3>();
         for (int z = 0; z < nz - 1; z++)
         for (int y = 0; y < ny - 1; y++)
         for (int x = 0; x < nx - 1; x++)
@@ -95,16 +95,16 @@ sealed class Mesh
             }
             if (crossings == 0)
                 continue;
-            pointAt[At(x, y, z)] = places.Count;
-            places.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
+            pointAt[At(x, y, z)] = positions.Count;
+            positions.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
         }
-        if (places.Count > ushort.MaxValue * 3 / 4)
-            return From(sculpt, cell * 1.25f, atLeisure);
+        if (positions.Count > ushort.MaxValue * 3 / 4)
+            return From(sculpt, cell * 1.25f, singleThreaded);
 
-        var vertices = new Vertex[places.Count];
-        float crease = MathF.Max(.05f, (high - low).Length() * .02f);
-        bool stands = low.Y > -cell * 4;
-        Parallel.For(0, vertices.Length, hands, i => vertices[i] = FinishVertex(sculpt, places[i], cell, crease, stands));
+        var vertices = new Vertex[positions.Count];
+        float occlusionStep = MathF.Max(.05f, (high - low).Length() * .02f);
+        bool onGround = low.Y > -cell * 4;
+        Parallel.For(0, vertices.Length, threads, i => vertices[i] = FinishVertex(sculpt, positions[i], cell, occlusionStep, onGround));
 
         var indices = new List<ushort>();
         void Quad(int a, int b, int c, int d, bool outward)
@@ -130,31 +130,31 @@ sealed class Mesh
             if (inside != field[At(x, y, z + 1)] < 0)
                 Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
         }
-        return MeshSimplifier.Simplify(Colored(sculpt, vertices, indices, cell, hands), cell * (cell < sculpt.Cell ? .2f : .45f));
+        return MeshSimplifier.Simplify(Colored(sculpt, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
     // Gives each triangle one colour. A vertex between two colours is duplicated.
-    static Mesh Colored(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions hands)
+    static Mesh Colored(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
     {
-        var coats = new int[indices.Count / 3];
+        var shapes = new int[indices.Count / 3];
         Parallel.For(
             0,
-            coats.Length,
-            hands,
+            shapes.Length,
+            threads,
             i =>
-                coats[i] = sculpt.NearestShape(
+                shapes[i] = sculpt.NearestShape(
                     (vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3,
                     cell
                 )
         );
         var made = new List<Vertex>(vertices.Length);
-        var places = new Dictionary<(int, uint, float), ushort>();
+        var newIndices = new Dictionary<(int, uint, float), ushort>();
         for (int i = 0; i < indices.Count; i++)
         {
-            var (color, glow) = sculpt.Paint(coats[i / 3]);
-            if (!places.TryGetValue((indices[i], color, glow), out ushort place))
+            var (color, glow) = sculpt.Paint(shapes[i / 3]);
+            if (!newIndices.TryGetValue((indices[i], color, glow), out ushort index))
             {
-                places[(indices[i], color, glow)] = place = (ushort)made.Count;
+                newIndices[(indices[i], color, glow)] = index = (ushort)made.Count;
                 made.Add(
                     vertices[indices[i]] with
                     {
@@ -165,13 +165,13 @@ sealed class Mesh
                     }
                 );
             }
-            indices[i] = place;
+            indices[i] = index;
         }
         return new() { Vertices = [.. made], Indices = [.. indices] };
     }
 
     // Far from the surface one distance is measured for a whole block of grid points.
-    static NativeArray<float> SampleDistances(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions hands)
+    static NativeArray<float> SampleDistances(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
     {
         const int block = 6;
         var field = new NativeArray<float>(nx * ny * nz);
@@ -179,7 +179,7 @@ sealed class Mesh
         Parallel.For(
             0,
             (nz + block - 1) / block,
-            hands,
+            threads,
             bz =>
             {
                 for (int by = 0; by < ny; by += block)
@@ -212,7 +212,7 @@ sealed class Mesh
         );
     }
 
-    static Vertex FinishVertex(Sculpt sculpt, Vector3 p, float cell, float crease, bool stands)
+    static Vertex FinishVertex(Sculpt sculpt, Vector3 p, float cell, float occlusionStep, bool onGround)
     {
         float e = MathF.Max(.002f, cell * .1f);
         p -= Gradient(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // onto the exact surface
@@ -220,20 +220,20 @@ sealed class Mesh
         if (border != p)
             p = border - Gradient(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
         var normal = Gradient(sculpt, p, e);
-        float hidden = 0;
+        float occlusion = 0;
         for (int i = 1; i <= 4; i++)
         {
-            float step = crease * i,
-                free = sculpt.Distance(p + normal * step);
-            if (stands)
-                free = MathF.Min(free, MathF.Max(0, p.Y + normal.Y * step) + crease * .3f);
-            hidden += MathF.Max(0, step - free) / step * .25f;
+            float step = occlusionStep * i,
+                distance = sculpt.Distance(p + normal * step);
+            if (onGround)
+                distance = MathF.Min(distance, MathF.Max(0, p.Y + normal.Y * step) + occlusionStep * .3f);
+            occlusion += MathF.Max(0, step - distance) / step * .25f;
         }
         var vertex = new Vertex
         {
             Position = p,
             Normal = normal,
-            AmbientOcclusion = (byte)(255 * Math.Clamp(1 - hidden * 1.1f, .25f, 1)),
+            AmbientOcclusion = (byte)(255 * Math.Clamp(1 - occlusion * 1.1f, .25f, 1)),
         };
         sculpt.SetBoneWeights(p, ref vertex);
         return vertex;

@@ -78,14 +78,14 @@ sealed class MeshSimplifier
     }
 
     /// <summary>The same mesh with fewer vertices.</summary>
-    /// <param name="hair">How far the surface may move.</param>
-    public static Mesh Simplify(Mesh mesh, float hair) => new MeshSimplifier(mesh, hair).Run();
+    /// <param name="tolerance">How far the surface may move.</param>
+    public static Mesh Simplify(Mesh mesh, float tolerance) => new MeshSimplifier(mesh, tolerance).Run();
 
-    MeshSimplifier(Mesh mesh, float hair)
+    MeshSimplifier(Mesh mesh, float tolerance)
     {
         points = mesh.Vertices;
         corners = [.. mesh.Indices];
-        allowed = hair * hair;
+        allowed = tolerance * tolerance;
         first = new int[points.Length];
         next = new int[corners.Length];
         errors = new Quadric[points.Length];
@@ -114,10 +114,10 @@ sealed class MeshSimplifier
     // Vertices on a colour border are duplicated, and must not move.
     void FixBorders()
     {
-        var standing = new Dictionary<Vector3, int>(points.Length);
+        var byPosition = new Dictionary<Vector3, int>(points.Length);
         for (int i = 0; i < points.Length; i++)
         {
-            ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(standing, points[i].Position, out bool known);
+            ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(byPosition, points[i].Position, out bool known);
             if (known)
                 fixedHere[i] = fixedHere[other] = true;
             else
@@ -221,14 +221,14 @@ sealed class MeshSimplifier
     // Orders the triangles in waves over the surface, so that the vertex cache finds most of their vertices.
     Mesh ToMesh()
     {
-        var places = new int[points.Length];
-        Array.Fill(places, -1);
+        var newIndices = new int[points.Length];
+        Array.Fill(newIndices, -1);
         var kept = new List<Vertex>();
         var indices = new List<ushort>();
         var wave = new Queue<int>();
         for (int start = 0; start < points.Length; start++)
         {
-            if (places[start] < 0 && first[start] >= 0)
+            if (newIndices[start] < 0 && first[start] >= 0)
                 wave.Enqueue(start);
             while (wave.TryDequeue(out int point))
                 for (int c = first[point]; c >= 0; c = next[c])
@@ -238,14 +238,14 @@ sealed class MeshSimplifier
                         continue;
                     for (int k = t; k < t + 3; k++)
                     {
-                        ref int place = ref places[corners[k]];
-                        if (place < 0)
+                        ref int index = ref newIndices[corners[k]];
+                        if (index < 0)
                         {
-                            place = kept.Count;
+                            index = kept.Count;
                             kept.Add(points[corners[k]]);
                             wave.Enqueue(corners[k]);
                         }
-                        indices.Add((ushort)place);
+                        indices.Add((ushort)index);
                     }
                     corners[t] = -1;
                 }

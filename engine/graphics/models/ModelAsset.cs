@@ -100,13 +100,15 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     /// <summary>Makes the mesh with low priority if it isn't in the cache.</summary>
     public Task FillCache(bool fine) =>
-        WorkerPool.Run(() => meshes[fine ? 1 : 0] != null || File.Exists(Path.Combine(Files.CacheFolder, FileOf(fine))) ? null : Make(fine, atLeisure: true));
+        WorkerPool.Run(() =>
+            meshes[fine ? 1 : 0] != null || File.Exists(Path.Combine(Files.CacheFolder, FileOf(fine))) ? null : Make(fine, singleThreaded: true)
+        );
 
     // Starts to load the mesh from the cache, or to make it, unless that has been done.
     Task<Mesh> Mesh(bool fine)
     {
         lock (meshes)
-            return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => Read(fine) ?? Make(fine, atLeisure: false));
+            return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => Read(fine) ?? Make(fine, singleThreaded: false));
     }
 
     void ForgetMesh(bool fine)
@@ -125,9 +127,9 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return bytes == null ? null : Engine.Mesh.Read(bytes.All);
     }
 
-    Mesh Make(bool fine, bool atLeisure)
+    Mesh Make(bool fine, bool singleThreaded)
     {
-        var made = Engine.Mesh.From(Sculpt, Cell(fine), atLeisure);
+        var made = Engine.Mesh.From(Sculpt, Cell(fine), singleThreaded);
         Files.WriteCache(FileOf(fine), made.Bytes());
         return made;
     }

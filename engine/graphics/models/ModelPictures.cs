@@ -13,7 +13,7 @@ public static class ModelPictures
         Version = 1;
 
     // How many rows are rendered at a time. A large picture as a whole, with supersampling, would take 150 MB.
-    const int Strip = 32;
+    const int RowsAtOnce = 32;
 
     /// <summary>
     /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
@@ -78,17 +78,17 @@ public static class ModelPictures
         for (int i = 0; i < points.Length; i++)
         {
             ref readonly var v = ref mesh.Vertices[i];
-            var bend =
+            var skin =
                 bones == null
                     ? Matrix4x4.Identity
                     : (bones[v.Bone0 & 127] * v.Weight0 + bones[v.Bone1 & 127] * v.Weight1 + bones[v.Bone2 & 127] * v.Weight2) * (1 / 255f);
-            bend *= turn;
-            var place = Vector3.Transform(v.Position, bend);
+            skin *= turn;
+            var place = Vector3.Transform(v.Position, skin);
             var color = new Vector3(v.Red, v.Green, v.Blue) / 255 * paint;
             points[i] = new()
             {
                 Position = place with { X = -place.X },
-                Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, bend)),
+                Normal = Vector3.Normalize(Vector3.TransformNormal(v.Normal, skin)),
                 Color = color * color,
                 AmbientOcclusion = v.AmbientOcclusion / 255f,
                 Glow = v.Glow * 4f / short.MaxValue,
@@ -106,9 +106,9 @@ public static class ModelPictures
             );
 
         var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var depth = new NativeArray<float>(side * Strip * Supersampling);
-        using var light = new NativeArray<Vector3>(side * Strip * Supersampling);
-        for (int row = 0; row < size; row += Strip)
+        using var depth = new NativeArray<float>(side * RowsAtOnce * Supersampling);
+        using var light = new NativeArray<Vector3>(side * RowsAtOnce * Supersampling);
+        for (int row = 0; row < size; row += RowsAtOnce)
         {
             depth.All.Fill(-1e9f);
             for (int i = 0; i < mesh.Indices.Length; i += 3)
@@ -129,7 +129,7 @@ public static class ModelPictures
         int left = Math.Max(0, (int)MathF.Min(pa.X, MathF.Min(pb.X, pc.X))),
             right = Math.Min(side - 1, (int)MathF.Max(pa.X, MathF.Max(pb.X, pc.X)));
         int top = Math.Max(first, (int)MathF.Min(pa.Y, MathF.Min(pb.Y, pc.Y))),
-            bottom = Math.Min(first + Strip * Supersampling - 1, (int)MathF.Max(pa.Y, MathF.Max(pb.Y, pc.Y)));
+            bottom = Math.Min(first + RowsAtOnce * Supersampling - 1, (int)MathF.Max(pa.Y, MathF.Max(pb.Y, pc.Y)));
         for (int y = top; y <= bottom; y++)
         for (int x = left; x <= right; x++)
         {
@@ -171,7 +171,7 @@ public static class ModelPictures
         int size = picture.Width,
             side = size * Supersampling;
         var pixels = picture.GetPixelSpan()[(row * size * 4)..];
-        for (int y = 0; y < Math.Min(Strip, size - row); y++)
+        for (int y = 0; y < Math.Min(RowsAtOnce, size - row); y++)
         for (int x = 0; x < size; x++)
         {
             var sum = Vector4.Zero;

@@ -8,18 +8,18 @@ public sealed partial class Sculpt
         var vertices = new List<Vertex>();
         var indices = new List<ushort>();
         var (low, high) = Box();
-        float crease = Math.Clamp((high - low).Length() * .02f, .05f, .25f);
+        float occlusionStep = Math.Clamp((high - low).Length() * .02f, .05f, .25f);
         foreach (var shape in shapes)
         {
             int first = vertices.Count;
             if (first > ushort.MaxValue - 1000)
                 break;
-            new Facet(this, shape, crease, vertices, indices).Build();
+            new Facet(this, shape, occlusionStep, vertices, indices).Build();
         }
         return new() { Vertices = [.. vertices], Indices = [.. indices] };
     }
 
-    readonly struct Facet(Sculpt whole, Shape s, float crease, List<Vertex> vertices, List<ushort> indices)
+    readonly struct Facet(Sculpt whole, Shape s, float occlusionStep, List<Vertex> vertices, List<ushort> indices)
     {
         public void Build()
         {
@@ -30,10 +30,10 @@ public sealed partial class Sculpt
                     Box();
                     break;
                 case Kind.Cone:
-                    Rod();
+                    Cone();
                     break;
                 case Kind.Disc:
-                    Drum();
+                    Disc();
                     break;
                 case Kind.Ball:
                     Grid(9, 5, (a, b) => Around(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default);
@@ -66,19 +66,19 @@ public sealed partial class Sculpt
 
         int WorldPoint(Vector3 p, Vector3 n)
         {
-            float hidden = 0;
+            float occlusion = 0;
             for (int i = 1; i <= 3; i++)
             {
-                float step = crease * i,
-                    free = MathF.Min(whole.Distance(p + n * step), MathF.Max(0, p.Y + n.Y * step) + crease * .3f);
-                hidden += MathF.Max(0, step - free) / step / 3;
+                float step = occlusionStep * i,
+                    free = MathF.Min(whole.Distance(p + n * step), MathF.Max(0, p.Y + n.Y * step) + occlusionStep * .3f);
+                occlusion += MathF.Max(0, step - free) / step / 3;
             }
             vertices.Add(
                 new()
                 {
                     Position = p,
                     Normal = n,
-                    AmbientOcclusion = (byte)(255 * Math.Clamp(1 - hidden * .6f, .5f, 1)),
+                    AmbientOcclusion = (byte)(255 * Math.Clamp(1 - occlusion * .6f, .5f, 1)),
                     Weight0 = 255,
                     Red = (byte)(s.Color >> 16),
                     Green = (byte)(s.Color >> 8),
@@ -139,7 +139,7 @@ public sealed partial class Sculpt
                     Face(corner[i * 3], corner[i * 3 + 1], corner[i * 3 + 2]);
         }
 
-        void Rod()
+        void Cone()
         {
             var along = Vector3.Normalize(s.B - s.A);
             var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
@@ -172,7 +172,7 @@ public sealed partial class Sculpt
             }
         }
 
-        void Drum()
+        void Disc()
         {
             int count = s.Size.X < .12f ? 8
                 : s.Size.X < .6f ? 14

@@ -109,10 +109,10 @@ public sealed partial class Sculpt(Rig? rig = null)
     }
 
     /// <summary>Runs the same code for the right side (1) and the left side (−1).</summary>
-    public Sculpt Sides(Action<Sculpt, int> what)
+    public Sculpt Sides(Action<Sculpt, int> action)
     {
-        what(this, 1);
-        what(this, -1);
+        action(this, 1);
+        action(this, -1);
         return this;
     }
 
@@ -293,8 +293,8 @@ public sealed partial class Sculpt(Rig? rig = null)
         float steep = slope.LengthSquared();
         if (steep < .01f)
             return p; // there is no clear border here
-        var way = slope * ((own - next) / steep);
-        return way.Length() < cell * .55f ? p + way : p;
+        var shift = slope * ((own - next) / steep);
+        return shift.Length() < cell * .55f ? p + shift : p;
     }
 
     /// <summary>Sets the bones and weights of a vertex from the nearest shapes.</summary>

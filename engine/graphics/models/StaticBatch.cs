@@ -10,7 +10,7 @@ public sealed class StaticBatch
     Task<List<Mesh>>? merging;
     (Vector3, float)? boundingSphere;
 
-    public void Add(string shape, Matrix4x4 place) => models.Add((shape, place));
+    public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
 
     internal (Vector3, float) BoundingSphere
     {
@@ -20,10 +20,10 @@ public sealed class StaticBatch
             {
                 Vector3 low = new(1e9f),
                     high = new(-1e9f);
-                foreach (var (shape, place) in models)
+                foreach (var (name, transform) in models)
                 {
-                    var (middle, radius) = Models.BoundingSphere(shape);
-                    middle = Vector3.Transform(middle, place);
+                    var (middle, radius) = Models.BoundingSphere(name);
+                    middle = Vector3.Transform(middle, transform);
                     (low, high) = (Vector3.Min(low, middle - new Vector3(radius)), Vector3.Max(high, middle + new Vector3(radius)));
                 }
                 boundingSphere = models.Count == 0 ? default : ((low + high) / 2, (high - low).Length() / 2);
@@ -37,25 +37,25 @@ public sealed class StaticBatch
 
     async Task<List<Mesh>> Merge()
     {
-        var coming = models.Select(thing => thing.Shape).Distinct().ToDictionary(shape => shape, shape => Models.Find(shape)?.LoadUncached(fine: false));
-        List<Mesh> made = [];
+        var meshes = models.Select(thing => thing.Shape).Distinct().ToDictionary(name => name, name => Models.Find(name)?.LoadUncached(fine: false));
+        List<Mesh> merged = [];
         List<(Mesh Mesh, Matrix4x4 Place)> parts = [];
         int points = 0;
-        foreach (var (shape, place) in models)
+        foreach (var (name, transform) in models)
         {
-            var mesh = coming[shape] is { } one ? await one : new();
+            var mesh = meshes[name] is { } one ? await one : new();
             if (points + mesh.Vertices.Length > ushort.MaxValue)
-                End();
-            parts.Add((mesh, place));
+                Finish();
+            parts.Add((mesh, transform));
             points += mesh.Vertices.Length;
         }
-        End();
-        return made;
+        Finish();
+        return merged;
 
-        void End()
+        void Finish()
         {
             if (points > 0)
-                made.Add(Merged(parts, points));
+                merged.Add(Merged(parts, points));
             parts.Clear();
             points = 0;
         }
@@ -65,15 +65,15 @@ public sealed class StaticBatch
     {
         var all = new Mesh { Vertices = new Vertex[points], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);
-        foreach (var (mesh, place) in parts)
+        foreach (var (mesh, transform) in parts)
         {
             foreach (ushort index in mesh.Indices)
                 all.Indices[indices++] = (ushort)(vertices + index);
             foreach (var vertex in mesh.Vertices)
                 all.Vertices[vertices++] = vertex with
                 {
-                    Position = Vector3.Transform(vertex.Position, place),
-                    Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
+                    Position = Vector3.Transform(vertex.Position, transform),
+                    Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, transform)),
                 };
         }
         return all;
@@ -88,7 +88,7 @@ public sealed class StaticBatch
         if (!merging!.IsCompletedSuccessfully)
             return batches;
         foreach (var mesh in merging.Result)
-            batches.Add(new(mesh, bends: false, Quality.HasGpu ? null : new(mesh)));
+            batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));
         merging = Task.FromResult<List<Mesh>>([]); // the GPU has them now
         uploaded.Add(this);
         return batches;

@@ -40,7 +40,7 @@ sealed unsafe class MeshBatch
         vertexBuffer,
         indexBuffer;
     readonly TriangleCuller? culler;
-    Instance first;
+    Instance firstCaster;
     uint buffer;
     int capacity,
         casterCount,
@@ -52,11 +52,11 @@ sealed unsafe class MeshBatch
         NonCasters = [],
         Transparent = [];
 
-    /// <param name="sieve">For a large static mesh: draws only the triangles that are in view.</param>
-    public MeshBatch(Mesh mesh, bool bends, TriangleCuller? sieve = null)
+    /// <param name="culler">For a large static mesh: draws only the triangles that are in view.</param>
+    public MeshBatch(Mesh mesh, bool isSkinned, TriangleCuller? culler = null)
     {
-        this.culler = sieve;
-        IsSkinned = bends;
+        this.culler = culler;
+        IsSkinned = isSkinned;
         indices = mesh.Indices.Length;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
@@ -71,7 +71,7 @@ sealed unsafe class MeshBatch
         SetAttribute(4, 4, bytes, true, 28);
         Grow(64);
         fixed (ushort* p = mesh.Indices)
-            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, sieve != null);
+            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, culler != null);
         Rlgl.DisableVertexArray();
     }
 
@@ -118,7 +118,7 @@ sealed unsafe class MeshBatch
         Rlgl.EnableVertexArray(array);
         Grow(instanceCount);
         if (casterCount > 0)
-            first = ShadowCasters[0];
+            firstCaster = ShadowCasters[0];
         int at = 0;
         foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, NonCasters, Transparent])
         {
@@ -142,7 +142,7 @@ sealed unsafe class MeshBatch
             DrawOpaque();
             return;
         }
-        var picked = opaqueCount == 1 ? culler.Visible(first.Matrix * view) : culler.All;
+        var picked = opaqueCount == 1 ? culler.Visible(firstCaster.Matrix * view) : culler.All;
         if (picked.IsEmpty)
             return;
         Rlgl.EnableVertexArray(array);

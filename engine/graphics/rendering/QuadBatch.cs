@@ -42,11 +42,11 @@ static unsafe class QuadBatch
     static int capacity;
 
     /// <summary>A colour with premultiplied alpha. An additive one gets a low alpha, so that it covers little.</summary>
-    public static uint Color(uint rgb, float alpha, bool glows = false)
+    public static uint Color(uint rgb, float alpha, bool additive = false)
     {
         alpha = Math.Clamp(alpha, 0, 1);
         uint Part(int shift) => (uint)((rgb >> shift & 255) * alpha);
-        return Part(16) | Part(8) << 8 | Part(0) << 16 | ((uint)(alpha * (glows ? 90 : 255))) << 24;
+        return Part(16) | Part(8) << 8 | Part(0) << 16 | ((uint)(alpha * (additive ? 90 : 255))) << 24;
     }
 
     /// <summary>Adds a quad by its corners in order around it. The texture coordinates are left, top, right, bottom; c and d are at the top.</summary>

@@ -13,8 +13,8 @@ static class Quality
         LongInTime = 15;
     static int minLevel,
         tries;
-    static double late,
-        early;
+    static double secondsLate,
+        secondsInTime;
 
     /// <summary>0 is full quality.</summary>
     public static int Level { get; private set; }
@@ -36,7 +36,7 @@ static class Quality
     public static void Begin(bool all)
     {
         Level = all ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxLevel);
-        (late, early, minLevel, tries) = (0, 0, 0, 0);
+        (secondsLate, secondsInTime, minLevel, tries) = (0, 0, 0, 0);
     }
 
     /// <summary>Sets the best quality that is allowed in this run.</summary>
@@ -49,7 +49,7 @@ static class Quality
     /// <summary>Another scene may be easier to draw, so it starts one level better.</summary>
     public static void NewScene()
     {
-        late = 0;
+        secondsLate = 0;
         if (Level > Math.Max(minLevel, 1))
             Set(Level - 1);
     }
@@ -58,12 +58,12 @@ static class Quality
     public static void Measure(double passed, double busy, double wanted)
     {
         wanted = Math.Max(wanted, SlowestTarget);
-        late = passed > wanted * 1.2 ? late + Math.Min(passed - wanted, OneHitch) : Math.Max(0, late - wanted * .5);
-        early = busy < wanted * .4 ? early + passed : 0;
-        if (late > TooLate && Level < MaxLevel)
+        secondsLate = passed > wanted * 1.2 ? secondsLate + Math.Min(passed - wanted, OneHitch) : Math.Max(0, secondsLate - wanted * .5);
+        secondsInTime = busy < wanted * .4 ? secondsInTime + passed : 0;
+        if (secondsLate > TooLate && Level < MaxLevel)
             Set(Level + 1);
         // After two tries to raise the quality it stays as it is.
-        else if (early > LongInTime && Level > minLevel && tries < 2)
+        else if (secondsInTime > LongInTime && Level > minLevel && tries < 2)
         {
             tries++;
             Set(Level - 1);
@@ -73,7 +73,7 @@ static class Quality
     static void Set(int level)
     {
         Level = level;
-        (late, early) = (0, 0);
+        (secondsLate, secondsInTime) = (0, 0);
         Prefs.Set(PrefsKey, level);
     }
 }

@@ -66,14 +66,14 @@ static unsafe partial class SceneRenderer
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(false, false, false, false);
         ShaderProgram.BindTexture(0, boneTexture);
-        foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
+        foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            var card = Program(ShaderSource.DepthPixel, "DEPTH", bends ? "BENDS" : "STILL");
-            card.Use();
-            card.Set("view", fromSun);
-            card.Set("bones", 0);
+            var program = Program(ShaderSource.DepthPixel, "DEPTH", isSkinned ? "BENDS" : "STILL");
+            program.Use();
+            program.Set("view", fromSun);
+            program.Set("bones", 0);
             foreach (var batch in usedBatches)
-                if (batch.IsSkinned == bends)
+                if (batch.IsSkinned == isSkinned)
                     batch.DrawCasters();
         }
         Rlgl.ColorMask(true, true, true, true);

@@ -34,11 +34,17 @@ static unsafe partial class SceneRenderer
                 Rlgl.DisableDepthTest();
             else
                 Rlgl.EnableDepthTest();
-            foreach (var (batch, one) in seeThroughInstances)
+            foreach (var (batch, instance) in seeThroughInstances)
             {
                 scene.Program(batch.IsSkinned ? "BENDS" : "STILL");
                 batch.NonCasters.Add(
-                    through ? one with { Look = one.Look with { Z = SeeThroughGlow, W = SeeThroughAlpha }, More = one.More with { X = SeeThroughRim } } : one
+                    through
+                        ? instance with
+                        {
+                            Look = instance.Look with { Z = SeeThroughGlow, W = SeeThroughAlpha },
+                            More = instance.More with { X = SeeThroughRim },
+                        }
+                        : instance
                 );
                 batch.Upload();
                 batch.DrawOpaque();

@@ -34,9 +34,9 @@ static unsafe partial class SceneRenderer
     public static void DrawWindowRenderers(Canvas canvas)
     {
         var eye = new CameraPose(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
-        foreach (var (what, after) in windowRenderers)
+        foreach (var (renderer, after) in windowRenderers)
             if (after == canvas)
-                Add(what, eye);
+                Add(renderer, eye);
         Clear(new(0, 0, 1, 1), null);
         Upload();
         ClearLights();

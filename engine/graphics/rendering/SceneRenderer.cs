@@ -42,7 +42,7 @@ static unsafe partial class SceneRenderer
             return;
         uint pixel = 0xffffffff;
         white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
-        floorBatch = new(FloorMesh(), bends: false);
+        floorBatch = new(FloorMesh(), isSkinned: false);
     }
 
     // A flat square with many vertices, so that per-vertex lighting works on it.
@@ -71,11 +71,11 @@ static unsafe partial class SceneRenderer
     }
 
     // Each kind of object has a shader with only the code it needs. Without a GPU every line costs time.
-    static ShaderProgram Program(string pixelCode, params string[] madeFor)
+    static ShaderProgram Program(string pixelCode, params string[] defines)
     {
-        string key = string.Join(' ', madeFor);
+        string key = string.Join(' ', defines);
         if (!programs.TryGetValue(key, out var program))
-            programs[key] = program = new(ShaderSource.Model, pixelCode, madeFor);
+            programs[key] = program = new(ShaderSource.Model, pixelCode, defines);
         return program;
     }
 
@@ -113,11 +113,11 @@ static unsafe partial class SceneRenderer
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindWindowRenderers();
         Painter.DrawBehind();
-        bool shaded = false;
+        bool hasShadowMap = false;
         var cameras = Camera.Shown.OrderBy(c => c.Order).ToArray();
         foreach (var camera in cameras)
             if (!IsOverlay(camera))
-                Draw(camera, sun, ref shaded);
+                Draw(camera, sun, ref hasShadowMap);
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = (left, bottom, width, height);
         if (small)
         {
@@ -129,7 +129,7 @@ static unsafe partial class SceneRenderer
         Painter.DrawOver();
         foreach (var camera in cameras)
             if (IsOverlay(camera))
-                Draw(camera, null, ref shaded);
+                Draw(camera, null, ref hasShadowMap);
     }
 
     // An orthographic camera besides the main one draws effects in front of the windows.
@@ -182,26 +182,28 @@ static unsafe partial class SceneRenderer
         Rlgl.DisableScissorTest();
     }
 
-    static void Draw(Camera camera, Sun? sun, ref bool shaded)
+    static void Draw(Camera camera, Sun? sun, ref bool hasShadowMap)
     {
         if (camera.LayerMask == 0)
             return;
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
-        bool casts = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !shaded && Quality.Shadows;
+        bool castsShadows = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !hasShadowMap && Quality.Shadows;
         FindSeeThroughModels(camera);
-        CollectVisible(camera, eye, casts);
+        CollectVisible(camera, eye, castsShadows);
         if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.Any)
             return;
         Clear(camera.Viewport, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
         var middle = ShadowCenter(camera, eye, sun);
-        var fromSun = casts ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGround(camera, Vector3.Distance(eye.Position, middle)))) : default;
+        var fromSun = castsShadows
+            ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGround(camera, Vector3.Distance(eye.Position, middle))))
+            : default;
         ChooseLights(middle);
         Upload();
-        if (casts)
+        if (castsShadows)
         {
             DrawShadows(fromSun);
-            shaded = true;
+            hasShadowMap = true;
         }
         Rlgl.Viewport(
             left + (int)(camera.Viewport.X * width),
@@ -209,13 +211,13 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.Z * width),
             (int)(camera.Viewport.W * height)
         );
-        DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, casts, fromSun));
+        DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, castsShadows, fromSun));
         if (camera.Get<Darkness>() is { IsOn: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
     // Collects everything the camera sees, and with shadows also what may cast one into the picture.
-    static void CollectVisible(Camera camera, CameraPose eye, bool casts)
+    static void CollectVisible(Camera camera, CameraPose eye, bool castsShadows)
     {
         const float longestShadow = 4;
         var (fromWorld, reach) = (camera.ViewMatrix, camera.HalfViewSize);
@@ -224,7 +226,7 @@ static unsafe partial class SceneRenderer
             if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
                 continue;
             var (center, radius) = BoundingSphere(renderer);
-            if (casts && renderer is Model or StaticBatchRenderer)
+            if (castsShadows && renderer is Model or StaticBatchRenderer)
                 radius += longestShadow;
             if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.InCanvas)
                 continue;
@@ -252,38 +254,38 @@ static unsafe partial class SceneRenderer
     static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
     /// <summary>The camera and the lighting with which a picture is drawn.</summary>
-    readonly record struct Scene(Matrix4x4 View, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool Shaded, Matrix4x4 FromSun)
+    readonly record struct Scene(Matrix4x4 View, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 FromSun)
     {
         public ShaderProgram Program(string kind)
         {
             // Lighting is per pixel only where there is time for shadows.
-            var card = SceneRenderer.Program(
+            var program = SceneRenderer.Program(
                 ShaderSource.ModelPixel,
                 kind,
-                Shaded || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS",
-                Shaded ? "SHADED"
+                HasShadows || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS",
+                HasShadows ? "SHADED"
                     : Quality.Shadows ? "FREE"
                     : "QUICK"
             );
-            card.Use();
-            card.Set("view", View);
-            card.Set("fromSun", FromSun);
-            card.Set("bones", 0);
-            card.Set("shadow", 1);
-            card.Set("painting", 2);
-            card.Set("flatView", Eye.IsOrthographic ? 1 : 0);
-            card.Set("eye", Eye.Position);
-            card.Set("ahead", Eye.Forward);
-            card.Set("sun", ToSun);
-            card.Set("sunColor", ToLinear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
-            card.Set("sky", ToLinear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
-            card.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
-            card.Set("fogColor", new Vector4(ToRgb(Sun?.FogColor ?? 0), 1));
-            card.Set("time", (float)(Time.Total % 3600));
-            card.Set("lampCount", lightCount);
-            card.Set("lamps", lights);
-            card.Set("lampColors", lightColors);
-            return card;
+            program.Use();
+            program.Set("view", View);
+            program.Set("fromSun", FromSun);
+            program.Set("bones", 0);
+            program.Set("shadow", 1);
+            program.Set("painting", 2);
+            program.Set("flatView", Eye.IsOrthographic ? 1 : 0);
+            program.Set("eye", Eye.Position);
+            program.Set("ahead", Eye.Forward);
+            program.Set("sun", ToSun);
+            program.Set("sunColor", ToLinear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
+            program.Set("sky", ToLinear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
+            program.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
+            program.Set("fogColor", new Vector4(ToRgb(Sun?.FogColor ?? 0), 1));
+            program.Set("time", (float)(Time.Total % 3600));
+            program.Set("lampCount", lightCount);
+            program.Set("lamps", lights);
+            program.Set("lampColors", lightColors);
+            return program;
         }
     }
 
@@ -292,17 +294,17 @@ static unsafe partial class SceneRenderer
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        if (scene.Shaded)
+        if (scene.HasShadows)
             ShaderProgram.BindTexture(1, shadowMap);
         ShaderProgram.BindTexture(0, boneTexture);
-        DrawModels(scene, ghosts: false);
+        DrawModels(scene, transparent: false);
         DrawFloors(scene);
         if (usedBatches.Exists(static b => b.HasTransparent))
         {
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.Alpha);
             ShaderProgram.BindTexture(0, boneTexture);
-            DrawModels(scene, ghosts: true);
+            DrawModels(scene, transparent: true);
         }
         DrawSeeThrough(scene);
         Rlgl.DisableVertexArray();
@@ -318,18 +320,18 @@ static unsafe partial class SceneRenderer
         Rlgl.DisableDepthTest();
     }
 
-    static void DrawModels(in Scene scene, bool ghosts)
+    static void DrawModels(in Scene scene, bool transparent)
     {
-        foreach (bool bends in (ReadOnlySpan<bool>)[false, true])
+        foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            if (!usedBatches.Exists(b => b.IsSkinned == bends && (!ghosts || b.HasTransparent)))
+            if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && (!transparent || b.HasTransparent)))
                 continue;
-            scene.Program(bends ? "BENDS" : "STILL");
+            scene.Program(isSkinned ? "BENDS" : "STILL");
             foreach (var batch in usedBatches)
             {
-                if (batch.IsSkinned != bends)
+                if (batch.IsSkinned != isSkinned)
                     continue;
-                if (!ghosts)
+                if (!transparent)
                     batch.DrawOpaque(scene.View);
                 else if (batch.HasTransparent)
                     batch.DrawTransparent();
@@ -389,8 +391,8 @@ static unsafe partial class SceneRenderer
             case Model model:
                 Add(model);
                 break;
-            case StaticBatchRenderer still:
-                Add(still);
+            case StaticBatchRenderer batch:
+                Add(batch);
                 break;
             case Floor floor:
                 Add(floor);
@@ -406,9 +408,9 @@ static unsafe partial class SceneRenderer
         uint texture = floor.IsWater ? white : FloorTextures.GetTexture(floor);
         if (texture == 0)
             return;
-        var one = new Instance { Look = new(floor.Tint, 0, 0, 1) };
-        one.SetMatrix(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
-        floors.Add(new(texture, floor.IsWater, one));
+        var instance = new Instance { Look = new(floor.Tint, 0, 0, 1) };
+        instance.SetMatrix(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
+        floors.Add(new(texture, floor.IsWater, instance));
     }
 
     static MeshBatch Use(MeshBatch batch)
@@ -418,15 +420,15 @@ static unsafe partial class SceneRenderer
         return batch;
     }
 
-    static void Add(StaticBatchRenderer still)
+    static void Add(StaticBatchRenderer renderer)
     {
-        if (still.Batch is not { } things)
+        if (renderer.Batch is not { } things)
             return;
         foreach (var batch in things.Batches())
         {
-            var one = new Instance { Look = new(still.Tint & 0xffffff, 0, 0, 1) };
-            one.SetMatrix(still.Node.Matrix);
-            Use(batch).ShadowCasters.Add(one);
+            var instance = new Instance { Look = new(renderer.Tint & 0xffffff, 0, 0, 1) };
+            instance.SetMatrix(renderer.Node.Matrix);
+            Use(batch).ShadowCasters.Add(instance);
         }
     }
 
@@ -444,27 +446,27 @@ static unsafe partial class SceneRenderer
         var set = driver?.Set is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
         if (sculpture.GetBatch(model.IsNear) is not { } batch)
             return;
-        var one = new Instance
+        var instance = new Instance
         {
             Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
             More = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
         };
         if (sculpture.Rig == null)
-            one.SetMatrix(model.Node.Matrix);
+            instance.SetMatrix(model.Node.Matrix);
         if (model.GetValue(Model.Blink).X is > 0 and var speed)
-            one.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+            instance.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
         if (model.GetValue(Model.Rim) is { W: > 0 } rim)
-            one.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
+            instance.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night)
-            one.Look.Z += night * .25f;
+            instance.Look.Z += night * .25f;
         Use(batch);
         if (model.Alpha >= 1 && seeThroughModels.Contains(model))
-            seeThroughInstances.Add((batch, one));
+            seeThroughInstances.Add((batch, instance));
         (
             model.Alpha < 1 ? batch.Transparent
             : model.CastsShadow ? batch.ShadowCasters
             : batch.NonCasters
-        ).Add(one);
+        ).Add(instance);
         if (model.CastsShadow && !Quality.Shadows && !model.InCanvas)
             QuadBatch.AddBlobShadow(model);
     }

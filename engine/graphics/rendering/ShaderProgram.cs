@@ -3,11 +3,11 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>A shader program with its uniforms by name. The defines switch parts of its code on.</summary>
-sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params string[] madeFor)
+sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params string[] defines)
 {
-    readonly Shader shader = Raylib.LoadShaderFromMemory(Begin(madeFor) + vertexCode, Begin(madeFor) + pixelCode);
+    readonly Shader shader = Raylib.LoadShaderFromMemory(Begin(defines) + vertexCode, Begin(defines) + pixelCode);
 
-    static string Begin(string[] madeFor) => "#version 330\n" + string.Concat(madeFor.Select(word => $"#define {word}\n"));
+    static string Begin(string[] defines) => "#version 330\n" + string.Concat(defines.Select(word => $"#define {word}\n"));
 
     readonly Dictionary<string, int> locations = [];
 

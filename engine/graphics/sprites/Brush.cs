@@ -141,8 +141,8 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>Paints <paramref name="what"/> with a dark outline around all of it, and a soft shadow <paramref name="drop"/> units below.</summary>
-    public Brush Edged(float width, Action<Brush> what, uint color = 0x191d29, float drop = 0)
+    /// <summary>Paints <paramref name="action"/> with a dark outline around all of it, and a soft shadow <paramref name="drop"/> units below.</summary>
+    public Brush Edged(float width, Action<Brush> action, uint color = 0x191d29, float drop = 0)
     {
         edge.Color = Rgb(color);
         edgeWidth = width;
@@ -151,12 +151,12 @@ public sealed class Brush : IDisposable
             using var layer = new SKPaint { Color = Rgb(0, .3f) };
             Canvas.SaveLayer(layer);
             Canvas.Translate(0, drop);
-            what(this);
+            action(this);
             Canvas.Restore();
         }
-        what(this);
+        action(this);
         edgeWidth = 0;
-        what(this);
+        action(this);
         return this;
     }
 
@@ -207,19 +207,19 @@ public sealed class Brush : IDisposable
         while (pixels < size * Scale && pixels < 1024)
             pixels *= 2;
         var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
-        if (!models.TryGetValue(key, out var taken))
+        if (!models.TryGetValue(key, out var picture))
         {
-            models[key] = taken = ModelPictures.Render(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
-            taken.LogFailure();
+            models[key] = picture = ModelPictures.Render(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
+            picture.LogFailure();
         }
-        if (!taken.IsCompleted)
+        if (!picture.IsCompleted)
         {
-            Pending = taken;
+            Pending = picture;
             return this;
         }
         var to = new SKRect(x - size / 2, y - size / 2, x + size / 2, y + size / 2);
-        if (taken is { IsCompletedSuccessfully: true, Result: { } picture })
-            using (var image = SKImage.FromBitmap(picture))
+        if (picture is { IsCompletedSuccessfully: true, Result: { } bitmap })
+            using (var image = SKImage.FromBitmap(bitmap))
                 Canvas.DrawImage(image, to, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), null);
         return this;
     }
@@ -229,9 +229,9 @@ public sealed class Brush : IDisposable
     /// <summary>Frees the pictures of models. Painted sprites are in the atlas, and the pictures are cached on disk.</summary>
     internal static void ForgetModels()
     {
-        foreach (var (key, taken) in models)
-            if (taken.IsCompletedSuccessfully && models.Remove(key))
-                taken.Result?.Dispose();
+        foreach (var (key, picture) in models)
+            if (picture.IsCompletedSuccessfully && models.Remove(key))
+                picture.Result?.Dispose();
         SKGraphics.PurgeResourceCache();
     }
 
@@ -242,23 +242,23 @@ public sealed class Brush : IDisposable
     internal Task? Pending { get; private set; }
 
     /// <summary>Paints with another origin, scale and rotation.</summary>
-    public Brush Around(float x, float y, float scale, float degrees, Action<Brush> what)
+    public Brush Around(float x, float y, float scale, float degrees, Action<Brush> action)
     {
         Canvas.Save();
         Canvas.Translate(x, y);
         Canvas.RotateDegrees(degrees);
         Canvas.Scale(scale);
-        what(this);
+        action(this);
         Canvas.Restore();
         return this;
     }
 
     /// <summary>Clips what is painted to a box with round corners.</summary>
-    public Brush Inside(float x, float y, float w, float h, float round, Action<Brush> what)
+    public Brush Inside(float x, float y, float w, float h, float round, Action<Brush> action)
     {
         Canvas.Save();
         Canvas.ClipRoundRect(new(new SKRect(x, y, x + w, y + h), round), SKClipOperation.Intersect, true);
-        what(this);
+        action(this);
         Canvas.Restore();
         return this;
     }

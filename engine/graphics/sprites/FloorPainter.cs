@@ -83,13 +83,13 @@ public sealed class FloorPainter
     /// <summary>A dashed line.</summary>
     public FloorPainter Dashes(Vector2 a, Vector2 b, float width, float dash, float gap, uint rgb, float alpha = .85f)
     {
-        var way = b - a;
-        float length = way.Length();
-        way /= length;
+        var direction = b - a;
+        float length = direction.Length();
+        direction /= length;
         (paint.Color, paint.StrokeWidth, paint.StrokeCap) = (Color(rgb, alpha), width, SKStrokeCap.Butt);
         for (float at = 0; at < length; at += dash + gap)
         {
-            var (from, to) = (a + way * at, a + way * MathF.Min(length, at + dash));
+            var (from, to) = (a + direction * at, a + direction * MathF.Min(length, at + dash));
             Canvas.DrawLine(from.X, from.Y, to.X, to.Y, paint);
         }
         return this;
@@ -114,11 +114,11 @@ public sealed class FloorPainter
         for (int i = 0; i < count; i++)
         {
             var at = new Vector2(x + Between(0, width), y + Between(0, height));
-            float way = Between(0, MathF.Tau);
+            float angle = Between(0, MathF.Tau);
             for (int j = 0; j < 7; j++)
             {
-                way += Between(-.7f, .7f);
-                var next = at + new Vector2(MathF.Cos(way), MathF.Sin(way)) * Between(.1f, .4f);
+                angle += Between(-.7f, .7f);
+                var next = at + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Between(.1f, .4f);
                 Line(at, next, .035f - j * .004f, rgb, alpha);
                 at = next;
             }

@@ -60,19 +60,19 @@ static class FloorTextures
     static void UnloadUnused(long pixels)
     {
         var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
-        var idle = all.Where(one => one.Value.Texture != 0 && one.Value.LastUsed < Time.Frame && !inScene.Contains(one.Key.Item1));
-        foreach (var (key, painting) in idle.OrderBy(one => one.Value.LastUsed).ToArray())
+        var idle = all.Where(entry => entry.Value.Texture != 0 && entry.Value.LastUsed < Time.Frame && !inScene.Contains(entry.Key.Item1));
+        foreach (var (key, painting) in idle.OrderBy(entry => entry.Value.LastUsed).ToArray())
         {
-            if (all.Values.Sum(one => (long)one.Width * one.Height) + pixels <= MaxPixels)
+            if (all.Values.Sum(entry => (long)entry.Width * entry.Height) + pixels <= MaxPixels)
                 return;
             Rlgl.UnloadTexture(painting.Texture);
             all.Remove(key);
         }
     }
 
-    static FloorTexture Begin(Action<FloorPainter> painter, Vector2 size, int sharp)
+    static FloorTexture Begin(Action<FloorPainter> painter, Vector2 size, int pixelsPerUnit)
     {
-        var (width, height) = ((int)(size.X * sharp), (int)(size.Y * sharp));
+        var (width, height) = ((int)(size.X * pixelsPerUnit), (int)(size.Y * pixelsPerUnit));
         return new(WorkerPool.Run(Paint), width, height);
 
         SKBitmap Paint()
@@ -83,7 +83,7 @@ static class FloorTextures
             {
                 canvas.ClipRect(new(0, 0, width, height));
                 canvas.Translate(width / 2f, height / 2f);
-                canvas.Scale(sharp, -sharp);
+                canvas.Scale(pixelsPerUnit, -pixelsPerUnit);
                 painter(new(canvas, size));
             }
             var last = new SKPixmap(bitmap.Info.WithSize(width, height), bitmap.GetPixels());

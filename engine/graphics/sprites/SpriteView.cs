@@ -23,8 +23,8 @@ public sealed class SpriteView : Renderer
     {
         if (Sprite is not { } sprite)
             return;
-        var spot = Atlas.Find(sprite, new(sprite.Width, sprite.Height), 1);
-        if (spot.Texture == 0)
+        var region = Atlas.Find(sprite, new(sprite.Width, sprite.Height), 1);
+        if (region.Texture == 0)
             return;
         var scale = Node.WorldScale;
         var (right, up) = FacesCamera
@@ -46,13 +46,13 @@ public sealed class SpriteView : Renderer
             var a = corner + right * (x / repeat.X) + up * (y / repeat.Y);
             var (r, u) = (right * (wide / repeat.X), up * (high / repeat.Y));
             QuadBatch.Add(
-                spot.Texture,
+                region.Texture,
                 Order,
                 a,
                 a + r,
                 a + r + u,
                 a + u,
-                new(spot.Left, spot.Bottom - (spot.Bottom - spot.Top) * high, spot.Left + (spot.Right - spot.Left) * wide, spot.Bottom),
+                new(region.Left, region.Bottom - (region.Bottom - region.Top) * high, region.Left + (region.Right - region.Left) * wide, region.Bottom),
                 color
             );
         }

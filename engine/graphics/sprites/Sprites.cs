@@ -69,11 +69,11 @@ public sealed class Sprite(string name)
 
 public static class Sprites
 {
-    sealed record Recipe(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
+    sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
 
     static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Recipe> exact = new(StringComparer.OrdinalIgnoreCase);
-    static readonly List<Recipe> patterns = [];
+    static readonly Dictionary<string, Registration> exact = new(StringComparer.OrdinalIgnoreCase);
+    static readonly List<Registration> patterns = [];
     static readonly NameRegistry registered = new("picture");
 
     /// <summary>Registers every method of the assembly that has a <see cref="SpriteAttribute"/>.</summary>
@@ -87,12 +87,12 @@ public static class Sprites
     {
         registered.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
-        var recipe = new Recipe(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
+        var registration = new Registration(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
         if (star < 0)
-            exact[mark.Name] = recipe;
+            exact[mark.Name] = registration;
         else
         {
-            patterns.Add(recipe);
+            patterns.Add(registration);
             patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
         }
         found.Clear();
@@ -117,24 +117,24 @@ public static class Sprites
 
     static Sprite? Make(string name)
     {
-        var recipe =
+        var registration =
             exact.GetValueOrDefault(name)
             ?? patterns.Find(r =>
                 name.Length >= r.Head.Length + r.Tail.Length
                 && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase)
                 && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase)
             );
-        if (recipe == null)
+        if (registration == null)
             return null;
-        var mark = recipe.Mark;
+        var mark = registration.Mark;
         return new(name)
         {
             Width = mark.Width,
             Height = mark.Height,
             EndWidth = mark.EndWidth,
             Soft = mark.Soft,
-            Paint = recipe.Paint,
-            Rest = mark.Name.Contains('*') ? name[recipe.Head.Length..^recipe.Tail.Length] : "",
+            Paint = registration.Paint,
+            Rest = mark.Name.Contains('*') ? name[registration.Head.Length..^registration.Tail.Length] : "",
         };
     }
 
