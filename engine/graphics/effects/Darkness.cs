@@ -36,7 +36,7 @@ public sealed class Darkness : Component
         program.Use();
         program.Set("holes", holes);
         program.Set("count", holes.Length);
-        program.Set("soft", MathF.Max(1, Softness * scale));
+        program.Set("softness", MathF.Max(1, Softness * scale));
         program.Set("color", new Vector4(Color >> 16 & 255, Color >> 8 & 255, Color & 255, 255 * Alpha) / 255);
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArray(0, 3);

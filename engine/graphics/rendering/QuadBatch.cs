@@ -130,8 +130,8 @@ static unsafe class QuadBatch
         Reserve(Math.Min(count, MaxQuadsPerCall));
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this also ends the use of any shader
         program.Use();
-        program.Set("view", view);
-        program.Set("picture", 0);
+        program.Set("viewProjection", view);
+        program.Set("image", 0);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask();
         for (int first = 0; first < count; )

@@ -54,7 +54,7 @@ static unsafe partial class SceneRenderer
         Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
-    static void DrawShadows(in Matrix4x4 fromSun)
+    static void DrawShadows(in Matrix4x4 sunMatrix)
     {
         uint target = Rlgl.GetActiveFramebuffer();
         if (shadowBuffer == 0)
@@ -68,9 +68,9 @@ static unsafe partial class SceneRenderer
         ShaderProgram.BindTexture(0, boneTexture);
         foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            var program = Program(ShaderSource.DepthPixel, "DEPTH", isSkinned ? "BENDS" : "STILL");
+            var program = Program(ShaderSource.DepthPixel, "DEPTH_ONLY", isSkinned ? "SKINNED" : "RIGID");
             program.Use();
-            program.Set("view", fromSun);
+            program.Set("viewProjection", sunMatrix);
             program.Set("bones", 0);
             foreach (var batch in usedBatches)
                 if (batch.IsSkinned == isSkinned)

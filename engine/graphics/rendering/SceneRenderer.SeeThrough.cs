@@ -36,7 +36,7 @@ static unsafe partial class SceneRenderer
                 Rlgl.EnableDepthTest();
             foreach (var (batch, instance) in seeThroughInstances)
             {
-                scene.Program(batch.IsSkinned ? "BENDS" : "STILL");
+                scene.Program(batch.IsSkinned ? "SKINNED" : "RIGID");
                 batch.NonCasters.Add(
                     through
                         ? instance with

@@ -195,14 +195,14 @@ static unsafe partial class SceneRenderer
         Clear(camera.Viewport, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
         var middle = ShadowCenter(camera, eye, sun);
-        var fromSun = castsShadows
+        var sunMatrix = castsShadows
             ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGround(camera, Vector3.Distance(eye.Position, middle))))
             : default;
         ChooseLights(middle);
         Upload();
         if (castsShadows)
         {
-            DrawShadows(fromSun);
+            DrawShadows(sunMatrix);
             hasShadowMap = true;
         }
         Rlgl.Viewport(
@@ -211,7 +211,7 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.Z * width),
             (int)(camera.Viewport.W * height)
         );
-        DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, castsShadows, fromSun));
+        DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, castsShadows, sunMatrix));
         if (camera.Get<Darkness>() is { IsOn: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
@@ -254,7 +254,7 @@ static unsafe partial class SceneRenderer
     static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
     /// <summary>The camera and the lighting with which a picture is drawn.</summary>
-    readonly record struct Scene(Matrix4x4 View, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 FromSun)
+    readonly record struct Scene(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
     {
         public ShaderProgram Program(string kind)
         {
@@ -262,29 +262,29 @@ static unsafe partial class SceneRenderer
             var program = SceneRenderer.Program(
                 ShaderSource.ModelPixel,
                 kind,
-                HasShadows || Quality.Shadows && kind is ("PAINTED" or "WATER") ? "EACHPIXEL" : "ATPOINTS",
-                HasShadows ? "SHADED"
-                    : Quality.Shadows ? "FREE"
-                    : "QUICK"
+                HasShadows || Quality.Shadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
+                HasShadows ? "SHADOWS"
+                    : Quality.Shadows ? "NO_SHADOWS"
+                    : "NO_GPU"
             );
             program.Use();
-            program.Set("view", View);
-            program.Set("fromSun", FromSun);
+            program.Set("viewProjection", ViewProjection);
+            program.Set("sunMatrix", SunMatrix);
             program.Set("bones", 0);
-            program.Set("shadow", 1);
-            program.Set("painting", 2);
-            program.Set("flatView", Eye.IsOrthographic ? 1 : 0);
+            program.Set("shadowMap", 1);
+            program.Set("floorTexture", 2);
+            program.Set("isOrthographic", Eye.IsOrthographic ? 1 : 0);
             program.Set("eye", Eye.Position);
-            program.Set("ahead", Eye.Forward);
-            program.Set("sun", ToSun);
+            program.Set("forward", Eye.Forward);
+            program.Set("toSun", ToSun);
             program.Set("sunColor", ToLinear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
-            program.Set("sky", ToLinear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
+            program.Set("skyColor", ToLinear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
             program.Set("fog", Sun == null ? new Vector4(1e6f, 1e7f, 0, 0) : new Vector4(Sun.FogStart, Sun.FogEnd, 0, 0));
             program.Set("fogColor", new Vector4(ToRgb(Sun?.FogColor ?? 0), 1));
             program.Set("time", (float)(Time.Total % 3600));
-            program.Set("lampCount", lightCount);
-            program.Set("lamps", lights);
-            program.Set("lampColors", lightColors);
+            program.Set("lightCount", lightCount);
+            program.Set("lights", lights);
+            program.Set("lightColors", lightColors);
             return program;
         }
     }
@@ -316,7 +316,7 @@ static unsafe partial class SceneRenderer
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
         usedBatches.Clear();
-        QuadBatch.Draw(scene.View);
+        QuadBatch.Draw(scene.ViewProjection);
         Rlgl.DisableDepthTest();
     }
 
@@ -326,13 +326,13 @@ static unsafe partial class SceneRenderer
         {
             if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && (!transparent || b.HasTransparent)))
                 continue;
-            scene.Program(isSkinned ? "BENDS" : "STILL");
+            scene.Program(isSkinned ? "SKINNED" : "RIGID");
             foreach (var batch in usedBatches)
             {
                 if (batch.IsSkinned != isSkinned)
                     continue;
                 if (!transparent)
-                    batch.DrawOpaque(scene.View);
+                    batch.DrawOpaque(scene.ViewProjection);
                 else if (batch.HasTransparent)
                     batch.DrawTransparent();
             }
@@ -344,9 +344,12 @@ static unsafe partial class SceneRenderer
         if (floors.Count == 0)
             return;
         Rlgl.DisableBackfaceCulling();
+        bool? water = null;
         foreach (var floor in floors)
         {
-            scene.Program(floor.IsWater ? "WATER" : "PAINTED");
+            if (water != floor.IsWater)
+                scene.Program(floor.IsWater ? "WATER" : "TEXTURED");
+            water = floor.IsWater;
             ShaderProgram.BindTexture(2, floor.Texture);
             floorBatch!.NonCasters.Add(floor.Place);
             floorBatch.Upload();
