@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The page of the camp, and the director of the scene behind it. The window is kept between openings, and so are the people in the
-/// scene; it may also be released without ever having been opened.
+/// The camp's page, which also controls the 3D scene behind it. Both are kept while other pages are open.
+/// The window may be released without ever having been opened.
 /// </summary>
 public sealed partial class CampsiteUI : BaseUi
 {
@@ -27,7 +27,7 @@ public sealed partial class CampsiteUI : BaseUi
     bool m_WaitsForScene,
         m_NeedsFirstPass;
 
-    // What waits until everybody stands in the scene.
+    // Started once everybody stands in the scene.
     bool m_HasStepGuid;
     Action? m_StartAction;
     NpcQuestItemDTO? m_HasAchievement;
@@ -40,7 +40,7 @@ public sealed partial class CampsiteUI : BaseUi
     /// <summary>The camp's window, shown or not, once it has been opened and has its scene.</summary>
     public static CampsiteUI? Current => current.IsAlive() && current.m_ControllerNode.IsAlive() ? current : null;
 
-    /// <summary>The same only while the player looks at it.</summary>
+    /// <summary>The camp's window, only while it is shown.</summary>
     public static CampsiteUI? Shown => Current is { Node.ActiveInScene: true } camp ? camp : null;
 
     static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
@@ -68,7 +68,7 @@ public sealed partial class CampsiteUI : BaseUi
 
     public override void Init(object? arg)
     {
-        // On the way back from a defence the page opens in the frame in which its scene is only asked for.
+        // After a defence the page opens in the frame in which its scene begins to load.
         m_WaitsForScene = m_ControllerNode == null && !FindScene();
         if (!m_WaitsForScene)
             Enter();
@@ -115,7 +115,7 @@ public sealed partial class CampsiteUI : BaseUi
         Node.Every(HeartSeconds, Clock.Unpaused, FreshDropRedHeartData);
     }
 
-    /// <summary>Shows every building and icon as the camp stands now.</summary>
+    /// <summary>Brings every building and icon up to date.</summary>
     public void FreshNodeInfo()
     {
         if (!m_ControllerNode.IsAlive())
@@ -131,7 +131,7 @@ public sealed partial class CampsiteUI : BaseUi
         FreshCampStateInfo();
     }
 
-    // A step of the introduction goes before an achievement's first words, and these before an achievement's reward.
+    // The order: first a step of the introduction, then an achievement's opening conversation, then an achievement's reward.
     void FindWhatIsDue()
     {
         int step = Steps.GetCurGuidStep();
@@ -170,7 +170,7 @@ public sealed partial class CampsiteUI : BaseUi
         }
     }
 
-    /// <summary>Plays an effect that ends by itself. It belongs to the camp, and isn't seen from other pages.</summary>
+    /// <summary>Plays an effect that ends by itself. It is part of the camp's scene and can't be seen from other pages.</summary>
     public void PlayEffect(string path, Vector3 place) => ResManager.Instance.LoadGameObject(path, m_FightNode).Position = place;
 
     // ---- while it is open ----
@@ -213,7 +213,7 @@ public sealed partial class CampsiteUI : BaseUi
         if (m_BlocksForBodies)
             FreeInput();
         m_BlocksForBodies = false;
-        // One thing at a time: the news of a new level, or of those who have left, is heard out first.
+        // One thing at a time: a new level, or survivors who have left, are announced first.
         if (m_LevelIsUntold || UIManager.Instance.CheckPanelExit(Wndid.CampToUpgrade) || UIManager.Instance.CheckPanelExit(Wndid.DialogueUI))
             return;
         var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);

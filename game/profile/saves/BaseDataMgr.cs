@@ -1,13 +1,13 @@
 namespace Vornic.DataMgr;
 
-/// <summary>Keeps one record of the player's progress in one file.</summary>
+/// <summary>Base of the managers of saved data. Each has one object of type T, saved in one file.</summary>
 public abstract class BaseDataMgr<T>
     where T : class, new()
 {
     string m_FilePath = "";
     public T m_Data = null!;
 
-    /// <summary>Reads the record, and begins a fresh one for a new player.</summary>
+    /// <summary>Reads the data, or creates them for a new player.</summary>
     public abstract void OnInit();
 
     protected void Init(string filePath)
@@ -16,7 +16,7 @@ public abstract class BaseDataMgr<T>
         ReadData();
     }
 
-    // A record in use stays when there is nothing to read.
+    // Data in memory are kept if the file is missing or can't be read.
     void ReadData()
     {
         try
@@ -29,7 +29,7 @@ public abstract class BaseDataMgr<T>
         }
     }
 
-    /// <summary>Makes a record that was just read fit the tables and the calendar. A sound one stays as it is.</summary>
+    /// <summary>Corrects impossible values in data that were just read, for example ids that the tables don't contain any more.</summary>
     protected virtual void Mend(T record) { }
 
     public T GetData() => m_Data;
@@ -40,7 +40,7 @@ public abstract class BaseDataMgr<T>
         SaveData();
     }
 
-    /// <summary>To be called after every change. The file is written at the end of the frame.</summary>
+    /// <summary>Call this after every change. The file is written at the end of the frame.</summary>
     public void SaveData() => Saves.Mark(m_FilePath, () => Json.Write(m_Data));
 
     protected void Set(ref int field, int value)
@@ -51,7 +51,7 @@ public abstract class BaseDataMgr<T>
         SaveData();
     }
 
-    /// <summary>Saves also when the value is the same: a list may have changed inside.</summary>
+    /// <summary>Saves even if the value is the same, because a list's content may have changed.</summary>
     protected void Set<V>(ref V field, V value)
     {
         field = value;

@@ -1,12 +1,12 @@
 namespace Vornic.DataMgr;
 
-// The daily challenge: stages that come round again and again.
+// The daily challenge: a list of stages that is played again and again from the beginning.
 public partial class PassMgr
 {
     static int[] Challenges => Config.Ints(ConfigKey.DAYFIGHT_PASS);
     bool IsChallengeOpen => m_Data.curPassId >= Config.Int(ConfigKey.DAYFIGHT_OPENPASS);
 
-    /// <summary>-1 while there is none.</summary>
+    /// <summary>The stage of the next challenge, or −1 while challenges are locked.</summary>
     public int GetNextChallengePassId()
     {
         var passes = Challenges;
@@ -37,7 +37,7 @@ public partial class PassMgr
         return m_Data.challengePassDTOs.Exists(won => won.maxChallengePassProgress > 0 && passes.ElementAtOrDefault(won.challengeIndex) == passId);
     }
 
-    // Both are true when the record changed. The caller saves.
+    // Both return true when they have changed the saved data. The caller saves.
     public bool GameWinForChallenge(int enterPassId)
     {
         if (enterPassId != GetNextChallengePassId())
@@ -61,7 +61,7 @@ public partial class PassMgr
         return true;
     }
 
-    /// <summary>The part of its health with which the boss of the last challenge begins: earlier tries count.</summary>
+    /// <summary>The share of its health that the last challenge's boss starts with. Damage from earlier tries is kept.</summary>
     public double Get4001BossHp() =>
         PassUnderWay is { } pass && pass.id == Challenges.LastOrDefault() ? 1 - Math.Clamp(m_Data.challengePassProgress, 0, 99) / 100.0 : 1;
 }
