@@ -1,23 +1,23 @@
 namespace Vornic;
 
 /// <summary>
-/// The device's clock as the player's records read it, in milliseconds. A mark that lies in the future was made while the clock was wrong:
-/// it is brought back to the present when it is read, or all that waits for it would stand still.
+/// Compares saved times with the device's clock, in milliseconds since 1970. A saved time in the future means that the clock was wrong.
+/// It is then set to the present, because otherwise everything that waits for it would stop.
 /// </summary>
 public static class Calendar
 {
     const int MorningHour = 6;
 
-    /// <summary>Midnight of today's date. Logins, advertisements and quests are counted by it.</summary>
+    /// <summary>Today's midnight. Logins, advertisements and quests begin a new day then.</summary>
     public static double Today => DateTimeUtil.GetMills(Time.Now.Date);
 
     /// <summary>
-    /// Fights and the camp have days that begin at six in the morning: who plays past midnight is still in yesterday.
-    /// This is the midnight before the present one began.
+    /// The present day for fights and the camp. These days begin at six in the morning, so that nothing changes for players who play past
+    /// midnight. The value is the midnight before the day began.
     /// </summary>
     public static double GameDay => DateTimeUtil.GetMills(Time.Now.AddHours(-MorningHour).Date);
 
-    /// <summary>Milliseconds since a moment.</summary>
+    /// <summary>Milliseconds since a saved time.</summary>
     public static double Since(ref double moment)
     {
         double now = DateTimeUtil.Now;
@@ -25,13 +25,14 @@ public static class Calendar
         return now - moment;
     }
 
-    /// <summary>How many days lie between that day and today.</summary>
+    /// <summary>The number of days since a saved <see cref="Today"/>.</summary>
     public static int DaysSince(ref double day) => DaysBetween(ref day, Today);
 
-    /// <summary>The same for days that begin in the morning.</summary>
+    /// <summary>The number of days since a saved <see cref="GameDay"/>.</summary>
     public static int GameDaysSince(ref double day) => DaysBetween(ref day, GameDay);
 
-    // Tomorrow may be over already, for a clock that was put right about midnight or for who has flown west. It isn't had twice.
+    // A saved day may be tomorrow if the player has travelled west or corrected the clock around midnight. It is kept, so that the same day
+    // doesn't count twice.
     static int DaysBetween(ref double day, double today)
     {
         if (day > today + DateTimeUtil.m_Day_Mills)

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The frame of the main menu: what the player has at the top, the five pages at the foot. It stays open while the pages change,
-/// and switches to one when <see cref="Events.CommonUIIndexChange"/> is sent.
+/// The frame of the main menu: currencies and level at the top, buttons for the five pages at the bottom. It stays open while the page changes.
+/// Send <see cref="Events.CommonUIIndexChange"/> to switch to another page.
 /// </summary>
 [AsksForTips(4335)]
 [AsksForTips(3018, Places = 1)]
@@ -22,13 +22,13 @@ public sealed partial class CommonUI : BaseUi
         OverWindows = 99;
     const float CountSeconds = .5f;
 
-    /// <summary>The number of a thing that the player has, and where its icons fly to.</summary>
+    /// <summary>Shows the owned amount of an item. Icons of gained items fly there.</summary>
     sealed record Counter(int Item, Node Place, Image Icon, Text Text)
     {
-        /// <summary>False while its icons are on the way: it shows the old number until the last has landed.</summary>
+        /// <summary>False while icons fly there. It keeps showing the old amount until the last one has arrived.</summary>
         public bool Live = true;
 
-        /// <summary>The amount that it shows.</summary>
+        /// <summary>The displayed amount.</summary>
         public double Shown;
     }
 
@@ -127,7 +127,7 @@ public sealed partial class CommonUI : BaseUi
         Hear(Events.CheckGameGuide, CheckNewbieButton);
     }
 
-    // ---- a counter leads to where the shop sells its item ----
+    // ---- tapping a counter opens the shop where its item is sold ----
 
     static void OnMoney() => Events.CommonUIIndexChange.Send(ShopPage);
 
@@ -153,7 +153,7 @@ public sealed partial class CommonUI : BaseUi
 
     public void ChangeToCampUi() => OnCommonIndexChange(CampPage);
 
-    /// <summary>Opens a page. With a parameter it opens anew even where it is open.</summary>
+    /// <summary>Opens a page. With a parameter it is opened again even if it is already open.</summary>
     public void OnButton(int index, string? param = null)
     {
         if (index == SkillPage && !SkillsOpen)
@@ -176,7 +176,7 @@ public sealed partial class CommonUI : BaseUi
         m_button.SetIndex(m_CurPannelIndex);
     }
 
-    /// <summary>Closes the page that is open, and opens another.</summary>
+    /// <summary>Closes the present page and opens another.</summary>
     void CloseSkillPanel(string page, string? param)
     {
         if (param == null && page == m_CurPannel)
@@ -195,7 +195,7 @@ public sealed partial class CommonUI : BaseUi
             target.Ask();
     }
 
-    // ---- numbers ----
+    // ---- counters ----
 
     Counter? Of(int item) => Array.Find(counters, c => c.Item == item);
 
@@ -222,7 +222,7 @@ public sealed partial class CommonUI : BaseUi
         counter.Text.Content = counter.Item == SpecialItemIdConstVal.ENERGY ? EnergyWords(amount) : UiTools.FormateMoney(amount);
     }
 
-    // From what it shows to what is owned, ringing higher and higher.
+    // Counts up from the displayed to the owned amount, with a rising chime.
     static void CountUp(Counter counter)
     {
         double from = counter.Shown,
@@ -241,28 +241,28 @@ public sealed partial class CommonUI : BaseUi
             .Then(() => Say(counter, Owned(counter.Item)));
     }
 
-    /// <summary>Shows so much less than there is, for icons that fly there only now. The last of them brings the rest.</summary>
+    /// <summary>Shows the owned amount without what has just been gained. The counter goes up when the icons have arrived.</summary>
     public void ShowWithout(int itemId, double gained)
     {
         if (Of(itemId) is { } counter)
             Say(counter, Owned(itemId) - gained);
     }
 
-    // Red when it doesn't pay for a fight.
+    // Red when there isn't enough for a fight.
     static string EnergyWords(double energy)
     {
         string words = FormattableString.Invariant($"{energy}/{Config.Float(ConfigKey.ENERGY_LIMIT)}");
         return energy < Config.Floats(ConfigKey.GAME_CONSUME_ITEMS)[1] ? $"<color=#ff426c>{words}</color>" : words;
     }
 
-    /// <summary>Looking at the time to the next point of energy grants those that are due.</summary>
+    /// <summary>Shows the countdown to the next point of energy. GetNextFreshTime also adds points that are due.</summary>
     void FreshEneryCountImp() => m_EneryCount.Active = Profile.m_AttrMgr.GetNextFreshTime() >= 0;
 
     /// <summary>
-    /// Holds a number still before its item is granted, and lets it go again when the last of the icons has landed.
+    /// Stops a counter from changing before its item is granted, and lets it change again when the last icon has arrived.
     /// </summary>
-    /// <param name="endLock">True lets it go.</param>
-    /// <param name="playDT">It jumps a little, as for each icon that lands.</param>
+    /// <param name="endLock">False stops the counter, true lets it change again.</param>
+    /// <param name="playDT">Makes the counter jump a little, as for each icon that arrives.</param>
     public void UnLockById(int itemId, bool endLock, bool playDT)
     {
         var place = SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? m_UserMsg.Node : null;
@@ -288,7 +288,7 @@ public sealed partial class CommonUI : BaseUi
         : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? m_EffectPos.Area
         : null;
 
-    /// <summary>While something flies there, what the player has shows through a popup that covers it.</summary>
+    /// <summary>While icons fly to the counters, shows these above any popup that would cover them.</summary>
     public void Lift(bool up)
     {
         lifted = up;
@@ -338,7 +338,7 @@ public sealed partial class CommonUI : BaseUi
         m_role.m_newHas.Active = m_role.m_NpcIcon.Active =
             m_CurPannelIndex != CampPage && CampOpen && (Profile.m_CampDropMgr.GetCurDropResCount() > 0 || Profile.m_NpcMgr.HasSomethingToTake);
 
-    /// <summary>The advertisements left today that pay something in the shop.</summary>
+    /// <summary>Shows how many rewarded advertisements are left today.</summary>
     void AdTimesChanged()
     {
         int left = AdOffer.Medals.Left + AdOffer.Energy.Left + AdOffer.Box.Left;
@@ -351,7 +351,7 @@ public sealed partial class CommonUI : BaseUi
     protected override void OnUpdate()
     {
         if (lifted)
-            Lift(true); // popups come and go meanwhile
+            Lift(true); // popups may have opened or closed
         if (m_FreshInfo && (m_CurTime += Time.Delta) > AfterFocusSeconds)
         {
             m_FreshInfo = false;
@@ -366,7 +366,7 @@ public sealed partial class CommonUI : BaseUi
         OpenNextAutoPopup();
     }
 
-    // It may be another day.
+    // Another day may have begun meanwhile.
     protected override void OnFocus(bool gained)
     {
         if (gained)

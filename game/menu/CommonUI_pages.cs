@@ -1,15 +1,15 @@
 namespace Vornic;
 
-// The marks on the buttons of the menu's pages.
+// The marks on the buttons for the menu's five pages.
 
-/// <summary>Advertisements that pay are left, and how many.</summary>
+/// <summary>Shows how many rewarded advertisements are left today.</summary>
 public sealed class CommonUI_shop : View
 {
     public Node m_newHas = null!;
     public Text m_num = null!;
 }
 
-/// <summary>Something in the arsenal is new, or can be raised.</summary>
+/// <summary>Shows that there are new weapons, or that a carried one can be upgraded.</summary>
 public sealed class CommonUI_weapon : View
 {
     public Node m_Newbg = null!,
@@ -22,7 +22,7 @@ public sealed class CommonUI_skill : View
         m_Lockimg = null!;
 }
 
-/// <summary>Somebody in the camp has something for the player.</summary>
+/// <summary>Shows that there is something to take in the camp.</summary>
 public sealed class CommonUI_role : View
 {
     public Node m_newHas = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Offers a side stage, which can wait.</summary>
+/// <summary>Offers a branch stage (a side story). The player can put it off.</summary>
 [AsksForTips(AgainTip, Places = 1)]
 public sealed class ConfirmBranchPassUI : BaseUi
 {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Says how many tries of the challenge are left today, and asks before one is used.</summary>
+/// <summary>Shows how many tries of the challenge are left today, and asks before one is used.</summary>
 [AsksForTips(TriesLeftTip, Places = 2)]
 public sealed class ConfirmDayFightUI : BaseUi
 {

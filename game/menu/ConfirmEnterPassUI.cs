@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before a stage is played once more. Opened with its row.</summary>
+/// <summary>Asks before a won stage is played again. Opened with the stage's table row.</summary>
 [AsksForTips(4260, Places = 1)]
 public sealed class ConfirmEnterPassUI : BaseUi
 {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A picture over everything that fades while a new scene begins below it.</summary>
+/// <summary>Covers the screen with a picture and fades it out, to hide that a new scene is still loading.</summary>
 public sealed class Curtain : Component
 {
     const string Template = "Prefabs/UI/Curtain";
@@ -11,7 +11,7 @@ public sealed class Curtain : Component
     Tween fade = null!;
     float age;
 
-    /// <summary>With a picture taken out of a window, or with its own. One that is still there does for both scenes.</summary>
+    /// <summary>Shows the curtain, with its own picture or one taken from a window. Does nothing if it is still there from before.</summary>
     public static void Lift(Node? picture = null)
     {
         if (up.IsAlive())
@@ -23,7 +23,7 @@ public sealed class Curtain : Component
 
     protected override void OnStart() => Fade();
 
-    // It stays a little longer over a street whose ground isn't painted yet.
+    // Starts to fade again while the new scene's pictures are still missing, but only for a short time.
     protected override void OnUpdate()
     {
         age += Time.Delta;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A finger on this widget turns a model about; let go, it spins on, slows down and turns back to the front.</summary>
+/// <summary>Turns a model by dragging on this widget. When released it spins on, slows down and turns back to the front.</summary>
 public sealed class DragRoleModel : Component
 {
     const float k_f = .003f,
@@ -17,12 +17,12 @@ public sealed class DragRoleModel : Component
 
     public Node m_MainNode = null!;
 
-    /// <summary>With the finger's place.</summary>
+    /// <summary>Called with the touch's position.</summary>
     public event Action<Vector2>? OnPointerDownEvent,
         OnPointerUpEvent,
         OnDragEvent;
 
-    /// <summary>With the frame's time, while it isn't at rest.</summary>
+    /// <summary>Called with the frame's time while the model isn't at rest.</summary>
     public event Action<float>? OnUpdateEvent;
 
     State mState;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>There is no further stage of the challenge.</summary>
+/// <summary>Tells the player that there is no further challenge.</summary>
 public sealed class FinishChanllegeUI : BaseUi
 {
     public Button m_Btn2 = null!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>An announcement that each player sees once.</summary>
+/// <summary>An announcement that is shown once.</summary>
 public sealed class Foreshow : BaseUi
 {
     public Button m_BtnC = null!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The street's newspaper: five issues, a tab for each.</summary>
+/// <summary>The journal, with a tab for each of its five issues.</summary>
 public sealed class JournalUI : BaseUi
 {
     public Button m_Close = null!,

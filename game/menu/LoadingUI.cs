@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>An empty window to wait in.</summary>
+/// <summary>An empty window that is shown while something is loading.</summary>
 public sealed class LoadingUI : BaseUi { }

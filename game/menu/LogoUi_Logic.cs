@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The first window: the name, then the street. Meanwhile what comes next is made ready; where that takes longer, it waits.
-/// Then a new player is thrown straight into the first stage, and everybody else finds the main menu.
+/// The first window of the game: the logo, then a picture of the street. Meanwhile the next scene is prepared, and the window waits for it.
+/// New players then start in the first stage, all others in the main menu.
 /// </summary>
 public sealed class LogoUi_Logic : BaseUi
 {
@@ -13,7 +13,7 @@ public sealed class LogoUi_Logic : BaseUi
         ProgressAfter = 1,
         ProgressPace = 5;
 
-    // From then on the name stands still, and a late picture isn't noticed.
+    // After this time the logo doesn't move, and a long frame isn't noticed.
     const float StillAfter = .8f;
 
     public Node Picture = null!,
@@ -37,7 +37,7 @@ public sealed class LogoUi_Logic : BaseUi
 
     public override void Init(object? arg) => Run(Guarded(Begin()));
 
-    // Whatever fails behind the logo is shown in its place: else it would stand there for ever.
+    // Shows an error if anything fails here. Otherwise the logo would stay for ever.
     static IEnumerator Guarded(IEnumerator steps)
     {
         bool more = false;
@@ -54,7 +54,7 @@ public sealed class LogoUi_Logic : BaseUi
         m_Animator.Play("LogoAnim");
         Node.After(NameAfter, Clock.Unpaused, () => m_Logo.Active = true);
         yield return null;
-        yield return null; // the first picture comes before any work
+        yield return null; // show the first frame before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
@@ -88,7 +88,7 @@ public sealed class LogoUi_Logic : BaseUi
             _slider.Value += MathF.Max(0, Models.Progress - _slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
-    /// <summary>The bar and its line show what the package is doing.</summary>
+    /// <summary>Shows the progress of the package's download.</summary>
     void OnHandleEventMessage(PackageMessage message)
     {
         const float megabyte = 1 << 20;
@@ -101,7 +101,7 @@ public sealed class LogoUi_Logic : BaseUi
         }
     }
 
-    /// <summary>Hands over to the game.</summary>
+    /// <summary>Closes the logo and starts the game.</summary>
     public void EndAction()
     {
         GameLogger.Log("LogoUI.EndAction");
@@ -115,7 +115,7 @@ public sealed class LogoUi_Logic : BaseUi
             Windows.CacheUI(Wndid.ShopPanel);
         }
         Windows.Show(Wndid.RewardEffectUi);
-        Windows.Show(Wndid.CommonPanel); // opens the menu; from now on the player counts as having seen it
+        Windows.Show(Wndid.CommonPanel); // opens the main menu, after which IsNewPlayer is false
         if (isNew)
             StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true);
     }

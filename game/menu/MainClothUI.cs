@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The skins that the player owns. He wears the one that he touches.</summary>
+/// <summary>Shows the owned skins. Tapping one puts it on.</summary>
 public sealed class MainClothUI : BaseUi
 {
     public Cells<MainClothUI_clothBox> m_clothBox = null!;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-// The way through the stages, and the buttons that start a fight.
+// The next stages and the buttons that start a fight.
 public sealed partial class MainUi
 {
     const float ThreeDigitsSize = 40;
@@ -10,7 +10,7 @@ public sealed partial class MainUi
     static Vector3 m_PassIconMaxScale => new(Vornic.Config.Floats(ConfigKey.PASS_ICON_MAX_SCALE));
     static Vector3 m_PassIconMinScale => new(Vornic.Config.Floats(ConfigKey.PASS_ICON_MIN_SCALE));
 
-    /// <summary>Draws the strip of stages anew.</summary>
+    /// <summary>Brings the strip of stages up to date.</summary>
     public void InitPassInfo()
     {
         int current = Passes.GetCurPassTypeId();
@@ -40,11 +40,11 @@ public sealed partial class MainUi
             chapterName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
     }
 
-    /// <summary>A chapter's icon carries the number of its background.</summary>
+    /// <summary>The icon of a chapter. It has the number of the chapter's background picture.</summary>
     public static string ChapterIcon(PassItem stage) =>
         string.Format(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON, string.Concat(stage.mainUIbg.Where(char.IsAsciiDigit)));
 
-    // The next reward of the normal line, at its place in the chapter.
+    // Shows the next reward for normal stages at its position in the chapter.
     void ShowRewardBox(in StageStrip strip, int current)
     {
         int zero = Vornic.Config.Int(ConfigKey.INIT_PASS_ID);
@@ -61,7 +61,7 @@ public sealed partial class MainUi
             (boxIcon.Area.Size, boxIcon.Area.Offset) = Prize.IsWeapon(item) ? (new Vector2(105), new Vector2(0, -51)) : (new(70), new(0, -53));
     }
 
-    /// <summary>Chooses the start button that fits the next stage.</summary>
+    /// <summary>Shows the start button for the next stage: normal, hard or branch.</summary>
     public void FreshEnterBtn()
     {
         bool normal = Passes.MainPassType == NormalLine,
@@ -82,7 +82,7 @@ public sealed partial class MainUi
 
     // ---- fights ----
 
-    /// <summary>Pays for the next stage and enters it.</summary>
+    /// <summary>Takes the price of the next stage and enters it.</summary>
     public void StartGame() =>
         StageEntry.Start(int.TryParse(InputFieldCmp.Content, NumberStyles.None, CultureInfo.InvariantCulture, out int typed) ? typed : 0);
 
@@ -97,7 +97,7 @@ public sealed partial class MainUi
             StageEntry.EnterChallenge(stage);
     }
 
-    // One button at a time: with a camp the daily challenge goes first, without one the missions.
+    // Shows only one of the two buttons: once the camp is unlocked the daily challenge comes first, before that the missions.
     void ShowOtherFights()
     {
         bool camp = Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();

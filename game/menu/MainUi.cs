@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>The home between fights: the hero, the way through the stages, and what waits for the player.</summary>
+/// <summary>The main menu's middle page: the hero, the next stages, and rewards.</summary>
 [AsksForTips(6050, Places = 2)]
 public sealed partial class MainUi : BaseUi
 {
     const int ChapterTip = 6050,
         NormalLine = 1;
 
-    // The way through the stages.
+    // Stages.
     public Button levelshow = null!,
         chapter = null!,
         Btnstart = null!,
@@ -27,7 +27,7 @@ public sealed partial class MainUi : BaseUi
         BtnstartbranchCost = null!;
     public Node rewardBox = null!;
 
-    /// <summary>The strip of stages, and what stands in its place while a side stage is due.</summary>
+    /// <summary>The strip of stages, and what replaces it while a branch stage is due.</summary>
     public Node levelContent = null!,
         BranchLevel = null!;
     public Text branchName = null!;
@@ -35,7 +35,7 @@ public sealed partial class MainUi : BaseUi
         hardLevelBg = null!;
     public InputField InputFieldCmp = null!;
 
-    // Other fights.
+    // Missions and challenges.
     public Button BtnRandompass = null!,
         DayFightBtn = null!;
     public Node newNumBg = null!;
@@ -49,7 +49,7 @@ public sealed partial class MainUi : BaseUi
         OlItemBtn = null!;
     public Node Olcoinbg = null!;
 
-    // To other windows.
+    // Buttons that open other windows.
     public Button Config = null!,
         GetMDT = null!,
         SevenDay = null!,
@@ -57,7 +57,7 @@ public sealed partial class MainUi : BaseUi
         Cloth = null!,
         DebugBtn = null!;
 
-    /// <summary>The places of offers. They stay hidden and lead nowhere.</summary>
+    /// <summary>Buttons for offers, which this game doesn't have. They stay hidden.</summary>
     public Button FirstCg = null!,
         TimeGift1 = null!,
         TimeGift2 = null!;
@@ -65,7 +65,7 @@ public sealed partial class MainUi : BaseUi
         SevenDayBg = null!,
         JournalNew = null!;
 
-    // The picture.
+    // Background and hero.
     public Image Bg = null!;
     public Node Bgeffect = null!,
         MainRoleAdapter = null!;
@@ -122,11 +122,11 @@ public sealed partial class MainUi : BaseUi
         Hear(Events.PassTypeChange, InitPassInfo);
 
         if (Camera.Main == null)
-            Curtain.Lift(); // the street is only coming
+            Curtain.Lift(); // hides that the street isn't loaded yet
         DebugBtn.Node.Active = Cloth.Node.Active = InputFieldCmp.Node.Active = false;
         MainRoleNode.Dress();
         MainRoleNode.Greet();
-        Profile.m_AttrMgr.ResetLevel(Profile.m_AttrMgr.GetExp()); // draws the rest, too
+        Profile.m_AttrMgr.ResetLevel(Profile.m_AttrMgr.GetExp()); // sends ExpChanged, which calls UIFresh
         ShowOtherFights();
         ShowLevelUp();
         ShowFallBox();
@@ -168,7 +168,7 @@ public sealed partial class MainUi : BaseUi
 
     Node? PlayEffect(string key) => TemplateHelper.EffectData.Get(key) is { } row ? UiTools.GetEffect(row.path, MainRoleAdapter) : null;
 
-    // The street is drawn for this window alone. The hero stands on it where the adapter is on the screen.
+    // The 3D street is only drawn while this window is shown. MainRoleAdapter marks the hero's position on the screen.
     protected override void OnLateUpdate()
     {
         if (Camera.Main is not { } camera)
@@ -183,11 +183,11 @@ public sealed partial class MainUi : BaseUi
             camera.LayerMask = 0;
     }
 
-    // ---- all that changes ----
+    // ---- updating ----
 
     static void ExpChanged(double exp, int level) => Events.UIFresh.Send();
 
-    /// <summary>Draws everything anew from the player's state.</summary>
+    /// <summary>Brings everything up to date.</summary>
     public void UIFresh()
     {
         InitPassInfo();
@@ -251,7 +251,7 @@ public sealed partial class MainUi : BaseUi
 
     Node JournalIcon => JournalBtn.Node.Children[0];
 
-    // The letter rocks until it is read.
+    // The journal's icon rocks until the journal is opened.
     void ShowNews()
     {
         JournalNew.Active = Profile.m_MiscMgr.GetIsUpVersion();
@@ -267,7 +267,7 @@ public sealed partial class MainUi : BaseUi
         Windows.Show(Wndid.JournalUI);
     }
 
-    // ---- for others ----
+    // ---- called by other windows ----
 
     public void OpenShopUi()
     {
@@ -279,7 +279,7 @@ public sealed partial class MainUi : BaseUi
 
     public void resetDebugBtn() => DebugBtn.Node.Active = false;
 
-    /// <summary>After a fight for the camp the menu goes on there.</summary>
+    /// <summary>Switches to the camp's page, after a defence of the camp.</summary>
     public void ChangeToCampUi()
     {
         AddTouchMask();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hero as he stands in the menu, with all that he carries. Each skin is a model of its own below "Hero".</summary>
+/// <summary>The hero in the main menu, with his weapons and pet. The models of the skins are the child nodes of "Hero".</summary>
 public sealed class MenuHero : Component
 {
     const string Models = "Prefabs/Weapon/MainUI/";
@@ -9,7 +9,7 @@ public sealed class MenuHero : Component
     public Node PetNode = null!;
     public DragRoleModel Turntable = null!;
 
-    /// <summary>A place for a thing, and the thing that is there.</summary>
+    /// <summary>A place on the hero for a weapon or pet, and the model that is there now.</summary>
     sealed class Hold
     {
         public string Path = "";
@@ -23,7 +23,7 @@ public sealed class MenuHero : Component
     Node? body;
     bool turned;
 
-    // A touch that doesn't turn him makes him greet.
+    // He greets when he is tapped, but not when he is turned.
     protected override void OnCreate()
     {
         Turntable.OnPointerDownEvent += _ => turned = false;
@@ -35,7 +35,7 @@ public sealed class MenuHero : Component
         };
     }
 
-    /// <summary>Gives him the skin, the gun, the gadget and the pet that the player has chosen.</summary>
+    /// <summary>Shows the skin, gun, second weapon and pet that the player has chosen.</summary>
     public void Dress()
     {
         foreach (var skin in TemplateHelper.ItemTypeMapData.GetValueOrDefault(ItemTypeConstVal.SKIN) ?? [])
@@ -55,7 +55,7 @@ public sealed class MenuHero : Component
         m_ShowPet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
     }
 
-    /// <summary>The template of a gun, a second weapon or a pet as the menu shows it.</summary>
+    /// <summary>The template for showing a weapon or pet in the menu.</summary>
     public static string ModelOf(ItemItem item, bool raised) =>
         Models
         + item.showtype switch

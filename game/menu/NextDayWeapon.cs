@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows a reward that is on its way and what is still missing. Opened with the item's row.</summary>
+/// <summary>Shows the next reward and what is still missing for it. Opened with the item's table row.</summary>
 [AsksForTips(3083, 3084, 3085, 3086)]
 public sealed class NextDayWeapon : BaseUi
 {
@@ -52,7 +52,7 @@ public sealed class NextDayWeapon : BaseUi
 
     static QuestItem? NextQuest() => SystemMgr.Current.m_QuestMgr.GetNextLevelDetailQuest() is { } next ? TemplateHelper.QuestData.Get(next.id) : null;
 
-    /// <summary>Turns it into the news that a login reward has come, over the window with the seven days.</summary>
+    /// <summary>Changes the window to announce a login reward, on top of the window with the seven days.</summary>
     public void ChangeInfo4SevenDay()
     {
         TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(DailyRewardTip);

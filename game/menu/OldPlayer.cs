@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A gift for those who had come far before there was one. It comes again and again until it is taken.</summary>
+/// <summary>A gift to players who were already far when it was added to the game. It is offered until it is taken.</summary>
 public sealed class OldPlayer : BaseUi
 {
     public Button m_GetBtn = null!;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>How a reward is shown: on a stand, under a name and in a light of the colour of its quality.</summary>
+/// <summary>How a reward is shown: its stand, the colour of its name and its light depend on its quality.</summary>
 static class Prize
 {
-    // Gadgets and pets have no quality of their own, and other things none at all.
+    // The quality shown for everything but guns.
     const int Usual = 2;
 
     public static bool IsWeapon(ItemItem item) => ItemTypeConstVal.isWeapon(item.showtype);
@@ -16,7 +16,7 @@ static class Prize
 
     public static Shade NameColor(ItemItem item) => ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[Quality(item)]);
 
-    /// <summary>The light around a weapon.</summary>
+    /// <summary>Shows the light around a weapon.</summary>
     public static Node? Light(ItemItem item, Node parent)
     {
         if (TemplateHelper.EffectData.Get(EffectConstVal.QUALITY) is not { } effect)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A small stand in the menu with what the player gets next, and when.</summary>
+/// <summary>Shows in the main menu what the player gets next, and when.</summary>
 public sealed class RewardTeaser : View
 {
     public Image down = null!,
@@ -14,8 +14,8 @@ public sealed class RewardTeaser : View
 
     public Button Button => Node.Get<Button>()!;
 
-    /// <summary>A weapon shows itself; of other rewards there is the picture of their box.</summary>
-    /// <param name="condition">What is missing; none where it is ready to be taken.</param>
+    /// <summary>Shows a weapon's own picture, or the picture of the box for other rewards.</summary>
+    /// <param name="condition">The condition that isn't met yet, or null if the reward can be taken.</param>
     public void Show(ItemItem? item, string boxIcon, float[]? condition)
     {
         bool weapon = item != null && Prize.IsWeapon(item);

@@ -1,16 +1,16 @@
 namespace Vornic;
 
-/// <summary>The way from the menu into a fight: the stage has to exist, then it is paid for, then it is entered.</summary>
+/// <summary>Starts fights from the menu: checks that the stage exists, takes the price, and enters it.</summary>
 public static class StageEntry
 {
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
 
-    /// <summary>What the next fight costs. After the last stage every fight is a replay.</summary>
+    /// <summary>The setting with the price of the next fight. After the last stage it is the price of a repetition.</summary>
     public static string Cost => Passes.GetHasPassedMaxPass() ? ConfigKey.REPASS_ENERGY_TAKE : ConfigKey.GAME_CONSUME_ITEMS;
 
-    /// <summary>False when it can't be paid for: then the player is offered energy.</summary>
-    /// <param name="cost">A row of the tuning table with pairs of item and amount; null for a free one.</param>
-    /// <param name="counts">It goes into the record of entries.</param>
+    /// <summary>Enters a stage. If the player can't pay, offers energy instead and returns false.</summary>
+    /// <param name="cost">The name of a setting with pairs of item and amount, or null if it is free.</param>
+    /// <param name="counts">Whether to count this entry in <see cref="PassMgr.EnterPass"/>.</param>
     public static bool Enter(int passId, string? cost, bool counts, int passType = 0)
     {
         if (Passes.GetPassItemById(passId) == null)
@@ -31,7 +31,7 @@ public static class StageEntry
         return true;
     }
 
-    /// <summary>Uses one of today's tries for a stage of the challenge, if there is such a stage.</summary>
+    /// <summary>Enters a stage of the daily challenge and uses one of today's tries.</summary>
     public static void EnterChallenge(int passId)
     {
         if (Passes.GetPassItemById(passId) == null)
@@ -40,8 +40,11 @@ public static class StageEntry
         Enter(passId, null, counts: false);
     }
 
-    /// <summary>The start button: the side stage that is due, or else the current one. An optional side stage is offered first.</summary>
-    /// <param name="typed">A stage that a developer wants in place of the current one.</param>
+    /// <summary>
+    /// Called by the start button. Enters the branch stage that is due, or else the current stage. An optional branch stage is offered in a
+    /// window first.
+    /// </summary>
+    /// <param name="typed">A stage that a developer has typed in, to play it instead of the current one.</param>
     public static void Start(int typed)
     {
         const int normalLine = 1;

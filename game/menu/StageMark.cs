@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A stage's round mark: won, current or ahead, with horns where a boss waits.</summary>
+/// <summary>The round icon of a stage: won, current or still to come, with horns for a boss.</summary>
 public sealed class StageMark : View
 {
     public Text num = null!;
@@ -13,7 +13,7 @@ public sealed class StageMark : View
         num.Content = $"{Number(stage.id)}";
     }
 
-    /// <summary>0 won, 1 current, 2 ahead; 3 more for a boss.</summary>
+    /// <summary>The icon's number: 0 for won, 1 for current, 2 for still to come; plus 3 for a boss.</summary>
     public static int State(int id, int bossLevel, int current) =>
         (
             id < current ? 0
@@ -21,6 +21,6 @@ public sealed class StageMark : View
             : 2
         ) + (bossLevel > 0 ? 3 : 0);
 
-    /// <summary>A stage's number as the player knows it, whatever its line.</summary>
+    /// <summary>The number of a stage that players see. It is the same for normal and hard.</summary>
     public static int Number(int id) => id % Config.Int(ConfigKey.INIT_PASS_ID);
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Makes the figures and things of what comes next ready in the background, so that nobody waits for them or sees them appear.</summary>
+/// <summary>Loads the models that will be needed next in the background, so that players don't have to wait for them or see them appear late.</summary>
 public static class StageModels
 {
     const string MenuMap = "Scenes/binansuo_03",
@@ -9,19 +9,22 @@ public static class StageModels
 
     const float MenuSettles = 1;
 
-    /// <summary>Each of these windows holds another kind of box.</summary>
+    /// <summary>The windows with boxes. Each has its own model.</summary>
     static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
 
-    /// <summary>The large pictures of a new player's first fight.</summary>
+    /// <summary>The large pictures that a new player sees in the first fight.</summary>
     static readonly string[] FirstFaces = ["UI/Dialogue/hero", "UI/Dialogue/doctor", "Fight/Victor", "UI/Icon/Shop/gold3"];
 
     static SystemMgr Profile => SystemMgr.Current;
 
-    /// <summary>The camp lies in the same scene, but nobody waits for it.</summary>
+    /// <summary>Prepares the street of the main menu. The camp is in the same scene but isn't needed yet.</summary>
     public static Task PrepareMenu() =>
         Models.Prepare([Templates.Find(MenuMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])]);
 
-    /// <summary>At the first start the cache is filled while he plays: with the pictures in the order in which he meets them, and beside that with all other models.</summary>
+    /// <summary>
+    /// Fills the cache on disk during the first start, while the game is played: pictures of models in the order in which the player will see
+    /// them, and all models.
+    /// </summary>
     public static Task FillCache() => Task.WhenAll(Sprites.RenderModelsAhead(FirstFaces), Sprites.FillCache(Icons()), Models.FillCache());
 
     static IEnumerable<string> Icons() =>
@@ -32,7 +35,9 @@ public static class StageModels
             .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]))
             .Concat(TemplateHelper.DialogueConfig.items.SelectMany(dialogue => dialogue.person2));
 
-    /// <summary>What can be reached from the menu, once that has settled. Templates are built by the game's thread: one in a frame.</summary>
+    /// <summary>
+    /// Prepares everything that can be reached from the menu. Building a template blocks the game for a moment, so there is one in each frame.
+    /// </summary>
     public static IEnumerator PrepareWhatFollows()
     {
         yield return Wait.Seconds(MenuSettles);
@@ -47,7 +52,7 @@ public static class StageModels
             Sprites.RenderModelsAhead(CampSpeakers()).LogFailure();
     }
 
-    /// <summary>They speak as soon as the camp's page opens.</summary>
+    /// <summary>The portraits of the people who speak as soon as the camp's page opens.</summary>
     static string[] CampSpeakers() =>
         [
             .. TemplateHelper
@@ -56,7 +61,7 @@ public static class StageModels
                 .Distinct(),
         ];
 
-    /// <summary>While a win is cheered: its window then comes with all its pictures.</summary>
+    /// <summary>Prepares the pictures in the window for a won fight, while the hero cheers.</summary>
     public static Task PrepareVictory() => Sprites.RenderModelsAhead(Templates.Find(PathOf(Wndid.FightWinPanel))!);
 
     public static Task PrepareCamp() => Prepare(Camp());

@@ -2,7 +2,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic;
 
-/// <summary>The hero's level and the player's things.</summary>
+/// <summary>Shows the hero's level and the owned currencies and chips.</summary>
 public sealed class UserMsgUI : BaseUi
 {
     const float BubbleGuard = .1f;
@@ -36,7 +36,7 @@ public sealed class UserMsgUI : BaseUi
 
     static double Owned(int id) => GameItemFactory.GetInstance().GetItem(id);
 
-    // The frame is as high as its rows.
+    // Makes the frame as high as its rows.
     void Fit(int rows)
     {
         float less = m_well.Area!.Size.Y - rows * RowHeight - 30;
@@ -74,7 +74,7 @@ public sealed class UserMsgUI : BaseUi
         m_CurTime = 0;
     }
 
-    // The next touch takes the bubble away.
+    // The next touch hides the bubble.
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;

@@ -1,17 +1,17 @@
 namespace Vornic;
 
-/// <summary>Level, currencies and energy.</summary>
+/// <summary>The saved data of <see cref="DataMgr.BaseAttrMgr"/>: level, currencies and energy.</summary>
 public class AttrDTO
 {
     public int level = 1;
 
-    /// <summary>Collected since the start, not since the last level.</summary>
+    /// <summary>Total experience, not that of the present level.</summary>
     public double exp,
         gold,
         diamond;
     public int energy = Config.Int(ConfigKey.INITIAL_ENERGY);
 
-    /// <summary>When the point of energy under way began to grow.</summary>
+    /// <summary>The time from which the next point of energy is counted.</summary>
     public double lastEnergyTime;
     public double MDT,
         redHeart;

@@ -3,7 +3,7 @@ namespace Vornic.DataMgr;
 /// <summary>Hero level, currencies and energy.</summary>
 public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 {
-    /// <summary>The level rose; the main menu shows it and clears this.</summary>
+    /// <summary>Set when the level has risen. The main menu announces the level and resets this.</summary>
     public bool LvUp { get; set; }
 
     public BaseAttrMgr() => OnInit();
@@ -40,7 +40,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     public double GetLastEnergyTime() => m_Data.lastEnergyTime;
 
-    // None of these saves or tells anybody.
+    // These neither save nor send events.
     public void SetGold(double value) => m_Data.gold = value;
 
     public void SetDiamond(double value) => m_Data.diamond = value;
@@ -59,10 +59,10 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     static int Limit => Config.Int(ConfigKey.ENERGY_LIMIT);
 
-    /// <summary>Milliseconds for the next point: the more there is, the longer it takes.</summary>
+    /// <summary>Milliseconds until the next point. The time grows with the present energy.</summary>
     double Interval => (Config.Int(ConfigKey.ENERGY_FRESH_SECONDS) + Config.Int(ConfigKey.ENEGRY_FRESH_PARAMS) * m_Data.energy) * 1000.0;
 
-    /// <summary>Adds the points that have grown since it was last looked at.</summary>
+    /// <summary>Adds the points for the time that has passed since the last call.</summary>
     public void FreshEnergy()
     {
         double left = Calendar.Since(ref m_Data.lastEnergyTime);
@@ -89,7 +89,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     // ---- level ----
 
-    /// <summary>Stores the experience and works out the level from it.</summary>
+    /// <summary>Sets the experience and the level that goes with it.</summary>
     public void ResetLevel(double curExp)
     {
         int level = LevelAt(curExp);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A rule of the game was asked for something that isn't there.</summary>
+/// <summary>Thrown when the game asks for something that the tables don't contain.</summary>
 public class BussinessException(int errorCode, string message = "") : Exception(message)
 {
     public int m_ErrorCode = errorCode;

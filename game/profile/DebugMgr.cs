@@ -1,11 +1,11 @@
 namespace Vornic.DataMgr;
 
-/// <summary>What the developer panel forces on a fight.</summary>
+/// <summary>Settings of the developer panel for fights.</summary>
 public class DebugMgr
 {
     static readonly DebugMgr m_Instance = new();
 
-    /// <summary>Above 0: every monster is of this kind.</summary>
+    /// <summary>If above 0, all monsters are of this kind.</summary>
     public int MonsterId;
 
     public static DebugMgr GetInstance() => m_Instance;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What belongs to the player and to no other record. Times are milliseconds.</summary>
+/// <summary>The saved data of <see cref="DataMgr.MiscMgr"/>. Times are milliseconds since 1970 unless noted.</summary>
 public class MiscDTO
 {
     public double lastLoginDay = Calendar.Today;
@@ -12,7 +12,7 @@ public class MiscDTO
         lastLoginTime,
         lastOffline;
 
-    /// <summary>1 once the main menu has been seen.</summary>
+    /// <summary>1 if the main menu has been shown before.</summary>
     public int firstMain;
     public int OldPlayerIndex = -1;
     public int AdEnegyTimes;
@@ -23,7 +23,7 @@ public class MiscDTO
         FirstPurchase;
     public double totalOnLineTime;
 
-    /// <summary>Login day × 100000 + boxes taken on it.</summary>
+    /// <summary>The login day × 100000 + the number of boxes taken on that day.</summary>
     public int getTimesEachDay;
 
     /// <summary>Year × 1000 + day of the year.</summary>
@@ -43,14 +43,14 @@ public class MiscDTO
     public Dictionary<string, int> purchaseTimesDic = [];
     public bool HasOpendCampUi;
 
-    /// <summary>Story dialogues still to be shown, the oldest first.</summary>
+    /// <summary>Ids of story dialogues that have yet to be shown, the oldest first.</summary>
     public List<int> Dialogues = [];
     public Dictionary<string, ItemDTO> skinMap = [];
     public int curSkin,
         rescue,
         rescueLv = 1;
 
-    /// <summary>Camp time at which the rescue period under way began.</summary>
+    /// <summary>When the rescue squad was last called for free, on the camp's clock.</summary>
     public double rescueSkillTime;
     public int rescueBuyTimes,
         gameVersion,

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// What a start and a new day change. All but the counters of the stages roll over at midnight.
+// What changes when the game starts and when a new day begins. These days begin at midnight; see Calendar.
 public partial class MiscMgr
 {
     public DateTime GetLastLoginDay() => DateTimeUtil.GetDate(m_Data.lastLoginDay);
@@ -26,7 +26,7 @@ public partial class MiscMgr
     public void AfterInit()
     {
         double now = DateTimeUtil.Now;
-        // The last run ended without a word.
+        // If the last run was ended without FreshMicInfo, use its start instead.
         if (m_Data.lastOffline > 0)
             m_Data.lastOffline = Math.Max(m_Data.lastOffline, m_Data.lastLoginTime);
         m_Data.lastLoginTime = m_Data.fallBoxFocusTime = now;
@@ -61,7 +61,7 @@ public partial class MiscMgr
         m_Data.showTimeGiftToday = m_Data.startTimesToday = 0;
     }
 
-    /// <summary>The game is closing.</summary>
+    /// <summary>Called when the game closes.</summary>
     public void FreshMicInfo()
     {
         m_Data.lastOffline = DateTimeUtil.Now;
@@ -89,7 +89,7 @@ public partial class MiscMgr
 
     // ---- offers ----
 
-    // A new end date begins a new offer.
+    // A changed end date in the settings starts the offer again.
     void CheckTimeGift(double now)
     {
         string end = Config.Text(ConfigKey.TIME_GIFT_END_TIME);
@@ -99,7 +99,7 @@ public partial class MiscMgr
             m_Data.timeGiftStartTime = 0;
     }
 
-    // Offers take turns. Each turn begins with the next one and takes the first that can still be bought.
+    // A new offer is chosen every few days: the next one in the list, or the first after it that can still be bought.
     void ChooseLoopOffer()
     {
         int cycle = Config.Int(ConfigKey.LOOP_LIMIT_ACTIVITY_CYCLE);
@@ -120,7 +120,7 @@ public partial class MiscMgr
         }
     }
 
-    /// <summary>A weapon can be bought while it isn't owned, anything else once. The third part of a product's id is its item.</summary>
+    /// <summary>Weapons can be bought while they aren't owned, other products once. The third part of a product's id is its item's id.</summary>
     public bool CanPurchaseProduct(string product)
     {
         GameLogger.Log(product);

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// What the main menu and the camp offer now and then.
+// Gifts and notices that the main menu and the camp show now and then.
 public partial class MiscMgr
 {
     public void AddDialogue(int id)
@@ -36,7 +36,7 @@ public partial class MiscMgr
             && GameItemFactory.GetInstance().GetItem(now.costNum[0]) >= now.costNum[1];
     }
 
-    // ---- a box for time spent in the game ----
+    // ---- boxes as a reward for time spent in the game ----
 
     const int BoxDay = 100000;
 
@@ -67,7 +67,7 @@ public partial class MiscMgr
         return m_Data.getTimesEachDay / BoxDay != m_Data.sumLoginDay || m_Data.getTimesEachDay % BoxDay < Config.Int(ConfigKey.FALL_BOX_MAX);
     }
 
-    /// <summary>The box was taken.</summary>
+    /// <summary>Called when the box has been taken. The time for the next one starts.</summary>
     public void FreshOnLineTime()
     {
         bool sameDay = m_Data.getTimesEachDay / BoxDay == m_Data.sumLoginDay;

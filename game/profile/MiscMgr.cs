@@ -1,9 +1,9 @@
 namespace Vornic.DataMgr;
 
-/// <summary>Login days, daily counters, language, skins, dialogues and offers.</summary>
+/// <summary>Everything about the player that has no manager of its own: login days, daily counters, language, skins, dialogues and offers.</summary>
 public partial class MiscMgr : BaseDataMgr<MiscDTO>
 {
-    /// <summary>1 after the player's data were deleted: then nothing more is written on the way out.</summary>
+    /// <summary>1 after the player has deleted his progress. Nothing is then saved when the game closes.</summary>
     public int m_DeleteData;
 
     public MiscMgr() => OnInit();
@@ -169,7 +169,7 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
         set => Set(ref m_Data.rescueBuyTimes, value);
     }
 
-    /// <summary>A new period begins with no calls paid for.</summary>
+    /// <summary>When the rescue squad was last called for free, on the camp's clock. Setting it resets the number of paid calls.</summary>
     public double RescueSkillTime
     {
         get => m_Data.rescueSkillTime;

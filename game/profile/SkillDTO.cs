@@ -4,7 +4,7 @@ public class SkillDTO
 {
     public Dictionary<string, SkillItemDTO> itemMap = [];
 
-    /// <summary>Upgrades bought, which set the price of the next.</summary>
+    /// <summary>The number of bought upgrades. It determines the price of the next one.</summary>
     public int times;
     public bool isRemoveHpTimes;
 }

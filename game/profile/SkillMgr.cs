@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>The hero's lasting skills. Every upgrade costs more than the last, whichever skill it raises.</summary>
+/// <summary>The hero's permanent skills. The price of an upgrade rises with the number of upgrades bought for all skills together.</summary>
 public class SkillMgr : BaseDataMgr<SkillDTO>
 {
     static IReadOnlyList<SkillStepUpItem> Steps => TemplateHelper.SkillStepUpConfig.items;
@@ -34,7 +34,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
         int hpLevel = GetSkillLevel(GameConstVal.SExHp);
         if (!m_Data.isRemoveHpTimes)
         {
-            // Levels of the health skill once counted as upgrades.
+            // Older versions counted levels of the health skill as upgrades.
             m_Data.times -= hpLevel;
             m_Data.isRemoveHpTimes = true;
             SaveData();
@@ -75,7 +75,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     public int CalStep(SkillItem cfg) => CalStep(cfg, GetSkillLevel(cfg.id));
 
-    /// <summary>The step that a level belongs to.</summary>
+    /// <summary>The step for a level.</summary>
     public static int CalStep(SkillItem cfg, int curLv)
     {
         for (int i = 0; i < Steps.Count; i++)
@@ -88,14 +88,14 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     public int GetTimes() => m_Data.times;
 
-    /// <summary>One more upgrade was bought.</summary>
+    /// <summary>Counts a bought upgrade.</summary>
     public void SetTimes()
     {
         m_Data.times++;
         SaveData();
     }
 
-    /// <summary>The price of the next upgrade; none when all are bought.</summary>
+    /// <summary>The price of the next upgrade, or null if all are bought.</summary>
     public ItemDTO? GetSkillUpdateItem() =>
         TemplateHelper.SkillDataConfig.Get(m_Data.times + 1) is { } row
             ? new(SpecialItemIdConstVal.GOLD, row.coinCost, BehaviorTypeConstVal.OPT_SKILL_UPDATE)
@@ -120,7 +120,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
         return true;
     }
 
-    /// <summary>Health rises with the number of upgrades, whatever they were spent on. True when it did.</summary>
+    /// <summary>Raises the health skill to the level that the number of bought upgrades guarantees. Returns whether it rose.</summary>
     public bool ResetHpLevel(int hpLevel)
     {
         var thresholds = Config.Ints(ConfigKey.HP_SKILL_SECURITY_AT_THE_END);
@@ -136,7 +136,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
     public static float[] Values(int level, string skillName) =>
         TemplateHelper.SkillDataConfig.Get(level) is { } row ? ReflectionUtil.GetValueByProperty<Skill_dataItem, float[]>(skillName, row) ?? [] : [];
 
-    /// <summary>What the skill is worth in a fight.</summary>
+    /// <summary>The skill's value in a fight.</summary>
     public float CalSkillParam(string skillName) => ValueAt(skillName, GetSkillLevel(skillName), GetSkillStep(skillName));
 
     public static float ValueAt(string skillName, int level, int step) =>

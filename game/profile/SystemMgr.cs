@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>The player's whole profile.</summary>
+/// <summary>The player's profile: all managers of saved data.</summary>
 public class SystemMgr
 {
     /// <summary>The profile in use.</summary>
@@ -18,12 +18,12 @@ public class SystemMgr
     public CampNpcBehaviorMgr m_CampNpcBhvrMgr;
     public CampResDropMgr m_CampDropMgr;
 
-    /// <summary>The days for which <see cref="AfterInit"/> ran last.</summary>
+    /// <summary>The days on which <see cref="AfterInit"/> last ran.</summary>
     (double, double) m_Days;
 
     static (double, double) Today => (Calendar.Today, Calendar.GameDay);
 
-    /// <summary>The game has run on into another day.</summary>
+    /// <summary>True when a new day has begun since <see cref="AfterInit"/> last ran.</summary>
     public bool IsNewDay => m_Days != Today;
 
     // Reading or forgetting one record asks for no other, so here their order means nothing.
@@ -49,7 +49,10 @@ public class SystemMgr
         ];
     }
 
-    /// <summary>What a start of the game, or of a day, changes. Runs once the logo is gone.</summary>
+    /// <summary>
+    /// Updates everything that changes with a start of the game or a new day. Called after the logo, and again when a day begins while the game
+    /// runs.
+    /// </summary>
     public void AfterInit(bool remoteSave = true)
     {
         m_Days = Today;
@@ -64,7 +67,7 @@ public class SystemMgr
         m_CampGuidMgr.AfterInit();
         m_CampNpcBhvrMgr.AfterInit();
         m_CampDropMgr.AfterInit(m_NpcMgr);
-        m_PassMgr.PayAward(); // the last run was cut off before it was paid
+        m_PassMgr.PayAward(); // the last run may have ended before paying it
     }
 
     /// <summary>Boxes fall and the camp lives by the time that he sits before the window, not by the clock on the wall.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The page of guns, gadgets and pets: a plate with the chosen gun, the tabs, and the list.</summary>
+/// <summary>The page with guns, second weapons and pets: details of the chosen one, tabs, and the list.</summary>
 static class Arsenal
 {
     public const int PerSecondTip = 16001;
@@ -55,9 +55,9 @@ static class Arsenal
         Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).Left(12, 4).Hidden();
     }
 
-    // ---- what the tabs share ----
+    // ---- parts that the tabs share ----
 
-    /// <summary>The list under the tabs. Cells go into the node that it returns.</summary>
+    /// <summary>The list below the tabs. Put the cells into the returned node.</summary>
     public static Node Grid(Node page, string name, float cellWidth, float cellHeight)
     {
         var list = Kit.Scroll(page, name, Width + 16, 900, new(cellWidth, cellHeight), 3, 14);
@@ -66,7 +66,7 @@ static class Arsenal
         return list;
     }
 
-    /// <summary>The plate over the tabs, with a name on its left and a lit stand on its right.</summary>
+    /// <summary>The plate above the tabs, with the name on the left and the stand for the model on the right.</summary>
     public static Node TopPlate<T>(Node page, string strip, string name)
         where T : View, new()
     {
@@ -78,14 +78,14 @@ static class Arsenal
         return plate;
     }
 
-    /// <summary>What a plate needs to celebrate.</summary>
+    /// <summary>The effects for a successful upgrade.</summary>
     public static void Fanfare(Node plate)
     {
         Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).Fill(4, 10, 4, 4).Hidden();
         PopupParts.Confetti(plate).At(200, -60);
     }
 
-    // ---- the guns ----
+    // ---- guns ----
 
     static void Guns(Node page)
     {
@@ -179,9 +179,9 @@ static class Arsenal
         Kit.Text(passing, "label", Width - 120, 70, 44, Kit.Gold, tip: TakingOverTip);
     }
 
-    // ---- parts that the gun's other windows have too ----
+    // ---- parts that other windows for guns use too ----
 
-    /// <summary>Power, fire rate and range.</summary>
+    /// <summary>The bars for power, fire rate and range.</summary>
     public static Node Bars(Node parent, float width, float high, bool numbers)
     {
         var bars = Kit.Node(parent, "m_Bars", width, high * 3);
@@ -215,7 +215,7 @@ static class Arsenal
         return row;
     }
 
-    /// <summary>Up to three materials, and the medals for what is missing.</summary>
+    /// <summary>A price of up to three materials, and the medals for missing ones.</summary>
     public static Node Costs(Node parent, float width, float high)
     {
         var row = Kit.Row(parent, "m_CostNode", width, high, high * .24f);
@@ -237,7 +237,7 @@ static class Arsenal
     [Sprite("Arsenal/Plate", 200, 200, EndWidth = 48)]
     static void Stage(Brush b) => KitPaint.Body(b, 0x3c5aa8, 0x1f2a58, 34, 5, 8, gloss: .08f);
 
-    /// <summary>Deeper than the colours of the qualities, which only owned guns have.</summary>
+    /// <summary>Darker than the colours of the qualities, which only owned guns have.</summary>
     static readonly (uint Top, uint Low)[] shelves =
     [
         (0x8a66c8, 0x43307c),
@@ -249,14 +249,14 @@ static class Arsenal
         (0xc0a444, 0x6c5420),
     ];
 
-    /// <summary>The field of a gun that the player doesn't have, by its place in the list.</summary>
+    /// <summary>The background of a gun that the player doesn't own, by its place in the list.</summary>
     [Sprite("Arsenal/Locked/*", 300, 360, EndWidth = 44)]
     static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Rest) % shelves.Length]);
 
     [Sprite("Arsenal/Flash", 200, 200, EndWidth = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);
 
-    /// <summary>A bright edge around the chosen cell.</summary>
+    /// <summary>The bright frame around the chosen cell.</summary>
     [Sprite("Arsenal/Chosen", 300, 360, EndWidth = 48)]
     static void Chosen(Brush b) => b.Ink(0xffe27a, .35f).PathLine(Edge(b, 7), 14).Ink(0xfff6cf).PathLine(Edge(b, 7), 7);
 

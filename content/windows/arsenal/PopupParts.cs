@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the arsenal's popups share.</summary>
+/// <summary>Parts that the arsenal's popups share.</summary>
 static class PopupParts
 {
     const int QualityTip = 6212,
@@ -24,7 +24,7 @@ static class PopupParts
         return lines;
     }
 
-    // The box hangs above its point, and its arrow reaches down to it. It is dark, since its lines have the colours of the qualities.
+    // A box above a point, with an arrow that points down to it. It is dark because its texts have the colours of the qualities.
     public static Node Pointed(Node window, float width, float high)
     {
         var point = Kit.Node(window, "m_Point", 10, 10);
@@ -35,7 +35,7 @@ static class PopupParts
         return box;
     }
 
-    /// <summary>The place of a weapon's or a pet's moving model. It is drawn over all else of its window.</summary>
+    /// <summary>The place for the animated model of a weapon or pet. It is drawn above everything else in the window.</summary>
     public static Node Showcase(Node parent, string name, float radius)
     {
         var place = Kit.Node(parent, name, 10, 10);
@@ -50,7 +50,7 @@ static class PopupParts
         return place;
     }
 
-    /// <summary>Hidden: a copy of it plays each time.</summary>
+    /// <summary>Hidden, since a copy is made each time that it plays.</summary>
     public static Node Confetti(Node parent)
     {
         var place = Kit.Node(parent, "m_Confetti", 10, 10).Hidden();
@@ -58,7 +58,7 @@ static class PopupParts
         return place;
     }
 
-    /// <summary>A great moment, in rays and confetti. Its things go into the node that is handed out, between 110 and 1130 from its top.</summary>
+    /// <summary>A window for a success, with rays and confetti. Put the content into <paramref name="all"/>, between 110 and 1130 from the top.</summary>
     public static Node Triumph<T>(out Node all, int title, string close = "CloseBtn", string sound = "fanfare")
         where T : BaseUi, new()
     {
@@ -75,7 +75,7 @@ static class PopupParts
         return window;
     }
 
-    /// <summary>For a triumph: a raised weapon over a golden stand, and its name.</summary>
+    /// <summary>Content for <see cref="Triumph"/>: an upgraded weapon on a golden stand, with its name.</summary>
     public static void Golden(Node all, string name, float radius)
     {
         Kit.Image(all, "stand", "UI/bg/quality_4", 780, 600).Top(310);
@@ -89,7 +89,7 @@ static class PopupParts
     [Sprite("Arsenal/NoteArrow", 56, 40)]
     static void NoteArrow(Brush b) => b.Ink(NoteEdge).Shape(6, 0, -12, 56, -12, 28, 39).Ink(NoteGround).Shape(4, 8, -14, 48, -14, 28, 31);
 
-    /// <summary>The tip of a cream plate, which is darker at its foot than at its head. It points down.</summary>
+    /// <summary>The sprite of an arrow for a cream-coloured box. It points down. The box is darker at its lower edge, so there are two.</summary>
     public static string CreamArrow(bool atFoot) => "Arsenal/CreamArrow/" + (atFoot ? "foot" : "head");
 
     [Sprite("Arsenal/CreamArrow/*", 56, 40)]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Vehicles and special arms, a tab for each.</summary>
+/// <summary>The window with vehicles and special weapons, with a tab for each.</summary>
 static class SupportWindow
 {
     const int TitleTip = 16016,

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>Zombies are at the camp's gate.</summary>
+/// <summary>The window that announces an attack on the camp.</summary>
 static class AttackWindow
 {
     const int TitleTip = 20001,
@@ -39,7 +39,7 @@ static class AttackWindow
                 b.Fade(0x3a1630, 0xe8642a, 0, 330).Box(0, 0, 840, 380); // dusk
                 b.Glow(Brush.Rgb(0xffd98a, .9f), Brush.Rgb(0xff9a40, 0), 420, 270, 330).Box(0, 0, 840, 380);
                 foreach (var (x, yaw, part) in (ReadOnlySpan<(float, float, float)>)[(70, 24, .1f), (300, 8, .7f), (545, -12, .4f), (775, -26, .9f)])
-                    b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", part: part, tint: 0x6a4a5a); // those behind
+                    b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", part: part, tint: 0x6a4a5a); // the ones at the back
                 foreach (
                     var (dead, x, yaw, part) in (ReadOnlySpan<(string, float, float, float)>)
                         [("walker_clerk", 175, 22, .3f), ("walker_granny", 665, -22, .6f), ("walker", 420, 6, 0)]

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>The board with the camp's badges.</summary>
+/// <summary>The window with all badges of the camp.</summary>
 static class BadgesWindow
 {
     const int TitleTip = 20091,

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>The billboard's offer.</summary>
+/// <summary>The window with the billboard's offer: drops for an advertisement.</summary>
 static class BillboardWindow
 {
     const int TitleTip = 20011,

@@ -3,7 +3,10 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp does for the hero: the crowd's own buff on top, then a row for each level of the camp.</summary>
+/// <summary>
+/// The window with the buffs that the camp gives the hero. At the top is the buff that grows with the number of survivors, then a row for each
+/// level of the camp.
+/// </summary>
 static class BuffsWindow
 {
     const int TitleTip = 20071,
@@ -16,7 +19,7 @@ static class BuffsWindow
         FirstRow = 316,
         PopupWidth = 780;
 
-    /// <summary>From where the window puts a popup down to its slot's upper edge.</summary>
+    /// <summary>The distance from the point where the window places a popup down to the upper edge of the buff.</summary>
     const float Drop = 150;
 
     static readonly (int Name, string[] Buffs)[] Rows =
@@ -85,7 +88,7 @@ static class BuffsWindow
         return field;
     }
 
-    /// <summary>A box that hangs above its point, with an arrow down to it. Returns the box.</summary>
+    /// <summary>A box above a point, with an arrow that points down to it. Returns the box.</summary>
     static Node Detail<T>(Node parent, string name, float height, string icon)
         where T : View, new()
     {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What floats over the heads of the camp's people, and what lies at their feet. Each root stands on the point that it follows.</summary>
+/// <summary>The bubbles above the survivors' heads and the icons of drops. Their root nodes follow a point in the scene.</summary>
 static class CampBubbles
 {
     const float Small = 76,
@@ -35,7 +35,7 @@ static class CampBubbles
         return bubble;
     }
 
-    /// <summary>A line that somebody says. Returns what holds all of it.</summary>
+    /// <summary>A speech bubble with a line of text. Returns its root node.</summary>
     static Node Speech(Node parent, string name)
     {
         var box = Kit.Bubble(parent, name, 380, 108).At(0, 70);

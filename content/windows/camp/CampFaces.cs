@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the survivors feel, without words. The table of the camp's people names these by their number.</summary>
+/// <summary>The smileys that survivors show. The survivors' table refers to them by number.</summary>
 static class CampFaces
 {
     const uint Line = 0x5a3408;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The camp has reached a new level.</summary>
+/// <summary>The window that announces a new level of the camp.</summary>
 static class CampLevelUpWindow
 {
     const int TitleTip = 20021;
@@ -8,7 +8,7 @@ static class CampLevelUpWindow
     [Template("Prefabs/UI/CampToUpgrade")]
     static Node Build()
     {
-        var window = CampParts.Prize<CampToUpgrade>(out var all, TitleTip, sound: null); // the camp's own fanfare is still playing
+        var window = CampParts.Prize<CampToUpgrade>(out var all, TitleTip, sound: null); // the camp's page is already playing a fanfare
         Kit.Icon(all, "m_MatIcon", "UI/Icon/Camp/campsite1", 640).Top(160).Add<Breathing>();
         Kit.Text(all, "m_MatName", 900, 110, 84).Top(860);
         return window;

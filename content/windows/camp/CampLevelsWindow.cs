@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp is, and what it can become.</summary>
+/// <summary>The window with the levels of the camp.</summary>
 static class CampLevelsWindow
 {
     const int TitleTip = 20063;

@@ -2,14 +2,14 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp's popups share.</summary>
+/// <summary>Parts that the camp's windows share.</summary>
 static class CampParts
 {
     public const int RepairTip = 20031;
     const int SplendidTip = 20024,
         ForMissingTip = 20039;
 
-    /// <summary>A window with a veil and a frame in its middle, which is handed out for its things.</summary>
+    /// <summary>A window with a frame in the middle of a darkened screen. Put the content into <paramref name="frame"/>.</summary>
     public static Node Popup<T>(out Node frame, float width, float height, int title, string? close = "m_CloseBtn")
         where T : BaseUi, new()
     {
@@ -19,7 +19,7 @@ static class CampParts
         return window;
     }
 
-    /// <summary>A window that presents one thing in rays of light. The thing goes into the node that is handed out, between 200 and 800 from its top.</summary>
+    /// <summary>A window that presents one thing in front of rays. Put it into <paramref name="all"/>, between 200 and 800 from the top.</summary>
     public static Node Prize<T>(out Node all, int title, string? sound = "unlock")
         where T : BaseUi, new()
     {
@@ -36,7 +36,7 @@ static class CampParts
         return window;
     }
 
-    /// <summary>Somebody of the camp, from the chest up, in a lit field.</summary>
+    /// <summary>The portrait of a survivor.</summary>
     public static Node Portrait(Node parent, string name, string survivor, float size)
     {
         var field = Kit.Image(parent, name + "Field", "Kit/Plate/Blue", size, size);
@@ -44,7 +44,7 @@ static class CampParts
         return field;
     }
 
-    /// <summary>A portrait and what its owner says.</summary>
+    /// <summary>A survivor's portrait with a speech bubble.</summary>
     public static Node Remark(Node parent, string survivor, int tip, float width, float height, string text = "remark", string portrait = "speaker")
     {
         var row = Kit.Node(parent, "says", width, height);
@@ -73,7 +73,7 @@ static class CampParts
         return line;
     }
 
-    /// <summary>A band that names the part of a list below it.</summary>
+    /// <summary>A heading in a list.</summary>
     public static Node Heading(Node parent, string name, Look look, float width, int tip = 0, string text = "label")
     {
         var band = Kit.Badge(parent, name, look, width, 66);
@@ -81,7 +81,7 @@ static class CampParts
         return band;
     }
 
-    /// <summary>Gives the profile a camp in its second week, for the samples of its windows.</summary>
+    /// <summary>Gives the profile a camp in its second week, for the windows' sample data.</summary>
     public static void FillCamp()
     {
         if (SystemMgr.Current.m_NpcMgr.GetTotalNum(false) > 0)

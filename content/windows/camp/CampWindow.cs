@@ -1,6 +1,8 @@
 namespace Vornic.Content;
 
-/// <summary>The camp's page: a bar at the top, and buttons that float over the scene. Nothing else may take a touch.</summary>
+/// <summary>
+/// The camp's page: a bar at the top, and buttons that float above the scene. Nothing else may block touches, since the scene is tapped too.
+/// </summary>
 static class CampWindow
 {
     const int BuffsTip = 19000,
@@ -22,7 +24,7 @@ static class CampWindow
         Raise(window, "m_team", "m_teamUpgrade", Look.Green, "shield", TeamTip).TopRight(20, 356).Hidden();
         Layer(window, "m_CampViewNode");
         Layer(window, "m_RedHeartNode");
-        Layer(window, "m_SpeechNode"); // it takes no touch, and nothing may cover its words
+        Layer(window, "m_SpeechNode"); // on top, so that nothing covers the speech bubbles; it doesn't block touches
         return window;
     }
 
@@ -67,11 +69,11 @@ static class CampWindow
         return button;
     }
 
-    // ---- over the scene ----
+    // ---- above the scene ----
 
     static void Pins(Node layer)
     {
-        // Those of people stand beside the head: above it is the place of the task's bubble.
+        // Buttons of survivors are beside the head, because the task's bubble is above it.
         var beside = new Vector2(-74, -22);
         Pin(layer, "m_OldWamonIcon", Look.Orange, "calendar", beside);
         Pin(layer, "m_DrstrangeIcon", Look.Blue, "crosshair", beside);
@@ -85,7 +87,7 @@ static class CampWindow
         Kit.Text(Kit.RedDot(car, "m_newNumBg", 46), "m_newNum", 40, 32, 27).At(0, 2);
     }
 
-    /// <summary>Returns the button.</summary>
+    /// <summary>Creates a button that follows a place in the scene.</summary>
     static Node Pin(Node layer, string name, Look look, string icon, Vector2 offset, float size = PinSize) =>
         Kit.IconButton(Floating(Kit.Node(layer, name, 0, 0)), name + "Btn", look, icon, size).At(offset.X, offset.Y);
 
@@ -113,7 +115,7 @@ static class CampWindow
         b.Fade(0x6dd0fb, 0x2c6fc4, 40, 90).Dot(64, 64, 27).Ink(0x191d29).Dot(64, 64, 14).Ink(0xffffff).Dot(54, 53, 7);
     }
 
-    /// <summary>Takes all touches during a close-up but those of its button and of the drops.</summary>
+    /// <summary>The layer over the page during a close-up. Only its button and the drops can be touched.</summary>
     [Template(Wndid.CampViewBack)]
     static Node CloseUp()
     {
@@ -121,7 +123,7 @@ static class CampWindow
         Kit.Image(view, "catcher", "", 100, 100, touch: true).Fill();
         var back = Kit.IconButton(view, "m_Btn2", Look.Orange, "back", 132).BottomLeft(30, Kit.FootHeight + 40);
         back.Add<Opening>();
-        // Over the drops: those that it hides can be taken again once it has been pressed.
+        // Above the drops. Those that it covers can be picked up after the close-up.
         back.Add<Canvas>().Order = Wndid.gWndInfo[Wndid.CampsiteUI].Order;
         return view;
     }

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>New clothes from the camp.</summary>
+/// <summary>The window that presents new clothes.</summary>
 static class ClothesWindow
 {
     const int TitleTip = 20022;

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>The junk dealer looks over the camp's store.</summary>
+/// <summary>The window with the camp's materials, where the junk dealer buys them.</summary>
 static class MaterialBagWindow
 {
     const int TitleTip = 20055,

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Content;
 
-/// <summary>A step of the camp's introduction has brought a badge.</summary>
+/// <summary>The window that presents a new badge.</summary>
 static class NewBadgeWindow
 {
     const int TitleTip = 20023;

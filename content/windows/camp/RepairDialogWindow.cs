@@ -3,7 +3,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>Asks before medals are spent on a repair.</summary>
+/// <summary>The window that asks before medals are spent on a repair.</summary>
 static class RepairDialogWindow
 {
     const int QuestionTip = 20040;

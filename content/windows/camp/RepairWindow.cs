@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>A building has worn out: what is wrong with it, and the price of putting it right.</summary>
+/// <summary>The window for repairing a worn-out building.</summary>
 static class RepairWindow
 {
     const int BonfireTip = 20032,

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>The rescue team and what each of its levels adds.</summary>
+/// <summary>The window with the rescue squad's levels.</summary>
 static class RescueTeamWindow
 {
     const int TitleTip = 18401,
@@ -36,7 +36,7 @@ static class RescueTeamWindow
         return window;
     }
 
-    /// <summary>What a level adds, on its way down.</summary>
+    /// <summary>The pictures of what each level adds, coming down on parachutes.</summary>
     [Sprite("UI/Icon/Camp/icon*", 256, 256)]
     static void Level(Brush b)
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>All that the camp can spare, for one price.</summary>
+/// <summary>The window for selling everything that the camp doesn't need.</summary>
 static class SellAllWindow
 {
     const int TitleTip = 20055,

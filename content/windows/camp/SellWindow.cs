@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>How much of one material goes to the junk dealer.</summary>
+/// <summary>The window for selling an amount of one material to the junk dealer.</summary>
 static class SellWindow
 {
     const int SellTip = 20058,

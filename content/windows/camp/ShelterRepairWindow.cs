@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>The builder's bill for the ruined shelter.</summary>
+/// <summary>The window with the price for repairing the ruined shelter.</summary>
 static class ShelterRepairWindow
 {
     const int TitleTip = 20038;

@@ -2,7 +2,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>How long bread and water last.</summary>
+/// <summary>The window with the camp's supplies and how long they last.</summary>
 static class SuppliesWindow
 {
     const int TitleTip = 20051,

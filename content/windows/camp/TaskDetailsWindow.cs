@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A survivor's task, on a card over his head.</summary>
+/// <summary>The card with a survivor's task, above his head.</summary>
 static class TaskDetailsWindow
 {
     const int RewardTip = 19002,

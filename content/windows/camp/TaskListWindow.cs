@@ -3,7 +3,7 @@ using static Vornic.Content.CampParts;
 
 namespace Vornic.Content;
 
-/// <summary>Granny Ottla's list, and what the others wish for today.</summary>
+/// <summary>The window with all tasks: those of the old woman, and the daily ones of the other survivors.</summary>
 static class TaskListWindow
 {
     const int TitleTip = 20081,
@@ -50,7 +50,7 @@ static class TaskListWindow
         Kit.Icon(Face(button, "m_Received", Look.Slate), "tick", "check", 70).At(0, 4);
     }
 
-    /// <summary>What the button looks like in one of the task's states.</summary>
+    /// <summary>The look of the button in one state of the task.</summary>
     static Node Face(Node button, string name, Look look, int tip = 0)
     {
         var face = Kit.Image(button, name, "Kit/Button/" + look, 206, 100);

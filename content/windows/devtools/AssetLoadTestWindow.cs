@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Three empty frames, and the atlas that is to fill them: a model's picture, a painted icon and a button.</summary>
+/// <summary>A test of loading pictures: three empty frames, and an atlas with the pictures for them.</summary>
 static class AssetLoadTestWindow
 {
     const string Atlas = ResPathDef.TestAtlas + "/";

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The developer panel: rows of controls under four headings, all in sight at once between the menu's head and foot.</summary>
+/// <summary>The developer panel: rows of controls under four headings. All are visible at once between the main menu's top and bottom bars.</summary>
 static class DebugWindow
 {
     const int Title = 21000,
@@ -40,7 +40,7 @@ static class DebugWindow
         High = 78,
         Gap = 10;
 
-    /// <summary>A row has room for four of these.</summary>
+    /// <summary>The width of a control. Four fit in a row.</summary>
     const float Quarter = (Wide - 3 * Gap) / 4;
 
     static float Quarters(int count) => count * Quarter + (count - 1) * Gap;
@@ -119,9 +119,9 @@ static class DebugWindow
         Button(row, "m_BtnAdLog", AdLog);
     }
 
-    // ---- over the rows ----
+    // ---- above the rows ----
 
-    /// <summary>It leaves the last row free, where its button is.</summary>
+    /// <summary>The log. It doesn't cover the last row, which has the button that hides it.</summary>
     static Node Log(Node frame)
     {
         var log = Kit.Plate(frame, "AdLog", Look.Dark, Wide + 20, 1280).Top(80);
@@ -169,7 +169,7 @@ static class DebugWindow
         return box.Add<Dropdown>(dropdown => (dropdown.Label, dropdown.List) = (label, list));
     }
 
-    /// <summary>A slider, and beside it the field that has its name.</summary>
+    /// <summary>A slider with a field for its value. <paramref name="name"/> is the field's name.</summary>
     static Slider Number(Node row, string name, float width, float field, float low, float high, bool whole = true)
     {
         const float knob = 36;

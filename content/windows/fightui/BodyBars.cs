@@ -2,7 +2,7 @@ using static Vornic.Content.FightHud;
 
 namespace Vornic.Content;
 
-/// <summary>Bars and names that follow something on the street.</summary>
+/// <summary>Health bars of monsters and crystals, and names of pets. They follow their owners in the fight.</summary>
 static class BodyBars
 {
     [Template("Prefabs/UI/BossHP")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the boy shouts when he has come near.</summary>
+/// <summary>The bubble with the boy Milo's shout when the hero comes near.</summary>
 static class CallBubbleWindow
 {
     const int Hey = 11001,

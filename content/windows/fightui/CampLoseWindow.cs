@@ -2,7 +2,7 @@ using static Vornic.Content.OutcomeParts;
 
 namespace Vornic.Content;
 
-/// <summary>The camp has fallen.</summary>
+/// <summary>The window after a lost defence of the camp.</summary>
 static class CampLoseWindow
 {
     const int RuinsTip = 19607;

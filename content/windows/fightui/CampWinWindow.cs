@@ -2,7 +2,7 @@ using static Vornic.Content.OutcomeParts;
 
 namespace Vornic.Content;
 
-/// <summary>The camp has held.</summary>
+/// <summary>The window after a won defence of the camp.</summary>
 static class CampWinWindow
 {
     const int ShelterTip = 6119;

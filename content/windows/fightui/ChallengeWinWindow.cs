@@ -2,7 +2,7 @@ using static Vornic.Content.OutcomeParts;
 
 namespace Vornic.Content;
 
-/// <summary>A challenge is over.</summary>
+/// <summary>The window after a challenge.</summary>
 static class ChallengeWinWindow
 {
     const int ChallengeOverTip = 6109,

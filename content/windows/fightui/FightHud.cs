@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What lies over a running fight. All of it stands at the edges: the middle belongs to the hero.</summary>
+/// <summary>The display during a fight. Everything is at the edges of the screen, to keep the view of the hero free.</summary>
 static class FightHud
 {
     internal const int DragToRun = 12001,
@@ -106,7 +106,7 @@ static class FightHud
         crystals.Align = .5f;
     }
 
-    /// <summary>The kinds of objective that have a picture: the same in their row and on the pointer.</summary>
+    /// <summary>Objectives with their own icons, which are used in the row of objectives and on the pointer.</summary>
     static readonly (string Name, string Icon)[] Errands =
     [
         ("monster", "skull"),
@@ -116,12 +116,12 @@ static class FightHud
         ("copter", "helicopter"),
     ];
 
-    // The rules make the disc and the link dark, and green once it is done. What lies on them keeps its colours.
+    // The game's code colours the disc and the link: dark, or green when the objective is done. The icons on them keep their colours.
     static void Step(Node parent, string name, string icon)
     {
         var step = Kit.Icon(parent, name, "Fight/Step", 50).Hidden();
         step.LocalScale = new(1.6f);
-        step.Area!.Pivot = new(.5f, .7f); // it grows away from the plate above
+        step.Area!.Pivot = new(.5f, .7f); // so that it grows away from the plate above
         Kit.Icon(step, "rim", "Fight/StepRim", 50);
         Kit.Icon(step, "picture", icon, 35);
         Kit.Icon(Kit.Icon(step, "Arrow", "Fight/Step", 21).At(37.5f, 0), "picture", "next", 15);
@@ -141,7 +141,7 @@ static class FightHud
     {
         const float side = 86,
             top = 560,
-            foot = 600; // the distance below it stays clear of the second weapon
+            foot = 600; // so that the distance below it doesn't cover the second weapon's button
         var all = Kit.Node(moving, "ArrorNode").Fill().Hidden();
         Kit.Node(all, "RightTop", 0, 0).TopRight(side, top);
         Kit.Node(all, "LeftTop", 0, 0).TopLeft(side, top);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Words over the fight.</summary>
+/// <summary>Messages during a fight.</summary>
 static class FightMessages
 {
     [Template("Prefabs/UI/FightPlotUI"), InFight]
@@ -17,7 +17,7 @@ static class FightMessages
         return window;
     }
 
-    /// <summary>The fight stands still while it is shown.</summary>
+    /// <summary>The warning before a boss. The fight is paused while it is shown.</summary>
     [Template("Prefabs/UI/BossWarning")]
     static Node Warning()
     {

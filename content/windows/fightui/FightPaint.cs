@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Content;
 
-/// <summary>What is painted for the fight's display alone.</summary>
+/// <summary>Sprites that only the fight's display uses.</summary>
 static class FightPaint
 {
     /// <summary>A round plate, and the ring that fills around its edge.</summary>
@@ -24,7 +24,7 @@ static class FightPaint
     [Sprite("Fight/Ring", 160, 160)]
     static void Ring(Brush b) => b.Ink(0xffffff).Ring(80, 80, 70, 13);
 
-    /// <summary>Red at all edges of the screen.</summary>
+    /// <summary>A red glow along the edges of the screen.</summary>
     [Sprite("Fight/Edges", 270, 480)]
     static void Edges(Brush b)
     {
@@ -48,7 +48,7 @@ static class FightPaint
         Side(0, b.Height, 0, b.Height - 32);
     }
 
-    /// <summary>Points down and out of a round badge.</summary>
+    /// <summary>A round badge with a tip that points down.</summary>
     [Sprite("Fight/Pointer", 160, 160)]
     static void Pointer(Brush b) =>
         b.Edged(6, b => b.Fade(0xffd76b, 0xf08a1e, 20, 156).Shape(6, 46, 108, 114, 108, 80, 156).Dot(80, 78, 52), drop: 4).Ink(0x2c3346).Dot(80, 78, 42);
@@ -62,7 +62,7 @@ static class FightPaint
             b.Shape(0, x, 30, x + 30, 0, x + 60, 0, x + 30, 30);
     }
 
-    /// <summary>A ribbon with its ends folded back, for the word at a fight's end.</summary>
+    /// <summary>A ribbon for the word "Victory" or "Defeat" after a fight.</summary>
     [Sprite("Fight/Ribbon/*", 860, 210)]
     static void Ribbon(Brush b)
     {

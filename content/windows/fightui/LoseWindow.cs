@@ -2,7 +2,7 @@ using static Vornic.Content.OutcomeParts;
 
 namespace Vornic.Content;
 
-/// <summary>A stage is lost.</summary>
+/// <summary>The window after a lost stage.</summary>
 static class LoseWindow
 {
     const int AdviceTip = 6123;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the windows of victory and defeat share.</summary>
+/// <summary>Parts that the windows after won and lost fights share.</summary>
 static class OutcomeParts
 {
     const int FoundTip = 6111;
@@ -11,7 +11,7 @@ static class OutcomeParts
         Kit.Text(bar, "m_prNum", 300, 50, 38);
     }
 
-    // Taps go through all of it to what closes the window.
+    // Nothing in it blocks touches, because a tap anywhere closes the window.
     public static Node Outcome<T>(float dark)
         where T : FightEnd, new()
     {

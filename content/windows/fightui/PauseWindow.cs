@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The fight stands still.</summary>
+/// <summary>The window for a paused fight.</summary>
 static class PauseWindow
 {
     const int PausedTip = 6101,

@@ -1,12 +1,12 @@
 namespace Vornic.Content;
 
-/// <summary>The picture on a pointer: where it leads to a pickup, that very thing; where to a survivor, people.</summary>
+/// <summary>The picture on a pointer to an objective outside the screen: the pickup itself, people for a survivor, or the pointer's own picture.</summary>
 public sealed class PointedAt : Component
 {
     Sprite? own;
     Node? shown;
 
-    /// <summary>Any model on a light disc, since guns are dark.</summary>
+    /// <summary>A picture of any model on a light disc, because guns are dark.</summary>
     [Sprite("Fight/Thing/*", 128, 128)]
     static void Thing(Brush b) => b.Ink(0xe4dcc4).Dot(64, 64, 52).Model(b.Rest, 64, 64, 124);
 

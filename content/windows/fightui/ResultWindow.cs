@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The award of a stage or of a camp defence.</summary>
+/// <summary>The window with the reward of a stage or a defence of the camp.</summary>
 static class ResultWindow
 {
     const int AdComingTip = 6114,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The hero has fallen and may get up once more.</summary>
+/// <summary>The window that offers to revive the hero.</summary>
 static class ReviveWindow
 {
     const int QuestionTip = 6115,

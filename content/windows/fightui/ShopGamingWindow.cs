@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The shop in the fight: four cards, and below them the line to the camp.</summary>
+/// <summary>The shop during a fight: four cards, and below them the call for the rescue squad.</summary>
 static class ShopGamingWindow
 {
     const int TitleTip = 12600,
@@ -59,7 +59,7 @@ static class ShopGamingWindow
         return line;
     }
 
-    /// <summary>What is lent for a while is shown as it will stand in the street.</summary>
+    /// <summary>The picture of something that is lent for a while: its model as it will appear in the fight.</summary>
     [Sprite("UI/Icon/Gaming/model_*", 256, 256)]
     static void Lent(Brush b) => b.Model(b.Rest, 128, 128, 256, yaw: 40, pitch: 24);
 }

@@ -3,7 +3,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>Shows what a won stage is about to pay: its gold, its experience or the level that this brings, and the gift of a first win. It grants nothing.</summary>
+/// <summary>
+/// Shows what a won stage will pay: gold, experience or a new level, and the reward for the first win. It only shows them; they are granted
+/// elsewhere.
+/// </summary>
 public sealed class StageGains : View
 {
     const int ExperienceTip = 15002,
@@ -38,7 +41,7 @@ public sealed class StageGains : View
         prize.Content = TemplateHelper.GetTipsInCurLanguage(weapon ? gift.sourceLanguage : GiftTip);
     }
 
-    // It waits in the menu until it is claimed.
+    // The reward for the first win. The player claims it later in the main menu.
     static ItemItem? GiftOf(PassItem stage)
     {
         var quest = TemplateHelper

@@ -2,7 +2,7 @@ using static Vornic.Content.OutcomeParts;
 
 namespace Vornic.Content;
 
-/// <summary>A stage is won.</summary>
+/// <summary>The window after a won stage.</summary>
 static class WinWindow
 {
     const int LevelUpTip = 15001;
@@ -32,7 +32,7 @@ static class WinWindow
         Node Tile(string name, string what, string picture, int rarity)
         {
             var tile = Kit.Rarity(row, name, rarity, 280, 290);
-            tile.Get<Image>()!.TakesTouches = false; // a tap anywhere goes on
+            tile.Get<Image>()!.TakesTouches = false; // a tap anywhere closes the window
             tile.Add<Opening>().Seconds = .45f;
             Kit.Icon(tile, what + "Icon", picture, 200).At(0, 30);
             Kit.Text(tile, what, 252, 58, 44).Bottom(18);

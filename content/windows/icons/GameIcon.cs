@@ -1,6 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>The window's icon: one of the dead before the sunset, in the sight of the logo. Few and large shapes, since a title bar shows it 16 pixels wide.</summary>
+/// <summary>
+/// The icon of the game's window: a zombie in front of the sun, in the crosshair of the logo. It has few, large shapes because title bars show
+/// it only 16 pixels wide.
+/// </summary>
 public static class GameIcon
 {
     public const string Name = "Menu/GameIcon";

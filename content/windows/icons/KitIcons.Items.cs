@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>What the player finds, buys and carries. The names are those of the tables.</summary>
+/// <summary>Icons of items. Their names are those in the tables.</summary>
 static partial class KitIcons
 {
-    // ---- guns and companions: pictures of their models ----
+    // ---- weapons and pets: pictures of their models ----
 
     [Sprite("UI/Icon/Weapon/*", 256, 256)]
     [Sprite(ResPathDef.FightUIAtlas + "/*", 256, 256)]
@@ -29,7 +29,7 @@ static partial class KitIcons
         name = name.Replace("weapon_", "");
         if (SecondWeapons.Picture(b, name, raised: b.Rest.EndsWith("_s")))
             return;
-        // Guns are known from their side, bows and fans from above.
+        // Guns are shown from the side, bows and fans from above.
         bool wide = name.EndsWith("crossbow") || name == "scatter";
         if (Models.Exists(name))
         {
@@ -40,7 +40,7 @@ static partial class KitIcons
         Bullet(b);
     }
 
-    /// <summary>Pets and vehicles are shown from the front, as they stand. Model and clips are named after the item.</summary>
+    /// <summary>Pets and vehicles are shown from the front. Their models and clips have the item's name.</summary>
     static bool IsCompanion(string name) => Templates.Find(FightPetMgr.PathOf(name)) != null || name is Car.Shape or Tank.Shape;
 
     static readonly Dictionary<string, Action<Brush>> Props = new()
@@ -126,7 +126,7 @@ static partial class KitIcons
             }
         );
 
-    // ---- means ----
+    // ---- materials ----
 
     [Sprite("UI/Icon/t_7003")]
     static void Experience(Brush b) =>
@@ -181,7 +181,7 @@ static partial class KitIcons
         b.Ink(0xffe066, .75f).Shape(0, 40, 42, 64, 34, 64, 70).Ink(0x6ff0d0, .8f).Shape(0, 64, 70, 88, 42, 92, 78);
     }
 
-    // A cog's piece with a gun's sight cut into it.
+    // A piece of a cog wheel with a crosshair.
     static void Shard(Brush b, uint top, uint low) =>
         b.Edged(
                 Edge,

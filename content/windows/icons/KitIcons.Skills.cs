@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What skills, buffs and upgrades do, told at a glance.</summary>
+/// <summary>Icons of skills, buffs and upgrades.</summary>
 static partial class KitIcons
 {
     static void Round(Brush b, float x, float y, float size) =>
@@ -55,7 +55,7 @@ static partial class KitIcons
             drop: 3
         );
 
-    /// <summary>Three rounds, hard on each other's heels.</summary>
+    /// <summary>Three bullets in a row.</summary>
     [Sprite("UI/Icon/Skill/exhittime"), Sprite("UI/Icon/Skill/positive/exhittime")]
     [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed")]
     static void Volley(Brush b) =>

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Vornic.Content;
 
-/// <summary>The small painted pictures: <c>Kit.Icon(parent, "icon", "coin", 64)</c>. Each fills a field of 128 × 128 and carries its own dark edge.</summary>
+/// <summary>The small painted icons, used like this: <c>Kit.Icon(parent, "icon", "coin", 64)</c>. Each is 128 × 128 with its own dark outline.</summary>
 static partial class KitIcons
 {
     const float Edge = 6;
 
     internal static SKColor White(float alpha) => Brush.Rgb(0xffffff, alpha);
 
-    // ---- what the player owns ----
+    // ---- currencies and other owned items ----
 
     [Sprite("Kit/Icon/coin")]
     [Sprite("UI/Icon/t_7001")]
@@ -60,21 +60,6 @@ static partial class KitIcons
         b.Edged(Edge, b => b.Fade(0xb5f7ff, 0x2fb9f2, 10, 118).Shape(5, 76, 10, 24, 70, 56, 70, 44, 118, 104, 52, 70, 52), drop: 3)
             .Ink(White(.75f))
             .Shape(3, 70, 22, 38, 62, 48, 62);
-
-    /// <summary>The rare token: a violet crystal.</summary>
-    [Sprite("Kit/Icon/crystal")]
-    static void Crystal(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xf0a8ff, 0x7d2fe0, 8, 120).Shape(3, 64, 8, 100, 44, 88, 108, 64, 120, 40, 108, 28, 44), drop: 3)
-            .Ink(0xffd9ff)
-            .Shape(0, 64, 10, 64, 50, 32, 44)
-            .Ink(0xe28bff)
-            .Shape(0, 64, 10, 64, 50, 97, 44)
-            .Ink(0xb45cf5)
-            .Shape(0, 64, 50, 32, 44, 42, 107, 64, 118)
-            .Ink(0x7a2bd6)
-            .Shape(0, 64, 50, 97, 44, 87, 107, 64, 118)
-            .Ink(White(.85f))
-            .Dot(54, 32, 4.5f);
 
     [Sprite("Kit/Icon/heart")]
     static void Heart(Brush b) => Hearts(b, 0xff8a7a, 0xe0262f);
@@ -147,7 +132,7 @@ static partial class KitIcons
         return xy;
     }
 
-    // ---- signs: white with a dark edge, for buttons ----
+    // ---- symbols for buttons: white with a dark outline ----
 
     static void Sign(Brush b, Action<Brush> what) =>
         b.Edged(

@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Fields under things, and the views behind windows, by the names of the tables.</summary>
+/// <summary>Backgrounds of items and windows. The tables name these sprites.</summary>
 static class Backdrops
 {
-    // ---- fields that show a rarity or a step ----
+    // ---- backgrounds that show a rarity or a step ----
 
     [Sprite("UI/Icon/Weapon/propl*", 300, 360, EndWidth = 44), Sprite("UI/Main/bg*", 300, 360, EndWidth = 44)]
     [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, EndWidth = 44)]
@@ -22,7 +22,7 @@ static class Backdrops
     [Sprite("UI/Icon/Camp/bg5", 120, 120, EndWidth = 40)]
     static void Reached(Brush b) => KitPaint.Body(b, 0xffb64d, 0xd2601c, 28, 5, 6);
 
-    /// <summary>A lit stand under a gun.</summary>
+    /// <summary>A stand with a light, under a gun.</summary>
     [Sprite("UI/bg/quality_*", 300, 300)]
     static void Stand(Brush b)
     {
@@ -38,14 +38,14 @@ static class Backdrops
             .Oval(150, 210, 84, 18);
     }
 
-    /// <summary>A frame around a gun's skill: lit, and not yet.</summary>
+    /// <summary>The frames of a gun's skill: unlocked and locked.</summary>
     [Sprite("UI/Icon/WeaponSkill/BG1", 128, 128, EndWidth = 40)]
     static void LitSkill(Brush b) => KitPaint.Body(b, 0xffc95a, 0xe0701c, 30, 5, 5);
 
     [Sprite("UI/Icon/WeaponSkill/BG2", 128, 128, EndWidth = 40)]
     static void DarkSkill(Brush b) => KitPaint.Body(b, 0x56617c, 0x2f384e, 30, 5, 5, gloss: .1f);
 
-    /// <summary>A step's mark; "bg3" is that of a step not reached.</summary>
+    /// <summary>The mark of a gun's step. "bg3" is for steps that aren't reached yet.</summary>
     [Sprite("UI/Icon/Quality/*", 48, 48)]
     static void Step(Brush b)
     {
@@ -55,7 +55,7 @@ static class Backdrops
             .Shape(2, 24, 9, 36, 21, 24, 24, 12, 21);
     }
 
-    /// <summary>The frame of a stage on the map, by its style; golden where it holds a reward.</summary>
+    /// <summary>The frame of a stage on the map, in the style of its chapter, or golden if the stage gives a reward.</summary>
     [Sprite("UI/LevelDetail/dt*", 394, 276)]
     static void Stage(Brush b)
     {
@@ -71,16 +71,16 @@ static class Backdrops
         KitPaint.Body(b, top, low, 34, 5, 8, gloss: .1f);
     }
 
-    // ---- views ----
+    // ---- landscapes ----
 
-    /// <summary>The chapter's place behind the main menu.</summary>
+    /// <summary>The chapter's landscape behind the main menu.</summary>
     [Sprite("UI/bg/bg*", 540, 1080)]
     static void View(Brush b) => Vista.Of(b.Rest).Paint(b, 540, 1080, 318, scale: 1);
 
     [Sprite("UI/bg/icon*")]
     static void ViewIcon(Brush b)
     {
-        // So small, the skyline needs a light sky.
+        // In this small picture the skyline needs a bright sky to be visible.
         var vista = Vista.Of(b.Rest);
         vista = vista with { Sky = Brush.Mix(vista.Sky, vista.Glow, .75f) };
         b.Edged(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3)
@@ -89,7 +89,7 @@ static class Backdrops
 
     // ---- people ----
 
-    /// <summary>Down to the belt.</summary>
+    /// <summary>A portrait down to the belt.</summary>
     [Sprite("UI/Dialogue/*", 512, 512)]
     static void Speaker(Brush b) => b.Model(b.Rest, 256, 390, 780, yaw: -16, pitch: 2, clips: "hero", clip: "listen");
 

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Words that many windows show. What only one window says stands as constants atop its file.</summary>
+/// <summary>Ids of texts that several windows use. Texts of a single window are constants at the top of its file.</summary>
 static class CommonTips
 {
     public const int Upgrade = 4116;

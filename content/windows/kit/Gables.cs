@@ -5,7 +5,7 @@ static class Gables
 {
     public const uint Lamplight = 0xffc870;
 
-    /// <summary>In the brush's colour.</summary>
+    /// <summary>The town hall's tower, in the brush's present colour.</summary>
     public static void ClockTower(Brush b, float x, float foot, float high)
     {
         float top = foot - high;
@@ -15,7 +15,7 @@ static class Gables
         b.Ink(0x843c54).Line(1.4f, x, top + 62, x, top + 68, x + 4, top + 70); // hands
     }
 
-    /// <summary>Standing on (0, 0), with one of four roofs.</summary>
+    /// <summary>A house with its base at (0, 0) and one of four roofs.</summary>
     /// <param name="lit">The share of windows with light in them.</param>
     public static void House(Brush b, Random dice, float half, float high, uint color, float lit)
     {

@@ -45,7 +45,7 @@ public static partial class Kit
 
     // ---- places ----
 
-    /// <summary>A bare widget.</summary>
+    /// <summary>An empty widget.</summary>
     public static Node Node(Node parent, string name, float width = 100, float height = 100)
     {
         var node = new Node(name, parent);
@@ -53,7 +53,9 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>The root of a window: the whole screen, with the window's class. Windows with canvases of their own add them with <see cref="Canvas"/>.</summary>
+    /// <summary>
+    /// The root of a window: the whole screen, with the window's class. Windows with canvases of their own add them with <see cref="Canvas"/>.
+    /// </summary>
     public static Node Window<T>(Action<T>? set = null)
         where T : Component, new()
     {
@@ -63,7 +65,7 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>What the frame of the main menu covers of a page, at the top and at the foot.</summary>
+    /// <summary>How much of a page the main menu's frame covers at the top and at the bottom.</summary>
     public const float HeadHeight = 140,
         FootHeight = 190;
 
@@ -96,14 +98,16 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>The plate under a group of things. It takes touches, so that none goes through it.</summary>
+    /// <summary>The background of a group of widgets. It blocks touches.</summary>
     public static Node Plate(Node parent, string name, Look look, float width, float height) =>
         Image(parent, name, "Kit/Plate/" + look, width, height, touch: true);
 
-    /// <summary>A sunken field on a plate, for lists and numbers.</summary>
+    /// <summary>A recessed background on a plate, for lists and numbers.</summary>
     public static Node Well(Node parent, string name, float width, float height) => Image(parent, name, "Kit/Well", width, height);
 
-    /// <summary>A window's frame with its title and, when <paramref name="close"/> names it, a close button. Things go into the node it returns.</summary>
+    /// <summary>
+    /// A window's frame with its title and, if <paramref name="close"/> gives it a name, a close button. Put the content into the returned node.
+    /// </summary>
     public static Node Frame(Node parent, float width, float height, int tip = 0, string title = "title", string? close = null, string name = "Frame")
     {
         var frame = Image(parent, name, "Kit/Frame", width, height, touch: true);
@@ -117,7 +121,7 @@ public static partial class Kit
 
     public static Node Close(Node parent, string name) => IconButton(parent, name, Look.Red, "close", 92);
 
-    /// <summary>A dark veil over the whole parent. Touches go through it to the mask that each window has below its things, unless it shall stop them itself.</summary>
+    /// <summary>A dark layer over the whole parent. Touches go through it to the window's own touch mask, unless <paramref name="touch"/> is true.</summary>
     public static Node Veil(Node parent, string name = "veil", float alpha = .6f, bool touch = false)
     {
         var node = Image(parent, name, "Kit/Flat", 100, 100, touch).Fill(-400);
@@ -186,7 +190,7 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>A button that is any picture.</summary>
+    /// <summary>A button that consists of any picture.</summary>
     public static Node Bare(Node parent, string name, string sprite, float width, float height)
     {
         var node = Image(parent, name, sprite, width, height, touch: true);
@@ -194,7 +198,7 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>An unseen button over an area.</summary>
+    /// <summary>An invisible button.</summary>
     public static Node Hotspot(Node parent, string name, float width = 100, float height = 100) => Bare(parent, name, "", width, height);
 
     public static Node IconButton(Node parent, string name, Look look, string icon, float size)
@@ -208,7 +212,7 @@ public static partial class Kit
     public static Node Price(Node button, string number, string icon, string? iconName = null)
     {
         var size = button.Area!.Size;
-        float middle = 0; // of the words, which an icon moves aside
+        float middle = 0; // the center of the label, which an icon shifts
         foreach (var child in button.Children)
             if (child.Get<Text>() != null)
             {
@@ -222,7 +226,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// One page's button in a row of tabs. Its lit form is the child named "on", hidden until the page is chosen; the words stand above both.
+    /// A tab's button. The child "on" is its look while the tab is chosen, and hidden otherwise. The label is drawn above both.
     /// </summary>
     public static Node Tab(Node row, string name, float width, float height = 92, int tip = 0, string? icon = null)
     {
@@ -237,7 +241,7 @@ public static partial class Kit
 
     // ---- pictures ----
 
-    /// <summary>One of the painted icons: see KitIcons. One without a name is filled by the window's code.</summary>
+    /// <summary>One of the icons painted in KitIcons. Without a name for the icon, the window's code has to set the picture.</summary>
     public static Node Icon(Node parent, string name, string icon, float size)
     {
         var node = Image(parent, name, icon == "" || icon.Contains('/') ? icon : "Kit/Icon/" + icon, size, size);
@@ -245,7 +249,7 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>Slowly turning rays behind a prize.</summary>
+    /// <summary>Slowly turning rays behind a reward.</summary>
     public static Node Rays(Node parent, string name, float size, uint color = 0xffd876)
     {
         var node = Image(parent, name, "Kit/Rays", size, size);
@@ -254,7 +258,7 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>An icon and a number beside it, together in the middle.</summary>
+    /// <summary>An icon with a number beside it, centered together.</summary>
     public static Node Amount(Node parent, string name, string number, string icon, float width, float height, string? iconName = null)
     {
         var row = Row(parent, name, width, height, height * .12f);
@@ -264,7 +268,7 @@ public static partial class Kit
         return row;
     }
 
-    /// <summary>The plate at the top of the screen that shows what the player has of something.</summary>
+    /// <summary>A counter for an owned item, as at the top of the screen.</summary>
     public static Node Money(Node parent, string name, string icon, string number, float width = 220, bool plus = false)
     {
         var plate = Image(parent, name, "Kit/Pill", width, 68);
@@ -286,13 +290,13 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>The field of a thing of a rarity, 0 to 5.</summary>
+    /// <summary>The background of an item with a rarity from 0 to 5.</summary>
     public static Node Rarity(Node parent, string name, int rarity, float width, float height) =>
         Image(parent, name, "Kit/Rarity/" + rarity, width, height, touch: true);
 
     // ---- bars, sliders, fields ----
 
-    /// <summary>A bar: the filled image carries <paramref name="name"/>, and stands in a dark trough, which is returned.</summary>
+    /// <summary>A progress bar. <paramref name="name"/> is the name of the filled image. The dark bar around it is returned.</summary>
     public static Node Bar(Node parent, string name, Look look, float width, float height, Fill fill = Engine.Fill.FromLeft)
     {
         var trough = Image(parent, name + "Trough", "Kit/Trough", width, height);
@@ -320,7 +324,7 @@ public static partial class Kit
         return node;
     }
 
-    /// <summary>The field in which a thumb steers: the stick comes to where it lands.</summary>
+    /// <summary>The area for steering with a thumb. The stick appears where the thumb touches it.</summary>
     public static Node Stick(Node parent, string name, float width, float height)
     {
         var zone = Image(parent, name, "", width, height, touch: true);
@@ -355,8 +359,8 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// A window onto a longer list. Cells go into the node it returns: a column, or a grid when <paramref name="cell"/> gives the cells' size.
-    /// The view itself is that node's parent, and carries <paramref name="name"/>; the list is named <paramref name="content"/>.
+    /// A scrolling list. Put the cells into the returned node. They form a column, or a grid if <paramref name="cell"/> gives the cells' size.
+    /// The returned node is called <paramref name="content"/>. Its parent, called <paramref name="name"/>, is the visible area.
     /// </summary>
     public static Node Scroll(
         Node parent,
@@ -389,7 +393,7 @@ public static partial class Kit
         return list;
     }
 
-    /// <summary>The one cell of a list that its copies are made from: hidden, with the cell's class.</summary>
+    /// <summary>The hidden template of a list's cells, with the cells' class. The window's code makes copies of it.</summary>
     public static Node Cell<T>(Node list, string name, float width, float height, string sprite = "", Action<T>? set = null)
         where T : Component, new()
     {
@@ -398,6 +402,6 @@ public static partial class Kit
         return node.Hidden();
     }
 
-    /// <summary>A speech bubble's box; its arrow is the sprite "Kit/BubbleArrow", pointing down.</summary>
+    /// <summary>The box of a speech bubble. The sprite "Kit/BubbleArrow" is the arrow below it.</summary>
     public static Node Bubble(Node parent, string name, float width, float height) => Image(parent, name, "Kit/Bubble", width, height);
 }

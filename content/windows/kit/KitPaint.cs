@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Content;
 
-/// <summary>How the plates, buttons and bars of <see cref="Kit"/> are painted.</summary>
+/// <summary>Paints the plates, buttons and bars of <see cref="Kit"/>.</summary>
 static class KitPaint
 {
     static readonly SKColor Dark = Brush.Rgb(0x191d29),
@@ -24,7 +24,7 @@ static class KitPaint
             _ => (0x46516b, 0x2a3246),
         };
 
-    /// <summary>Grey, green, blue, purple, orange, red; gold is for what is lit.</summary>
+    /// <summary>The colours of the rarities: grey, green, blue, purple, orange, red. Gold marks chosen things.</summary>
     public static (uint Top, uint Low) Rarity(string rarity) =>
         rarity switch
         {
@@ -138,11 +138,11 @@ static class KitPaint
     [Sprite("Kit/Flat", 8, 8)]
     static void Flat(Brush b) => b.Ink(0xffffff).Box(0, 0, 8, 8);
 
-    /// <summary>A soft round light, to be tinted.</summary>
+    /// <summary>A soft round light. Give the image a colour.</summary>
     [Sprite("Kit/Glow", Soft = true)]
     static void Glow(Brush b) => b.Glow(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
 
-    /// <summary>Rays behind a prize, to be turned slowly.</summary>
+    /// <summary>Rays behind a reward. <see cref="Kit.Rays"/> turns them slowly.</summary>
     [Sprite("Kit/Rays", 512, 512)]
     static void Rays(Brush b)
     {
@@ -196,7 +196,7 @@ static class KitPaint
     [Sprite("Kit/BubbleArrow", 56, 40)]
     static void BubbleArrow(Brush b) => b.Ink(Dark).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0xe9edf5).Shape(4, 8, -14, 48, -14, 28, 31);
 
-    /// <summary>The field of a thumb stick, and its knob.</summary>
+    /// <summary>The area of a thumb stick, and its knob.</summary>
     [Sprite("Kit/StickBase", 300, 300)]
     static void StickBase(Brush b) =>
         b.Ink(0x141822, .3f).Dot(150, 150, 146).Ink(0xffffff, .55f).Ring(150, 150, 145, 5).Ink(0xffffff, .2f).Ring(150, 150, 70, 3);
@@ -223,7 +223,7 @@ static class KitPaint
             b.Shape(0, 0, y + b.Width, 0, y + b.Width + 54, b.Width, y + 54, b.Width, y);
     }
 
-    /// <summary>The strip behind the page buttons at the foot of the menu, and the raised one under the chosen page.</summary>
+    /// <summary>The strip behind the page buttons at the bottom of the menu, and the raised part below the chosen one.</summary>
     [Sprite("Kit/Foot", 300, 190, EndWidth = 20)]
     static void Foot(Brush b)
     {

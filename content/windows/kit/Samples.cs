@@ -4,7 +4,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>How tools and tests open a window out of turn. What they need to know stands beside its template.</summary>
+/// <summary>
+/// Opens any window for tools and tests, with sample data. Methods marked with <see cref="SampleAttribute"/>, beside the windows' templates,
+/// provide the data.
+/// </summary>
 static class Samples
 {
     static Assembly Here => typeof(Samples).Assembly;
@@ -14,7 +17,7 @@ static class Samples
             .Find<TemplateAttribute>(Here)
             .Any(t => t.Method.IsDefined(typeof(InFightAttribute)) && t.Mark.Path.Equals(Wndid.gWndInfo[id].ResPath, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The one that the player carries.</summary>
+    /// <summary>The gun that the player carries.</summary>
     public static ItemItem Gun => TemplateHelper.GetItemDataByName(SystemMgr.Current.m_WeaponMgr.GetCurMainWeapon())!;
 
     public static void Show(string id)
@@ -27,13 +30,13 @@ static class Samples
     }
 }
 
-/// <summary>On the template of a window that opens only over a fight.</summary>
+/// <summary>Marks the template of a window that can only be opened during a fight.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class InFightAttribute : Attribute;
 
 /// <summary>
-/// On a static method that returns what the window is told at its opening, or that takes the open window and fills it.
-/// It may first give the profile what the window shows.
+/// Marks a static method with sample data for a window. It returns the argument for opening the window, or takes the open window and fills it.
+/// It may also change the player's profile, so that the window has something to show.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 sealed class SampleAttribute(string window) : Attribute

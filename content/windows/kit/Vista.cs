@@ -1,23 +1,25 @@
 namespace Vornic.Content;
 
-/// <summary>On a static method that returns the <see cref="Vista"/> of a chapter, by the number in its stages' <c>mainUIbg</c>.</summary>
+/// <summary>
+/// Marks a static method that returns the <see cref="Vista"/> of a chapter. The number is the one in <c>mainUIbg</c> of the chapter's stages.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class VistaAttribute(int chapter) : Attribute
 {
     public int Chapter { get; } = chapter;
 }
 
-/// <summary>A chapter's place seen from afar: behind the main menu, whose street takes its light, and in the chapter's round picture.</summary>
+/// <summary>A chapter's landscape from a distance. It is shown behind the main menu, which also takes its light, and in the chapter's round icon.</summary>
 sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
 {
-    /// <summary>How far a skyline reaches to either side.</summary>
+    /// <summary>How far a skyline extends to each side.</summary>
     public const float Reach = 400;
 
     static readonly Dictionary<int, Vista> known = AttributedMethods
         .Find<VistaAttribute>(typeof(Vista).Assembly)
         .ToDictionary(found => found.Mark.Chapter, found => found.Method.CreateDelegate<Func<Vista>>()());
 
-    /// <summary>Paints what stands on the horizon. (0, 0) is the horizon's middle and up is negative; the round picture shows 110 to either side and 180 up.</summary>
+    /// <summary>Paints the skyline. (0, 0) is the center of the horizon and negative is up. The round icon shows 110 to each side and 180 up.</summary>
     public required Action<Brush, Vista, Random> Skyline { get; init; }
 
     public static Vista Of(string chapter) => int.TryParse(chapter, out int number) && known.TryGetValue(number, out var vista) ? vista : known[1];

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>No stage of the challenge is left.</summary>
+/// <summary>The window that tells that there is no further challenge.</summary>
 static class ChallengeFinishedWindow
 {
     const int Title = 6026,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Asks before a try of the daily challenge is used.</summary>
+/// <summary>The window that asks before a try of the daily challenge is used.</summary>
 static class ChallengeOfferWindow
 {
     const int Title = 6026,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The gun that comes next.</summary>
+/// <summary>The window that shows the next weapon or reward.</summary>
 static class ComingRewardWindow
 {
     [Template("Prefabs/UI/NextDayWeapon")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The announcement of a new version. The setting "EditionShowNum" switches it on.</summary>
+/// <summary>The window that announces a new version. It is shown if the setting "EditionShowNum" is 1.</summary>
 static class ForeshowWindow
 {
     const int TitleTip = 17011,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The newspaper.</summary>
+/// <summary>The window with the journal's issues.</summary>
 static class JournalWindow
 {
     const int TitleTip = 6060;
@@ -31,7 +31,7 @@ static class JournalWindow
         words.Get<Text>()!.FromTop = true;
     }
 
-    /// <summary>Press photographs: an evening sky and who was there.</summary>
+    /// <summary>The journal's photographs: an evening sky with some characters.</summary>
     [Sprite("Menu/Photo/*", 740, 420)]
     static void Photo(Brush b)
     {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The first thing that a player sees, and what lies over a change of scene.</summary>
+/// <summary>The first window, with the logo, and the picture that covers the screen between two scenes.</summary>
 static class Logo
 {
     const int StartingTip = 10008;
@@ -15,7 +15,7 @@ static class Logo
         var window = Kit.Window<LogoUi_Logic>();
         var picture = Kit.Image(window, "Picture", "Menu/Night", 1080, 2160, touch: true).Fill();
         Street(picture);
-        Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).At(0, 200).Hidden().Get<Image>()!.Color = 0xffd8a0; // the sun swallows the street
+        Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).At(0, 200).Hidden().Get<Image>()!.Color = 0xffd8a0; // glare of the sun, which covers the street at the end
         var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120).Hidden();
         word.Add<Group>();
         Letters(word);
@@ -42,7 +42,10 @@ static class Logo
         }
     }
 
-    /// <summary>After the name: the dead come out of the sunset, and the hero waits for them. All is painted, since at the first start no model is made yet.</summary>
+    /// <summary>
+    /// The picture after the logo: zombies come out of the sunset towards the hero. It is painted, because at the first start no models are
+    /// ready yet.
+    /// </summary>
     static void Street(Node picture)
     {
         var street = Kit.Node(picture, "m_Bg").Fill().Hidden();
@@ -75,7 +78,7 @@ static class Logo
         void Nears(string layer, float by) => clips.Track($"{street}/{layer}", (node, t) => node.LocalScale = new(1 - by * (1 - Tween.Curve(Ease.OutSine, t))));
     }
 
-    /// <summary>Nothing lies behind it.</summary>
+    /// <summary>The scene behind the first window. It is empty.</summary>
     [Template("Scenes/Logo")]
     static Node Scene() => new();
 

@@ -2,13 +2,13 @@ using static Vornic.Content.Gables;
 
 namespace Vornic.Content;
 
-/// <summary>The old town against the last light, behind the game's name and over a change of scene.</summary>
+/// <summary>Paints the old town at sunset, behind the logo and for the picture between two scenes.</summary>
 static class LogoCity
 {
     const float Wide = 540,
         Middle = Wide / 2;
 
-    /// <summary>The main street, looking into the sun.</summary>
+    /// <summary>The main street with the sun at its end.</summary>
     [Sprite("Menu/Logo/Street", 540, 1080)]
     static void Dusk(Brush b)
     {
@@ -94,7 +94,7 @@ static class LogoCity
         );
 
     /// <param name="lit">The share of windows with light in them.</param>
-    /// <param name="rise">How high a house is that stands so far from the middle; 0 leaves a gap.</param>
+    /// <param name="rise">Returns the height of a house at a distance from the middle. 0 leaves a gap.</param>
     static void Row(Brush b, Random dice, float foot, uint color, float size, float lit, Func<float, float> rise)
     {
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])

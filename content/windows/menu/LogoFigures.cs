@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Who stands in the street behind the game's name, with the sun on their edges.</summary>
+/// <summary>The figures in the street behind the logo, lit by the sun from behind.</summary>
 static class LogoFigures
 {
     enum Wears
@@ -29,9 +29,9 @@ static class LogoFigures
         Dead(b, 1030, 610, 3.7f, 4, haze: 0);
     }
 
-    /// <summary>A hundred units high before he is scaled.</summary>
-    /// <param name="pose">Any number: it picks his lean, his reach and what he wears.</param>
-    /// <param name="haze">How far the evening's colour has swallowed his own.</param>
+    /// <summary>Paints a zombie. It is 100 units high before scaling.</summary>
+    /// <param name="pose">Any number. It determines posture and clothes.</param>
+    /// <param name="haze">How much the evening's colour covers the zombie's own colours, from 0 to 1.</param>
     static void Dead(Brush b, float x, float foot, float scale, int pose, float haze, float girth = 1)
     {
         int side = pose % 2 * 2 - 1;
@@ -105,7 +105,7 @@ static class LogoFigures
         }
     }
 
-    /// <summary>From behind.</summary>
+    /// <summary>Paints the hero from behind.</summary>
     [Sprite("Menu/Logo/Hero", 800, 1000)]
     static void Defender(Brush b)
     {
@@ -149,7 +149,7 @@ static class LogoFigures
         {
             b.Ink(0xb07a62).Line(50, 250, 380, 226, 430, 228, 462).Line(50, 548, 384, 580, 408, 604, 366); // forearms
             b.Fade(0x3a7a54, 0x245040, 270, 400).Line(72, 306, 312, 258, 366).Line(72, 494, 312, 540, 370); // sleeves
-            b.Ink(0x52906a).Line(22, 222, 366, 276, 398).Line(22, 524, 402, 574, 364); // rolled up
+            b.Ink(0x52906a).Line(22, 222, 366, 276, 398).Line(22, 524, 402, 574, 364); // rolled-up cuffs
             b.Ink(0x48302a).Box(196, 456, 66, 66, 26).Dot(260, 482, 15).Dot(610, 346, 35); // gloves
         }
 

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The letters fall into place; the sight sweeps over them, finds its own, and fires.</summary>
+/// <summary>The logo's animation: the letters fall into place, then the crosshair moves over them to its place as the letter O and fires.</summary>
 public sealed class LogoShow : Component
 {
     const float Fall = .38f,

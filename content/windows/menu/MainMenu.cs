@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The main menu. The street behind it is a scene of its own; the hero belongs to the window.</summary>
+/// <summary>The main menu's middle page. The street behind it is a 3D scene of its own; the hero belongs to the window.</summary>
 static class MainMenu
 {
     const int SevenDaysTip = 6024,
@@ -18,7 +18,7 @@ static class MainMenu
     static Node Menu()
     {
         var window = Kit.Window<MainUi>();
-        // Below order 0: behind the street.
+        // An order below 0 puts it behind the street.
         var sky = Kit.Canvas(window, "Sky", -10);
         Kit.Image(sky, "Bg", "UI/bg/bg1", 1080, 2160).Top(0);
         Kit.Node(sky, "Bgeffect").Top(400);
@@ -55,7 +55,7 @@ static class MainMenu
         return figure;
     }
 
-    // ---- the way through the stages ----
+    // ---- stages ----
 
     static void Chapter(Node canvas)
     {
@@ -111,7 +111,7 @@ static class MainMenu
         Other("BtnRandompass", Look.Purple, "flag", MissionTip, "newNum");
         Other("DayFightBtn", Look.Purple, "skull", ChallengeTip, "ChallengeTimes");
 
-        // The box that falls from the sky now and then.
+        // The box that players get for time spent in the game.
         var box = Kit.Node(canvas, "Olcoinbg", 170, 190).BottomLeft(32, Kit.FootHeight + 48).Hidden();
         foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose4")])
             Kit.Icon(Kit.Hotspot(box, name, 170, 190), "icon", icon, 160);
@@ -125,7 +125,7 @@ static class MainMenu
         }
     }
 
-    // ---- both sides ----
+    // ---- the buttons on both sides ----
 
     static void Sides(Node canvas)
     {
@@ -170,7 +170,7 @@ static class MainMenu
         }
     }
 
-    /// <summary>Now and then the medal swells and swings on its ribbon.</summary>
+    /// <summary>Lets the medal grow and swing now and then, to attract attention.</summary>
     [Clips("medal_door")]
     static ClipSet Beckons() =>
         new ClipSet()
@@ -184,11 +184,11 @@ static class MainMenu
                 }
             );
 
-    /// <summary>Where the hero touches the ground.</summary>
+    /// <summary>The shadow below the hero.</summary>
     [Sprite("Menu/Shade")]
     static void Shade(Brush b) => b.Glow(Brush.Rgb(0x140f1c, .85f), Brush.Rgb(0x140f1c, 0), 64, 64, 64).Dot(64, 64, 64);
 
-    /// <summary>A stage on the way: 0 won, 1 current, 2 ahead, and the same again with horns for a boss.</summary>
+    /// <summary>The icon of a stage: 0 for won, 1 for current, 2 for still to come; 3 to 5 are the same with horns for a boss.</summary>
     [Sprite("Menu/Mark/*", 120, 120)]
     static void MarkPicture(Brush b)
     {

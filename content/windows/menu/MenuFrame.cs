@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What stays around the pages of the main menu.</summary>
+/// <summary>The frame around the pages of the main menu.</summary>
 static class MenuFrame
 {
     const int ArsenalTip = 6002,
@@ -19,7 +19,7 @@ static class MenuFrame
         return window;
     }
 
-    // ---- what the player has ----
+    // ---- counters ----
 
     static void Head(Node canvas)
     {
@@ -57,7 +57,7 @@ static class MenuFrame
         b.Inside(5, 5, 74, 74, 37, b => b.Model("hero", 42, 92, 200, yaw: 14, pitch: 4));
     }
 
-    // ---- the pages ----
+    // ---- buttons for the pages ----
 
     static void Foot(Node canvas)
     {

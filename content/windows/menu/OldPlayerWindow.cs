@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Thanks to those who were here before.</summary>
+/// <summary>The window with a gift for players of older versions.</summary>
 static class OldPlayerWindow
 {
     const int TitleTip = 6035,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Who the player is and what he has.</summary>
+/// <summary>The window with the hero's level and the player's items.</summary>
 static class PlayerWindow
 {
     const int CurrentLevelTip = 6029,

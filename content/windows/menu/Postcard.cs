@@ -1,13 +1,16 @@
 namespace Vornic.Content;
 
-/// <summary>A stage's picture on the stage map: three of its things before its chapter's skyline, in the light of its hour. A stage's file paints its own.</summary>
+/// <summary>
+/// The picture of a stage on the stage map: three models in front of the chapter's skyline, in the stage's light. Each stage's own file calls
+/// Paint.
+/// </summary>
 static class Postcard
 {
     public const int Width = 370,
         Height = 194;
     const float Horizon = 118;
 
-    /// <param name="main">The model in the middle, which the stage is known by; the other two are small and stand before it.</param>
+    /// <param name="main">The large model in the middle, typical of the stage. The other two are smaller and in front of it.</param>
     public static void Paint(Brush b, TimeOfDay hour, string main, string left, string right)
     {
         var vista = Vista.Of($"{TemplateHelper.PassData.Get(StageOf(b))?.sceneID}");

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Content;
 
-/// <summary>Asks before a stage is played again.</summary>
+/// <summary>The window that asks before a stage is played again.</summary>
 static class ReplayWindow
 {
     const int ReplayTip = 6027;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A call for help before a side story.</summary>
+/// <summary>The window that offers a branch stage (a side story), with a call for help.</summary>
 static class SideStageWindow
 {
     const int LaterTip = 6053,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The map of all stages: one road runs down through all rows, and the stages lie at both its sides.</summary>
+/// <summary>The window with the map of all stages: a road runs down through all rows, with stages on both sides.</summary>
 static class StageMap
 {
     const int NextAreaTip = 6020,
@@ -24,7 +24,7 @@ static class StageMap
         var window = Kit.Window<LevelDetail>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 1030, 1640, tip: StageMapTip, close: "CloseBtn");
-        frame.Fill(25, 120, 25, 134); // a chapter of four rows fits between its own plate and the next one's
+        frame.Fill(25, 120, 25, 134); // high enough for a chapter with four rows and the headers above and below
         var ground = Kit.Node(frame, "ground").Fill(26, 60, 26, 84);
         Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).Fill();
         Kit.Image(ground, "bgHard", "Menu/Map/5", 900, 1500).Fill().Hidden();
@@ -106,7 +106,7 @@ static class StageMap
         Kit.Text(prize, "GunName", CardWidth - 30, 50, 38).Bottom(8);
     }
 
-    /// <summary>The whole card of a won stage can be tapped; its corner says what for.</summary>
+    /// <summary>The button for playing a won stage again. It covers the whole card and has an icon in the corner.</summary>
     static void Again(Node parent, string name)
     {
         var card = Kit.Hotspot(parent, name, CardWidth, CardHeight);
@@ -114,7 +114,7 @@ static class StageMap
         Kit.Icon(corner, "icon", "again", 50).At(0, 2);
     }
 
-    /// <summary>A stage's card, and the path from there to its mark on the road.</summary>
+    /// <summary>A stage's card and the path between it and the road.</summary>
     static void Stop(Node parent, int side, float up)
     {
         Kit.Image(parent, "path", "Kit/Flat", 60, 22).At(-side * (CardWidth / 2 + 10), up).Get<Image>()!.Color = 0x252b38;
@@ -133,10 +133,10 @@ static class StageMap
         return card;
     }
 
-    /// <summary>A row's piece of the road; it is lit as far as the player has come.</summary>
+    /// <summary>The part of the road in one row. It is lit as far as the player has come.</summary>
     static void Road(Node row, float height)
     {
-        // A little longer than the row, so that no seam shows.
+        // Slightly longer than the row, so that there is no gap.
         Kit.Image(row, "road", "Menu/Map/Road", RoadWidth, height + 2);
         Kit.Image(row, "mask", "Menu/Map/Way", RoadWidth, height + 2).Get<Image>()!.Fill = Fill.FromTop;
     }
@@ -163,7 +163,7 @@ static class StageMap
     [Sprite("Menu/Map/Here", 422, 304)]
     static void Here(Brush b) => b.Ink(0xffd24a, .35f).Box(0, 0, 422, 304, 46).Ink(0xfff0a8).Box(6, 6, 410, 292, 40);
 
-    /// <summary>What stands across the road from a stage that has its row to itself.</summary>
+    /// <summary>The picture beside the road if there is no second stage in a row.</summary>
     [Sprite("Menu/Map/Roadside/*", 360, 250)]
     static void Roadside(Brush b)
     {
@@ -175,13 +175,13 @@ static class StageMap
         b.Model(dead, 88, 134, 170, yaw: -50, pitch: 14, clips: "dead", clip: "run", part: .2f);
     }
 
-    /// <summary>The land below the stages, by the kind of their line.</summary>
+    /// <summary>The landscape behind the stages: one for normal and one for hard.</summary>
     [Sprite("Menu/Map/*", 900, 1500)]
     static void Land(Brush b)
     {
         var (top, low) = b.Rest == "1" ? (0x4f7478u, 0x33485cu) : (0x74445au, 0x402844u);
         b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, 24);
-        // The blocks of a town plan.
+        // Blocks of buildings, as on a town map.
         var dice = new Random(3);
         for (float y = 24; y < b.Height - 120; y += 134)
         for (float x = 22; x < b.Width - 120; x += 144)

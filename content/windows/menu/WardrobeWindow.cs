@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the hero can wear.</summary>
+/// <summary>The window with the hero's skins.</summary>
 static class WardrobeWindow
 {
     const int TitleTip = 17009;

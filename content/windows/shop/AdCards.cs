@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What stands in for advertisements: the street advertises itself.</summary>
+/// <summary>The cards that replace advertisements. They jokingly advertise things of the game's own world.</summary>
 static class AdCards
 {
     const int FirstLine = 6341;
@@ -16,7 +16,7 @@ static class AdCards
     static Node Card()
     {
         var card = Kit.Window<AdCard>();
-        Kit.Veil(card, alpha: 1, touch: true); // the window that asked for it would look out above the frame
+        Kit.Veil(card, alpha: 1, touch: true); // covers the window below completely
         var frame = Kit.Image(card, "Frame", "Kit/Frame", 800, 960);
         frame.Add<Opening>();
         for (int i = 0; i < spots.Length; i++)

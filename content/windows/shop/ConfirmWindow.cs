@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Asks before gold is bought.</summary>
+/// <summary>The window that asks before gold is bought.</summary>
 static class ConfirmWindow
 {
     const int TitleTip = 17007;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What energy there is, and how to get more.</summary>
+/// <summary>The window with the present energy and ways to get more.</summary>
 static class EnergyWindow
 {
     const int NextPointInTip = 6032;

@@ -2,7 +2,7 @@ using static Vornic.Content.ShopParts;
 
 namespace Vornic.Content;
 
-/// <summary>Medals for advertisements, rung by rung. The shop shows the same parts.</summary>
+/// <summary>The window with medals for advertisements. Each one of a day pays more than the last. The shop's page uses the same parts.</summary>
 static class MedalWindow
 {
     const int EachPaysMoreTip = 17001;
@@ -17,11 +17,11 @@ static class MedalWindow
         Rungs(ladder, 720, 180).Top(496);
         LeftToday(ladder, 700, 38).Top(696);
         var watch = Face(Kit.Hotspot(ladder, "GetMDTBtn", 560, 160)).Bottom(40);
-        window.Get<NoMDTUI>()!.m_GetMDTBtn = watch.Get<Button>()!; // the binder doesn't look into the ladder
+        window.Get<NoMDTUI>()!.m_GetMDTBtn = watch.Get<Button>()!; // fields aren't bound to nodes inside the ladder, since it has its own class
         return window;
     }
 
-    /// <summary>The ladder's plate, which is a button itself. It wants all of the parts below.</summary>
+    /// <summary>The background with the component that fills the parts. It is a button itself and needs all of the parts below.</summary>
     public static Node Ladder(Node parent, string name, float width, float height)
     {
         var ladder = Kit.Bare(parent, name, "Kit/Plate/Dark", width, height);
@@ -29,7 +29,7 @@ static class MedalWindow
         return ladder;
     }
 
-    /// <summary>What the next advertisement pays.</summary>
+    /// <summary>The number of medals for the next advertisement.</summary>
     public static Node Next(Node ladder, float size)
     {
         var medal = Lit(ladder, "medal", "medal", size);
@@ -39,7 +39,10 @@ static class MedalWindow
         return medal;
     }
 
-    /// <summary>What each of the day's advertisements pays. The last to go is "m1", so it stands on the right; under a medal that is gone lies a tick.</summary>
+    /// <summary>
+    /// The number of medals for each advertisement of the day, from "m5" on the left to "m1" on the right. A watched one is hidden, which
+    /// reveals a tick.
+    /// </summary>
     public static Node Rungs(Node ladder, float width, float height)
     {
         var row = Centred(ladder, "rungs", width, height, 12);

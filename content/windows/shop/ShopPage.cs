@@ -2,7 +2,7 @@ using static Vornic.Content.ShopParts;
 
 namespace Vornic.Content;
 
-/// <summary>The shop: a shelf for medals, one for boxes, one for energy and one for gold.</summary>
+/// <summary>The shop's page, with a row each for medals, boxes, energy and gold.</summary>
 static class ShopPage
 {
     const int BoxesTip = 6039,
@@ -33,7 +33,7 @@ static class ShopPage
         return page;
     }
 
-    /// <summary>A heading, and under it the row for cards that it returns.</summary>
+    /// <summary>Creates a heading with a row for cards below it, and returns the row.</summary>
     static Node Shelf(Node list, string name, int title, float height)
     {
         var shelf = Kit.Node(list, name, Wide, Heading + height);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the shop's cards and its small windows share. A card is one button; the buttons drawn on it only say what it takes.</summary>
+/// <summary>Parts that the shop's cards and small windows share. The whole card is one button. The buttons drawn on it only show the price.</summary>
 static class ShopParts
 {
     const int FreeTip = 6013,
@@ -8,8 +8,8 @@ static class ShopParts
         TomorrowTip = 17003;
 
     /// <summary>
-    /// The face of a button for an advertisement: green while <paramref name="offered"/> is shown, covered by the time to wait while
-    /// <paramref name="waiting"/> is, and without either it says that the day's are used up.
+    /// The look of a button for an advertisement. Code shows the node <paramref name="offered"/> while there is one, and above it the node
+    /// <paramref name="waiting"/> with the time until the next. If both are hidden it says that there are no more today.
     /// </summary>
     public static Node AdFace(Node face, string offered, string left, string waiting, string time, int tip = FreeTip)
     {
@@ -29,7 +29,7 @@ static class ShopParts
         }
     }
 
-    /// <summary>Puts a price on the face of a button.</summary>
+    /// <summary>Shows a price on a button.</summary>
     public static Node Priced(Node face, string number, string? icon = null)
     {
         var size = face.Area!.Size;
@@ -37,7 +37,7 @@ static class ShopParts
         return face;
     }
 
-    /// <summary>How many of the day's advertisements are left, of how many.</summary>
+    /// <summary>Shows how many of the day's advertisements are left.</summary>
     public static Node LeftToday(Node parent, float width, float size)
     {
         var row = Centred(parent, "leftToday", width, size * 1.3f, size * .25f);
@@ -65,7 +65,7 @@ static class ShopParts
         return text;
     }
 
-    /// <summary>A thing on show, in turning rays.</summary>
+    /// <summary>An item in front of turning rays.</summary>
     public static Node Lit(Node parent, string name, string picture, float size, uint light = 0xffd876)
     {
         var place = Kit.Node(parent, name + "Place", size, size);
@@ -74,7 +74,7 @@ static class ShopParts
         return place;
     }
 
-    /// <summary>A dark field with a thing and, filled by code, its number.</summary>
+    /// <summary>An item with its amount on a dark background. Code sets the amount.</summary>
     public static Node Gift(Node parent, string field, string icon, string number, string picture, float size)
     {
         var well = Kit.Well(parent, field, size, size);

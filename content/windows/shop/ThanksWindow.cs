@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The end of the road.</summary>
+/// <summary>The window that thanks the player after the last stage.</summary>
 static class ThanksWindow
 {
     const int ThanksTip = 6034,
@@ -20,7 +20,7 @@ static class ThanksWindow
         return window;
     }
 
-    /// <summary>The morning after: the living stand for a photograph before the laboratory, and the dead sleep on its lawn.</summary>
+    /// <summary>The final picture: the characters pose for a photograph in front of the laboratory, and the zombies sleep on its lawn.</summary>
     [Sprite("Menu/Thanks", Wide, High)]
     static void Morning(Brush b) =>
         b.Inside(

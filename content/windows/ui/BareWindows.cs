@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Ids of the window table that nothing leads to. Opened, each is a window with nothing in it but its touch mask.</summary>
+/// <summary>Templates for ids in the window table that the game never opens. They are empty.</summary>
 static class BareWindows
 {
     [Template("Prefabs/UI/LoadingDataUI")]

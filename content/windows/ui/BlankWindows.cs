@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Windows that show nothing: they only take touches.</summary>
+/// <summary>Windows without any content, which only block touches.</summary>
 static class BlankWindows
 {
     [Template("Prefabs/UI/EmptyPage")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A few words beside what was tapped.</summary>
+/// <summary>A bubble with a short explanation beside the tapped widget.</summary>
 static class BubbleWindow
 {
     [Sample(Wndid.Bubble)]

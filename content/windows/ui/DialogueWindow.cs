@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Two people talk.</summary>
+/// <summary>The window for conversations between two people.</summary>
 static class DialogueWindow
 {
     [Sample(Wndid.DialogueUI)]

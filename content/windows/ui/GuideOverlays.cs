@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The guide's hand and its words.</summary>
+/// <summary>The tutorial's pointing hand and its text.</summary>
 static class GuideOverlays
 {
     [Template("Prefabs/UI/NGhandUI")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The eight languages.</summary>
+/// <summary>The window for choosing one of the eight languages.</summary>
 static class LanguageWindow
 {
     [Template("Prefabs/UI/LanguageConfigUI")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Trouble with the network or the clock.</summary>
+/// <summary>Windows for problems with the network or the device's clock.</summary>
 static class NetworkWindows
 {
     const int NoNetTip = 4198,

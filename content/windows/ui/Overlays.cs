@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>What lies over all windows.</summary>
+/// <summary>Parts that aren't windows but are shown above or around them.</summary>
 static class Overlays
 {
-    /// <summary>Unseen; it takes every touch.</summary>
+    /// <summary>Invisible. Blocks all touches.</summary>
     [Template("Prefabs/UI/TouchMask")]
     static Node Mask()
     {
@@ -15,7 +15,7 @@ static class Overlays
         return mask;
     }
 
-    /// <summary>Wraps a window that has none.</summary>
+    /// <summary>The canvas for windows that don't have their own.</summary>
     [Template("Prefabs/UI/Canvas")]
     static Node Canvas()
     {
@@ -24,7 +24,7 @@ static class Overlays
         return canvas;
     }
 
-    /// <summary>Its words are its own: the table of texts may be what is missing.</summary>
+    /// <summary>The error that is shown when the game can't start. It doesn't use the text table, because that may be what is missing.</summary>
     [Template("Prefabs/UI/StartFailure")]
     static Node StartFailure()
     {

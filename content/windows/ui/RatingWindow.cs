@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Asks for a rating.</summary>
+/// <summary>The window that asks the player to rate the game.</summary>
 static class RatingWindow
 {
     const int LaterTip = 6053,

@@ -43,7 +43,7 @@ static class SettingsWindow
         Kit.Button(about, "ReturnBtn", Look.Slate, 420, 124, tip: CommonTips.Back, icon: "back");
 
         var data = Level<GameConfigUI_Level3>(3);
-        // There is nothing to opt out of, so the row only says so.
+        // The game has no personalised advertisements, so there is nothing to choose. The row only says that.
         var ads = Kit.Bare(Kit.Node(data, "OOIA", Wide, 170), "BtnOOIA", "Kit/Well", Wide, 170);
         Kit.Icon(ads, "icon", "shield", 76).Left(28, 3);
         Kit.Text(ads, "label", 650, 130, 36, Kit.Pale, TextAlign.Left, NoTailoredAdsTip, wraps: true).Left(130, 3);
@@ -84,7 +84,7 @@ static class SettingsWindow
         }
     }
 
-    /// <summary>A line to tap that leads on.</summary>
+    /// <summary>A row that opens the next page when tapped.</summary>
     static Node Row(Node list, string name, string icon, int words)
     {
         var row = Line(Kit.Bare(list, name, "Kit/Button/Slate", Wide, RowHeight), icon, words);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A line that floats up and fades.</summary>
+/// <summary>A short message that floats up and fades.</summary>
 static class TipWindow
 {
     [Template("Prefabs/UI/GameTipsUi")]

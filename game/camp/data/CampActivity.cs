@@ -3,7 +3,9 @@ using static Vornic.DataMgr.CampNpcBehaviorMgr;
 
 namespace Vornic.DataMgr;
 
-/// <summary>Something that the survivors do together, once a period: when it last began, up to when it is paid, and what it drops.</summary>
+/// <summary>
+/// An activity of the survivors that takes place once in each period: where its times are saved (last start, paid until), and what it drops.
+/// </summary>
 sealed record CampActivity(
     CampBuilding Building,
     float Period,
@@ -25,6 +27,6 @@ sealed record CampActivity(
 
     public static readonly CampActivity[] All = [Warm, Dance, Tale, Movie, Slider, Cook];
 
-    /// <summary>The start of the day at that time, or of the half-day for what happens more than once a day.</summary>
+    /// <summary>The start of the day that contains a time, or of the half-day for activities that take place more than once a day.</summary>
     public double RoundStart(double time) => Period < OneDayTime ? GetLastTime(time) : GetLastDayTime(time);
 }

@@ -3,10 +3,10 @@ using static Vornic.ConfigKey;
 
 namespace Vornic.DataMgr;
 
-/// <summary>Where in the record a value is kept.</summary>
+/// <summary>Returns a reference to a field of the saved data.</summary>
 delegate ref T BehaviorField<T>(NPCBhvrDTO record);
 
-/// <summary>A building that wears out: its places in the record and its settings.</summary>
+/// <summary>A building that wears out: its fields in the saved data and its settings.</summary>
 sealed record CampBuilding(
     BehaviorField<double> OkTime,
     BehaviorField<int> Repairs,

@@ -2,7 +2,7 @@ namespace Vornic;
 
 public static class CampDialogue
 {
-    /// <summary>Plays a conversation and goes on after it; at once where there is none, so that nothing waits for ever.</summary>
+    /// <summary>Plays a conversation, then calls back. Calls back at once if there is none with that id.</summary>
     public static void Play(int id, Action? then = null)
     {
         if (TemplateHelper.DialogueConfig.Get(id) == null)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What lies about in the camp. Times are milliseconds.</summary>
+/// <summary>The saved data of <see cref="DataMgr.CampResDropMgr"/>. Times are milliseconds since 1970.</summary>
 public class CampDropDTO
 {
     public List<CampResDTO> DropRes = [];

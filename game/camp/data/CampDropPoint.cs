@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Where in the camp a drop lies.</summary>
+/// <summary>The place in the camp where a drop lies.</summary>
 public enum CampDropPoint
 {
     None,

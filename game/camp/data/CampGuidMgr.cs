@@ -1,17 +1,17 @@
 namespace Vornic.DataMgr;
 
-/// <summary>The steps that introduce the camp, one after the other. A step that was cut off plays again from its beginning.</summary>
+/// <summary>The steps of the camp's introduction, one after the other. A step that was interrupted plays again from its beginning.</summary>
 public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
 {
-    /// <summary>The boy is missed, and is back; the second step waits until he has been found.</summary>
+    /// <summary>In this step the old woman says that the boy Milo is missing. The next step waits until he has been found.</summary>
     public const int BoyIsLostStep = 5;
     const int BoyIsBackStep = 6;
 
     // csharpier-ignore-start
-    /// <summary>The parts of the main building.</summary>
+    /// <summary>Where the main building shows effects of construction.</summary>
     public readonly Vector3[] m_PosDst = [new(0, 2.46f, 0), new(-4.17f, -15.4f, 0), new(4.51f, -15.42f, 0), new(-4.41f, -24.88f, 0)];
 
-    /// <summary>Along the wall.</summary>
+    /// <summary>Where the wall shows effects of construction.</summary>
     public readonly Vector3[] m_CampWallDst =
     [
         new(-12.8f, 14.8f, 0), new(-2.4f, 15.6f, 0), new(4.75f, 18, 0), new(14.2f, 16, 0), new(14.34f, 5, 0), new(15.2f, -2.45f, 0),
@@ -33,7 +33,7 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
             (record.curStep, record.curStepFinished) = (Math.Clamp(record.curStep, -1, TemplateHelper.CampStepConfig.items.Count - 1), true);
     }
 
-    /// <summary>Hands over the badges of steps that ended with the game, before their badge was shown.</summary>
+    /// <summary>Grants missing badges: the game may have been closed after a step was done but before its badge was granted.</summary>
     public void AfterInit()
     {
         var items = GameItemFactory.GetInstance();
@@ -48,10 +48,10 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
 
     public bool GetStepFinished(int step) => step < m_Data.curStep || step == m_Data.curStep && m_Data.curStepFinished;
 
-    /// <summary>It waits to be shown, or is being shown.</summary>
+    /// <summary>True while the step is playing or waits for the player to visit the camp.</summary>
     public bool IsUnderWay(int step) => step == m_Data.curStep && !m_Data.curStepFinished;
 
-    /// <summary>The step that waits to be shown, or -1. The next one begins to wait as soon as its condition is met.</summary>
+    /// <summary>The step that is to be played now, or -1. Moves on to the next one if its condition is met.</summary>
     public int GetCurGuidStep()
     {
         if (m_Data.curStepFinished && MayBegin(m_Data.curStep + 1))

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// An activity that nobody watches still drops its reward, once for every full period in which its building worked.
+// Rewards of the activities. One that takes place while the player is away also pays, once for every full period in which its building worked.
 public partial class CampNpcBehaviorMgr
 {
     public void SaveWarmTime() => Stamp(CampActivity.Warm);
@@ -33,7 +33,7 @@ public partial class CampNpcBehaviorMgr
 
     public double GetLastTriggerCookTime() => m_Data.LastTriggerCookTime;
 
-    // ---- settlement: toNext says that a run on screen has just dropped its own reward; without it the caller saves ----
+    // ---- paying: with toNext a run on screen has just dropped its own reward; without toNext the caller saves ----
 
     public bool CalcWarmReward(bool toNext) => Settle(CampActivity.Warm, toNext);
 
@@ -92,7 +92,7 @@ public partial class CampNpcBehaviorMgr
 
     // ---- drops ----
 
-    /// <summary>As many as the hero's level makes of that count.</summary>
+    /// <summary>Places drops. Their number is multiplied by a factor for the hero's level.</summary>
     void Drop(int count, CampDropPoint point)
     {
         var row = Drops.GetResDropItem();

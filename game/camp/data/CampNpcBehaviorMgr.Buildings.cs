@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// Bonfire, cinema, slide and stall work for some days, wear out and are repaired.
+// Bonfire, cinema, slide and cooking stall: they wear out after some days and have to be repaired.
 public partial class CampNpcBehaviorMgr
 {
     public void CampBoneFireActStart() => Open(CampBuilding.BonFire);
@@ -33,7 +33,7 @@ public partial class CampNpcBehaviorMgr
             _ => Steps.GetStepFinished(BoneFireStep),
         };
 
-    // The show of a building going up, where somebody is looking.
+    // Play the construction of a building, if the camp's page is shown.
     public void BuildMovie(int plotId) => CampsiteUI.Shown?.BuildMovie(plotId);
 
     public void BuildSlider(int plotId) => CampsiteUI.Shown?.BuildSlider(plotId);
@@ -84,7 +84,7 @@ public partial class CampNpcBehaviorMgr
 
     public int GetCookRepairTimes() => m_Data.CookRepairTimes;
 
-    /// <summary>It rises with each repair of the day.</summary>
+    /// <summary>The price of a repair. It rises with each repair of the same building on one day.</summary>
     public RepairPrice GetRepairPrice(RepairGoodsType type)
     {
         var building = CampBuilding.Of(type);
@@ -104,7 +104,7 @@ public partial class CampNpcBehaviorMgr
 
     public bool RepairCook() => Repair(RepairGoodsType.Cook);
 
-    /// <summary>Whether the building works afterwards.</summary>
+    /// <summary>Repairs a building. Returns whether it works afterwards.</summary>
     bool Repair(RepairGoodsType type)
     {
         var building = CampBuilding.Of(type);
@@ -115,7 +115,7 @@ public partial class CampNpcBehaviorMgr
             return false;
         building.Repairs(m_Data)++;
         RenewOkTime(building, force: true);
-        // The time in which it was broken is never paid.
+        // Activities aren't paid for the time in which the building was broken.
         foreach (var activity in building.Activities)
             activity.Settled(m_Data) = Math.Max(activity.Settled(m_Data), activity.RoundStart(now));
         Drop(Config.Int(building.DropKey), building.Point);

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// The shelter is attacked, ruined and repaired; its repair and fireworks make everybody drop hearts.
+// The shelter: attacks on it and its repair. The repair and fireworks make the survivors drop hearts.
 public partial class CampNpcBehaviorMgr
 {
     const int RepairRounds = 10,
@@ -18,7 +18,7 @@ public partial class CampNpcBehaviorMgr
 
     // ---- attacks ----
 
-    /// <summary>Sets when the next one may come.</summary>
+    /// <summary>Sets the earliest time of the next attack.</summary>
     public void CalcCampFightTime() => m_Data.CampFightTime = DaysAhead(ConfigKey.CAMP_PROTECTPASSTIME);
 
     public void CalcCampFightTimeAndSaveData()
@@ -27,7 +27,7 @@ public partial class CampNpcBehaviorMgr
         SaveData();
     }
 
-    /// <summary>Offers to defend the camp when an attack is due.</summary>
+    /// <summary>Opens the window that announces an attack, if one is due. Returns whether it did.</summary>
     public bool ShowCampFightUI()
     {
         if (
@@ -69,7 +69,7 @@ public partial class CampNpcBehaviorMgr
 
     // ---- fireworks ----
 
-    /// <summary>What everybody drops for them is there as soon as they are bought.</summary>
+    /// <summary>Books the drops for fireworks. This happens with the purchase, so that closing the game before they are lit loses nothing.</summary>
     public void BuyCherrySucess() => Survivors.ShareOutDrops((int)(Drops.GetResDropItem().adDropTimesParam * DrawFireworkHearts() + .5), FireworkRounds);
 
     public void LightFireworks()

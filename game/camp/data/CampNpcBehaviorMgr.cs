@@ -1,9 +1,12 @@
 namespace Vornic.DataMgr;
 
-/// <summary>The camp's clock, which goes on only while the game runs, and all that it paces: activities, wear and attacks. Times are its seconds.</summary>
+/// <summary>
+/// The camp's clock, which only runs while the game runs, and everything that depends on it: activities, worn-out buildings and attacks. Times
+/// are seconds of this clock.
+/// </summary>
 public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 {
-    /// <summary>Steps of the camp's introduction that open something.</summary>
+    /// <summary>Steps of the camp's introduction that unlock something.</summary>
     public const int ShelterStep = 1,
         RichGuidStep = 3,
         DrstrangeGuidStep = 4,
@@ -29,7 +32,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
         m_Data ??= new();
     }
 
-    // A clock that can't be right begins again, and with it all that it paces.
+    // If the clock's value is impossible, the clock and all times measured with it start again.
     protected override void Mend(NPCBhvrDTO record)
     {
         if (record.OnLineTime is >= 0 and < LongestLife)
@@ -44,7 +47,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 
     public void AfterInit() => CheckoutTime();
 
-    /// <summary>Sets the times of what is open and has none yet, and begins a new day's counters.</summary>
+    /// <summary>Sets the missing times of unlocked buildings and attacks, and resets the daily counters on a new day.</summary>
     public void CheckoutTime()
     {
         foreach (var activity in CampActivity.All.Where(activity => activity != CampActivity.Cook))
@@ -76,7 +79,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     /// <summary>Seconds that were played.</summary>
     public double GetCampCurTime() => m_Data.OnLineTime / 1000;
 
-    /// <summary>Saves the time that has run.</summary>
+    /// <summary>Brings the clock up to date and saves it.</summary>
     public void FreshNpcBhvrInfo() => AddOnlineTime(0);
 
     public void AddOnlineTime(double ms)
@@ -90,29 +93,29 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 
     public int GetCurDayTimeByTime(double time) => (int)(time <= 0 ? CurTimeEnum.None : Phase(time));
 
-    // A boundary belongs to the half that it ends.
+    // The exact moment of a change still belongs to the half before it.
     static CurTimeEnum Phase(double time) =>
         (int)MathF.Ceiling((float)(time % (2 * OneDayTime) / DayChangeSkyTime)) % 2 == 1 ? CurTimeEnum.DayTime : CurTimeEnum.Night;
 
-    /// <summary>Until daybreak; -1 by day.</summary>
+    /// <summary>Seconds until daybreak, or -1 by day.</summary>
     public double GetToLightTime() => GetCurDayTime() == (int)CurTimeEnum.DayTime ? -1 : GetToNextTimeTime();
 
-    /// <summary>Until day turns to night, or night to day.</summary>
+    /// <summary>Seconds until night falls or day breaks.</summary>
     public double GetToNextTimeTime() => DayChangeSkyTime - GetCampCurTime() % DayChangeSkyTime;
 
     public int GetCurDay() => (int)MathF.Ceiling((float)(GetCampCurTime() / OneDayTime));
 
-    /// <summary>The start of the half-day.</summary>
+    /// <summary>The start of the half-day that contains a time.</summary>
     public static double GetLastTime(double time) => (double)MathF.Floor((float)(time / DayChangeSkyTime)) * DayChangeSkyTime;
 
-    /// <summary>The end of the half-day.</summary>
+    /// <summary>The end of the half-day that contains a time.</summary>
     public static double GetNextTime(double time) => (double)MathF.Ceiling((float)(time / DayChangeSkyTime)) * DayChangeSkyTime;
 
     public static double GetLastDayTime(double time) => MathF.Floor((float)(time / OneDayTime)) * OneDayTime;
 
     public static double GetToLastTime(double time) => time - GetLastTime(time);
 
-    /// <summary>A time some days ahead, drawn between the least and the most of a setting.</summary>
+    /// <summary>A random time some days ahead. The setting holds the least and the largest number of days.</summary>
     double DaysAhead(string key)
     {
         float[] days = Config.Floats(key);

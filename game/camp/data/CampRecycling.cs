@@ -3,12 +3,12 @@ namespace Vornic;
 /// <summary>The junk dealer's trade: materials for gold.</summary>
 public static class CampRecycling
 {
-    /// <summary>Coins that fly after a sale, whatever it brought.</summary>
+    /// <summary>The number of coins shown after any sale.</summary>
     const int CoinsShown = 20;
 
     static GameItemFactory Items => GameItemFactory.GetInstance();
 
-    /// <summary>Upkeep leaves fractions; he counts from a half on as one.</summary>
+    /// <summary>Survivors use up fractions of supplies, so the amount is rounded.</summary>
     public static double Whole(double amount) => Math.Floor(amount + .5);
 
     public static double Gold(CampRecycleItem row, double count) => NpcMgr.GoldFactor * count * row.price;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One thing that lies in the camp. Two of the same item at the same place are still two.</summary>
+/// <summary>One drop that lies in the camp. It is compared by reference, because several of the same item can lie at one place.</summary>
 public class CampResDTO
 {
     public int itemId;

@@ -1,9 +1,9 @@
 namespace Vornic.DataMgr;
 
-/// <summary>What lies about in the camp, waiting to be picked up, and the billboard whose advertisements add to it.</summary>
+/// <summary>The drops that lie at places of the camp until they are picked up, and the billboard, whose advertisements bring more.</summary>
 public class CampResDropMgr : BaseDataMgr<CampDropDTO>
 {
-    /// <summary>Between two advertisements.</summary>
+    /// <summary>The least time between two advertisements.</summary>
     public const int AdPauseSeconds = 360;
 
     public CampResDropMgr() => OnInit();
@@ -30,7 +30,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
             SaveData();
     }
 
-    /// <summary>Takes over the billboard's hearts from the survivors' record, where they once were kept.</summary>
+    /// <summary>Moves the billboard's hearts here from <see cref="NpcDTO"/>, where older versions saved them.</summary>
     public bool MergeAdData(NpcMgr npcMgr)
     {
         var old = npcMgr.m_Data;
@@ -47,7 +47,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
 
     // ---- drops ----
 
-    /// <summary>What drops at the hero's level, or at the nearest one below that has a row.</summary>
+    /// <summary>The table row for the hero's level, or for the nearest lower level.</summary>
     public CampResDrop_paramsItem GetResDropItem()
     {
         var table = TemplateHelper.CampResDropParamsConfig;
@@ -55,7 +55,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
         return table.Get(level) ?? table.items.LastOrDefault(row => row.level < level) ?? table.items[0];
     }
 
-    /// <summary>An item's id, or -1 for nothing.</summary>
+    /// <summary>Draws a drop. Returns the item's id, or -1 for nothing.</summary>
     public static int Draw(CampResDrop_paramsItem row)
     {
         int roll = GameRandom.Range(0, 10001);
@@ -65,7 +65,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
         return -1;
     }
 
-    /// <summary>Only draws a drop: it lies in the camp once it is given to the other <see cref="AddCampRes(CampResDTO, bool)"/>.</summary>
+    /// <summary>Draws a drop without placing it: pass it to <see cref="AddCampRes(CampResDTO, bool)"/> for that.</summary>
     public CampResDTO? AddCampRes(CampResDrop_paramsItem row, int dropPoint, bool saveData) => Draw(row) is > 0 and var itemId ? new(itemId, dropPoint) : null;
 
     public void AddCampRes(CampResDTO drop, bool saveData)
@@ -75,7 +75,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
             SaveData();
     }
 
-    /// <summary>Draws so often and lays down what comes out.</summary>
+    /// <summary>Draws a number of drops and places them.</summary>
     public void Scatter(CampResDrop_paramsItem row, int draws, int dropPoint)
     {
         for (int i = 0; i < draws; i++)
@@ -84,7 +84,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
         SaveData();
     }
 
-    /// <summary>False when it has been taken already.</summary>
+    /// <summary>False when it has already been picked up.</summary>
     public bool PickDropRes(CampResDTO drop, bool saveData)
     {
         if (!m_Data.PickUpRes(drop))

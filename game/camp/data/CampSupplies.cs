@@ -1,16 +1,16 @@
 namespace Vornic;
 
-/// <summary>What the camp has in store now, against what those who are fed use up in some days.</summary>
+/// <summary>The camp's supplies, compared with what its survivors use in some days.</summary>
 public sealed class CampSupplies
 {
     public readonly record struct Supply(int ItemId, double Stock, double PerDay, double Target);
 
     static readonly string[] Colors = ["#FF2727", "#FFEA63", "#B7F53C"];
 
-    /// <summary>By rising item id.</summary>
+    /// <summary>In the order of the item ids.</summary>
     public IReadOnlyList<Supply> Items { get; }
 
-    /// <summary>0 is the worst. Plenty of one supply makes up for the lack of another.</summary>
+    /// <summary>The camp's state, from 0 for the worst. Plenty of one supply makes up for the lack of another.</summary>
     public int Health { get; }
 
     public string HealthDetail => Word(ConfigKey.CAMP_SOURCE_HEALTH_DETAIL_WORD);
@@ -39,7 +39,7 @@ public sealed class CampSupplies
     public static IEnumerable<(int ItemId, double PerDay)> Rations =>
         Config.Texts(ConfigKey.CAMP_NPC_DAY_COST).Chunk(2).Select(pair => (Parse.Int(pair[0]), Parse.Double(pair[1])));
 
-    /// <summary>Writes how the camp is faring, in the colour that goes with it.</summary>
+    /// <summary>Shows the state as text, in its colour.</summary>
     public void ShowHealth(Text text)
     {
         text.Content = Word(ConfigKey.CAMP_NPC_HEATH_NAME);

@@ -11,7 +11,7 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
 
     public float Kind => task.taskCondition[0];
 
-    // Only for these kinds is the second number an item; for the others it may be one by chance.
+    // The condition's second number is an item's id only for these kinds.
     ItemItem? TargetItem =>
         Kind is FilterTypeConstVal.GET_ITEM or FilterTypeConstVal.CUR_ITEM_NUM ? TemplateHelper.ItemData.Get((int)task.taskCondition[1]) : null;
 
@@ -36,7 +36,7 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
     public float Fill => (float)Math.Min(1, cur / Target);
     public string Progress => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(Math.Floor(cur), Target)}/{Target}");
 
-    /// <summary>The first reward, which stands for all.</summary>
+    /// <summary>Only the first reward is shown.</summary>
     public ItemItem Reward => TemplateHelper.ItemData.Get(Parse.Int(task.reward[0]))!;
     public double RewardAmount => Parse.Double(task.reward[1]) * (Reward.id == SpecialItemIdConstVal.GOLD ? NpcMgr.GoldFactor : 1);
 }

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>The camp's clock, and what runs on it. Times are seconds of it unless said otherwise; below 0 means not set.</summary>
+/// <summary>The saved data of <see cref="DataMgr.CampNpcBehaviorMgr"/>. Times are seconds of the camp's clock unless noted; below 0 means not set.</summary>
 public class NPCBhvrDTO
 {
-    /// <summary>Midnight, in milliseconds, of the day whose counters these are.</summary>
+    /// <summary>The day (<see cref="Calendar.GameDay"/>) that the daily counters belong to.</summary>
     public double LastFreshTime;
 
-    /// <summary>Milliseconds that the camp has lived.</summary>
+    /// <summary>The camp's clock, in milliseconds.</summary>
     public double OnLineTime;
     public double LastTriggerWarmTime,
         LastTriggerDanceTime,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The survivors and what the camp owns. Times are milliseconds.</summary>
+/// <summary>The saved data of <see cref="DataMgr.NpcMgr"/>. Times are milliseconds since 1970.</summary>
 public class NpcDTO
 {
     /// <summary>One for each figure that stands in the camp.</summary>
@@ -9,14 +9,14 @@ public class NpcDTO
         leftAdHeart;
     public int heartAdWatchTimes;
 
-    /// <summary>Came since the camp last said so.</summary>
+    /// <summary>Newcomers that the camp's page hasn't announced yet.</summary>
     public double newAddNpcCount;
     public double lastFreshTime;
     public Dictionary<string, ItemDTO> npcMap = [],
         npcAwardMap = [];
     public List<NpcRedHeartItemDTO> npcRedHeartList = [];
 
-    /// <summary>The day on which the guard last paid, the seconds that he has been paid for on it, and the moment.</summary>
+    /// <summary>The day on which the guard last paid, how many seconds of that day he has paid for, and when he paid.</summary>
     public double GuardGetRewardDay,
         GuardCurDataRewardTime,
         GuardGetRewardTime;
@@ -27,7 +27,7 @@ public class NpcDTO
     public Dictionary<string, NpcQuestItemDTO> achievementMap = [];
     public bool showBoyNpc = true;
 
-    // ---- the guard pays gold for the time since his last payment, up to some hours a day ----
+    // ---- the guard's gold: paid for the time since the last payment, up to some hours a day ----
 
     public void FirstEnterFresh()
     {

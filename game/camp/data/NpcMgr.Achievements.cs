@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// An achievement is a chain of tasks of one kind. One entry walks along it: claimed, it is the next step at once.
+// An achievement is a chain of tasks of one kind. It has one entry in the saved data, which turns into the next step when a step is claimed.
 public partial class NpcMgr
 {
     public NpcQuestItemDTO? GetAchievementById(int id) => m_Data.achievementMap.Values.FirstOrDefault(step => step.npcQuestId == id);
@@ -14,7 +14,7 @@ public partial class NpcMgr
         return chain;
     }
 
-    /// <summary>The chain's entry, moved to the step that is next to be done.</summary>
+    /// <summary>Returns the chain's entry. If its step has been claimed, the entry is first moved to the next step.</summary>
     NpcQuestItemDTO? FreshChain(int kind)
     {
         var chain = Chain(kind);
@@ -36,13 +36,16 @@ public partial class NpcMgr
         return entry;
     }
 
-    // A step that opens with a conversation waits for CheckAchievement.
+    // A step that opens with a conversation isn't started here but by CheckAchievement.
     static int AchievementInitState(CampTasksItem task) =>
         task.startCondition.Length == 0 || MayStart(task) && TemplateHelper.DialogueConfig.Get(task.startDialogue) == null ? NpcState.OnGoing : NpcState.None;
 
     static bool MayStart(CampTasksItem task) => task.startCondition.Length == 0 || FilterFactory.m_Instance.Filter(task.startCondition);
 
-    /// <summary>Starts the steps whose time has come. The first that opens with a conversation is returned, and starts when it is played.</summary>
+    /// <summary>
+    /// Starts all steps that are due. The first that opens with a conversation is returned instead; calling it starts the step and plays the
+    /// conversation.
+    /// </summary>
     public Action? CheckAchievement()
     {
         if (!TasksAreOpen)
@@ -79,7 +82,7 @@ public partial class NpcMgr
 
     // ---- claiming ----
 
-    /// <summary>Claims a step without any show. Empty when it can't be claimed.</summary>
+    /// <summary>Claims a step without conversations or effects. Returns an empty list when it can't be claimed.</summary>
     public List<ItemDTO> ReceiveAchievementReward(NpcQuestItemDTO dto, Vector3 showPosition) => ClaimStep(dto, showPosition) ?? [];
 
     /// <summary>Claims a step, plays its last conversation and then shows what it brought.</summary>
@@ -121,7 +124,7 @@ public partial class NpcMgr
 
     // ---- buildings ----
 
-    /// <summary>A building uses up the material that its task asked for.</summary>
+    /// <summary>Opens the building that a step unlocks, and subtracts the material that the step asked for.</summary>
     static void PutUpBuilding(CampTasksItem task)
     {
         var camp = SystemMgr.Current.m_CampNpcBhvrMgr;

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// What the camp does for the hero in a fight. Buffs open with the camp's level and are raised with hearts.
+// Buffs that the camp gives the hero in fights. They are unlocked by the camp's level and raised with hearts.
 public partial class NpcMgr
 {
     /// <summary>This one isn't bought: it grows with the number of survivors.</summary>
@@ -8,7 +8,7 @@ public partial class NpcMgr
 
     public static int TopBuffLevel => TemplateHelper.CampBuffDataConfig.items.Count;
 
-    /// <summary>Opens and locks the buffs by the camp's level. What was learnt stays.</summary>
+    /// <summary>Unlocks and locks the buffs by the camp's level. Their own levels are kept.</summary>
     public void InitCampBuff(bool isSave)
     {
         int level = CalCampLevel();
@@ -28,7 +28,7 @@ public partial class NpcMgr
 
     public bool LockBuff(SkillItemDTO dto) => dto.level == 0 || dto.state == WeaponStateConstVal.NONE;
 
-    /// <summary>The values of a buff, the one it starts from while it is locked; null for an unknown one.</summary>
+    /// <summary>The values of a buff at its level, its initial value while it is locked, or null if there is no such buff.</summary>
     public float[]? GetBuffParam(string key)
     {
         if (!m_Data.campBuffMap.TryGetValue(key, out var buff) || TemplateHelper.GetCampBuffById(key) is not { } row)
@@ -49,7 +49,7 @@ public partial class NpcMgr
 
     // ---- raising ----
 
-    /// <summary>Hearts for the next level; null at the top.</summary>
+    /// <summary>The price of the next level in hearts, or null at the highest level.</summary>
     public double? GetBuffCost(CampBuffItem row) =>
         m_Data.campBuffMap[row.id].level switch
         {
@@ -58,13 +58,13 @@ public partial class NpcMgr
             _ => null,
         };
 
-    /// <summary>Whether it deserves a mark: it is learnt and open, and the hearts for its next level are there.</summary>
+    /// <summary>True when the buff can be raised now. Its icon then shows a mark.</summary>
     public bool CanRaiseBuff(CampBuffItem row) =>
         row.id != CrowdBuff && !LockBuff(m_Data.campBuffMap[row.id]) && GetBuffCost(row) <= Items.GetItem(SpecialItemIdConstVal.RED_HEART);
 
     public bool CanRaiseAnyBuff() => TemplateHelper.CampBuffConfig.items.Any(CanRaiseBuff);
 
-    /// <summary>Learns or raises it. False when the hearts don't reach.</summary>
+    /// <summary>Learns a buff or raises its level. False when there are too few hearts.</summary>
     public bool RaiseBuff(CampBuffItem row)
     {
         if (GetBuffCost(row) is not { } cost)

@@ -1,11 +1,11 @@
 namespace Vornic.DataMgr;
 
-// The old woman's errands: each step of the camp's introduction brings one. She asks for them one after the other, and forgets none.
+// The old woman's tasks. Steps of the camp's introduction bring them, and she gives them one after the other, so that none is lost.
 public partial class NpcMgr
 {
     static CampGuidMgr Introduction => SystemMgr.Current.m_CampGuidMgr;
 
-    /// <summary>A step of the introduction is over. An errand that is done is paid for, and she has the next if she doesn't wait for one.</summary>
+    /// <summary>Called after a step of the introduction. Claims the old woman's finished task, and gives her the next one unless one is running.</summary>
     public void CampStepEnd(int curStep)
     {
         int index = m_Data.npcQuestList.FindIndex(figure => figure.npcId == GameConstVal.Npc_OldWoman);
@@ -17,7 +17,7 @@ public partial class NpcMgr
             if (TemplateHelper.CampStepConfig.Get(curStep)?.nextTaskId > 0)
                 return;
         }
-        // This may begin a new day under the feet of the figures that stand there.
+        // AfterInit may begin a new day, which replaces the figures' entries.
         AfterInit();
         CampsiteUI.Shown?.FreshAllNpcTaskState();
     }
@@ -28,7 +28,7 @@ public partial class NpcMgr
         if (figure.npcId != GameConstVal.Npc_OldWoman || figure.state is NpcState.OnGoing or NpcState.UnReceived)
             return;
         var steps = TemplateHelper.CampStepConfig.items;
-        // One that is paid for is forgotten overnight; by then she has asked for all that were due.
+        // A new day removes a claimed task. All tasks of earlier steps have been given by then, so only the present step's can be missing.
         int last = steps.FirstOrDefault(step => step.nextTaskId > 0 && step.nextTaskId == figure.npcQuestId)?.id ?? Introduction.m_Data.curStep - 1;
         if (steps.FirstOrDefault(step => step.id > last && step.nextTaskId > 0 && Introduction.GetStepFinished(step.id)) is not { } next)
             return;
@@ -37,7 +37,7 @@ public partial class NpcMgr
         Events.TaskStateChanged.Send(index, figure.state);
     }
 
-    // ---- the boy, whom she misses for a while ----
+    // ---- the boy Milo, who is missing for some time ----
 
     static bool BoyIsFound => SystemMgr.Current.m_PassMgr.CheckBranchPassEnterd(BoyStage);
 
@@ -47,12 +47,15 @@ public partial class NpcMgr
         SaveData();
     }
 
-    /// <summary>Whether he is in the camp. The stage in which he is found comes only once: who has won it early misses him only while she tells of it.</summary>
+    /// <summary>
+    /// Whether he is in the camp. A player may find him before he is reported missing, and the stage with him can't be played again. Then he is
+    /// only away during that step.
+    /// </summary>
     public bool GetShowBoyNpcState() => !Introduction.IsUnderWay(CampGuidMgr.BoyIsLostStep) && (m_Data.showBoyNpc || BoyIsFound);
 
     static bool AsksForTheBoy(CampTasksItem task) => task.taskCondition is [FilterTypeConstVal.GET_ITEM, SpecialItemIdConstVal.NPC_BOY, _];
 
-    /// <summary>Finishes the search of who had found him before it began.</summary>
+    /// <summary>Finishes the task to find him if he had been found before it was given.</summary>
     void EndVainSearch()
     {
         if (

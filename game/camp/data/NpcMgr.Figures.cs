@@ -1,11 +1,11 @@
 namespace Vornic.DataMgr;
 
-// Who of the roster stands in the camp, and who leaves it.
+// Chooses which survivors of the roster stand in the camp as figures, and which leave after a long absence.
 public partial class NpcMgr
 {
     const int LeavingDialogue = 1002;
 
-    /// <summary>Gives newcomers their figures. With <paramref name="task"/> a new day begins: a new list, with new tasks.</summary>
+    /// <summary>Adds figures for newcomers. With <paramref name="task"/> a new day begins, and all figures are chosen again with new tasks.</summary>
     public void Fresh(bool task)
     {
         if (task && TasksAreOpen)
@@ -34,7 +34,7 @@ public partial class NpcMgr
 
     static IEnumerable<string> OrdinaryKinds => TemplateHelper.CampNpcConfig.items.Where(row => row.notFresh != 1).Select(row => row.id);
 
-    /// <summary>Each kind gets its share of the figures and of the tasks, at least one, until they are used up.</summary>
+    /// <summary>Each kind of survivor gets its share of the figures and tasks, at least one of each while there are any left.</summary>
     void AddOrdinaryFigures(bool withTasks)
     {
         int total = GetTotalNum(false),
@@ -61,7 +61,7 @@ public partial class NpcMgr
         }
     }
 
-    /// <summary>Carries a number from a level's span in one list of pairs over to its span in another.</summary>
+    /// <summary>Maps a number linearly from one range to another. Both lists hold a range (low, high) for each level of the camp.</summary>
     static (int Value, float Ratio) Scale(int value, int level, int[] from, int[] to)
     {
         int low = 2 * level - 2,
@@ -75,7 +75,7 @@ public partial class NpcMgr
 
     // ---- leaving ----
 
-    /// <summary>When the player has stayed away for long, some are gone: first those without a figure, never one with a task.</summary>
+    /// <summary>Removes some survivors after a long absence of the player: first those without a figure, never one with a task.</summary>
     public void NpcLeave()
     {
         if (!TasksAreOpen)

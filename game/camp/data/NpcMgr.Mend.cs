@@ -2,10 +2,10 @@ namespace Vornic.DataMgr;
 
 public partial class NpcMgr
 {
-    /// <summary>More than can ever wait at one place.</summary>
+    /// <summary>More drops than a slot can ever hold.</summary>
     const int MostDrops = 5000;
 
-    // Dates need nothing here: the camp's calendar pulls them to the present when it reads them.
+    // Dates in the future need no mending here: Calendar corrects them when they are read.
     protected override void Mend(NpcDTO record)
     {
         foreach (var survivors in record.npcMap.Values)

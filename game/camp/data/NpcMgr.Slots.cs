@@ -1,13 +1,13 @@
 namespace Vornic.DataMgr;
 
-// Figures are bound to their production slots by index: whoever removes a slot binds all of them anew.
+// Production slots. Figures refer to their slots by index, so after removing a slot call ResetRedHeartInfo(true).
 public partial class NpcMgr
 {
     public NpcRedHeartItemDTO? GetRedHeartByIndex(int index) => m_Data.npcRedHeartList.ElementAtOrDefault(index);
 
     IEnumerable<NpcRedHeartItemDTO> SlotsOf(string? npcId) => m_Data.npcRedHeartList.Where(slot => slot.npcId == npcId);
 
-    /// <summary>Gives every figure a slot. With <paramref name="task"/> all are bound anew, and those that nobody has used are thrown away.</summary>
+    /// <summary>Gives every figure a slot. With <paramref name="task"/> all figures are bound again, and slots that had no figure are removed.</summary>
     public void ResetRedHeartInfo(bool task)
     {
         var slots = m_Data.npcRedHeartList;
@@ -33,7 +33,7 @@ public partial class NpcMgr
         SaveData();
     }
 
-    // The fullest slots come first, so that as little as can be is lost with those left over.
+    // Binds the slots with the most drops first, because drops in slots without a figure are lost.
     void Bind(NpcQuestItemDTO figure)
     {
         if (figure.lockRedHeartIndex < 0 && SlotsOf(figure.npcId).Where(slot => !slot.HasFocusOn).MaxBy(slot => slot.curDropResNum) is { } drops)
@@ -53,9 +53,9 @@ public partial class NpcMgr
         }
     }
 
-    // ---- production and upkeep ----
+    // ---- production and consumption ----
 
-    /// <summary>Brings what the figures produce and use up to date.</summary>
+    /// <summary>Adds what the figures have produced and subtracts the supplies that they have used.</summary>
     public void FreshCampInfo()
     {
         if (SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.ShelterStep))
@@ -72,10 +72,10 @@ public partial class NpcMgr
 
     public void DtFreshDropRedHeartInfo(NpcRedHeartItemDTO slot) => slot.FreshNpcDropRes(Config.Int(ConfigKey.CAMP_NPC_FALL_TOTAL_TIME));
 
-    /// <summary>Only who stands in the camp is fed from its store, not all who are counted.</summary>
+    /// <summary>The survivors who use supplies: only the figures in the camp, not everybody in the roster.</summary>
     public int EaterCount => m_Data.npcRedHeartList.Count;
 
-    /// <summary>What the store can't give is not owed.</summary>
+    /// <summary>Subtracts the supplies used since the last time. What isn't in store doesn't become a debt.</summary>
     public void FreshConsume()
     {
         double days = m_Data.npcRedHeartList.Sum(slot => slot.BalanceConsume()) / DateTimeUtil.m_Day_Mills;
@@ -104,7 +104,7 @@ public partial class NpcMgr
         SaveData();
     }
 
-    /// <summary>Somebody who stands in the camp has a reward or drops for the player.</summary>
+    /// <summary>True when a figure in the camp has a reward or drops that the player can take.</summary>
     public bool HasSomethingToTake =>
         m_Data.npcQuestList.Exists(figure =>
             (figure.npcId != Boy || GetShowBoyNpcState())
@@ -115,7 +115,7 @@ public partial class NpcMgr
 
     public bool ForceAddHeart(NpcQuestItemDTO entry) => GetRedHeartByIndex(entry.lockRedHeartIndex)?.ForceAddDropDes(1) ?? false;
 
-    /// <summary>One for each figure in turn. What is left after so many rounds is lost.</summary>
+    /// <summary>Gives each figure one drop in turn, until all are handed out. What is left after the last round is lost.</summary>
     public void ShareOutDrops(int count, int rounds)
     {
         for (int round = 0; round < rounds; round++)
@@ -127,7 +127,7 @@ public partial class NpcMgr
 
     // ---- picking up ----
 
-    /// <summary>Hands over the medals that wait at a worker's slot.</summary>
+    /// <summary>Gives the player the medals in a builder's slot.</summary>
     public int AddDiamond(int index, Vector3 showPosition)
     {
         int medals = GetRedHeartByIndex(index)?.PickUpDiamond() ?? 0;
@@ -138,7 +138,7 @@ public partial class NpcMgr
         return medals;
     }
 
-    /// <summary>For each item, the slots that one of it was picked from; a slot stands there once for each.</summary>
+    /// <summary>Books picked drops. <paramref name="picks"/> lists, by item id, the slot of each drop.</summary>
     public void PickHeartImp(Dictionary<int, List<NpcRedHeartItemDTO>> picks, bool saveData)
     {
         foreach (var (itemId, slots) in picks)

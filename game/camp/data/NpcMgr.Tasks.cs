@@ -42,7 +42,7 @@ public partial class NpcMgr
         return entry;
     }
 
-    /// <summary>What the player has already counts, and may finish it at once.</summary>
+    /// <summary>Starts a task. What the player has already done counts, and may finish it at once.</summary>
     static void Give(NpcQuestItemDTO entry, CampTasksItem? task)
     {
         (entry.npcQuestId, entry.state, entry.cur) = (task?.id ?? -1, NpcState.None, 0);
@@ -56,7 +56,7 @@ public partial class NpcMgr
 
     // ---- progress ----
 
-    /// <summary>Moves on the tasks and achievements that count this.</summary>
+    /// <summary>Updates the progress of all tasks and achievements that depend on this.</summary>
     public void NpcQuestChange(float conditionType, double param1, double param2)
     {
         if (!TemplateHelper.CampTaskConditonMap.TryGetValue((int)conditionType, out var rows))
@@ -73,7 +73,7 @@ public partial class NpcMgr
             SaveData();
         if (running == null)
             return;
-        // Hearts and materials are also gathered in the camp itself, under the eyes of who asked for them.
+        // Hearts and materials can also be picked up in the camp, where the survivor with the task stands and is told at once.
         foreach (var entry in running.Where(static entry => entry.state != NpcState.OnGoing))
             Events.TaskStateChanged.Send(m_Data.npcQuestList.IndexOf(entry), entry.state);
     }

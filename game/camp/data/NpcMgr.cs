@@ -1,8 +1,8 @@
 namespace Vornic.DataMgr;
 
 /// <summary>
-/// The survivors. The roster counts all who have come home; a share of them stands in the camp as figures, each with a task and a
-/// production slot. Those with a post (the old woman, the cook, …) are there once, always have a figure, and don't count for the camp's level.
+/// The survivors. The roster counts all who have been rescued. Some of them stand in the camp as figures, which can have a task and have a
+/// production slot. Survivors with a post (the old woman, the cook, …) always have a figure and don't count for the camp's level.
 /// </summary>
 public partial class NpcMgr : BaseDataMgr<NpcDTO>
 {
@@ -12,7 +12,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
     static GameItemFactory Items => GameItemFactory.GetInstance();
     static bool TasksAreOpen => SystemMgr.Current.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep);
 
-    /// <summary>What the hero's level makes of all gold that the camp pays.</summary>
+    /// <summary>All gold from the camp is multiplied by this factor, which depends on the hero's level.</summary>
     public static double GoldFactor => TemplateHelper.GoldParamsConfig.Get(SystemMgr.Current.m_AttrMgr.GetLevel())?.coinParams ?? 1;
 
     public NpcMgr() => OnInit();
@@ -25,7 +25,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     public void AfterInit()
     {
-        // Who isn't in the game any more stays in the roster, in case he comes back, but has no figure.
+        // Survivors that this version doesn't know stay in the roster, in case a later one does, but have no figure.
         bool figuresLeft = m_Data.npcQuestList.RemoveAll(figure => SurvivorRow(figure?.npcId) == null) > 0;
         foreach (var slot in m_Data.npcRedHeartList)
             slot.MergeData();
@@ -112,17 +112,20 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     int Held(string? npcId) => npcId != null && TemplateHelper.GetItemDataByName(npcId) is { } item ? (int)Math.Round(GetNpc(item.id)?.num ?? 0) : 0;
 
-    /// <summary>Survivors held, with or without those who have a post.</summary>
+    /// <summary>The number of rescued survivors. With <paramref name="ignore"/> those with a post are included.</summary>
     public int GetTotalNum(bool ignore) =>
         m_Data.npcMap.Values.Where(npc => SurvivorRow(npc.itemId) is { } row && (ignore || row.notFresh != 1)).Sum(npc => (int)Math.Round(npc.num));
 
     public int CalCampLevel() => TemplateHelper.GetCampLevel(GetTotalNum(false));
 
-    /// <summary>With how many survivors the camp grows beyond that level, those with a post included; null for the highest, which takes in everybody.</summary>
+    /// <summary>
+    /// How many survivors, those with a post included, the camp holds at a level. More raise its level. Null for the highest level, which has no
+    /// limit.
+    /// </summary>
     public int? GetCapacity(int campLevel) =>
         2 * campLevel < TemplateHelper.NpcMax.Length ? TemplateHelper.NpcMax[2 * campLevel - 1] + GetTotalNum(true) - GetTotalNum(false) : null;
 
-    // ---- who came since the camp last said so ----
+    // ---- newcomers that the camp's page hasn't announced yet ----
 
     public void AddNewNpcCount(double n) => m_Data.newAddNpcCount += Math.Max(0, n);
 
@@ -158,7 +161,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     // ---- the camp's goods ----
 
-    /// <summary>How often it was bought. What can be owned only once counts as bought, wherever it came from.</summary>
+    /// <summary>How often an offer was bought. An item that can only be owned once also counts as bought if it came from elsewhere.</summary>
     public int GetShopCount(CampShopItem offer)
     {
         bool owned =

@@ -5,14 +5,14 @@ public class NpcQuestItemDTO
 {
     public string? npcId;
 
-    /// <summary>-1: none.</summary>
+    /// <summary>−1 for no task.</summary>
     public int npcQuestId;
 
     /// <summary>One of <see cref="NpcState"/>.</summary>
     public int state;
     public double cur;
 
-    /// <summary>The production slots bound to the figure, -1 for none.</summary>
+    /// <summary>The indices of the figure's production slots, −1 for none: the first for its drops, the second for a builder's medals.</summary>
     public int lockRedHeartIndex,
         lockWorkerIndex;
 

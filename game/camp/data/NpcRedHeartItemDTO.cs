@@ -1,15 +1,15 @@
 namespace Vornic;
 
 /// <summary>
-/// The production slot of one figure: the drops that wait beside it, a worker's medals, and when its upkeep was last paid.
-/// All of it runs on the wall clock, in milliseconds. The caller saves.
+/// The production slot of one survivor in the camp: the drops that wait beside him, a builder's medals, and when the supplies that he uses
+/// were last subtracted. Times are milliseconds since 1970. The caller saves.
 /// </summary>
 public class NpcRedHeartItemDTO
 {
     const int MostWorkerRolls = 1000;
     const double ShortestUpkeep = DateTimeUtil.m_Hour_Secs * DateTimeUtil.m_Sec_Mills;
 
-    /// <summary>How many wait of each item.</summary>
+    /// <summary>The waiting drops: their number by item id.</summary>
     public Dictionary<string, int> dropRes = [];
     public string? npcId;
     public double lastWorkerFreshDay,
@@ -21,12 +21,12 @@ public class NpcRedHeartItemDTO
     public double lastFreshDay,
         lastFreshTime;
 
-    /// <summary>From the time when only hearts dropped; -1 once they are in <see cref="dropRes"/>.</summary>
+    /// <summary>Hearts saved by older versions; −1 once they have been moved to <see cref="dropRes"/>.</summary>
     public int dropHeartNum;
     public int curDropResNum,
         curDayDropHeartNum;
 
-    /// <summary>Waiting drops that were rewards. They take up no room.</summary>
+    /// <summary>The number of waiting drops that were rewards. They don't count towards the limit.</summary>
     public int forceAddHeartNumCount;
     public bool HasFocusOn,
         LockHasFocusOnTemp,
@@ -46,7 +46,7 @@ public class NpcRedHeartItemDTO
 
     static CampResDrop_paramsItem DropTable() => SystemMgr.Current.m_CampDropMgr.GetResDropItem();
 
-    /// <summary>Seconds to a drop; 0 for one who drops nothing.</summary>
+    /// <summary>Seconds for one drop, or 0 for a survivor who drops nothing.</summary>
     int FallPeriod() => NpcMgr.SurvivorRow(npcId)?.FallDurTime.FirstOrDefault() ?? 0;
 
     public void MergeData()
@@ -59,7 +59,7 @@ public class NpcRedHeartItemDTO
 
     // ---- drops ----
 
-    /// <summary>One drop for each period that has passed. No more can wait than fall in <paramref name="maxTime"/> seconds.</summary>
+    /// <summary>Adds one drop for each period that has passed. At most as many can wait as fall in <paramref name="maxTime"/> seconds.</summary>
     public void FreshNpcDropRes(int maxTime)
     {
         int period = FallPeriod();
@@ -79,11 +79,11 @@ public class NpcRedHeartItemDTO
         int due = (int)Math.Min(room, Calendar.Since(ref lastFreshTime) / periodMs);
         for (int i = 0; i < due; i++)
             curDayDropHeartNum += AddCampDropResImp();
-        // An unfinished period is kept; time beyond a limit is lost.
+        // An unfinished period counts next time, unless a limit has been reached.
         lastFreshTime = due < room ? lastFreshTime + due * periodMs : DateTimeUtil.Now;
     }
 
-    /// <summary>Drops as a reward, beyond all limits. False for one who drops nothing.</summary>
+    /// <summary>Adds drops as a reward, whatever the limits. False for a survivor who drops nothing.</summary>
     public bool ForceAddDropDes(int count)
     {
         if (FallPeriod() <= 0)
@@ -96,7 +96,7 @@ public class NpcRedHeartItemDTO
 
     public int AddCampDropResImp() => AddCampDropResImp(DropTable());
 
-    /// <summary>1 when the draw brought something, else 0.</summary>
+    /// <summary>Draws a drop and adds it. Returns the number added, 0 or 1.</summary>
     public int AddCampDropResImp(CampResDrop_paramsItem row)
     {
         int id = GenerateAddCampResId(row);
@@ -109,7 +109,7 @@ public class NpcRedHeartItemDTO
 
     public int GenerateAddCampResId(CampResDrop_paramsItem row) => CampResDropMgr.Draw(row);
 
-    /// <summary>How many were there to be taken.</summary>
+    /// <summary>Takes drops away and returns how many there were.</summary>
     public int PickUpDropRes(string dropId, int num)
     {
         int taken = Math.Min(num, dropRes.GetValueOrDefault(dropId));
@@ -128,7 +128,7 @@ public class NpcRedHeartItemDTO
 
     // ---- a worker's medals ----
 
-    /// <summary>One roll for each period that has passed. Only those that pay count towards the day's limit.</summary>
+    /// <summary>Rolls once for each period that has passed. Only rolls that bring something count towards the daily limit.</summary>
     public void FreshWorkerState()
     {
         if (WorkerHasFrozen)
@@ -168,7 +168,7 @@ public class NpcRedHeartItemDTO
         return waiting;
     }
 
-    // ---- a slot without a figure is frozen, and frozen time never produces ----
+    // ---- a slot without a figure is frozen: it produces nothing, also not afterwards for that time ----
 
     public void CheckDropHeartRrozen()
     {
@@ -185,9 +185,9 @@ public class NpcRedHeartItemDTO
         WorkerHasFrozen = !works;
     }
 
-    // ---- upkeep ----
+    // ---- supplies that the survivor uses ----
 
-    /// <summary>The milliseconds that are to be paid for now; none until they are more than an hour.</summary>
+    /// <summary>The milliseconds for which supplies have to be subtracted now: 0 until it is more than an hour.</summary>
     public double BalanceConsume()
     {
         double unpaid = Calendar.Since(ref DailyConsumeBalanceTime);

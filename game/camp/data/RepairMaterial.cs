@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>One material of a repair's price. So many <paramref name="parts"/> of the substitute stand for all that is needed.</summary>
+/// <summary>One material of a repair's price. <paramref name="parts"/> units of the substitute replace all of it.</summary>
 public sealed class RepairMaterial(int itemId, int need, int parts)
 {
-    // Upkeep leaves fractions in the stock; their last digit must not cost a part.
+    // The stock holds fractions, whose rounding errors must not cost another unit.
     const double Tolerance = 1e-9;
 
     public int ItemId => itemId;
@@ -13,6 +13,6 @@ public sealed class RepairMaterial(int itemId, int need, int parts)
 
     public int Substitutes => Missing > 0 ? (int)Math.Ceiling(Missing * parts / need - Tolerance) : 0;
 
-    /// <summary>What the substitutes leave to be paid in kind.</summary>
+    /// <summary>The amount of the material itself that is paid.</summary>
     public double Taken => Math.Min(Owned, need - need * Substitutes / parts);
 }

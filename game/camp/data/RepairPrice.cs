@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// What a repair takes from the present stock: materials, and whole units of a substitute for what is missing of them.
-/// The windows show this very object's figures, so that what is shown is what is charged.
+/// The price of a repair, worked out from the present stock: materials, and whole units of a substitute for missing ones.
+/// Windows show the figures of this object and then call <see cref="Pay"/>, so that exactly what is shown is charged.
 /// </summary>
 public sealed class RepairPrice(RepairMaterial[] materials, int substituteId)
 {
@@ -12,7 +12,7 @@ public sealed class RepairPrice(RepairMaterial[] materials, int substituteId)
 
     public bool CanPay => GameItemFactory.GetInstance().GetItem(substituteId) >= Substitutes;
 
-    /// <summary>All or nothing.</summary>
+    /// <summary>Takes the whole price, or nothing if it can't be paid.</summary>
     public bool Pay(int operation)
     {
         List<ItemDTO> bill =

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The tasks that do more than pay their reward. A hundredth of the number is the kind of their chain.</summary>
+/// <summary>Ids of achievements that do more than pay their reward. The id divided by 100 is the kind of the chain that they belong to.</summary>
 public enum SpecialAchievement
 {
     ACHIEVEMENT_CLOTH = 1001,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The camp's rescue squad in a fight: it drops in round the hero, and is gone with its last soldier.</summary>
+/// <summary>The rescue squad that the player calls into a fight. It parachutes in around the hero and is destroyed with its last soldier.</summary>
 public sealed class CampRescueCtrl : Component
 {
     public const string Folder = "Prefabs/CampRescue/",
@@ -8,10 +8,10 @@ public sealed class CampRescueCtrl : Component
         BombPath = Folder + "SoldierExplod";
     const int BombLevel = 4;
 
-    /// <summary>Where soldiers wait for their jump: far off the plane of the fight.</summary>
+    /// <summary>Soldiers wait here for their jump, out of sight.</summary>
     const float Aloft = 1000;
 
-    /// <summary>How far a soldier may drift off his place in the ring: 25 degrees.</summary>
+    /// <summary>How far a soldier may land from his place on the circle around the hero: 25 degrees.</summary>
     const float Drift = .43633232f;
 
     public int BombCount = 6;
@@ -48,7 +48,7 @@ public sealed class CampRescueCtrl : Component
         Run(CreateSoldier());
     }
 
-    // A template that hasn't been used yet has a frame to itself.
+    // Loading a template for the first time is slow, so each gets a frame of its own.
     IEnumerator CreateSoldier()
     {
         var templates = ResManager.Instance;

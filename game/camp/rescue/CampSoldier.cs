@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>One of the rescue squad. He lands, shoots at whoever is nearest, and runs out of the picture.</summary>
+/// <summary>A soldier of the rescue squad. He lands, shoots at the nearest monster, and at the end runs out of view.</summary>
 public sealed class CampSoldier : Component
 {
     public enum SoldierStep
@@ -24,7 +24,7 @@ public sealed class CampSoldier : Component
         m_RadiusSqr = 400,
         m_CheckDtTime = .5f;
 
-    /// <summary>The square of a distance at which he doesn't look on for somebody nearer in the same wave.</summary>
+    /// <summary>A monster within this squared distance is near enough: the rest of its wave isn't searched.</summary>
     const float NearEnough = 3.2f;
 
     public float m_EscapeSpeed = 10,

@@ -19,7 +19,7 @@ public sealed partial class CampsiteUI
     /// <summary>0 before anything is built.</summary>
     static int BuiltLevel => Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep) ? Roster.CalCampLevel() : 0;
 
-    /// <param name="withEffect">It has just been built; the badges' icon waits for the first badge.</param>
+    /// <param name="withEffect">It has just been built, and the show of its first badge has yet to bring the badges' icon.</param>
     public void FreshBuild(bool withEffect)
     {
         int level = BuiltLevel;
@@ -68,7 +68,7 @@ public sealed partial class CampsiteUI
     public void FreshRobotArmBuild() => m_ExcavatorIcon.Active = InScene(Site + "bns_jixiebi02").Active = Life.GetRobortArmOpen();
 
     /// <summary>The wall, the camp's name and the call for repairs.</summary>
-    /// <param name="forceShow">The wall has just been built or mended.</param>
+    /// <param name="forceShow">Shows the wall's effect, as when it has just been built or repaired.</param>
     public void FreshCampLvState(bool forceShow)
     {
         FreshRepairman();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// The guard and the dead who walk at him. They are only for show: his gold comes with time.
+// The guard at the gate and the zombies that he shoots. They are only for show: his gold comes with time.
 public sealed partial class CampsiteUI
 {
     const string m_EnemyPath = "Prefabs/Campsite/Role/Enemy10000001";

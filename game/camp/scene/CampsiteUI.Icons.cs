@@ -27,7 +27,7 @@ public sealed partial class CampsiteUI
 
     bool m_HasAdsLeft;
 
-    /// <summary>What the countdown shows; 0 for nothing.</summary>
+    /// <summary>The seconds shown by the countdown, or 0 when it is hidden.</summary>
     int m_AdSeconds = -1;
 
     void BindButtons()
@@ -50,7 +50,7 @@ public sealed partial class CampsiteUI
         Follow(m_AdIcon, InScene("FightNode/AdNode"));
         Follow(m_BtnRandompass.Node, InScene("buildNode/CarNode"));
 
-        // Until their people stand there, and if these never come.
+        // These icons move to their survivors once those are created; until then they stand at the spawn points.
         Follow(m_OldWamonIcon, InScene(BornNodes + "OldWomanBornNode"));
         Follow(m_DrstrangeIcon, InScene(BornNodes + "DrStrangeBornNode"));
         Follow(m_RecycleIcon, InScene(BornNodes + "RecycleBornNode"));
@@ -73,10 +73,10 @@ public sealed partial class CampsiteUI
 
     static void OpenMatBg() => UIManager.Instance.Show(Wndid.CampMatBag);
 
-    /// <summary>A widget has just appeared.</summary>
+    /// <summary>Plays the effect of a newly unlocked icon.</summary>
     static void Sparkle(Node widget, string effect = EffectConfig.Ui_anniuchuxian_1) => UiTools.GetEffect(effect, widget).Destroy(afterSeconds: 1);
 
-    // ---- what the introduction brings ----
+    // ---- icons that the introduction unlocks ----
 
     public void FreshRecycleAndResState(bool forceShow)
     {
@@ -144,7 +144,7 @@ public sealed partial class CampsiteUI
             UIManager.Instance.Show(Wndid.ConfirmLookAdUI);
     }
 
-    /// <summary>Shows what came of an advertisement. Its reward is booked before, with or without this window.</summary>
+    /// <summary>Shows the drops that an advertisement has brought. They are already booked.</summary>
     public void CompleteAds(bool ended)
     {
         if (!ended)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// One body for each entry of the roster's task list.
+// The survivors who walk about in the scene: one body for each entry of NpcMgr.NpcQuestList.
 public sealed partial class CampsiteUI
 {
     const string BornNodes = "FightNode/NPCBornNode/",
@@ -9,7 +9,7 @@ public sealed partial class CampsiteUI
     readonly List<NpcBehavior> m_NpcBehav = [];
     List<NpcQuestItemDTO> m_CurTaskList = [];
 
-    /// <summary>So many of the first entries have their body.</summary>
+    /// <summary>The entries before this index have their body.</summary>
     int m_CreateIndex;
     int m_TaskNpcBornNodeIndex;
     NpcBehavior? m_OldWomanBav,
@@ -20,7 +20,7 @@ public sealed partial class CampsiteUI
 
     public void ForgetBody(NpcBehavior body) => m_NpcBehav.Remove(body);
 
-    /// <summary>Gives every entry its body at once, after the list has changed under them.</summary>
+    /// <summary>Binds the bodies to the list's entries after the list has changed, and creates missing ones at once.</summary>
     public void FreshAllNpcTaskState()
     {
         BindStandingBodies(always: true);
@@ -29,7 +29,7 @@ public sealed partial class CampsiteUI
         m_NeedsFirstPass = true;
     }
 
-    // A body that is tied to an old entry, or to an old place in the list, would claim another's task.
+    // A body bound to an old entry or index would claim somebody else's task.
     void BindStandingBodies(bool always = false)
     {
         m_RedHeartPickRecord.Flush(true);
@@ -129,7 +129,7 @@ public sealed partial class CampsiteUI
         }
     }
 
-    /// <summary>Any point of an area: a node whose scale is its width and height.</summary>
+    /// <summary>A random point of an area, which is a node whose scale is its width and height.</summary>
     static Vector3 Within(Node area) =>
         new(area.Position.X + area.LocalScale.X * GameRandom.Range(-.5f, .5f), area.Position.Y + area.LocalScale.Y * GameRandom.Range(-.5f, .5f), 0);
 
@@ -141,7 +141,7 @@ public sealed partial class CampsiteUI
 
     static void Follow(Node widget, Node anchor) => widget.Get<FollowNode>()!.SetFloowNode(anchor);
 
-    // While the shelter lies in ruins the builder waits before it, under the icon of the repair.
+    // While the shelter is ruined the builder waits in front of it, below the icon for its repair.
     void FreshRepairman()
     {
         if (m_Worker01Behaviro is not { } builder || !builder.GenerateUiNodeState())

@@ -78,7 +78,7 @@ public sealed partial class CampsiteUI
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GetFirstUIElement(touch.Place) != null)
             return;
-        // The drop that this finger has just taken is no longer there to stop it.
+        // This touch has just picked up a drop, whose icon is gone and no longer catches the touch.
         if (m_RedHeartPickRecord.JustPicked)
             return;
         if (TapBall.Under(touch.Place, m_FightNode) is not { } hit)
@@ -101,7 +101,7 @@ public sealed partial class CampsiteUI
         return uiRaycastResultCache.FirstOrDefault();
     }
 
-    /// <summary>What a survivor with a post opens, once the introduction has come to it.</summary>
+    /// <summary>The window that a survivor with a post opens, once the introduction has unlocked it.</summary>
     static Action? PostOf(string survivor) =>
         survivor switch
         {

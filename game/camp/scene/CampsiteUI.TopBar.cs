@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// The camp's name, its people, its supplies, and what can be raised.
+// The top bar: the camp's name, number of people and supplies, and marks for what can be upgraded.
 public sealed partial class CampsiteUI
 {
     public Button m_NameBg = null!,
@@ -81,7 +81,7 @@ public sealed partial class CampsiteUI
     }
 }
 
-/// <summary>One kind of supply: what is there, and what a full store would hold.</summary>
+/// <summary>One kind of supply: the amount in store, and how much a full store holds.</summary>
 public sealed class CampsiteUI_ResourceItemUI : View
 {
     public Image m_Materials = null!;

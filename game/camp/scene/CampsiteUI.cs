@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The page of the camp, and the director of the scene behind it. The window is kept between openings, and so are the people in the
-/// scene; it may also be released without ever having been opened.
+/// The camp's page, which also controls the 3D scene behind it. Both are kept while other pages are open.
+/// The window may be released without ever having been opened.
 /// </summary>
 public sealed partial class CampsiteUI : BaseUi
 {
@@ -27,7 +27,7 @@ public sealed partial class CampsiteUI : BaseUi
     bool m_WaitsForScene,
         m_NeedsFirstPass;
 
-    // What waits until everybody stands in the scene.
+    // Started once everybody stands in the scene.
     bool m_HasStepGuid;
     Action? m_StartAction;
     NpcQuestItemDTO? m_HasAchievement;
@@ -41,7 +41,7 @@ public sealed partial class CampsiteUI : BaseUi
     /// <summary>The camp's window, shown or not, once it has been opened and has its scene.</summary>
     public static CampsiteUI? Current => current.IsAlive() && current.m_ControllerNode.IsAlive() ? current : null;
 
-    /// <summary>The same only while the player looks at it.</summary>
+    /// <summary>The camp's window, only while it is shown.</summary>
     public static CampsiteUI? Shown => Current is { Node.ActiveInScene: true } camp ? camp : null;
 
     static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
@@ -69,7 +69,7 @@ public sealed partial class CampsiteUI : BaseUi
 
     public override void Init(object? arg)
     {
-        // On the way back from a defence the page opens in the frame in which its scene is only asked for.
+        // After a defence the page opens in the frame in which its scene begins to load.
         m_WaitsForScene = m_ControllerNode == null && !FindScene();
         if (!m_WaitsForScene)
             Enter();
@@ -118,7 +118,7 @@ public sealed partial class CampsiteUI : BaseUi
         Node.Every(HeartSeconds, Clock.Unpaused, FreshDropRedHeartData);
     }
 
-    /// <summary>Shows every building and icon as the camp stands now.</summary>
+    /// <summary>Brings every building and icon up to date.</summary>
     public void FreshNodeInfo()
     {
         if (!m_ControllerNode.IsAlive())
@@ -134,7 +134,7 @@ public sealed partial class CampsiteUI : BaseUi
         FreshCampStateInfo();
     }
 
-    // A step of the introduction goes before an achievement's first words, and these before an achievement's reward.
+    // The order: first a step of the introduction, then an achievement's opening conversation, then an achievement's reward.
     void FindWhatIsDue()
     {
         int step = Steps.GetCurGuidStep();
@@ -169,7 +169,7 @@ public sealed partial class CampsiteUI : BaseUi
         }
     }
 
-    /// <summary>Plays an effect that ends by itself. It belongs to the camp, and isn't seen from other pages.</summary>
+    /// <summary>Plays an effect that ends by itself. It is part of the camp's scene and can't be seen from other pages.</summary>
     public void PlayEffect(string path, Vector3 place) => ResManager.Instance.LoadGameObject(path, m_FightNode).Position = place;
 
     // ---- while it is open ----

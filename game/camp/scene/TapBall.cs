@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>A ball around its node by which a figure of the camp can be tapped. The node's tag and name say who it is.</summary>
+/// <summary>A sphere around a figure of the camp that makes it tappable. The node's tag and name say who it is.</summary>
 public sealed class TapBall : Component
 {
     public float Radius = 1;
 
-    /// <summary>The node of the ball whose middle lies nearest to the line of sight through a point of the screen, if that line meets any.</summary>
+    /// <summary>The node whose sphere is hit by the ray through a point of the screen; of several, the one whose center is nearest to the ray.</summary>
     public static Node? Under(Vector2 screen, Node scene)
     {
         if (Camera.Main is not { } camera)

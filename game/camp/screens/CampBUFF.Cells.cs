@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The buff that grows with the number of survivors, and how many more its next level takes.</summary>
+/// <summary>Shows the buff that grows with the number of survivors, and the number for its next level.</summary>
 public sealed class CampBUFF_ItemBig : View
 {
     public Image goods = null!,

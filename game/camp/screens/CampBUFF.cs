@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The camp's buffs. A tap on one opens its popup, where it is learnt and raised with hearts.</summary>
 public sealed class CampBUFF : BaseUi
 {
-    // In units of the UI's camera.
+    // How far a popup appears above its buff, in units of the UI's camera.
     const float PopupRise = 1.5f;
 
     public Button CloseBtn = null!,
@@ -24,7 +24,7 @@ public sealed class CampBUFF : BaseUi
     readonly Dictionary<string, CampBUFF_ItemDetail> m_DetailMap = [];
     Node? m_OpenPopup;
 
-    // Where the list stood when the popup opened.
+    // The list's scroll position when the popup was opened. Scrolling closes it.
     float m_CurY;
 
     static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;

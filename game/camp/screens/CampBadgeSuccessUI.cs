@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Presents a new badge. Opened with the step of the introduction that gives it and waits for it to close, or with the badge's row alone.</summary>
+/// <summary>Shows a new badge. Opened with its table row, or with the step of the introduction that gives it, which is told when the window closes.</summary>
 public sealed class CampBadgeSuccessUI : BaseUi
 {
     public Image m_BrageIcon = null!;

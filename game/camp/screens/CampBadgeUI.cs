@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>All of the camp's badges. Those that aren't earned yet keep their names to themselves.</summary>
+/// <summary>Lists all badges of the camp. Names are hidden until a badge is earned.</summary>
 public sealed class CampBadgeUI : BaseUi
 {
     public Button m_CloseBtn = null!;

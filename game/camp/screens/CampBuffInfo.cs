@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A buff of the camp as its window shows it now.</summary>
+/// <summary>The texts and state of a buff for its window.</summary>
 public sealed class CampBuffInfo(CampBuffItem row)
 {
     static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;
@@ -23,10 +23,10 @@ public sealed class CampBuffInfo(CampBuffItem row)
 
     string ValueAt(int level) => GetPercentStr(row, NpcMgr.BuffColumn(row.id, level)?[0] ?? row.initValue);
 
-    /// <summary>What a value adds to having no buff.</summary>
+    /// <summary>The increase over the value without the buff, in percent.</summary>
     public static string GetPercentStr(CampBuffItem row, float value) => CampItemViews.Short((value - row.initValue) * (row.denominator == 1 ? 100 : 1)) + "%";
 
-    /// <summary>Faint while it is locked.</summary>
+    /// <summary>Shows the icon, half transparent while the buff is locked.</summary>
     public void ShowIcon(Image icon)
     {
         AssetHelper.SetSpriteByName(icon, row.icon);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The camp's levels, and how many survivors each takes.</summary>
+/// <summary>Shows the camp's levels and how many survivors each needs.</summary>
 [AsksForTips(NowTip, MostTip, FromTip, Places = 1)]
 public sealed class CampDetailUI : BaseUi
 {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Presents the clothes that an achievement has brought. Opened with the <see cref="ItemDTO"/>.</summary>
+/// <summary>Shows clothes that an achievement has brought. Opened with their <see cref="ItemDTO"/>.</summary>
 public sealed class CampGetClothUI : BaseUi
 {
     const int ClothQuality = 2;

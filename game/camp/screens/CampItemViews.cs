@@ -17,10 +17,10 @@ public static class CampItemViews
 
     public static void TellNotEnough(int itemId) => Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, ItemName(itemId));
 
-    /// <summary>With one decimal at most.</summary>
+    /// <summary>Formats a number with at most one decimal.</summary>
     public static string Short(double amount) => amount.ToString("0.#", CultureInfo.InvariantCulture);
 
-    /// <summary>Owned against needed. A fraction never looks like more than it is.</summary>
+    /// <summary>Shows owned and needed amounts. The owned one is rounded down.</summary>
     public static void ShowStock(this Text text, RepairMaterial material) => text.Content = $"{Short(Math.Floor(material.Owned * 10) / 10)}/{material.Need}";
 
     public static void MarkUnaffordable(this Text text) => text.Color = Unaffordable;

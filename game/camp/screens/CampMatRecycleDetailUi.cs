@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Sells a chosen amount of one material. Opened with the bag's cell.</summary>
+/// <summary>Sells a chosen amount of one material. Opened with the material's cell of <see cref="CampMatBag"/>.</summary>
 public sealed class CampMatRecycleDetailUi : BaseUi
 {
     public Button m_CloseBtn = null!,
@@ -56,7 +56,7 @@ public sealed class CampMatRecycleDetailUi : BaseUi
     {
         if (m_CurSellCount <= 0)
             return;
-        // All of it means the fraction too.
+        // Selling everything also takes the fraction.
         if (CampRecycling.Sell(m_CampRecycleItem, m_CurSellCount, taken: m_CurSellCount >= m_MaxCount ? m_RealMaxCount : m_CurSellCount))
             CampRecycling.ShowCoins(m_ConfirmBtn.Node);
         TouchClose();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Sells all that the camp can spare at one stroke. Opened with the body of the survivor beside whom it stands.</summary>
+/// <summary>Sells all materials that the camp doesn't need with one button. Opened with the survivor beside whom it is shown.</summary>
 public sealed class CampRecycleUi : BaseUi
 {
     const int FoldedCells = 4;

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>The price of the ruined shelter's repair, over the builder's head. Once it is paid dust hides the whole camp until it stands again.</summary>
+/// <summary>
+/// Shows the price of the ruined shelter's repair, over the builder's head. After paying, dust covers the camp until the shelter stands again.
+/// </summary>
 public sealed class CampRepairBuildUI : BaseUi
 {
     const float WorkSeconds = 2.5f;
@@ -49,7 +51,7 @@ public sealed class CampRepairBuildUI : BaseUi
             Events.ShowGameTipsByID.Send(CampRepairUI.NoMaterialTip);
     }
 
-    /// <summary>Medals stand in for whatever is missing.</summary>
+    /// <summary>Repairs the shelter. Medals replace missing material.</summary>
     bool OnRepairByReplace()
     {
         if (!Life.RepairBuild())

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Carries out a repair. False when it can't be paid.</summary>
 public delegate bool OnRepair();
 
-/// <summary>Asks before a repair takes medals in place of missing material. Who opens it says afterwards what is to be repaired, and how.</summary>
+/// <summary>Asks before a repair takes medals in place of missing material. After opening it, call SetRepairType or SetRepairInfo.</summary>
 [AsksForTips(CantPayTip)]
 public abstract class CampRepairDialog : BaseUi
 {
@@ -27,7 +27,7 @@ public abstract class CampRepairDialog : BaseUi
 
     protected void SetActions(OnRepair repair, Action? dismissed) => (OnRepairCall, OnClose) = (repair, dismissed);
 
-    /// <param name="slots">An icon and a number for each material.</param>
+    /// <param name="slots">The widgets for the materials: an icon and an amount each.</param>
     protected void Offer(RepairPrice price, params (Image Icon, Text Amount)[] slots)
     {
         foreach (var (material, slot) in price.Materials.Zip(slots))

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The price of a worn-out building's repair. Once it is paid the window steps aside for a second of hammering, and closes.</summary>
+/// <summary>Shows the price of a worn-out building's repair. After paying, the window is hidden while the building is repaired, then closed.</summary>
 [AsksForTips(NoMaterialTip)]
 public abstract class CampRepairUI(RepairGoodsType building, string site) : BaseUi
 {
@@ -21,7 +21,7 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
 
     protected abstract bool Repair();
 
-    /// <summary>The button over the building that has opened this window.</summary>
+    /// <summary>The repair button over the building, which has opened this window.</summary>
     protected abstract Button Marker(CampsiteUI camp);
 
     protected virtual void ShowRepaired(CampsiteUI camp, NPCBhvrCtroller activities) { }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>How long the camp's supplies last.</summary>
+/// <summary>Shows the camp's supplies and how long they last.</summary>
 public sealed class CampResourcesDetailUI : BaseUi
 {
     public Button m_CloseBtn = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The rescue team's levels. It is raised one at a time, as far as the camp's level allows.</summary>
+/// <summary>Shows the rescue squad's levels. They are bought one after the other, up to a limit set by the camp's level.</summary>
 [AsksForTips(RaiseCampTip, Places = 1)]
 public sealed class CampSkillDetail : BaseUi
 {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A line of the list of tasks. It holds the manager's own entry, so a claimed achievement turns into its next step.</summary>
+/// <summary>One task in the list. It holds the saved entry itself, so that a claimed achievement turns into its next step.</summary>
 public abstract class CampTaskCell : View
 {
     public Button m_Btn = null!;
@@ -21,10 +21,10 @@ public abstract class CampTaskCell : View
     CampTaskDetails m_Parent = null!;
     bool m_IsAchievement;
 
-    // Its figure's place in the list. Achievements count on behind the last.
+    // The index of its entry in NpcMgr.NpcQuestList. Achievements get the numbers after the last.
     int m_Index;
 
-    /// <summary>What can be claimed comes first, then what is running.</summary>
+    /// <summary>Sorts tasks: first those that can be claimed, then those under way.</summary>
     public int m_ShowIndex { get; private set; }
 
     public void InitNode(NpcQuestItemDTO entry, int index, CampTaskDetails window, bool isAchievement)
@@ -44,7 +44,7 @@ public abstract class CampTaskCell : View
         ChangeStateAndIndex();
     }
 
-    /// <summary>Whether it knows how to show a task with this kind of condition.</summary>
+    /// <summary>Whether it can show a task with this kind of condition.</summary>
     protected virtual bool Shows(float kind) => kind is FilterTypeConstVal.GET_ITEM or FilterTypeConstVal.KILL_ZOMBIE or FilterTypeConstVal.GET_ITEM_BY_TYPE;
 
     void ShowTarget(CampTaskInfo task)
@@ -81,12 +81,12 @@ public abstract class CampTaskCell : View
         if (!m_IsAchievement)
             survivors.ReceiveQuestReward(m_Index, from);
         else if (survivors.ReceiveAchievementReward(m_DTO, from).Count > 0)
-            CampsiteUI.Shown?.FreshNodeInfo(); // a building that it brings is simply there
+            CampsiteUI.Shown?.FreshNodeInfo(); // shows a building that it has unlocked, without its construction
         m_Parent.UIFresh();
     }
 }
 
-/// <summary>A lasting task may also ask for what is held.</summary>
+/// <summary>An achievement, or the task of a survivor with a post. These may also ask for a number of owned items.</summary>
 public sealed class CampTaskDetails_TotalTaskItem : CampTaskCell
 {
     protected override bool Shows(float kind) => base.Shows(kind) || kind is FilterTypeConstVal.CUR_ITEM_NUM or FilterTypeConstVal.CUR_ITEM_NUM_BY_TYPE;

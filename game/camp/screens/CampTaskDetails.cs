@@ -1,6 +1,9 @@
 namespace Vornic;
 
-/// <summary>All tasks in one list: first the lasting ones and the achievements, then the day's. In each part what can be claimed stands on top.</summary>
+/// <summary>
+/// Lists all tasks: first achievements and tasks of survivors with a post, then the daily ones. In each part those that can be claimed come
+/// first.
+/// </summary>
 public sealed class CampTaskDetails : BaseUi
 {
     public Button m_CloseBtn = null!;
@@ -37,7 +40,7 @@ public sealed class CampTaskDetails : BaseUi
         return cell;
     }
 
-    /// <summary>Fills all cells and puts them in order: one reward may move other tasks on.</summary>
+    /// <summary>Fills and sorts all cells, because one reward may finish other tasks.</summary>
     public void UIFresh()
     {
         foreach (var cell in m_TotalItemList.Concat(m_ItemList))

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The camp has reached a new level.</summary>
+/// <summary>Announces a new level of the camp.</summary>
 public sealed class CampToUpgrade : BaseUi
 {
     public Image m_MatIcon = null!;

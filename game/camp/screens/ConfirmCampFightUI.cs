@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Zombies attack the shelter. Who doesn't fight finds it in ruins.</summary>
+/// <summary>Announces an attack on the shelter. If the player doesn't defend it, it is ruined.</summary>
 public sealed class ConfirmCampFightUI : BaseUi
 {
     public const int FirstDefence = 300002,

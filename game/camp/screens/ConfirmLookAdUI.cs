@@ -17,7 +17,7 @@ public sealed class ConfirmLookAdUI : BaseUi
 
     public override void Init(object? arg) => num.Content = $"X{Drops.GetAdDropCount()}";
 
-    // One that was watched pays, even when the camp's windows are gone by then.
+    // Also pays if the camp's page has been closed meanwhile.
     void OnConfirm() =>
         General.adManager.ShowRewardAd(earned =>
         {

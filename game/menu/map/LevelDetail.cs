@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The map of a line: its chapters up to the player's, each a header with its stages below it, two in a row, and the next one locked.
-/// A stage that gives a weapon has a row of its own. It opens with the current chapter and makes the earlier ones a frame each.
+/// The map of the normal or hard stages. Each chapter has a header, and below it its stages, two in a row. A stage that gives a weapon has
+/// its own row. The chapter after the present one is shown locked. Earlier chapters are created after opening, one in each frame.
 /// </summary>
 [AsksForTips(1004)]
 public sealed class LevelDetail : BaseUi
@@ -14,7 +14,7 @@ public sealed class LevelDetail : BaseUi
         GlideSeconds = .15f,
         NearEnough = 30;
 
-    /// <summary>How the list runs out after a finger has thrown it.</summary>
+    /// <summary>How long the list keeps moving after a swipe.</summary>
     const float m_DR = .135f;
 
     public Node m_bg = null!,
@@ -64,7 +64,7 @@ public sealed class LevelDetail : BaseUi
         m_bg.Active = m_easyChooseEffect.Active = IsNormal;
         m_bgHard.Active = m_hardChooseEffect.Active = !IsNormal;
         m_HardBtn.Node.Active = m_EasyBtn.Node.Active = Passes.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
-        // By the stages' numbers, which both lines share.
+        // Rewards by stage number, which is the same for normal and hard.
         foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
             passQuestDic.TryAdd((int)quest.condition[1], quest);
         ShowHeaders();
@@ -89,7 +89,7 @@ public sealed class LevelDetail : BaseUi
         }
     }
 
-    // Newest first. Then all are folded but the one before the current, and all the while the current stage keeps its place.
+    // Creates the earlier chapters, newest first, then folds all but the previous one. The current stage stays in place on the screen.
     IEnumerator ShowEarlierSteps()
     {
         AddTouchMask();
@@ -119,7 +119,7 @@ public sealed class LevelDetail : BaseUi
 
     // ---- stages ----
 
-    /// <summary>Folds an open chapter, and opens a folded one.</summary>
+    /// <summary>Folds or unfolds a chapter.</summary>
     void UnfoldStep(int stepId)
     {
         Log.Info("OnClick UnfoldBtn");
@@ -133,7 +133,7 @@ public sealed class LevelDetail : BaseUi
     {
         var chapter = chapters[stepId];
         var rows = chapter.Rows;
-        LevelDetail_progress? half = null; // waits for its right side
+        LevelDetail_progress? half = null; // a row whose right half is still free
         for (int id = chapter.First; id <= chapter.Last; id++)
         {
             if (Passes.GetPassItemById(id) is not { } stage)
@@ -170,7 +170,7 @@ public sealed class LevelDetail : BaseUi
         chapter.Header.ShowOpen(chapter.Open = true);
     }
 
-    /// <summary>Plays a stage once more, after a question.</summary>
+    /// <summary>Asks whether to play a stage again.</summary>
     void OnStartGame(PassItem stage)
     {
         Log.Info($"OnStartGame passId = {stage.id}");
@@ -180,7 +180,7 @@ public sealed class LevelDetail : BaseUi
             UIManager.Instance.Show(Wndid.ConfirmEnterPassUI, stage);
     }
 
-    // ---- the other line ----
+    // ---- switching between normal and hard ----
 
     void OnHard() => ChangeLine(HardLine, EffectConstVal.SELECT_HARD_TYPE);
 
@@ -197,9 +197,9 @@ public sealed class LevelDetail : BaseUi
         UIManager.Instance.GetUICompent<EmptyPage>(Wndid.EmptyPage)?.ShowEffect(LineEffectSeconds);
     }
 
-    // ---- the way back to the current stage ----
+    // ---- scrolling back to the current stage ----
 
-    /// <summary>Its row, or the header that this is folded into.</summary>
+    /// <summary>The current stage's row, or its chapter's header if that is folded.</summary>
     Node Here => currentRow is { Active: true } ? currentRow : chapters[m_UserStep].Header.Node;
 
     void OnToCur() => (m_NeedMove, m_ScrollView.Inertia) = (true, 0);
@@ -210,10 +210,10 @@ public sealed class LevelDetail : BaseUi
             Glide();
         float foot = m_ScrollView.Node.ToLocal(Here.ToWorld(new(Here.Area!.Low, 0))).Y;
         m_topTip.Active = foot > m_ScrollView.Area.High.Y;
-        m_bottomTip.Active = foot < m_ScrollView.Area.Low.Y - 1; // the last row ends on the edge
+        m_bottomTip.Active = foot < m_ScrollView.Area.Low.Y - 1; // the last row ends exactly at the edge
     }
 
-    // As on a spring that is damped just enough not to swing.
+    // Moves like a critically damped spring.
     void Glide()
     {
         const float pull = 2 / GlideSeconds;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A stage that gives a weapon. Until it is reached, the weapon is a shadow without a name.</summary>
+/// <summary>A stage that gives a weapon. Until it is reached, only the weapon's silhouette is shown.</summary>
 public sealed class LevelDetail_gun : View
 {
     const float LightReach = 110;

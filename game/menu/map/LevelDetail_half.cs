@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of a row's two stages. Its gift is paid on the normal line: only there it shines and is ticked off.</summary>
+/// <summary>One of the two stages in a row. Only normal stages give rewards, so these are only highlighted and ticked off there.</summary>
 public sealed class LevelDetail_half : View
 {
     public StageCard card = null!;

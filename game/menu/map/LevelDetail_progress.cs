@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Two stages side by side, and the road through them.</summary>
+/// <summary>A row of the map with two stages and the road through them.</summary>
 public sealed class LevelDetail_progress : View
 {
     const int Roadsides = 3;
@@ -10,10 +10,10 @@ public sealed class LevelDetail_progress : View
     public Image m_mask = null!,
         m_roadside = null!;
 
-    /// <summary>How much of its row's road is lit when this stage is the row's first.</summary>
+    /// <summary>How much of the row's road is lit, from 0 to 1, if this is the row's first stage.</summary>
     public static float WayAt(int stage, int current) => .5f + .5f * Math.Sign(current - stage);
 
-    /// <summary>The left one comes first; until a right one follows, something stands in its place.</summary>
+    /// <summary>Returns the left or right half of the row for a stage. A picture fills the right half until a stage takes it.</summary>
     public LevelDetail_half Take(bool right, int stage, int current)
     {
         m_roadside.Node.Active = !right;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Gives the stage map its weather: to the chapters' icons, and to every second or third stage.</summary>
+/// <summary>Adds weather effects to the stage map: to the chapters' icons and to every second or third stage.</summary>
 public sealed class MapEffects
 {
     const int Order = 45,
@@ -21,7 +21,7 @@ public sealed class MapEffects
     int m_EffectIndex,
         m_EffectShowIndex;
 
-    // Each digit after the word in an effect's name is a key to it.
+    // Maps digits to effects. The names contain them: "_icon9" in a name means that the effect belongs to icon 9.
     static Dictionary<string, string> Named(string word) =>
         (
             from path in m_EffectArr
@@ -34,7 +34,7 @@ public sealed class MapEffects
     /// <param name="last">The chapter's last stage.</param>
     public static void OnChapter(PassItem last, Node icon) => Show(m_IconEffectDtc, string.Concat(last.mainUIbg.Where(char.IsAsciiDigit)), icon);
 
-    /// <summary>To be told of all stages, in the order in which their cells are made.</summary>
+    /// <summary>Has to be called for every stage, in the order in which they are created.</summary>
     public void OnStage(PassItem stage, int ground, Node card)
     {
         bool due = stage.dtType == Burning ? ground == BurningGround : m_EffectIndex++ == m_EffectShowIndex;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A stage on the map: its picture and its name. The current one shines, those ahead are grey.</summary>
+/// <summary>A stage on the map, with picture and name. The current stage is highlighted, later ones are grey.</summary>
 public sealed class StageCard : View
 {
     public const int RewardGround = 0,
@@ -16,7 +16,7 @@ public sealed class StageCard : View
         Name.Content = TemplateHelper.GetTipsInCurLanguage(stage.missionName);
         Here.Active = stage.id == current;
         AssetHelper.SetSpriteByName(BgImg, string.Format(ResPathDef.LEVEL_DETAIL_BG_PATH, stage.dtType, ground));
-        // The hard line goes through the same places.
+        // Hard stages have the same pictures as normal ones.
         AssetHelper.SetSpriteByName(Picture, $"Menu/Stage/{Config.Int(ConfigKey.INIT_PASS_ID) + StageMark.Number(stage.id)}");
         if (stage.id > current)
             foreach (var image in (Image[])[BgImg, Picture])

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>The stand-in for an advertisement: a picture with a line, until the time is up. Closed before that it earns nothing.</summary>
+/// <summary>The replacement for an advertisement: a picture with a text and a countdown. Closing it early earns nothing.</summary>
 public class AdCard : Component
 {
     const float LastLook = .5f;
 
     public float Seconds = 5;
 
-    /// <summary>One of them is shown.</summary>
+    /// <summary>The pictures. A random one is shown.</summary>
     public Node[] Spots = [];
     public Image Bar = null!;
     public Text Left = null!;
@@ -18,12 +18,12 @@ public class AdCard : Component
     readonly TaskCompletionSource<bool> watched = new();
     float time;
 
-    /// <summary>Answers when the card goes, whatever takes it away.</summary>
+    /// <summary>Completes when the card is destroyed. The result is whether it was watched to its end.</summary>
     public Task<bool> Watched => watched.Task;
 
     protected override void OnCreate()
     {
-        General.mg.gGameCtrl.AddGlobalTouchMask(this); // the back key has to wait as well
+        General.mg.gGameCtrl.AddGlobalTouchMask(this); // also blocks the back key
         Close.AddClick(() => Node.Destroy());
         Spots[GameRandom.Cosmetic.Range(0, Spots.Length)].Active = true;
         Bar.FillAmount = 0;

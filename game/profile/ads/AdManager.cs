@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vornic;
 
-/// <summary>Keeps an advertisement ready and shows it for a reward.</summary>
+/// <summary>Loads advertisements in advance and shows them.</summary>
 [AsksForTips(NotStartedTip)]
 public class AdManager : Component
 {
@@ -15,10 +15,10 @@ public class AdManager : Component
     public string InterstitialUnitId => Prefs.GetText("ad_interstitial_unit", "interstitial");
     public string BannerUnitId => Prefs.GetText("ad_banner_unit", "banner");
 
-    /// <summary>All that was logged, for the developer panel.</summary>
+    /// <summary>The log, for the developer panel.</summary>
     public StringBuilder LogBd { get; } = new();
 
-    /// <summary>After so many tries in vain another interstitial is asked for.</summary>
+    /// <summary>After this many failed tries to show an interstitial, another one is loaded.</summary>
     public int maxTryTimes;
 
     int sdkInitializedState = -1,
@@ -67,11 +67,11 @@ public class AdManager : Component
         }
     }
 
-    // ---- for a reward ----
+    // ---- advertisements with a reward ----
 
-    /// <summary>Exactly one of the two is called, once, and never before this call has returned.</summary>
+    /// <summary>Shows an advertisement for a reward. Exactly one of the two callbacks is called, once, after this method has returned.</summary>
     /// <param name="callback">True when the reward was earned, false when the advertisement failed to open.</param>
-    /// <param name="unanswered">The player closed it early, or has been told that there is none.</param>
+    /// <param name="unanswered">Called when the player has closed it early, or when there is none.</param>
     public void ShowRewardAd(Action<bool> callback, Action? unanswered = null) => Answer(callback, unanswered).LogFailure();
 
     async Task Answer(Action<bool> callback, Action? unanswered)
@@ -101,7 +101,7 @@ public class AdManager : Component
         return earned;
     }
 
-    /// <summary>True when it was watched to its end, false when it failed, null when it was closed early.</summary>
+    /// <summary>Returns true if it was watched to its end, false if it failed, and null if it was closed early.</summary>
     async Task<bool?> Show(AdKind kind)
     {
         ready.Remove(kind);
@@ -127,7 +127,7 @@ public class AdManager : Component
         }
     }
 
-    // ---- kinds without a reward ----
+    // ---- advertisements without a reward ----
 
     public void LoadInterstitialAd() => Load(AdKind.Interstitial, InterstitialUnitId).LogFailure();
 
@@ -144,7 +144,7 @@ public class AdManager : Component
         }
     }
 
-    /// <summary>It stands at the foot of the screen from then on.</summary>
+    /// <summary>Loads a banner, which then stays at the bottom of the screen.</summary>
     public void LoadBannerAd() => Load(AdKind.Banner, BannerUnitId).LogFailure();
 
     public void log(string message)

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// Stands in where no advertisements are to be had: a card with a countdown, and a strip for a banner. Without a window the setting "ads" answers:
-/// "earned", "closed", "failed" or "none"; "card" shows the card all the same.
+/// Replaces advertisements on desktops, where there are none: a card with a countdown, and a strip for a banner. Without a window the
+/// setting "ads" decides the result at once: "earned", "closed", "failed" or "none". "card" shows the card even then.
 /// </summary>
 public sealed class DesktopAds : IAdProvider
 {

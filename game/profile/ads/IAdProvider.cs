@@ -7,18 +7,18 @@ public enum AdKind
     Banner,
 }
 
-/// <summary>What the provider says was earned. The game only logs it.</summary>
+/// <summary>The reward that the provider reports. The game only logs it.</summary>
 public sealed record AdReward(double Amount, string Type);
 
-/// <summary>Where advertisements come from. It holds one of each kind; what fails, throws.</summary>
+/// <summary>A source of advertisements. It holds one of each kind. Methods throw if they fail.</summary>
 public interface IAdProvider
 {
-    /// <param name="testDevices">These get no real advertisements.</param>
+    /// <param name="testDevices">Ids of devices that only get test advertisements.</param>
     Task<bool> Start(IReadOnlyList<string> testDevices);
 
-    /// <summary>Gets one ready to be shown, in place of the one that is held. A banner shows as soon as it is loaded.</summary>
+    /// <summary>Loads an advertisement, which replaces the one that is held. A banner is shown as soon as it is loaded.</summary>
     Task Load(AdKind kind, string unitId);
 
-    /// <summary>Shows the one that is ready over the whole screen. Null when it was closed before its end.</summary>
+    /// <summary>Shows the loaded advertisement on the whole screen. Returns null if the player closed it early.</summary>
     Task<AdReward?> Show(AdKind kind, Action clicked);
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Util;
 
-/// <summary>Describes stages and changes of what is owned for statistics. Nothing is kept, shown or sent.</summary>
+/// <summary>Builds statistics about stages and items. Nothing is stored or sent.</summary>
 public class ELKLogMgr
 {
     public const int PASS_FAIL = 0,
@@ -39,7 +39,7 @@ public class ELKLogMgr
         Json.Write(record);
     }
 
-    /// <summary>Fills in what the player holds.</summary>
+    /// <summary>Fills in the player's level, currencies and weapon.</summary>
     public void MakeELKLog4Destroy(ELKLog4Destroy record)
     {
         var profile = SystemMgr.Current;
@@ -61,7 +61,7 @@ public class ELKLogMgr
 
     public void SendELKLog4Item(ELKLog4Item record) => Json.Write(record);
 
-    /// <summary>What the player holds and the levels of all weapons and skills, as the members of one object.</summary>
+    /// <summary>Returns the player's currencies and the levels of all weapons and skills as one JSON object.</summary>
     public string SendELKLog4Destroy()
     {
         MakeELKLog4Destroy(mELKLog4Destroy);
@@ -70,7 +70,7 @@ public class ELKLogMgr
         return $"{{{string.Join(',', objects.Select(json => json[1..^1]).Where(members => members != ""))}}}";
     }
 
-    /// <summary>Posts a record and waits for the answer: for a thread of its own. The game never starts one.</summary>
+    /// <summary>Posts a record and waits for the answer, so call it on a separate thread. The game never does.</summary>
     public void ThreadMain(object paramData) => Task.Run(() => PostRecord((string)paramData)).GetAwaiter().GetResult();
 
     Task<string> PostRecord(string paramData)

@@ -4,7 +4,7 @@ public abstract class ELKLogBase
 {
     public int gameId = 1;
 
-    /// <summary>What is described, one of the LOG_ codes of <see cref="BehaviorTypeConstVal"/>.</summary>
+    /// <summary>The event, one of the LOG_ codes of <see cref="BehaviorTypeConstVal"/>.</summary>
     public int behaviorType;
     public long behaviorTime,
         reportTime;
@@ -27,7 +27,7 @@ public class ELKLog4Pass : ELKLogBase
     public ELKLog4Pass() => behaviorType = BehaviorTypeConstVal.LOG_FINISH_PASS;
 }
 
-/// <summary>What the player holds.</summary>
+/// <summary>The player's level, currencies and weapon.</summary>
 public class ELKLog4Destroy : ELKLogBase
 {
     public string hardId = "";
@@ -46,7 +46,7 @@ public class ELKLog4Destroy : ELKLogBase
     public ELKLog4Destroy() => behaviorType = BehaviorTypeConstVal.LOG_DESTROY;
 }
 
-/// <summary>An item gained or spent.</summary>
+/// <summary>An item that was granted or spent.</summary>
 public class ELKLog4Item : ELKLog4Destroy
 {
     public int optType;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One kind of condition. On its own it is never met and counts what is reported.</summary>
+/// <summary>One kind of condition. By default it is never met by itself, and its progress adds up the reported amounts.</summary>
 public abstract class BaseFilter
 {
     protected static SystemMgr Profile => SystemMgr.Current;
@@ -75,7 +75,7 @@ public abstract class BaseFilter
     public virtual bool JudgeNewbieButton(float[] condition, NewbieGuideItem nConfig, NewbieGuideButton nButton) => nConfig.param == nButton.Param;
 }
 
-/// <summary>Has the same text for every use.</summary>
+/// <summary>A condition with one text for all purposes.</summary>
 public abstract class OneTipFilter(int tip) : BaseFilter
 {
     public override string GetUnfinishTips(float[] condition) => Tip(tip, condition[^1]);

@@ -1,6 +1,9 @@
 namespace Vornic;
 
-/// <summary>Understands conditions: [what is measured, parameters…, target].</summary>
+/// <summary>
+/// Evaluates the conditions in the tables. A condition is a list of numbers: the kind (see <see cref="FilterTypeConstVal"/>), parameters, and
+/// the target.
+/// </summary>
 [AsksForTips(3019, Places = 1)]
 public class FilterFactory
 {
@@ -34,7 +37,7 @@ public class FilterFactory
         [FilterTypeConstVal.CUR_ITEM_NUM_BY_TYPE] = new CurItemNumByTypeFilter(),
     };
 
-    // An unknown kind is told to the player and answers nothing.
+    // Shows a tip if the kind is unknown, and returns null.
     BaseFilter? For(float[] condition)
     {
         if (m_FilterMap.TryGetValue(condition[0], out var filter))
@@ -46,14 +49,14 @@ public class FilterFactory
     /// <summary>Whether the condition is met now.</summary>
     public bool Filter(float[] condition) => For(condition)?.Filter(condition) ?? false;
 
-    // Each moves the record of a quest on when something has happened: [its id, what happened…, how much].
+    // These update the progress of a quest or task after something has happened. param holds the quest's id, the condition's parameters, and the amount.
     public bool FilterQuest(float[] condition, float[] param) => For(condition)?.FilterQuest(condition, param) ?? false;
 
     public bool FilterCampTask(float[] condition, double[] param) => For(condition)?.FilterCampTask(condition, param) ?? false;
 
     public bool FilterCampAchievement(float[] condition, double[] param) => For(condition)?.FilterCampAchievement(condition, param) ?? false;
 
-    // What the player is told of a condition: long, short, middle, and what is still missing.
+    // Texts for a condition that isn't met: long, short, medium, and one with the missing amount.
     public string? GetUnfinishTips(float[] condition) => For(condition)?.GetUnfinishTips(condition);
 
     public string? GetTinyUnfinishTips(float[] condition) => For(condition)?.GetTinyUnfinishTips(condition);
@@ -62,7 +65,7 @@ public class FilterFactory
 
     public string? GetLeftTips(float[] condition) => For(condition)?.GetLeftTips(condition);
 
-    /// <summary>What the condition measures now.</summary>
+    /// <summary>The present value that is compared with the condition's target.</summary>
     public double GetDefault(float[] condition) => For(condition)?.GetDefault(condition) ?? 0;
 
     /// <summary>Whether a step of the tutorial may point at a button.</summary>

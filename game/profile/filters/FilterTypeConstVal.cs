@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What a condition measures: its first number.</summary>
+/// <summary>The kinds of conditions: the first number of a condition in the tables.</summary>
 public static class FilterTypeConstVal
 {
     public const float NONE = 0,

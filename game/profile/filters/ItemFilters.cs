@@ -1,10 +1,10 @@
 namespace Vornic;
 
-/// <summary>Follows what is owned, up and down: [type, what, how much].</summary>
+/// <summary>The owned amount of items. Progress follows it up and down. The condition is [type, item or kind of item, amount].</summary>
 [AsksForTips(3087, 3088, 3089, Places = 2)]
 public abstract class OwnedFilter : BaseFilter
 {
-    /// <summary>The items that count; the first one gives the text its name.</summary>
+    /// <summary>The items whose amounts are added. The texts name the first one.</summary>
     protected abstract IEnumerable<ItemItem> Items(float[] condition);
 
     public override bool Filter(float[] condition) => GetDefault(condition) >= condition[2];

@@ -7,7 +7,7 @@ public class NoneFilter : BaseFilter
     public override bool Filter(float[] condition) => true;
 }
 
-// Only counted, by what is reported.
+// These only count what is reported to FilterQuest and FilterCampTask.
 public class KillZoombieFilter : BaseFilter;
 
 public class WatchAdFilter : BaseFilter;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Measures a value of the profile. A quest on it follows the value up, never down.</summary>
+/// <summary>Compares a value of the player's profile. The progress of a quest rises with the value but never falls.</summary>
 [AsksForTips(3065, 3066)]
 [AsksForTips(3021, 3022, 3023, 3048, 3049, 3061, 3062, 3063, 3064, Places = 1)]
 public abstract class ProfileFilter : BaseFilter
@@ -29,7 +29,7 @@ public class CharLevelFilter : ProfileFilter
     public override string GetUnfinishTips(float[] condition) => Tip(3021, condition[1]);
 }
 
-/// <summary>Stages of the normal line that are won.</summary>
+/// <summary>The number of won normal stages.</summary>
 public class PassIdFilter : ProfileFilter
 {
     public override double GetDefault(float[] condition) => Passed;
@@ -45,7 +45,7 @@ public class PassIdFilter : ProfileFilter
     public override string GetLeftTips(float[] condition) => Tip(3063, condition[1] - Passed);
 }
 
-/// <summary>The stage under way counts too, once it has been entered.</summary>
+/// <summary>Like <see cref="PassIdFilter"/>, but the next stage counts as soon as it has been entered.</summary>
 public class TryPassIdFilter : ProfileFilter
 {
     public override double GetDefault(float[] condition) => PassIdFilter.Passed + (Profile.m_PassMgr.GetCurEnterTimes() > 0 ? 1 : 0);
@@ -62,7 +62,7 @@ public class SumLoginDayFilter : ProfileFilter
 {
     public override double GetDefault(float[] condition) => Profile.m_MiscMgr.GetSumLoginDayNum();
 
-    // The second day has texts of its own: tomorrow.
+    // For the second day there are special texts with "tomorrow".
     public override string GetUnfinishTips(float[] condition) => Tip(3023, condition[1]);
 
     public override string GetTinyUnfinishTips(float[] condition) => condition[1] == 2 ? Tip(3065) : Tip(3049, condition[1]);
@@ -72,7 +72,7 @@ public class SumLoginDayFilter : ProfileFilter
     public override string GetLeftTips(float[] condition) => Tip(3064, condition[1] - GetDefault(condition));
 }
 
-/// <summary>Owned weapons of a kind: [type, kind, how many].</summary>
+/// <summary>The number of owned weapons of a kind. The condition is [type, kind of item, number].</summary>
 public class WeaponUnlockFilter : ProfileFilter
 {
     static IEnumerable<ItemItem> Owned(float[] condition) =>
@@ -80,7 +80,7 @@ public class WeaponUnlockFilter : ProfileFilter
             ? weapons.Values.Where(Profile.m_WeaponMgr.GetWeaponOpenState)
             : [];
 
-    /// <summary>The weapon with which the number is reached.</summary>
+    /// <summary>The weapon that made up the required number.</summary>
     static ItemItem? Reached(float[] condition) =>
         condition[2] >= 1 && float.IsInteger(condition[2]) ? Owned(condition).ElementAtOrDefault((int)condition[2] - 1) : null;
 
@@ -90,7 +90,7 @@ public class WeaponUnlockFilter : ProfileFilter
 
     public override string GetUnfinishTips(float[] condition) => "";
 
-    // A step for "*" points at the weapon that was just won.
+    // A step of the tutorial with the parameter "*" points at the weapon that was just unlocked.
     public override bool JudgeNewbieButton(float[] condition, NewbieGuideItem nConfig, NewbieGuideButton nButton) =>
         nConfig.param != "*" || Reached(condition)?.name == nButton.Param;
 }

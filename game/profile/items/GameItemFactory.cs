@@ -2,7 +2,7 @@ using Vornic.Util;
 
 namespace Vornic.DataMgr;
 
-/// <summary>The one way in which the game asks for, grants and spends what the player owns.</summary>
+/// <summary>Reads, grants and spends everything that the player owns. All changes of items go through here.</summary>
 [AsksForTips(3081)]
 [AsksForTips(3080, Places = 1)]
 public class GameItemFactory
@@ -79,7 +79,7 @@ public class GameItemFactory
         Note(BehaviorTypeConstVal.LOG_ADD_ITEM, itemDTO);
     }
 
-    /// <summary>Spends it when enough is owned. The answer also stands in the record.</summary>
+    /// <summary>Spends an item if enough is owned. The result is also written to <see cref="ItemDTO.result"/>.</summary>
     public bool ReduceItem(ItemDTO itemDTO)
     {
         var strategy = GetStrategy(itemDTO.itemId);
@@ -108,7 +108,7 @@ public class GameItemFactory
 
     public void AddItem(List<ItemDTO> itemDTOList) => itemDTOList.ForEach(AddItem);
 
-    /// <summary>All or nothing.</summary>
+    /// <summary>Spends all items, or none if one of them is missing.</summary>
     public bool ReduceItem(List<ItemDTO> itemDTOList)
     {
         foreach (var same in itemDTOList.GroupBy(item => item.itemId))
@@ -123,7 +123,7 @@ public class GameItemFactory
         return true;
     }
 
-    // ---- lists as the tables hold them: item, amount, item, amount ----
+    // ---- lists from the tables: item, amount, item, amount, … ----
 
     public List<ItemDTO>? DealItems(string[] strs, int behaviorTypeConstVal) =>
         Pairs(strs.Length, i => new(Parse.Int(strs[i]), Parse.Double(strs[i + 1]), behaviorTypeConstVal));

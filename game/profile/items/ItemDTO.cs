@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>An amount of an item: gained, spent or owned.</summary>
+/// <summary>An amount of an item that is owned, granted or spent.</summary>
 public class ItemDTO
 {
     public int itemId;
     public double num;
 
-    /// <summary>Why it was gained or spent, a code of <see cref="BehaviorTypeConstVal"/>.</summary>
+    /// <summary>The reason for the change, a code of <see cref="BehaviorTypeConstVal"/>.</summary>
     public int type;
 
-    /// <summary>Whether it happened.</summary>
+    /// <summary>Whether the change succeeded.</summary>
     public bool result = true;
     public double param1,
         param2,
@@ -18,7 +18,7 @@ public class ItemDTO
         paramStr2,
         paramStr3;
 
-    /// <summary>Owned after it happened.</summary>
+    /// <summary>The owned amount after the change.</summary>
     public double after;
 
     public ItemDTO() { }

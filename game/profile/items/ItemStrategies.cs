@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>Knows where one kind of item is kept.</summary>
+/// <summary>Reads and changes the saved amount of one kind of item.</summary>
 public abstract class BaseItemStrategy
 {
     protected static SystemMgr Profile => SystemMgr.Current;
 
     public abstract double GetItem(int itemId);
 
-    /// <summary>A negative amount takes away.</summary>
+    /// <summary>Adds an amount, or subtracts it if it is negative.</summary>
     public abstract bool AddItem(ItemDTO itemDTO);
 
     public virtual bool CanReduce(ItemDTO itemDTO) => itemDTO.num >= 0 && GetItem(itemDTO.itemId) >= itemDTO.num;
@@ -15,7 +15,7 @@ public abstract class BaseItemStrategy
     public virtual bool ReduceItem(ItemDTO itemDTO) => CanReduce(itemDTO) && AddItem(new(itemDTO.itemId, -itemDTO.num, itemDTO.type));
 }
 
-/// <summary>A single amount of the player's attributes.</summary>
+/// <summary>An item that is saved as a number in <see cref="AttrDTO"/>.</summary>
 public abstract class CurrencyItemStrategy(Event<double> changed) : BaseItemStrategy
 {
     protected static BaseAttrMgr baseAttrMgr => Profile.m_AttrMgr;
@@ -66,7 +66,7 @@ public class EnergyItemStrategy() : CurrencyItemStrategy(Events.EnergyChanged)
 
     protected override void Set(double amount) => baseAttrMgr.SetEnergy(amount);
 
-    // Points that have grown unseen count first; then the next one begins to grow anew.
+    // First adds the points for the time that has passed. After spending, the time for the next point starts again.
     public override bool ReduceItem(ItemDTO itemDTO)
     {
         baseAttrMgr.FreshEnergy();
@@ -90,7 +90,7 @@ public class ExpItemStrategy : BaseItemStrategy
     }
 }
 
-/// <summary>Items that a record counts by their id.</summary>
+/// <summary>Items whose amounts are saved in a map by their ids.</summary>
 public abstract class CountedItemStrategy : BaseItemStrategy
 {
     protected abstract Dictionary<string, ItemDTO> Map { get; }
@@ -135,7 +135,7 @@ public class NpcAwardItemStrategy : CountedItemStrategy
 
 public class NpcItemStrategy : CountedItemStrategy
 {
-    /// <summary>The camp adds its people up as whole numbers.</summary>
+    /// <summary>A limit that keeps the camp's total within the range of an int.</summary>
     public const double MostOfAKind = 1e6;
 
     protected override Dictionary<string, ItemDTO> Map => Profile.m_NpcMgr.m_Data.npcMap;
@@ -153,7 +153,7 @@ public class NpcItemStrategy : CountedItemStrategy
     }
 }
 
-/// <summary>A skin is owned once.</summary>
+/// <summary>A skin can only be owned once.</summary>
 public class SkinItemStrategy : CountedItemStrategy
 {
     protected override Dictionary<string, ItemDTO> Map => Profile.m_MiscMgr.SkinMap;
@@ -163,7 +163,7 @@ public class SkinItemStrategy : CountedItemStrategy
     protected override double Held(ItemDTO change, double sum) => sum > 0 ? 1 : sum;
 }
 
-/// <summary>The rescue team is owned once.</summary>
+/// <summary>The rescue squad can only be owned once.</summary>
 public class RescueItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_MiscMgr.Rescue;
@@ -186,7 +186,7 @@ public class FireworksItemStrategy : BaseItemStrategy
     }
 }
 
-/// <summary>Guns, second weapons and pets open by conditions of their own: they are neither handed over nor spent.</summary>
+/// <summary>Guns, second weapons and pets are unlocked by their own conditions. They can't be granted or spent as items.</summary>
 public class WeaponItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_WeaponMgr.GetWeaponOpenState(TemplateHelper.ItemData.Get(itemId)!) ? 1 : 0;

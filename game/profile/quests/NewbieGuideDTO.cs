@@ -2,9 +2,9 @@ namespace Vornic;
 
 public class NewbieGuideDTO
 {
-    /// <summary>The step under way, 0 when no chain runs.</summary>
+    /// <summary>The present step's id, or 0 if no chain of steps is running.</summary>
     public int curId;
 
-    /// <summary>Steps, each 0 or 1 for done.</summary>
+    /// <summary>All steps by id: 1 for done, or 0.</summary>
     public Dictionary<string, int> map = [];
 }

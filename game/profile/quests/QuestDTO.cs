@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>The quests of one kind.</summary>
+/// <summary>The saved progress of all quests of one kind.</summary>
 public class QuestDTO
 {
     public int type;
     public Dictionary<string, QuestItemDTO> questItemDTOMap = [];
 
-    /// <summary>Midnight of the day on which they last started over.</summary>
+    /// <summary>The day (<see cref="Calendar.Today"/>) on which daily quests were last reset.</summary>
     public double lastMills;
 
     public QuestDTO() { }

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>Quests and how far they are, in a group for each kind. Some kinds start over every day.</summary>
+/// <summary>Quests and their progress, grouped by kind. Some kinds are reset every day.</summary>
 [AsksForTips(3036)]
 public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 {
@@ -58,7 +58,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 
     bool IsReady(QuestItem row) => Find(row)?.state == QuestStateConstVal.CAN_RECEIVE;
 
-    /// <summary>Something that a kind of condition measures has changed.</summary>
+    /// <summary>Updates all quests with a kind of condition whose value has changed.</summary>
     public void QuestChange(float conditionType, float param)
     {
         bool moved = false;
@@ -74,10 +74,10 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 
     static bool GivesWeapon(QuestItem row) => AwardItem(row) is { } item && ItemTypeConstVal.isWeapon(item.showtype);
 
-    /// <summary>Takes the reward of a quest that is ready, so many times over.</summary>
+    /// <summary>Claims the reward of a finished quest. The amount is multiplied by <paramref name="times"/>.</summary>
     public bool ReceiveQuest(int questId, int times, int behaviorType) => Receive(questId, times, behaviorType, null);
 
-    /// <summary>The reward flies to the counters from a place on the screen.</summary>
+    /// <summary>Also shows the reward flying from a position to the counters.</summary>
     public bool ReceiveQuest(int questId, int times, int behaviorType, Vector3 position) => Receive(questId, times, behaviorType, position);
 
     bool Receive(int questId, int times, int behaviorType, Vector3? position)
@@ -96,7 +96,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
         return true;
     }
 
-    /// <summary>Passes a reward over.</summary>
+    /// <summary>Marks a reward as received without granting it.</summary>
     public bool MissQuestReceive(int questId)
     {
         if (GetQuestItemDTO(questId) is not { state: QuestStateConstVal.CAN_RECEIVE } quest)
@@ -133,10 +133,10 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
         return true;
     }
 
-    /// <summary>The first login reward that waits, or 0. Weapons met before it are taken at once.</summary>
+    /// <summary>The first login reward that can be claimed, or 0. Weapons before it in the list are claimed at once.</summary>
     public int GetShouldReceiveId4SevenDay() => FirstReady(QuestConst.TYPE_LOGIN, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN)?.quest_id ?? 0;
 
-    /// <summary>The same for the rewards of stages.</summary>
+    /// <summary>Like the other, for rewards of stages.</summary>
     public QuestItemDTO? GetLevelDetailQuest() => FirstReady(QuestConst.TYPE_LEVEL_DETAIL, BehaviorTypeConstVal.OPT_LEVEL_DETAIL) is { } row ? Find(row) : null;
 
     QuestItem? FirstReady(int type, int behaviorType)

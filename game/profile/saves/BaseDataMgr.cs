@@ -23,7 +23,7 @@ public abstract class BaseDataMgr<T> : DataMgr
         ReadData();
     }
 
-    // A record in use stays when there is nothing to read.
+    // Data in memory are kept if the file is missing or can't be read.
     void ReadData()
     {
         try
@@ -36,7 +36,7 @@ public abstract class BaseDataMgr<T> : DataMgr
         }
     }
 
-    /// <summary>Makes a record that was just read fit the tables and the calendar. A sound one stays as it is.</summary>
+    /// <summary>Corrects impossible values in data that were just read, for example ids that the tables don't contain any more.</summary>
     protected virtual void Mend(T record) { }
 
     public T GetData() => m_Data;
@@ -47,7 +47,7 @@ public abstract class BaseDataMgr<T> : DataMgr
         SaveData();
     }
 
-    /// <summary>To be called after every change. The file is written at the end of the frame.</summary>
+    /// <summary>Call this after every change. The file is written at the end of the frame.</summary>
     public void SaveData() => Saves.Mark(m_FilePath, () => Json.Write(m_Data));
 
     protected void Set(ref int field, int value)
@@ -58,7 +58,7 @@ public abstract class BaseDataMgr<T> : DataMgr
         SaveData();
     }
 
-    /// <summary>Saves also when the value is the same: a list may have changed inside.</summary>
+    /// <summary>Saves even if the value is the same, because a list's content may have changed.</summary>
     protected void Set<V>(ref V field, V value)
     {
         field = value;

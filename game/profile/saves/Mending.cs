@@ -2,12 +2,14 @@ using System.Reflection;
 
 namespace Vornic.DataMgr;
 
-/// <summary>Helps to make a record usable that is whole, but was written by another version of the game.</summary>
+/// <summary>Helpers to correct saved data that are readable but don't fit, for example from another version of the game.</summary>
 static class Mending
 {
     static readonly double LatestMoment = DateTimeUtil.GetMills(new(3000, 1, 1));
 
-    /// <summary>A null that the record doesn't allow becomes what a fresh record has there, and is dropped from lists and maps. True when there was one.</summary>
+    /// <summary>
+    /// Replaces nulls in non-nullable fields by their initial values and removes nulls from lists and maps. Returns whether there were any.
+    /// </summary>
     public static bool FillNulls(object record) => FillNulls(record, new());
 
     static bool FillNulls(object record, NullabilityInfoContext nullability)
@@ -55,7 +57,7 @@ static class Mending
         return found;
     }
 
-    /// <summary>Milliseconds that no clock can have shown become the present. Small ones below 0 mean "not set", and stay.</summary>
+    /// <summary>Sets an impossible time to the present. Small negative values mean "not set" and are kept.</summary>
     public static void Moment(ref double mills)
     {
         if (mills < -DateTimeUtil.m_Day_Mills || mills > LatestMoment)

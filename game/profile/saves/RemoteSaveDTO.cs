@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The whole progress in one piece, as a server would keep it. The game has no server yet.</summary>
+/// <summary>The whole progress in one object, as a server would save it. The game has no server yet.</summary>
 public class RemoteSaveDTO
 {
     public string? token;

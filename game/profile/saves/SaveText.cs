@@ -3,14 +3,14 @@ using System.Text;
 
 namespace Vornic.DataMgr;
 
-/// <summary>A record as it stands in its file: nothing to read or edit by eye, and closed by a check that a damaged text fails.</summary>
+/// <summary>The format of the save files: scrambled JSON, followed by a checksum that reveals damage.</summary>
 public static class SaveText
 {
     const string m_Ascll = "ember";
 
     public static string Pack(string file, string json) => Scramble(file, $"{json}\n{Check(json)}");
 
-    /// <summary>Null when the text is damaged.</summary>
+    /// <summary>Returns null if the text is damaged.</summary>
     public static string? Unpack(string file, string text)
     {
         text = Scramble(file, text);
@@ -20,7 +20,7 @@ public static class SaveText
 
     static string Check(string json) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(json)), 0, 8);
 
-    // Seven bits a unit: plain ASCII stays plain ASCII.
+    // Changes only the lower seven bits, so that ASCII stays ASCII.
     static string Scramble(string file, string text) =>
         string.Create(
             text.Length,

@@ -1,8 +1,8 @@
 namespace Vornic.DataMgr;
 
 /// <summary>
-/// Writes the records that changed in a frame at its end, away from the main thread. They are written together:
-/// whenever the game is cut off, either all of them are as they were or all as they should be.
+/// Reads and writes the save files. All files that changed in a frame are written together at its end, on another thread:
+/// if the game is killed meanwhile, the next start finds either all of the old files or all of the new ones.
 /// </summary>
 [AsksForTips(NotSavedTip, DamagedTip)]
 public sealed class Saves : Component
@@ -15,20 +15,20 @@ public sealed class Saves : Component
     static readonly Dictionary<string, Func<string>> records = [];
     static readonly HashSet<string> changed = [];
 
-    // Ends with the files that couldn't be written. They are tried again with the next change.
+    // The task's result is the list of files that couldn't be written. They are tried again with the next change.
     static Task<string[]> writing = Task.FromResult<string[]>([]);
     static Node? keeper;
     static bool isClosing,
         isHalted,
         wasDamaged;
 
-    // The scene in which the player was last told that saving fails.
+    // The scene in which the player was last warned that saving fails.
     static BaseScene? toldIn;
 
-    /// <summary>How often any record has changed.</summary>
+    /// <summary>Counts all changes of saved data.</summary>
     public static int Changes { get; private set; }
 
-    /// <summary>Forgets an earlier run and finishes what it was cut off from writing.</summary>
+    /// <summary>Called at the start. Finishes writing files if the last run was killed while writing them.</summary>
     public static void Begin()
     {
         writing.Wait();
@@ -50,20 +50,20 @@ public sealed class Saves : Component
         keeper.Add<Saves>();
     }
 
-    /// <summary>The game can't go on: the files stay as they are, whatever it has made of them so far.</summary>
+    /// <summary>Stops all further saving, because the game can't go on.</summary>
     public static void Halt() => isHalted = true;
 
     /// <summary>
-    /// From the file, or from its last good copy when that is of no use. Null when there is neither, or both are damaged.
-    /// Throws <see cref="StartException"/> where progress is there but can't be had: a fresh record would be written over it.
+    /// Reads a file, or its last good copy if the file is damaged. Returns null if neither exists or both are damaged.
+    /// Throws <see cref="StartException"/> if there is progress that can't be read, because a new player's data would overwrite it.
     /// </summary>
-    /// <param name="mend">Makes a record fit the tables.</param>
+    /// <param name="mend">Corrects impossible values.</param>
     public static T? Read<T>(string file, Action<T>? mend = null)
         where T : class, new()
     {
         if (changed.Contains(file))
             Flush();
-        // What the disk has refused is newer than the file.
+        // Data that couldn't be written are newer than the file.
         if (writing.Result.Contains(file) && Json.TryRead(records[file](), out T unwritten))
             return unwritten;
 
@@ -72,7 +72,7 @@ public sealed class Saves : Component
             mended = false;
         try
         {
-            // What a null stands for is lost, so a copy without one goes first.
+            // A null means that a value was lost, so a copy without nulls is preferred.
             if (Files.Read(Folder + file, text => Take(text, withNulls: false)) == null)
                 Files.Read(Folder + file, text => Take(text, withNulls: true));
         }
@@ -110,7 +110,7 @@ public sealed class Saves : Component
         }
     }
 
-    /// <summary>The record has changed; <paramref name="json"/> is asked for it when it is written.</summary>
+    /// <summary>Marks a file as changed. <paramref name="json"/> is called when it is written.</summary>
     public static void Mark(string file, Func<string> json)
     {
         records[file] = json;
@@ -123,12 +123,12 @@ public sealed class Saves : Component
     public static void Delete(string file)
     {
         Flush();
-        Files.Delete(Folder + Journal); // still there only if the disk refused a file
+        Files.Delete(Folder + Journal); // exists only if a file couldn't be written
         Files.Delete(Folder + file);
         Files.Delete(Folder + file + ".bad");
     }
 
-    /// <summary>Writes all that has changed before it returns.</summary>
+    /// <summary>Writes all changed files and waits for it.</summary>
     public static void Flush()
     {
         writing.Wait();
@@ -151,7 +151,7 @@ public sealed class Saves : Component
         writing = Task.Run(() => Write(texts));
     }
 
-    // Once in each scene, as long as it lasts.
+    // Warns once in each scene while saving fails.
     static void TellPlayer()
     {
         bool refused = writing.Result.Length > 0;
@@ -169,7 +169,7 @@ public sealed class Saves : Component
             Flush();
     }
 
-    // Others may still save on their way out.
+    // Other components may still save while the game closes. Mark then writes at once.
     protected override void OnDestroy()
     {
         isClosing = true;
@@ -186,7 +186,7 @@ public sealed class Saves : Component
 
     static string[] Write(Dictionary<string, string> texts)
     {
-        // A journal that an earlier failure left behind would bring back its old texts.
+        // An old journal, left by a failed write, would overwrite newer files at the next start.
         bool together = texts.Count > 1 || Files.Exists(Folder + Journal);
         if (together && !Write(Journal, Json.Write(texts)))
             return [.. texts.Keys];

@@ -1,11 +1,13 @@
 namespace Vornic.DataMgr;
 
-/// <summary>All that a decided fight gives, or the gold of an opened box. It is saved from that moment until it is paid, so that not even a power cut takes it.</summary>
+/// <summary>
+/// The reward of a finished fight or an opened box. It is saved until it is paid, so that it isn't lost when the game is closed in between.
+/// </summary>
 public class FightAward
 {
     public List<ItemDTO> items = [];
 
-    /// <summary>For the camp's tasks: how many of each kind of monster were killed.</summary>
+    /// <summary>The number of killed monsters by their id, for the camp's tasks.</summary>
     public Dictionary<string, int> kills = [];
 
     public void Pay()
@@ -19,7 +21,7 @@ public class FightAward
         }
     }
 
-    /// <summary>Drops what today's tables can't give.</summary>
+    /// <summary>Removes items that aren't in the tables any more.</summary>
     public void Mend()
     {
         items.RemoveAll(item =>

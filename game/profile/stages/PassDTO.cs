@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>How far the player has come in the stages.</summary>
+/// <summary>The saved data of <see cref="DataMgr.PassMgr"/>.</summary>
 public class PassDTO
 {
     /// <summary>The last stage of the normal line is won; it stays the current one.</summary>
@@ -12,11 +12,11 @@ public class PassDTO
     /// <summary>Vehicle missions waiting to be played.</summary>
     public List<int> branchPass = [];
 
-    /// <summary>From when the next refill of the missions is counted; 0 or less is unset.</summary>
+    /// <summary>The time from which the next vehicle mission is counted. 0 or less if it was never set.</summary>
     public double recordTime = -1;
     public int enterCarPassTimes;
 
-    /// <summary>Midnight of the day whose counters these are.</summary>
+    /// <summary>The day (<see cref="Calendar.GameDay"/>) that the daily counters belong to.</summary>
     public double LastFreshTime;
     public Dictionary<string, int> passTimesDic = [];
     public Dictionary<string, PassItemDTO> hardPassDic = [];
@@ -26,7 +26,7 @@ public class PassDTO
     /// <summary>All branch stages are won.</summary>
     public bool fBPPassed;
 
-    /// <summary>Row of the branch stage that comes next, and by how many stages it was put off.</summary>
+    /// <summary>The index of the next branch stage's table row, and by how many stages it was put off.</summary>
     public int fBPIndex = -1,
         fBPOffset;
     public bool oBPPassed;
@@ -47,7 +47,7 @@ public class PassDTO
     /// <summary>1 won, 0 lost.</summary>
     public int CurFightResult = 1;
 
-    /// <summary>Of a fight that is decided or a box that is opened, until it has paid.</summary>
+    /// <summary>The reward of a finished fight or an opened box, until it has been paid.</summary>
     public FightAward? unpaidAward;
 }
 

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// Branch stages come one after another, each at its place in the normal line, and can be put off.
+// Branch stages (side stories). They come one after the other, each at a certain stage of the normal line, and the player can put them off.
 public partial class PassMgr
 {
     // These three do more when they are won than their rows in PassBranch.csv say.
@@ -21,7 +21,7 @@ public partial class PassMgr
     /// <summary>The branch stage that is due now, or -1.</summary>
     public int GetBranchPassId() => !m_Data.fBPPassed && GetBranchPassItem() is { } branch && DueAt(branch) == GetPassSerial() ? branch.passId : -1;
 
-    /// <summary>The next branch stage if its own place is this stage, however often it was put off; else -1.</summary>
+    /// <summary>The next branch stage if it belongs to this normal stage, or -1. Putting it off makes no difference here.</summary>
     public int GetBranckId(int passId, int reviveTimes, int duration) =>
         !m_Data.fBPPassed && GetBranchPassItem() is { } branch && branch.mainPassId == passId % LineSize ? branch.passId : -1;
 
@@ -31,7 +31,9 @@ public partial class PassMgr
         SaveData();
     }
 
-    /// <summary>After the last stage of the line there is none left to wait for: there every fight brings a branch stage one nearer.</summary>
+    /// <summary>
+    /// After the line's last stage, a branch stage that was put off comes one step nearer with each fight, because there are no further stages.
+    /// </summary>
     bool ApproachBranch()
     {
         if (m_Data.fBPPassed || GetBranchPassItem() is not { } branch || GetPassSerial() < LastSerial || DueAt(branch) <= LastSerial)
@@ -41,7 +43,7 @@ public partial class PassMgr
         return true;
     }
 
-    /// <summary>Whether this branch stage lies behind the player.</summary>
+    /// <summary>Whether this branch stage has been won.</summary>
     public bool CheckBranchPassEnterd(int checkPassId) => m_Data.fBPPassed || GetBranchPassItem() is { } branch && checkPassId < branch.passId;
 
     public void ResetBranckPass()
@@ -68,18 +70,18 @@ public partial class PassMgr
         {
             if (Branch(m_Data.fBPIndex + 1) == null)
                 return false;
-            m_Data.fBPIndex++; // there are new ones
+            m_Data.fBPIndex++; // an update has added branch stages
             m_Data.fBPPassed = false;
         }
         else if (GetBranchPassItem() is not { } branch || DueAt(branch) == GetPassSerial() || DueAt(branch) > GetPassSerial() && GetPassSerial() < LastSerial)
             return false;
-        // The player has gone past it, or no stage is left on which it could come: it is due at once.
+        // The player is beyond its stage, or there is no stage left at which it could come: make it due now.
         m_Data.fBPOffset = 0;
         m_Data.curFBPPassOffset = Math.Max(0, GetPassSerial() - GetBranchPassItem()!.mainPassId);
         return true;
     }
 
-    // What branch stages give for good, for those who won them before they gave it.
+    // Grants the permanent items of won branch stages, which older versions didn't give.
     void MakeUpForBranches()
     {
         var items = GameItemFactory.GetInstance();
@@ -89,7 +91,7 @@ public partial class PassMgr
                 items.AddItem(new ItemDTO(id, 1, BehaviorTypeConstVal.OPT_BRANCH_COMPENSATE));
     }
 
-    /// <summary>True when the record changed. The caller saves.</summary>
+    /// <summary>Returns true when it has changed the saved data. The caller saves.</summary>
     public bool GameWinForBranchInfo(int enterPassId)
     {
         var profile = SystemMgr.Current;

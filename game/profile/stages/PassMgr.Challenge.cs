@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// The daily challenge: stages that come round again and again.
+// The daily challenge: a list of stages that is played again and again from the beginning.
 public partial class PassMgr
 {
     /// <summary>Its stages in their order.</summary>
@@ -18,7 +18,7 @@ public partial class PassMgr
 
     bool IsChallengeOpen => m_Data.curPassId >= Config.Int(ConfigKey.DAYFIGHT_OPENPASS);
 
-    /// <summary>-1 while there is none.</summary>
+    /// <summary>The stage of the next challenge, or −1 while challenges are locked.</summary>
     public int GetNextChallengePassId()
     {
         var passes = Challenges;
@@ -49,7 +49,7 @@ public partial class PassMgr
         return m_Data.challengePassDTOs.Exists(won => won.maxChallengePassProgress > 0 && passes.ElementAtOrDefault(won.challengeIndex) == passId);
     }
 
-    // Both are true when the record changed. The caller saves.
+    // Both return true when they have changed the saved data. The caller saves.
     public bool GameWinForChallenge(int enterPassId)
     {
         if (enterPassId != GetNextChallengePassId())

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// Vehicle missions wait in a pool, which fills up at once when the camp is open and over time before.
+// Vehicle missions wait in a pool. It fills over time, or at once as soon as the camp is unlocked.
 public partial class PassMgr
 {
     static bool IsCampOpen => SystemMgr.Current.m_CampNpcBhvrMgr.GetCampSystemOpen();
@@ -46,7 +46,7 @@ public partial class PassMgr
         }
     }
 
-    /// <summary>Takes one mission out of the pool: its stage, or -1.</summary>
+    /// <summary>Takes a random mission out of the pool. Returns its stage, or −1 when the pool is empty.</summary>
     public int EnterBranchPass()
     {
         if (m_Data.branchPass.Count == 0)

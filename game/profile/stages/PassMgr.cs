@@ -3,7 +3,10 @@ using Vornic.Util;
 
 namespace Vornic.DataMgr;
 
-/// <summary>How far the player has come. A stage's id is its line × 100000 + its number; line 1 is the normal one, 5 the hard one.</summary>
+/// <summary>
+/// The player's progress through the stages. A stage's id is its line × 100000 + its number. Line 1 holds the normal stages, line 5 the hard
+/// ones.
+/// </summary>
 public partial class PassMgr : BaseDataMgr<PassDTO>
 {
     const int LineSize = 100000,
@@ -12,7 +15,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     static QuestMgr Quests => SystemMgr.Current.m_QuestMgr;
     static PassItem? PassUnderWay => General.mg.CurScene?.GetPassData();
 
-    // Entries into the stage last entered. Unlike the record's, it outlives the step to the next stage.
+    // How often the last stage was entered. The saved counter is already reset when that stage has been won.
     int m_PassEnterTimes;
 
     public PassMgr() => OnInit();
@@ -59,7 +62,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     bool IsNormal => m_Data.mainSceneType == NormalLine;
 
-    /// <summary>The line that the stage map shows.</summary>
+    /// <summary>The line that the stage map shows: 1 for normal, 5 for hard.</summary>
     public int MainPassType
     {
         get => m_Data.mainSceneType;
@@ -102,10 +105,10 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public int GetMaxPassId() => IsNormal ? TemplateHelper.m_MaxNormalId : TemplateHelper.m_MaxHardId;
 
-    /// <summary>The last stage of each chapter.</summary>
+    /// <summary>The ids of each chapter's last stage.</summary>
     public List<int> GetPassStep() => IsNormal ? TemplateHelper.PassStep : TemplateHelper.HardPassStep;
 
-    /// <summary>The chapter under way.</summary>
+    /// <summary>The index of the present chapter.</summary>
     public int GetUserStep() => IsNormal ? GetUserNormalStep() : GetUserHardStep();
 
     public int GetUserNormalStep() => StepOf(m_Data.curPassId, TemplateHelper.PassStep);
@@ -128,7 +131,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
     }
 
-    /// <summary>The last stage of the line is won, and no later one has come since.</summary>
+    /// <summary>True when the last stage of the line has been won. False again when an update adds stages.</summary>
     public bool GetHasPassedMaxPass() => StillLast(ref m_Data.passMaxPass, m_Data.curPassId, TemplateHelper.m_MaxNormalId);
 
     public bool GetHasPassedHardMaxPass() => StillLast(ref m_Data.passMaxHardPass, m_Data.curHardPassId, TemplateHelper.m_MaxHardId);
@@ -193,7 +196,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_FAIL, reviveTimes, duration);
     }
 
-    /// <summary>Keeps what the player has earned, in place of what was kept before.</summary>
+    /// <summary>Saves a reward until it is paid by <see cref="PayAward"/>. It replaces an earlier one.</summary>
     public void OweAward(FightAward award)
     {
         m_Data.unpaidAward = award;
@@ -209,10 +212,10 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
     }
 
-    /// <summary>The stage after this one, or this one again at the end of its line.</summary>
+    /// <summary>The next stage's id, or the same one at the end of the line.</summary>
     int Next(int passId) => GetPassItemById(passId)?.nextID is { } next && GetPassItemById(next) != null ? next : passId;
 
-    // Stages were added behind the last one.
+    // Resets the flags for a won last stage if an update has added stages.
     bool DropStaleFlags()
     {
         bool normal = m_Data.passMaxPass && GetNextPassItem() != null,
@@ -259,7 +262,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public int GetHardPassSuccessTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.successTimes ?? 0;
 
-    /// <summary>A stage gives its heaps of rubbish only the first time.</summary>
+    /// <summary>Heaps of rubbish only appear the first time that a stage is played.</summary>
     public bool CheckCanDropGarbage(PassItem passItem) =>
         passItem.id == m_Data.curPassId
             ? m_Data.MaxDropGargabeNormalPassId < passItem.id
@@ -276,13 +279,13 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
     }
 
-    // ---- for the menu ----
+    // ---- texts and icons for the menu ----
 
-    /// <summary>The gun that opens next among those that open the same way.</summary>
+    /// <summary>The next gun that will be unlocked by this kind of condition.</summary>
     public ItemItem? GetNextGun(float openType) =>
         TemplateHelper.OpenOrderGun.GetValueOrDefault(openType)?.Values.FirstOrDefault(gun => !SystemMgr.Current.m_WeaponMgr.GetWeaponOpenState(gun));
 
-    /// <summary>What a skill adds to its first value, in per cent with one decimal where it is a part.</summary>
+    /// <summary>The increase over a skill's initial value as text. Shares are shown in percent with one decimal.</summary>
     public string GetParamStr(SkillItem m_ShowSkillItem, float param)
     {
         float gain = param - m_ShowSkillItem.init;
@@ -291,7 +294,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             : gain.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The same for the first of several values, in whole per cent.</summary>
+    /// <summary>Like the other, for the first of several values, in whole percent.</summary>
     public string GetParamStr(SkillItem m_ShowSkillItem, float[] param) =>
         m_ShowSkillItem.percentage == 1
             ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)((param[0] - m_ShowSkillItem.init) * 100))}%")

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>The kinds of stage, as their rows name them.</summary>
+/// <summary>The kinds of stages, with their numbers in the stages' table.</summary>
 public enum PassType
 {
     MainPass = 1,

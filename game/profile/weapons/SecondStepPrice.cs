@@ -1,15 +1,15 @@
 namespace Vornic.DataMgr;
 
-/// <summary>What the step of a second weapon costs now: two materials, and whole units of a third item for what is missing of each.</summary>
+/// <summary>The price of a second weapon's upgrade: two materials, and whole units of a third item for missing ones.</summary>
 public sealed class SecondStepPrice
 {
     const int Why = BehaviorTypeConstVal.OPT_CAMP_UP_SECWPN;
 
-    /// <summary>In full, whatever the player has.</summary>
+    /// <summary>The full amounts, without substitutes.</summary>
     public readonly List<ItemDTO> Materials = [];
     public readonly ItemDTO StandIn;
 
-    /// <summary>What is really taken.</summary>
+    /// <summary>What is actually taken from the player.</summary>
     public readonly List<ItemDTO> Payment = [];
 
     public SecondStepPrice(ItemItem weapon)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Guns, second weapons and pets, by the names of their items.</summary>
+/// <summary>The saved data of <see cref="DataMgr.WeaponMgr"/>. Weapons are saved by the names of their items.</summary>
 public class WeaponDTO
 {
     public string curMainWeapon = Config.Text(ConfigKey.DEFAULT_WEAPON);
@@ -11,14 +11,14 @@ public class WeaponDTO
         curPet = "";
     public Dictionary<string, ItemDTO> chipMap = [];
 
-    /// <summary>The gun that last passed its level on, and the one that got it.</summary>
+    /// <summary>The gun whose level was last inherited by a new gun, and that new gun.</summary>
     public string? startWeapon,
         endWeapon;
 
-    /// <summary>Camp time of the last offer to try a second weapon for free.</summary>
+    /// <summary>When a second weapon was last offered for a free try, on the camp's clock.</summary>
     public double FreeSecondWpnTime;
 
-    /// <summary>Lent for the next fight.</summary>
+    /// <summary>The second weapon lent for the next fight.</summary>
     public string? FreeSecondWpnName = "";
 }
 
@@ -31,7 +31,7 @@ public class WeaponItemDTO
         qualityLv,
         step = -1;
 
-    /// <summary>Slot to the gun that sits in it.</summary>
+    /// <summary>The guns inlaid in this gun, by slot number.</summary>
     public Dictionary<string, string> InlaidWpn = [];
 
     public WeaponItemDTO() { }

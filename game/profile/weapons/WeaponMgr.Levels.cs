@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-// Levels: what the next one costs and gives. The tables have a column for each gun, and one for each quality of the others.
+// Levels: their prices and values. The tables have a column for each gun, and a column for each quality of second weapons and pets.
 [AsksForTips(1004, 3046, 3091)]
 [AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
@@ -12,7 +12,7 @@ public partial class WeaponMgr
 
     static bool IsGun(ItemItem itemConfig) => itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;
 
-    /// <summary>One level more. The price is already paid.</summary>
+    /// <summary>Raises the level by one. The caller has taken the price.</summary>
     public bool LevelUp(string weaponName)
     {
         int next = GetWeaponLevel(weaponName) + 1;
@@ -22,17 +22,17 @@ public partial class WeaponMgr
         return exists;
     }
 
-    /// <summary>What a gun's next level costs at this one: an item and its amount, or nothing.</summary>
+    /// <summary>The price of a gun's next level: an item and its amount, or an empty list.</summary>
     public static double[] GetGunCost(string weaponName, int level) => Gun(level, weaponName + "_cost");
 
     public static double[] GetGunParams(string weaponName, int level) => Gun(level, weaponName);
 
-    /// <summary>The same two for a second weapon or a pet.</summary>
+    /// <summary>Prices and values of second weapons and pets.</summary>
     public static double[] GetSubCost(ItemItem gear, int level) => Sub(level, $"base_cost_{gear.qualevel}");
 
     public static double[] GetSubParams(ItemItem gear, int level) => Sub(level, $"base_params_{gear.qualevel}");
 
-    /// <summary>0, or the tip that says why a gun can't be levelled.</summary>
+    /// <summary>Returns 0 if a gun's level can be raised, or else the id of the tip that says why not.</summary>
     public int CanLevelUp(string weaponName)
     {
         int level = GetWeaponLevel(weaponName);
@@ -41,7 +41,7 @@ public partial class WeaponMgr
         return Gun(level + 1, weaponName).Length == 0 || level >= RowOf(weaponName).maxlv ? 3046 : 0;
     }
 
-    /// <summary>The same for a second weapon or a pet.</summary>
+    /// <summary>Like <see cref="CanLevelUp"/>, for second weapons and pets.</summary>
     public int CanLevelUpSub(string weaponName)
     {
         var row = RowOf(weaponName);
@@ -50,7 +50,7 @@ public partial class WeaponMgr
         return GetSubParams(row, GetWeaponLevel(weaponName) + 1).Length == 0 ? 3046 : 0;
     }
 
-    /// <summary>Whether the mark for an affordable raise is due.</summary>
+    /// <summary>Whether the player can afford the weapon's next level or step. Its icon then shows a mark.</summary>
     public bool CanUpdateWeapon(ItemItem itemConfig)
     {
         GetWeaponOpenState(itemConfig);
@@ -90,24 +90,24 @@ public partial class WeaponMgr
 
     // ---- attack ----
 
-    /// <summary>What the camp's raise makes of a gun's attack.</summary>
+    /// <summary>The camp's quality upgrade multiplies a gun's attack by this.</summary>
     public static double RaiseFactor(int qualityLv) => qualityLv > 0 ? 1.5 : 1;
 
-    /// <summary>Of one shot, before its step and the hero add theirs.</summary>
+    /// <summary>The attack of one shot, without the bonuses of its step and of the hero.</summary>
     public double GetFightConfigAtk(ItemItem weaponItem) => Attack(weaponItem, GetWeaponLevel(weaponItem.name));
 
     double Attack(ItemItem gun, int level) => Gun(level, gun.name).FirstOrDefault() * RaiseFactor(GetQualityLv(gun));
 
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 
-    /// <summary>At any level and step; 0 where the gun can't get there.</summary>
+    /// <summary>The displayed attack at a level and step, or 0 if the gun has no such level.</summary>
     public double GetWpnShowAtk(string wpnName, int level, int step)
     {
         var row = RowOf(wpnName);
         return Attack(row, level) * (row.showParam / row.dtime) * Steps[step].atkParam;
     }
 
-    /// <summary>At the next level; -1 when there is none.</summary>
+    /// <summary>The displayed attack at the next level, or −1 at the highest one.</summary>
     public double GetNextShowAtk(string wpnName)
     {
         var row = RowOf(wpnName);

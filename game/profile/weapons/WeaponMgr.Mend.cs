@@ -2,7 +2,7 @@ namespace Vornic.DataMgr;
 
 public partial class WeaponMgr
 {
-    // Weapons that the tables no longer know keep their entries, in case they come back; they are only taken out of the player's hands.
+    // Weapons that aren't in the tables any more keep their entries, in case an update brings them back. They just can't be carried.
     protected override void Mend(WeaponDTO record)
     {
         if (!IsGun(record.curMainWeapon))

@@ -1,27 +1,27 @@
 namespace Vornic.DataMgr;
 
-// Guns built into guns, second weapons raised and lent.
+// Guns inlaid in other guns, upgrades with materials, and second weapons lent for a fight.
 [AsksForTips(1008, Places = 1)]
 public partial class WeaponMgr
 {
     const int NotEnoughTip = 1008;
 
-    // ---- a gun in a slot of another ----
+    // ---- inlaid guns ----
 
-    /// <summary>Slot to the gun that sits in it.</summary>
+    /// <summary>The guns inlaid in a gun, by slot number.</summary>
     public Dictionary<string, string> GetInlaidWpn(string wpnName) => m_Data.weaponMap.GetValueOrDefault(wpnName)?.InlaidWpn ?? [];
 
     public List<string> GetInlaidWpnList(string wpnName) => [.. GetInlaidWpn(wpnName).Values];
 
     public bool GetIsInlaidWpn(string wpnName) => m_Data.weaponMap.Values.Any(weapon => weapon.InlaidWpn.ContainsValue(wpnName));
 
-    /// <summary>All that sit in some slot.</summary>
+    /// <summary>All guns that are inlaid in another one.</summary>
     public Dictionary<string, bool> GetAllInlaidWpn() =>
         m_Data.weaponMap.Values.SelectMany(weapon => weapon.InlaidWpn.Values).Distinct().ToDictionary(name => name, _ => true);
 
     public double GetWpnShowAtkWithInlaidWpn(string wpnName) => GetWpnShowAtk(wpnName) * 1.4;
 
-    /// <summary>A gun sits in one slot at most, and holds none itself while it sits there.</summary>
+    /// <summary>Inlays a gun in a slot of another. It is taken out of any other slot, and guns inlaid in it are taken out too.</summary>
     public void InlaidWpn(int position, string wpnName, string inlaidWpnName)
     {
         if (
@@ -45,9 +45,9 @@ public partial class WeaponMgr
             SaveData();
     }
 
-    // ---- raises ----
+    // ---- upgrades with materials ----
 
-    /// <summary>Buys the first step of a second weapon with two materials. A third one stands in for what is missing.</summary>
+    /// <summary>Upgrades a second weapon to step 1. It costs two materials, and a third item for missing ones.</summary>
     public bool UpdateSecondWpn(ItemItem itemItem)
     {
         if (GetSecondWeaponStep(itemItem) != 0 || itemItem.supercondition is not [_, _, _, > 0, _, _, _, > 0])
@@ -59,7 +59,7 @@ public partial class WeaponMgr
         return true;
     }
 
-    /// <summary>Raises a weapon's quality, once. Answers 0, or the tip that says why not.</summary>
+    /// <summary>Upgrades a weapon's quality, which is possible once. Calls back with 0, or with the id of the tip that says why it failed.</summary>
     public void UpdateQualityLv(ItemItem itemConfig, Action<int> resultCallBack) => resultCallBack(RaiseQuality(itemConfig) ? 0 : NotEnoughTip);
 
     bool RaiseQuality(ItemItem itemConfig)
@@ -91,13 +91,13 @@ public partial class WeaponMgr
 
     // ---- a second weapon lent for a fight ----
 
-    // It is not saved, and not the player's, until the offer is taken.
+    // The second weapon on offer. It isn't saved until the player accepts.
     string offered = "";
 
-    /// <summary>The one on offer.</summary>
+    /// <summary>The second weapon on offer.</summary>
     public string GetFreeSecondWpnName() => offered;
 
-    /// <summary>Offers one after a lost fight, now and then.</summary>
+    /// <summary>Offers a second weapon for a free try after a lost fight, at most once in a while.</summary>
     public bool ShowSecondWpnFreePlayUI()
     {
         var profile = SystemMgr.Current;
@@ -118,7 +118,7 @@ public partial class WeaponMgr
         return offered != "";
     }
 
-    /// <summary>Draws one of those that the player hasn't raised yet.</summary>
+    /// <summary>Draws a second weapon that the player hasn't upgraded yet.</summary>
     public void GenerateFreeSecondWpn()
     {
         int draw = GameRandom.Range(0, 10001),
@@ -141,7 +141,7 @@ public partial class WeaponMgr
         SaveData();
     }
 
-    /// <summary>The fight is over.</summary>
+    /// <summary>Called when the fight is over.</summary>
     public void ClearFreeSecondWpn()
     {
         if (!string.IsNullOrEmpty(m_Data.FreeSecondWpnName))

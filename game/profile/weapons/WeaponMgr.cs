@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>Guns, second weapons and pets: which are owned, how far they are raised, and which are carried.</summary>
+/// <summary>Guns, second weapons and pets: which are owned, their levels, and which are carried.</summary>
 public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 {
     public enum WeaponQuality
@@ -13,7 +13,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
         Colours,
     }
 
-    // Weapons whose own condition is being looked at: it may ask for them again.
+    // Weapons whose unlock condition is being checked. The check may ask for the same weapon and would never end.
     readonly HashSet<int> m_Asked = [];
 
     public WeaponMgr() => OnInit();
@@ -39,7 +39,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
             m_Data.curPet = "";
         foreach (var row in Rows(ItemTypeConstVal.BASE_MAIN_WEAPON))
         {
-            // Owned since before there were steps.
+            // Owned since a version without steps.
             if (GetWeaponOpenState(row) && GetWeaponStep(row) < 0)
             {
                 SetWeaponStep(row.name, row.for13BaseQual);
@@ -72,7 +72,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     public void SetWeaponOpenState(string weaponName, int openState) => Set(ref Entry(weaponName).state, openState);
 
-    /// <summary>Whether it is owned. A locked one opens here as soon as its condition is met, but for those that are bought.</summary>
+    /// <summary>Whether a weapon is owned. This also unlocks it if its condition is met, unless it has to be bought.</summary>
     public bool GetWeaponOpenState(ItemItem itemConfig)
     {
         if (
@@ -100,7 +100,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
             SetWeaponOpenState(itemConfig.name, WeaponStateConstVal.NEW);
     }
 
-    /// <summary>Opens a gun whatever its condition says. It starts at the level of the best one owned.</summary>
+    /// <summary>Unlocks a gun without checking its condition. It starts at the highest level of the owned guns.</summary>
     public void NotConditionUnlockMainWeapon(ItemItem itemConfig)
     {
         SetWeaponOpenState(itemConfig.name, WeaponStateConstVal.NEW);
@@ -124,7 +124,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
         SetWeaponLevel(itemConfig.name, Math.Min(best, TemplateHelper.GunsStepUpConfig.Get(itemConfig.qualevel + 1)!.maxLevel));
     }
 
-    /// <summary>The gun that last passed its level on, and the one that got it. The list of guns shows it once.</summary>
+    /// <summary>The gun whose level was last inherited by a new gun, and that new gun. The list of guns shows this once.</summary>
     public string? StartWeapon
     {
         get => m_Data.startWeapon;
@@ -153,7 +153,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
     public Dictionary<string, int> GetWeaponLvMap() =>
         m_Data.weaponMap.Where(weapon => weapon.Value.state > WeaponStateConstVal.NONE).ToDictionary(weapon => weapon.Key, weapon => weapon.Value.level);
 
-    /// <summary>-1 when it was never set.</summary>
+    /// <summary>The weapon's step (its quality colour), or −1 if it was never set.</summary>
     public int GetWeaponStep(string weaponName) => Entry(weaponName).step;
 
     public int GetWeaponStep(ItemItem weaponItem) => GetWeaponStep(weaponItem.name);
@@ -168,10 +168,10 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     public bool GetIsSuperGun(string weaponName) => GetWeaponStep(weaponName) > (int)WeaponQuality.Orange;
 
-    /// <summary>1 once its quality was raised.</summary>
+    /// <summary>1 if the weapon's quality has been upgraded in the camp.</summary>
     public int GetQualityLv(ItemItem itemConfig) => Entry(itemConfig.name).qualityLv;
 
-    /// <summary>The step that a weapon has at least.</summary>
+    /// <summary>The lowest step that a weapon can have at its level.</summary>
     public int CalStep(ItemItem itemConfig) =>
         itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON ? CalStep(itemConfig, GetWeaponLevel(itemConfig.name)) : itemConfig.qualevel;
 
@@ -185,7 +185,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     public ItemDTO? GetChip(int itemId) => m_Data.chipMap.GetValueOrDefault($"{itemId}");
 
-    // ---- what is carried ----
+    // ---- carried weapons ----
 
     public string GetCurMainWeapon() => m_Data.curMainWeapon;
 
@@ -216,7 +216,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     static int IdOf(string? weaponName) => string.IsNullOrEmpty(weaponName) ? 0 : TemplateHelper.GetItemDataByName(weaponName)?.id ?? 0;
 
-    /// <summary>The second weapon of the next fight: a lent one comes first.</summary>
+    /// <summary>The second weapon for the next fight: the lent one if there is one.</summary>
     public string? GetCurFightWeapon() => string.IsNullOrEmpty(m_Data.FreeSecondWpnName) ? m_Data.curSubWeapon : m_Data.FreeSecondWpnName;
 
     public int GetFightSecondWeaponStep(string weaponName) => weaponName == m_Data.FreeSecondWpnName ? 1 : GetSecondWeaponStep(weaponName);

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>The doctor lends a second weapon to whom a fight has gone badly.</summary>
+/// <summary>The window that offers a second weapon for a free try after a lost fight.</summary>
 static class FreeTrialWindow
 {
     const int TitleTip = 16011,

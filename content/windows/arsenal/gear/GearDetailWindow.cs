@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A second weapon or a pet from close by.</summary>
+/// <summary>The window with details of a second weapon or a pet.</summary>
 static class GearDetailWindow
 {
     const int AllPetsTip = 16010;

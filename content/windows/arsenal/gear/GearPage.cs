@@ -2,13 +2,13 @@ using static Vornic.Content.Arsenal;
 
 namespace Vornic.Content;
 
-/// <summary>The arsenal's tab of second weapons, and that of pets.</summary>
+/// <summary>The arsenal's tabs with second weapons and with pets.</summary>
 static class GearPage
 {
     const float CellWidth = 338,
         CellHeight = 436;
 
-    /// <param name="guideStep">The step of the tutorial that has the first of them taken along.</param>
+    /// <param name="guideStep">The step of the tutorial in which the player chooses the first one.</param>
     public static void Build<TCell>(Node page, int guideStep)
         where TCell : GearItemUI, new()
     {
@@ -53,7 +53,7 @@ static class GearPage
         Kit.Image(price, "m_passProgress", "Kit/Bar/Gold", 240, 8).Bottom(13).Get<Image>()!.Fill = Fill.FromLeft;
     }
 
-    /// <summary>The two qualities of gear are blue and orange.</summary>
+    /// <summary>Second weapons and pets have only two qualities, which are shown as blue and orange.</summary>
     static (uint Top, uint Low) Colors(Brush b) => KitPaint.Rarity(b.Rest == "2" ? "4" : "2");
 
     [Sprite("UI/Icon/Weapon/Sub/itemBg_*", 300, 360, EndWidth = 44)]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>All about one gun: its strength, its skills, the guns built into it.</summary>
+/// <summary>The window with details of a gun: its values, its skills, and the guns inlaid in it.</summary>
 static class GunDetailWindow
 {
     const int WhenBuiltInTip = 16003;

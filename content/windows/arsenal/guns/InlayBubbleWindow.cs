@@ -2,7 +2,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>What a built-in gun does.</summary>
+/// <summary>The bubble that explains what an inlaid gun does.</summary>
 static class InlayBubbleWindow
 {
     const int TakeOutTip = 6222;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The guns that can be built into another.</summary>
+/// <summary>The window with the guns that can be inlaid in another.</summary>
 static class InlayListWindow
 {
     [Template("Prefabs/UI/WeaponAddGunList")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Asks before a built-in gun moves to another.</summary>
+/// <summary>The window that asks before an inlaid gun is moved to another gun.</summary>
 static class InlaySwapWindow
 {
     const int QuestionTip = 6221;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The steps that a gun can take.</summary>
+/// <summary>The window with all steps of a gun.</summary>
 static class QualityListWindow
 {
     const int TitleTip = 6216;

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>Asks before a gun's levels are turned back into gold.</summary>
+/// <summary>The window that asks before a gun's levels are turned back into gold.</summary>
 static class RecycleWindow
 {
     const int TitleTip = 16014,

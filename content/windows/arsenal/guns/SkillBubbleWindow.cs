@@ -2,7 +2,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>A gun's plain or super skill, in words.</summary>
+/// <summary>The bubble that explains a gun's normal or super skill.</summary>
 static class SkillBubbleWindow
 {
     [Template("Prefabs/UI/WpnNormalSkillBubble")]

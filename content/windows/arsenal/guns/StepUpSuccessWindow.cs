@@ -3,7 +3,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>A gun has stepped up.</summary>
+/// <summary>The window after a gun has reached its next step.</summary>
 static class StepUpSuccessWindow
 {
     const int BetterTip = 6215;

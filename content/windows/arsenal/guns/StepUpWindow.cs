@@ -2,7 +2,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>What a step up costs and brings.</summary>
+/// <summary>The window with the price and effect of a gun's next step.</summary>
 static class StepUpWindow
 {
     const int TitleTip = 6211;

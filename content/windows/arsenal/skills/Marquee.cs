@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Its children are bulbs that chase each other, faster while the roulette runs.</summary>
+/// <summary>Lights its child nodes one after the other, like the bulbs of a fairground stall. Faster while the roulette runs.</summary>
 public sealed class Marquee : Component
 {
     const float BulbsAWave = 4;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The hero's skills, as a fairground machine: eight cells for the light to run through, and the hearts in their middle.</summary>
+/// <summary>The page with the hero's skills: eight cells, around which the light of the roulette runs, and the health skill in the middle.</summary>
 static class SkillPage
 {
     const int AllBoughtTip = 4177,
@@ -18,10 +18,10 @@ static class SkillPage
         BoxHeight = 400;
     const int MostHearts = 8;
 
-    /// <summary>Columns and rows from the middle, clockwise.</summary>
+    /// <summary>The cells' columns and rows, counted from the middle, clockwise.</summary>
     static readonly Vector2[] ring = [new(-1, 1), new(0, 1), new(1, 1), new(1, 0), new(1, -1), new(0, -1), new(-1, -1), new(-1, 0)];
 
-    /// <summary>The light behind each skill's picture, by its location.</summary>
+    /// <summary>The colour of the light behind each skill's picture, by the skill's location.</summary>
     static readonly uint[] lights = [0xff5a7a, 0xff8a3a, 0xffd24a, 0xff4a4a, 0x4ab4ff, 0xffe45a, 0x5ae0ff, 0x5ae88a, 0xd07aff];
 
     [Template("Prefabs/UI/SkillUI")]
@@ -93,7 +93,7 @@ static class SkillPage
         (bar.Get<Image>()!.Fill, bar.Index) = (Fill.Clockwise, 2);
     }
 
-    // ---- the draw ----
+    // ---- the roulette ----
 
     static void Draw(Node canvas)
     {
@@ -113,9 +113,9 @@ static class SkillPage
         Kit.Text(notice, "m_TimesText", 530, 140, 44, Kit.Gold, wraps: true).At(60, 2);
     }
 
-    // ---- the boxes ----
+    // ---- bubbles with details ----
 
-    // Above its cell, or below it in the top row.
+    // Above the cell, but in the top row below it.
     static Node Box<T>(Node boxes, int location, Vector2 place, float wordsFrom)
         where T : SkillUI_tip, new()
     {
@@ -180,7 +180,7 @@ static class SkillPage
     static void Bulb(Brush b) =>
         b.Glow(Brush.Rgb(0xffe9a0, .9f), Brush.Rgb(0xffd24a, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffc83a).Dot(32, 32, 13).Ink(0xfffbe6).Dot(32, 31, 10);
 
-    /// <summary>A skill's field at a step. The one past the last step is the field under the roulette's light.</summary>
+    /// <summary>The background of a skill at a step. The one after the last step is used under the roulette's light.</summary>
     [Sprite("UI/Icon/Skill/skill_bg*", 300, 360, EndWidth = 44)]
     static void Field(Brush b)
     {

@@ -4,7 +4,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>A skill was learned, or has stepped up.</summary>
+/// <summary>The window after a skill was learned or has reached a new step.</summary>
 static class SkillUpWindow
 {
     [Template("Prefabs/UI/SkillUp_UI")]

@@ -2,7 +2,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>What was bought in the camp.</summary>
+/// <summary>The window that shows what was bought in the camp.</summary>
 static class ExchangeSuccessWindow
 {
     const int TitleTip = 16028;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>One of the camp's goods, and its price.</summary>
+/// <summary>The window for buying one of the camp's goods.</summary>
 static class ExchangeWindow
 {
     [Template("Prefabs/UI/ExchangeConfirmUI")]

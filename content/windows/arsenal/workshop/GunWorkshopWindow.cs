@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Content;
 
-/// <summary>The doctor's goods, and the guns that she can make super.</summary>
+/// <summary>The workshop with the camp's goods and the guns that can be made super guns.</summary>
 static class GunWorkshopWindow
 {
     public const int MakeSuperTip = 16025;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A text that tells how much of an item the player has.</summary>
+/// <summary>A text that shows the owned amount of an item.</summary>
 public sealed class OwnedAmount : Component
 {
     public int Item;

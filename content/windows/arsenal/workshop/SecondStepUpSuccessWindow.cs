@@ -2,7 +2,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>A second weapon has stepped up.</summary>
+/// <summary>The window after a second weapon's upgrade.</summary>
 static class SecondStepUpSuccessWindow
 {
     const int TitleTip = 16032;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the step of a second weapon costs and brings.</summary>
+/// <summary>The window with the price and effect of a second weapon's upgrade.</summary>
 static class SecondStepUpWindow
 {
     [Template("Prefabs/UI/ConfirmSecStepUpUI")]

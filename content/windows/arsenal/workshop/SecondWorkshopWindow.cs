@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Content;
 
-/// <summary>The second weapons that the robot arm can step up.</summary>
+/// <summary>The window with the second weapons that can be upgraded at the robot arm.</summary>
 static class SecondWorkshopWindow
 {
     const int TitleTip = 16029,

@@ -2,7 +2,7 @@ using static Vornic.Content.PopupParts;
 
 namespace Vornic.Content;
 
-/// <summary>A gun has become super.</summary>
+/// <summary>The window after a gun has become a super gun.</summary>
 static class SuperGunSuccessWindow
 {
     const int TitleTip = 16027;

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Content;
 
-/// <summary>A gun as it is, and as it would be.</summary>
+/// <summary>The window for upgrading a gun to a super gun. It shows the gun before and after.</summary>
 static class SuperGunWindow
 {
     const int QuestionTip = 16026;

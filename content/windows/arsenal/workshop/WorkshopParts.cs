@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp's two workshops share.</summary>
+/// <summary>Parts that the camp's two workshops share.</summary>
 static class WorkshopParts
 {
     public const float Width = 1030,
@@ -10,7 +10,7 @@ static class WorkshopParts
     const int SuperTip = 16020;
     const float RowWidth = 944;
 
-    /// <summary>The frame of a workshop: who runs it, and what the player has of the things that it takes.</summary>
+    /// <summary>A workshop's window, with the survivor who runs it and the owned amounts of the materials that it takes.</summary>
     public static Node Workshop<T>(out Node frame, int title, string keeper, int remark, params int[] takes)
         where T : WorkshopUI, new()
     {
@@ -32,7 +32,7 @@ static class WorkshopParts
     public static void Tab(Node frame, string name, string lit, int words, int side, float top) =>
         Kit.Tab(frame, name, 462, 96, words).Top(top, side * 239).Find("on")!.Name = lit;
 
-    /// <summary>Fills the frame from a height down. Cells go into the node that it returns.</summary>
+    /// <summary>A list that fills the frame below a height. Put the cells into the returned node.</summary>
     public static Node List<T>(Node frame, string name, int kind, float top, int whenEmpty = 0, Vector2 cell = default)
         where T : ArsenalList, new()
     {
@@ -48,7 +48,7 @@ static class WorkshopParts
     public static Node Row<T>(Node list, float height)
         where T : Component, new() => Kit.Cell<T>(list, "m_ItemUI", RowWidth, height, "Kit/Plate/Dark");
 
-    /// <summary>Name, level and attack of a weapon, from a place of its row on.</summary>
+    /// <summary>Adds a weapon's name, level and attack to its row.</summary>
     public static void Facts(Node row, float left, float width, int attackTip)
     {
         Kit.Text(row, "WeaponNameTxt", width, 58, 44, align: TextAlign.Left).TopLeft(left, 20);
@@ -57,7 +57,7 @@ static class WorkshopParts
         Kit.Text(row, "Param1Txt", width, 58, 48, Kit.Gold, TextAlign.Left).TopLeft(left, 158);
     }
 
-    /// <summary>The mark of a weapon that has had its raise.</summary>
+    /// <summary>The mark of a weapon that has been upgraded.</summary>
     public static Node RaiseIcon(Node row)
     {
         var place = Kit.Node(row, "RaiseIcon", 250, 110);
@@ -84,7 +84,7 @@ static class WorkshopParts
         return costs;
     }
 
-    /// <summary>For the samples of popups: the cell that would open them, in a workshop that isn't shown.</summary>
+    /// <summary>For the popups' sample data: the cell that would open the popup, in a workshop that isn't shown.</summary>
     public static RowCell<TRow> CellOf<TRow>(string workshop, TRow row)
     {
         var window = ResManager.Instance.LoadGameObject(Wndid.gWndInfo[workshop].ResPath).Hidden();
@@ -93,7 +93,7 @@ static class WorkshopParts
         return cell;
     }
 
-    /// <summary>For the samples: a camp, and a player who has a little of everything.</summary>
+    /// <summary>For the sample data: gives the profile a camp and some of every material.</summary>
     public static ItemItem Owned(string weapon)
     {
         CampParts.FillCamp();

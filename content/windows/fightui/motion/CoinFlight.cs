@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Coins fly from the hero to this counter whenever the fight's gold has grown.</summary>
+/// <summary>Lets coins fly from the hero to this counter whenever gold has been gained in the fight.</summary>
 public sealed class CoinFlight : Component
 {
     const float Pause = .07f,

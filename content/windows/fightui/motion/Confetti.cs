@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Bits of paper that shoot up and flutter down.</summary>
+/// <summary>Confetti that shoots up and flutters down.</summary>
 public sealed class Confetti : Component
 {
     const int Count = 60;
@@ -21,7 +21,7 @@ public sealed class Confetti : Component
         }
     }
 
-    // Else it would hang in the air until its page is shown again.
+    // Otherwise it would hang in the air until the page is shown again.
     protected override void OnDisable() => Node.Destroy();
 
     protected override void OnUpdate()
@@ -31,7 +31,7 @@ public sealed class Confetti : Component
             return;
         foreach (var (bit, speed, turn) in bits)
         {
-            // The air soon takes their speed; then they sink, swaying.
+            // They slow down quickly, then sink and sway.
             float flown = (1 - MathF.Exp(-2.2f * age)) / 2.2f;
             bit.Active = true;
             bit.Area!.Offset = speed * flown + new Vector2(24 * MathF.Sin(age * 4 + turn), -Fall * (age - flown) * .42f);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Says how to run and draws on the stick, until somebody who has never won a stage has run himself.</summary>
+/// <summary>Explains steering to a player who has never won a stage: a text and a moving stick, until he has run.</summary>
 public sealed class FirstSteps : Component
 {
     const float Pace = 2.6f,

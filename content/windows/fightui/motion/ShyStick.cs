@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A stick that is hardly seen until a thumb is on it.</summary>
+/// <summary>Makes the thumb stick almost transparent while nobody touches it.</summary>
 public sealed class ShyStick : Component
 {
     const float Idle = .3f;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Comes down like a stamp, with its sound and sparks.</summary>
+/// <summary>Lets a node appear like a stamp that comes down, with sound and sparks.</summary>
 public sealed class Stamp : Component
 {
     public string Sound = "",

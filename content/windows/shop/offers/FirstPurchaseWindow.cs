@@ -2,7 +2,7 @@ using static Vornic.Content.OfferParts;
 
 namespace Vornic.Content;
 
-/// <summary>The gun for a first purchase.</summary>
+/// <summary>The window with the gun that is a reward for the first purchase.</summary>
 static class FirstPurchaseWindow
 {
     const int TitleTip = 17027,

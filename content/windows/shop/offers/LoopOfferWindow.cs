@@ -2,7 +2,7 @@ using static Vornic.Content.OfferParts;
 
 namespace Vornic.Content;
 
-/// <summary>The offer of the week. Each product in the setting "LoopLimitActivityProduct" has its picture here.</summary>
+/// <summary>The window with the weekly offer. Every product in the setting "LoopLimitActivityProduct" needs a picture here.</summary>
 static class LoopOfferWindow
 {
     const int MedalsTip = 6609,

@@ -1,9 +1,12 @@
 namespace Vornic.Content;
 
-/// <summary>What the offers for money share.</summary>
+/// <summary>Parts that the windows with offers for money share. The game never opens these windows.</summary>
 static class OfferParts
 {
-    /// <summary>The frame with its price. What is offered goes between 100 and 560 from the top of the frame, its words below that.</summary>
+    /// <summary>
+    /// A window with a frame and a price. Put the offered item between 100 and 560 from the top of <paramref name="frame"/>, and texts below
+    /// that.
+    /// </summary>
     public static Node Offer<T>(out Node frame, float height, int title, string price)
         where T : OfferUi, new()
     {
@@ -18,7 +21,7 @@ static class OfferParts
         return window;
     }
 
-    /// <summary>A stand for a gun, and a place for its name.</summary>
+    /// <summary>A gun on a stand, with its name.</summary>
     public static void Gun(Node frame)
     {
         Kit.Icon(frame, "NextGunDown", "UI/bg/quality_4", 430).Top(170);

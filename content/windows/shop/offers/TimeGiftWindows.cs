@@ -3,7 +3,7 @@ using static Vornic.Content.OfferParts;
 
 namespace Vornic.Content;
 
-/// <summary>The two offers of a campaign: a gun with gifts, and diamonds at half the price.</summary>
+/// <summary>The two windows with offers of a campaign: a gun with gifts, and diamonds at half price.</summary>
 static class TimeGiftWindows
 {
     const int TitleTip = 17023,

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>A stage's reward that pays itself.</summary>
+/// <summary>The window with a stage's reward, which is granted when the window opens.</summary>
 static class AirdropWindow
 {
     const int TitleTip = 17031;

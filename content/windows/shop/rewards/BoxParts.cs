@@ -1,12 +1,12 @@
 namespace Vornic.Content;
 
-/// <summary>What the windows of all boxes share.</summary>
+/// <summary>Parts that the windows for boxes share.</summary>
 static class BoxParts
 {
     const float Size = 460;
 
-    /// <summary>The dark ground, with room for buttons in the node "Choices"; what is in "Burst" comes when the box opens.</summary>
-    /// <param name="box">Takes the pictures of the box.</param>
+    /// <summary>A window with a dark background. Put buttons into the node "Choices", and what appears when the box opens into "Burst".</summary>
+    /// <param name="box">The node for the pictures of the box.</param>
     public static Node Window<T>(out Node box)
         where T : BoxUi, new()
     {
@@ -24,7 +24,7 @@ static class BoxParts
 
     public static Node Picture(Node box, string name, string picture) => LiveBox.Make(box, name, "UI/Icon/" + picture, Size);
 
-    /// <summary>What shines out of the open box.</summary>
+    /// <summary>The light from the open box.</summary>
     public static void Light(Node window, string name, uint color = 0xffd876)
     {
         var light = Kit.Node(window.Find("Burst")!, name, 0, 0);
@@ -32,7 +32,7 @@ static class BoxParts
         Kit.Image(light, "glow", "Kit/Glow", 900, 900).At(0, 60).Get<Image>()!.Color = color;
     }
 
-    /// <summary>What was in the box, over it.</summary>
+    /// <summary>The content of the box, shown above it.</summary>
     public static void Prize(Node window, string icon, string number, string picture)
     {
         var prize = Kit.Node(window.Find("Burst")!, "prize", 500, 330).At(0, 470);

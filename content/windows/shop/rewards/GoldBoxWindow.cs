@@ -2,7 +2,7 @@ using static Vornic.Content.BoxParts;
 
 namespace Vornic.Content;
 
-/// <summary>A box of gold that has fallen into the menu.</summary>
+/// <summary>The window for opening a box of gold, a reward for time spent in the game.</summary>
 static class GoldBoxWindow
 {
     [Template("Prefabs/UI/GetRewardUI")]

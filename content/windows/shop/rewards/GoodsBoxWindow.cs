@@ -3,7 +3,7 @@ using static Vornic.Content.BoxParts;
 
 namespace Vornic.Content;
 
-/// <summary>A box of goods that has fallen into the menu.</summary>
+/// <summary>The window for opening a box of items, a reward for time spent in the game.</summary>
 static class GoodsBoxWindow
 {
     [Sample(Wndid.GetRewardUI2)]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Shows the box itself in place of its picture on the same node. It sways a little; an open one throws back its lid as it appears.</summary>
+/// <summary>Replaces the picture of a box on its node by a 3D model, which sways a little. An open box lifts its lid when it appears.</summary>
 public sealed class LiveBox : Component
 {
     const float OpenSeconds = .45f,
@@ -15,7 +15,7 @@ public sealed class LiveBox : Component
     bool isOpen;
     float age;
 
-    /// <summary>A picture of a box that comes alive. Like all models in windows it is drawn over the widgets of its canvas.</summary>
+    /// <summary>Creates the picture of a box with this component. Like all models in windows it is drawn above the widgets of its canvas.</summary>
     public static Node Make(Node parent, string name, string picture, float size)
     {
         var node = Kit.Icon(parent, name, picture, size).Pivot(.5f, .1f);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the windows of one and of ten shop boxes share.</summary>
+/// <summary>Parts that the windows for one and for ten boxes from the shop share.</summary>
 static class MixBoxParts
 {
     const string Effects = "Prefabs/Effect/UI/";
@@ -8,7 +8,9 @@ static class MixBoxParts
         CardHeight = 290;
     const int Levels = 6;
 
-    /// <summary>The dark ground, and over the boxes the cards, centred on a height.</summary>
+    /// <summary>
+    /// A window with a dark background and, above the boxes, cards for the content. <paramref name="cardsAt"/> is the height of their center.
+    /// </summary>
     public static Node Window<T>(float cardsAt)
         where T : MixBoxUi, new()
     {
@@ -43,7 +45,7 @@ static class MixBoxParts
         Kit.Text(face, "title", CardWidth - 28, 64, 28, wraps: true).Bottom(18);
     }
 
-    /// <summary>Gives a node the two pictures of a box, and their lights.</summary>
+    /// <summary>Adds a closed and an open box with their lights to a node.</summary>
     public static Node Box(Node box, float size)
     {
         var closed = LiveBox.Make(box, "box_close", "UI/Icon/boxclose3", size);
@@ -69,7 +71,7 @@ static class MixBoxParts
 
     static uint Colour(int level) => KitPaint.Rarity($"{level}").Top;
 
-    /// <summary>A currency or a chip in flight: its icon in a light.</summary>
+    /// <summary>The icon of a currency or chip that flies out of the box.</summary>
     [Registers]
     static void Flights()
     {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>One box from the shop.</summary>
+/// <summary>The window for opening a box from the shop.</summary>
 static class MixBoxWindow
 {
     [Sample(Wndid.OpenMixBoxUI)]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What piled up while the player was away.</summary>
+/// <summary>The window with gold that was earned while the player was away.</summary>
 static class OfflineWindow
 {
     const int TitleTip = 17021,

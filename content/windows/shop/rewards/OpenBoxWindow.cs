@@ -2,7 +2,7 @@ using static Vornic.Content.BoxParts;
 
 namespace Vornic.Content;
 
-/// <summary>The box that a stage or a quest has earned.</summary>
+/// <summary>The window for opening a box that is the reward of a stage or quest.</summary>
 static class OpenBoxWindow
 {
     [Sample(Wndid.OpenBoxUI)]
@@ -19,7 +19,7 @@ static class OpenBoxWindow
         Light(window, "UI_openbox_purple", 0xc47cff);
         Prize(window, "ConsumeIcon", "ConsumeValue", "UI/Icon/t_7001");
         TakeOnceOrThrice(window);
-        // Never shown: it may hold any of them, so all are made ready with the window.
+        // Never shown. These make sure that the pictures of all possible contents are prepared with the window.
         foreach (string hoard in Hoards.All.Keys)
             new Node(hoard, box).Hidden().Add<Model>().Shape = Hoards.Shape(hoard);
         return window;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Rewards fly from where they were won to their counters.</summary>
+/// <summary>The layer on which icons of rewards fly to the counters.</summary>
 static class RewardFlightWindow
 {
     [Template("Prefabs/UI/RewardEffectUi")]

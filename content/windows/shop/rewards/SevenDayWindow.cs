@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A reward a day.</summary>
+/// <summary>The window with the login rewards of seven days.</summary>
 static class SevenDayWindow
 {
     const int DailyRewardTip = 3085,

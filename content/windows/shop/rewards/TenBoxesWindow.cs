@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Ten boxes from the shop.</summary>
+/// <summary>The window for opening ten boxes from the shop at once.</summary>
 static class TenBoxesWindow
 {
     const float Size = 178;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>What somebody says or feels during an activity: a line or a face.</summary>
+/// <summary>A bubble with a line or a smiley that a survivor shows during an activity.</summary>
 public sealed class CampNpcBhvrDialogNode : View
 {
-    /// <summary>Up to here a line's number is that of a face.</summary>
+    /// <summary>Ids up to this one are smileys, those above are lines.</summary>
     const int LastFace = 1000;
 
     public Node m_TaskBg = null!,

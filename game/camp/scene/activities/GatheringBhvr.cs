@@ -3,12 +3,12 @@ using static Vornic.NPCBhvrBase;
 namespace Vornic;
 
 /// <summary>
-/// One person's part in a gathering. He walks to his place; what he does there and how he leaves are scripts, which act and then
-/// yield the seconds until they go on.
+/// What one survivor does during a gathering. He walks to his place, then <see cref="Stay"/> and later <see cref="Leave"/> run: they start
+/// an animation and yield the seconds until their next step.
 /// </summary>
 public abstract class GatheringBhvr
 {
-    // Lengths of the survivors' clips.
+    // Lengths of the animation clips.
     protected const float SitSeconds = 3.4f,
         WarmSeconds = 7,
         CheerSeconds = 3.34f,
@@ -26,19 +26,19 @@ public abstract class GatheringBhvr
 
     public NpcBehavior MNpcBehavior { get; private set; } = null!;
 
-    /// <summary>The run can begin as far as he is concerned.</summary>
+    /// <summary>True when he has taken his place. The run begins when all have.</summary>
     public bool InPlace { get; protected set; }
 
-    /// <summary>The activity's node, which is its middle, and his own place.</summary>
+    /// <summary>The activity's node, which is also its center, and the node of his place.</summary>
     protected Node Middle { get; private set; } = null!;
     protected Node MTargetPoint => Middle.Children[MIndex];
 
-    /// <summary>0 for the first who was chosen.</summary>
+    /// <summary>The index of his place. The first survivor to be chosen has place 0.</summary>
     protected int MIndex { get; private set; }
 
     protected CampNpcItem Row => MNpcBehavior.GetCampNpcItem();
 
-    /// <summary>The way he looks once he is there.</summary>
+    /// <summary>The direction that he faces at his place.</summary>
     protected virtual Vector3 Facing => Middle.Position - MTargetPoint.Position;
 
     protected abstract IEnumerable<float> Stay();
@@ -99,14 +99,14 @@ public abstract class GatheringBhvr
         MNpcBehavior.SetNpcLock(false);
     }
 
-    // ---- what scripts are made of ----
+    // ---- steps for Stay and Leave ----
 
     protected static bool Maybe => GameRandom.Cosmetic.Chance(.5f);
 
-    /// <summary>Seconds until he may think of something to do.</summary>
+    /// <summary>Seconds until he may react again.</summary>
     protected static float CheckAnimTime => GameRandom.Cosmetic.Range(8f, 20f);
 
-    /// <summary>Plays a clip, and answers how long to wait for it.</summary>
+    /// <summary>Plays a clip and returns the seconds to wait for it.</summary>
     protected float Play(string clip, float seconds = 0)
     {
         MNpcBehavior.PlayAnim(clip, false);
@@ -131,7 +131,7 @@ public abstract class GatheringBhvr
         return SitSeconds;
     }
 
-    /// <summary>Sits down or stands there, and now and then says a word or shows what he feels.</summary>
+    /// <summary>Sits down or keeps standing, and now and then says a line or reacts.</summary>
     protected IEnumerable<float> Attend(int[] lines, bool seated, Func<float> react)
     {
         if (seated)

@@ -1,12 +1,12 @@
 namespace Vornic;
 
 /// <summary>
-/// Something that survivors do together. It picks its people from those inside its trigger and sends them to its children, the first
-/// to the first. Runs aren't saved: what is broken off is paid by the settlement of unwatched time.
+/// An activity of survivors in the camp's scene, such as the dance. It chooses survivors who are inside its trigger and sends each to one of
+/// its child nodes. A run isn't saved: one that is interrupted is paid by <see cref="Settle"/>, like those while the player is away.
 /// </summary>
 public abstract class NPCBhvrBase : Component
 {
-    // The survivors' clips.
+    // Animation clips of the survivors.
     public const string Idle = "idle",
         Walk = "walk",
         Applaud = "applaud",
@@ -20,23 +20,23 @@ public abstract class NPCBhvrBase : Component
         Sit_Cheer = "sit_cheer",
         Sit_Applaud = "sit_applaud";
 
-    /// <summary>Who is in the zone, in the order in which they came.</summary>
+    /// <summary>The survivors inside its trigger, in the order in which they came.</summary>
     protected readonly List<NpcBehavior> m_NpcBehaviors = [];
 
     protected static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
 
-    /// <summary>Starts it if its time has come and its people are there. True when it did; those at the fire and the pot say so too while they run.</summary>
+    /// <summary>Starts a run if it is due and enough survivors are there. True when it has started; gatherings also return true while they run.</summary>
     public abstract bool TriggerAct();
 
     public abstract bool IsActInProgress();
 
-    /// <summary>Pays the periods that have passed. <paramref name="toNext"/>: a watched run has just paid for the present one.</summary>
+    /// <summary>Pays for the periods since it was last paid. With <paramref name="toNext"/> a run on screen has already paid for the present one.</summary>
     public abstract bool Settle(bool toNext);
 
-    /// <summary>The setting with its number of drops, and the place that they are counted to.</summary>
+    /// <summary>The setting that holds the number of drops for a run, and the place that they are saved with.</summary>
     protected abstract (string Key, CampDropPoint Point) Reward { get; }
 
-    /// <summary>The button that leads to its close-up.</summary>
+    /// <summary>The button for its close-up.</summary>
     protected abstract Button EyeOf(CampsiteUI camp);
 
     protected void ShowEye(bool shown)
@@ -59,7 +59,7 @@ public abstract class NPCBhvrBase : Component
 
     protected IEnumerable<NpcBehavior> Joinable(bool cook = false) => m_NpcBehaviors.Where(body => body.IsOn && body.CanJoinActivity(cook));
 
-    /// <summary>Somebody says one of these lines.</summary>
+    /// <summary>Shows a random one of these lines over a survivor.</summary>
     public static void AddTips(NpcBehavior npcBehavior, int[] tipsId, float destroyTime, bool useSitNode)
     {
         if (tipsId.Length > 0)
@@ -75,7 +75,7 @@ public abstract class NPCBhvrBase : Component
         bubble.SetPlotId(tipsId);
     }
 
-    /// <summary>Drops the run's reward beside its people, the smaller shares beside the first, and books the run.</summary>
+    /// <summary>Drops a run's reward in equal shares beside its survivors, and marks the run as paid.</summary>
     protected void Pay(IReadOnlyList<NpcBehavior> people)
     {
         var (drops, layer) = (SystemMgr.Current.m_CampDropMgr, CampsiteUI.Current?.m_NpcBhvrReward);
@@ -91,6 +91,6 @@ public abstract class NPCBhvrBase : Component
         }
         drops.SaveData();
         Settle(toNext: true);
-        layer?.FreshCampDropRes(true); // of periods that were still unpaid
+        layer?.FreshCampDropRes(true); // Settle may have added drops for earlier periods
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Once a night the cook stirs his pot for those who stand round it.</summary>
+/// <summary>Once a night the cook stirs his pot while others stand around it.</summary>
 public sealed class NPCBhvrCook : NPCBhvrGathering
 {
     public Node MCookEffect = null!;
@@ -29,7 +29,7 @@ public sealed class NPCBhvrCook : NPCBhvrGathering
         base.StartBhvr(chosen);
     }
 
-    // The hearts are those of the guests.
+    // The drops appear beside the guests, not beside the cook.
     protected override void Finish()
     {
         MCookEffect.Active = MCookAnimator.Enabled = false;

@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>Every few seconds: starts the activities whose time has come, and shows which buildings are worn out.</summary>
+/// <summary>Starts activities that are due and shows which buildings are worn out. Checks both every few seconds.</summary>
 public sealed class NPCBhvrCtroller : Component
 {
     const float TickSeconds = 5;
 
-    /// <summary>The slide when it is whole, and when it is broken.</summary>
+    /// <summary>The models of the intact and of the broken slide.</summary>
     public Node MSlider1Go = null!,
         MSlider2Go = null!;
 
-    /// <summary>What is only there while cinema and bonfire work.</summary>
+    /// <summary>Shown only while the cinema or the bonfire isn't worn out.</summary>
     public Node MMovieGo = null!,
         MFireEffect = null!;
     public NPCBhvrTaletelling MNPCBhvrTaletelling = null!;
@@ -42,13 +42,13 @@ public sealed class NPCBhvrCtroller : Component
 
     bool FireIsTaken => MNPCBhvrTaletelling.IsActInProgress() || MNPCBhvrCDance.IsActInProgress() || MNPCBhvrWarm.IsActInProgress();
 
-    /// <summary>The fire holds one activity at a time. Stories have the first claim, the dance the second.</summary>
+    /// <summary>Only one activity takes place at the bonfire at a time. Storytelling is tried first, then the dance.</summary>
     bool CheckBoneFireAct() => !FireIsTaken && (MNPCBhvrTaletelling.TriggerAct() || MNPCBhvrCDance.TriggerAct() || MNPCBhvrWarm.TriggerAct());
 
     static void Tend(bool broken, NPCBhvrBase activity, Button? repair, Action<bool>? showWorking) =>
         Tend(broken, activity.TriggerAct, activity.IsActInProgress, repair, showWorking);
 
-    /// <summary>A building that wears out while it is in use breaks only when its people have left.</summary>
+    /// <summary>A building that wears out during an activity is shown as broken only after it.</summary>
     static void Tend(bool broken, Func<bool> start, Func<bool> isInUse, Button? repair, Action<bool>? showWorking)
     {
         if (!broken)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A dance round the fire, once a night.</summary>
+/// <summary>Survivors dance around the bonfire, once a night.</summary>
 public sealed class NPCBhvrDance : NPCBhvrGathering
 {
     protected override (int, int) People => (2, 8);
@@ -26,7 +26,7 @@ public sealed class NPCBhvrDance : NPCBhvrGathering
             yield return Play(Idle, float.PositiveInfinity);
         }
 
-        // All begin on the same beat.
+        // All start the clip together, so that they dance in time.
         public override void AllAreThere() => Follow(DanceStart());
 
         IEnumerable<float> DanceStart()

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>An activity for which several people walk to their places, stay for a while, and part again.</summary>
+/// <summary>An activity for which several survivors walk to their places, stay for a while and leave again.</summary>
 public abstract class NPCBhvrGathering : NPCBhvrBase
 {
-    /// <summary>None begins with less of the day or the night left, in seconds of the camp's clock.</summary>
+    /// <summary>None begins with less than this left of the day or night, in seconds of the camp's clock.</summary>
     protected const float m_ToEndMinTime = 150;
 
-    /// <summary>After its people have left, the bonfire stays free for so long.</summary>
+    /// <summary>The pause after an activity at the bonfire.</summary>
     protected const float FireRestSeconds = 15;
 
     enum Phase
@@ -21,25 +21,25 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
     protected readonly List<GatheringBhvr> m_ActBehavior = [];
     Phase m_Phase;
 
-    /// <summary>Seconds that are left of the phase.</summary>
+    /// <summary>Seconds left of the present phase.</summary>
     float m_EndedTime;
 
-    /// <summary>When the player looked away from a run, in milliseconds of the wall clock.</summary>
+    /// <summary>When the page or the game was left during a run, in milliseconds since 1970.</summary>
     double? m_DisableTime;
 
     protected abstract (int Least, int Most) People { get; }
 
-    /// <summary>Seconds of the run, of the farewell, and of the rest after it.</summary>
+    /// <summary>Lengths in seconds: of the run, of everybody's leaving, and of the pause afterwards.</summary>
     protected abstract (float Run, float End, float Pause) Seconds { get; }
 
     protected abstract bool IsDue { get; }
 
     protected abstract GatheringBhvr NewParticipant();
 
-    /// <summary>Notes the start on the camp's clock.</summary>
+    /// <summary>Saves the start of the run.</summary>
     protected abstract void Stamp();
 
-    /// <summary>At night, not shortly before daybreak, and not twice in one night.</summary>
+    /// <summary>True at night, unless daybreak is near or it has already taken place in this night.</summary>
     protected static bool IsDueTonight(double lastStart, float leastLeft = m_ToEndMinTime) =>
         Life.GetToLightTime() >= leastLeft && !(lastStart > 0 && Life.GetCampCurTime() - lastStart < CampNpcBehaviorMgr.DayChangeSkyTime);
 
@@ -98,7 +98,7 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
                 break;
             case Phase.Ending:
                 (m_Phase, m_EndedTime) = (Seconds.Pause > 0 ? Phase.Resting : Phase.None, Seconds.Pause);
-                m_ActBehavior.ForEach(one => one.Release()); // after long frames some are not done with their farewell
+                m_ActBehavior.ForEach(one => one.Release()); // some may not have finished leaving after long frames
                 Finish();
                 m_ActBehavior.Clear();
                 ShowEye(false);
@@ -111,7 +111,7 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
 
     protected virtual void Finish() => Pay(m_ActBehavior.ConvertAll(one => one.MNpcBehavior));
 
-    // ---- a run goes on while nobody looks ----
+    // ---- time away from the page counts as time of the run ----
 
     protected override void OnDisable() => CacheBackTime();
 

@@ -1,15 +1,15 @@
 namespace Vornic;
 
 /// <summary>
-/// Now and then whoever stands nearest takes a ride on the slide. Its six children are the way: the foot of the steps, their top, where
-/// he sits down, the lip of the chute, the landing, and how he faces in the end.
+/// Every few minutes the survivor nearest to the slide takes a ride. The six child nodes are the way: the foot of the steps, their top, where
+/// he sits down, the end of the chute, the landing, and the direction that he faces afterwards.
 /// </summary>
 public sealed class NPCBhvrPlaySlider : NPCBhvrBase
 {
     const float UnitsASecond = 1.5f,
         CheerSeconds = 3.34f;
 
-    /// <summary>A stretch of the ride: how long it takes, and what goes on meanwhile, by its part from 0 to 1.</summary>
+    /// <summary>One part of the ride: its length, and what is called in each frame with the progress from 0 to 1.</summary>
     readonly record struct Leg(float Seconds, Action<float>? Meanwhile = null);
 
     NpcBehavior m_ActBehavior = null!;
@@ -62,7 +62,7 @@ public sealed class NPCBhvrPlaySlider : NPCBhvrBase
         node.Up = way[0].Position - node.Position;
         yield return MoveTo(way[0], MathF.Max(Vector3.Distance(node.Position, way[0].Position) / UnitsASecond, .1f));
 
-        // On the last steps he turns to the chute.
+        // On the last steps he turns towards the chute.
         var climb = Toward(1, 2);
         yield return climb with
         {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>At night the first at the fire tells stories, and the others listen.</summary>
+/// <summary>Storytelling at the bonfire, once a night: the survivor at the first place tells, the others listen.</summary>
 public sealed class NPCBhvrTaletelling : NPCBhvrGathering
 {
     protected override (int, int) People => (3, 8);

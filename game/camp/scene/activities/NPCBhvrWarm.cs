@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Sitting round the fire, once by day and once by night.</summary>
+/// <summary>Survivors warm themselves at the bonfire, once by day and once by night.</summary>
 public sealed class NPCBhvrWarm : NPCBhvrGathering
 {
     protected override (int, int) People => (2, 8);

@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>The open-air cinema, from some time in the night until shortly before daybreak.</summary>
+/// <summary>Survivors watch a film at the open-air cinema, until shortly before daybreak.</summary>
 public sealed class NPCBhvrWatchMovie : NPCBhvrGathering
 {
-    /// <summary>It ends so many seconds before daybreak.</summary>
+    /// <summary>The film ends this many seconds before daybreak.</summary>
     const float m_ToLightTime = 120;
 
-    /// <summary>The shortest show that is worth beginning.</summary>
+    /// <summary>No film starts if it would be shorter than this.</summary>
     const float m_ToLightOffsetTime = 30;
 
-    /// <summary>The first places; the others are for standing.</summary>
+    /// <summary>The first places are seats; at the others people stand.</summary>
     const int Seats = 8;
 
     protected override (int, int) People => (2, 14);

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The icon of one drop in the camp. It stays over its place in the scene and is taken by a finger that touches it or slides over it.</summary>
+/// <summary>The icon of one drop in the camp. It follows its place in the scene and is picked up by a finger that touches it or slides over it.</summary>
 public sealed class CampDropRes : View
 {
-    /// <summary>Drops that come together appear one by one within so many seconds.</summary>
+    /// <summary>Several new drops appear one by one within this many seconds.</summary>
     public const float LongestDelay = 3;
 
     const string ChipEffects = "Prefabs/Effect/prop/";
@@ -14,7 +14,7 @@ public sealed class CampDropRes : View
     public Node IconBtn = null!;
     public Image Icon = null!;
 
-    /// <summary>Chips are made for the camera of a fight, which is much nearer.</summary>
+    /// <summary>Scale of the chips' effects, which are made for the much closer camera of a fight.</summary>
     public float ChipSize = 1;
 
     ItemItem m_DropItem = null!;
@@ -28,7 +28,7 @@ public sealed class CampDropRes : View
 
     public int ItemId => m_DropItem.id;
 
-    /// <param name="picked">Its owner, who books the pick and takes the icon away.</param>
+    /// <param name="picked">Called when it is picked up. Has to book the drop and destroy the icon.</param>
     public static CampDropRes Create(CampsiteUI camp, int itemId, Vector3 place, float delay, Action<CampDropRes> picked)
     {
         var icon = ResManager.Instance.LoadGameObject(Wndid.CampDropRes, camp.GetRedHeartNodeTsf()).Get<CampDropRes>()!;
@@ -48,14 +48,14 @@ public sealed class CampDropRes : View
 
     void SetPos(Node scene, Vector3 place, float delay) => (m_Scene, m_AdaptWorldPos, m_RandomTime) = (scene, place, delay);
 
-    /// <summary>Any point within a reach of a middle, more often near it.</summary>
+    /// <summary>A random point around a center, more often close to it.</summary>
     public static Vector3 Around(Vector3 middle, float reach)
     {
         var (sin, cos) = MathF.SinCos(GameRandom.Cosmetic.Range(-MathF.PI, MathF.PI));
         return middle + new Vector3(cos, sin, 0) * GameRandom.Cosmetic.Range(-reach, reach);
     }
 
-    /// <summary>Where it is among the widgets.</summary>
+    /// <summary>Its position on the UI.</summary>
     public Vector3 GetResPos() => IconBtn.Position;
 
     protected override void OnLateUpdate()
@@ -66,7 +66,7 @@ public sealed class CampDropRes : View
             Area.Offset = UiTools.WorldToRectPos(Node, m_AdaptWorldPos, Node.Parent!.Area);
     }
 
-    // A chip lies in the scene itself; its icon is only there to be touched.
+    // Chips are shown as an effect in the scene. Their icon stays invisible and only catches the touch.
     void Appear()
     {
         IconBtn.Active = true;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps an icon for every drop that lies at a place of the camp, and has the activities paid that nobody was watching.</summary>
+/// <summary>Shows an icon for every drop that lies at a place of the camp, and pays for activities that took place while the player was away.</summary>
 public sealed class CampNpcBhvrRewardCheck : Component
 {
     const float Scatter = 4;
@@ -28,7 +28,7 @@ public sealed class CampNpcBhvrRewardCheck : Component
         FreshResReward();
     }
 
-    /// <summary>Settles every open activity but those that are running: these pay when they end.</summary>
+    /// <summary>Pays for all activities since they were last paid. Those on screen are left out, since they pay when they end.</summary>
     public void FreshResReward()
     {
         var (profile, acts) = (SystemMgr.Current, m_NPCBhvrCtroller);
@@ -69,7 +69,7 @@ public sealed class CampNpcBhvrRewardCheck : Component
         }
     }
 
-    /// <summary>Shows a new drop beside who made it.</summary>
+    /// <summary>Shows a new drop beside the survivor who made it.</summary>
     public void AddResByNpcPos(Vector3 place, CampResDTO drop) => Show(drop, place, true);
 
     void Show(CampResDTO drop, Vector3 place, bool delayed) =>

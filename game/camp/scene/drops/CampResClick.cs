@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Answers a finger that comes down on its widget or slides onto it.</summary>
+/// <summary>Calls back when a finger touches its widget or slides onto it.</summary>
 public sealed class CampResClick : Component
 {
     [NotCopied]

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>Gathers the picks of a sweep and books them together: one grant for each item and one save for each file.</summary>
+/// <summary>Collects the drops that one sweep of a finger picks up, and books them together: one grant for each item and one save for each file.</summary>
 public sealed class RedHeartPickRecord : Component
 {
     const float QuietSeconds = .8f;
 
     List<CampResDTO> m_CampDropRes = [];
 
-    /// <summary>By item: the slot that each picked unit came from.</summary>
+    /// <summary>The slots that drops were picked from, by item id. A slot is listed once for each drop.</summary>
     Dictionary<int, List<NpcRedHeartItemDTO>> m_DropResInfo = [];
     float m_CurTime;
     long m_PickFrame = -1;
@@ -44,7 +44,7 @@ public sealed class RedHeartPickRecord : Component
             Flush(true);
     }
 
-    // A phone may end the game without another word.
+    // The game may be ended in the background without OnQuit.
     protected override void OnFocus(bool gained) => Flush(true);
 
     protected override void OnQuit() => Flush(true);
@@ -53,7 +53,7 @@ public sealed class RedHeartPickRecord : Component
     {
         if (!m_Dirty)
             return;
-        // Taken out first: a grant sets off refreshes that come back here.
+        // Emptied before booking, because each grant causes refreshes that call Flush again.
         var (ofPeople, ofPlaces) = (m_DropResInfo, m_CampDropRes);
         (m_DropResInfo, m_CampDropRes, m_Dirty) = ([], [], false);
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The coin of a zombie shot at the gate. It lies for a moment, then flies to the guard, faster and faster.</summary>
+/// <summary>The coin that a zombie at the gate drops. After a moment it flies to the guard, faster and faster.</summary>
 public sealed class CampsiteGoldProp : BaseProp
 {
     public Particles m_Partical = null!;

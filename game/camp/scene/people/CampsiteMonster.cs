@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of the dead before the camp's gate. It walks at the guard, harms nobody, and falls to the first bullet.</summary>
+/// <summary>A zombie at the camp's gate. It walks towards the guard, harms nobody, and dies at the first bullet.</summary>
 public sealed class CampsiteMonster : Monster
 {
     public Node? DeadDeffect,
@@ -27,7 +27,7 @@ public sealed class CampsiteMonster : Monster
             Node.Up = way;
     }
 
-    // It has no row of the monsters' table, and there is no hero whose bonuses could count.
+    // Unlike monsters in a fight it has no row in the monsters' table, and there is no hero whose bonuses could count.
     public override void OnHitByOtherImp(double damage, int bulletId) => m_Hp -= damage;
 
     public override void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)

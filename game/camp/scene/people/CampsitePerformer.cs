@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>The guard at the camp's gate. He shoots at whoever came first.</summary>
+/// <summary>The guard at the camp's gate. He shoots the zombies in the order in which they came.</summary>
 public sealed class CampsitePerformer : Component
 {
     const float TurnRate = 15;

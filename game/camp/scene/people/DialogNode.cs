@@ -7,7 +7,7 @@ public sealed class DialogNode : View
 
     public Text m_TaskText = null!;
 
-    /// <param name="action">Called when it has been read; its owner takes it away.</param>
+    /// <param name="action">Called when the text has been shown long enough. Has to destroy the bubble.</param>
     public void Init(NpcQuestItemDTO questItem, Action action)
     {
         Node.After(Seconds, Clock.Unpaused, action);

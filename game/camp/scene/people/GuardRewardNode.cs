@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The gold that waits at the guard.</summary>
+/// <summary>The bubble over the guard with the gold that can be collected.</summary>
 public sealed class GuardRewardNode : View
 {
     public Button m_RewardStateBg = null!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// What he has produced: an icon at his feet for each drop, and a bubble for a builder's pay.
+// What the survivor has produced: an icon at his feet for each drop, and a bubble with the medals that a builder has earned.
 public partial class NpcBehavior
 {
     const float DropReach = 1.2f,
@@ -15,11 +15,11 @@ public partial class NpcBehavior
 
     int WorkerUnits => Roster.GetRedHeartByIndex(m_TaskItem.lockWorkerIndex)?.dropDiamondNum ?? 0;
 
-    /// <summary>Any point beside him.</summary>
+    /// <summary>A random point beside him, for a drop.</summary>
     public Vector3 GetHeartPos() => CampDropRes.Around(Node.Position, DropReach);
 
-    /// <summary>Has his icons brought up to date in the next frame.</summary>
-    /// <param name="withDelay">New ones come within a moment; else one by one, within some seconds.</param>
+    /// <summary>Brings his icons up to date in the next frame.</summary>
+    /// <param name="withDelay">True: new icons appear within <see cref="QuickDelay"/>. False: one by one, within some seconds.</param>
     public void FreshDropInfo(bool withDelay)
     {
         (m_FreshNpcDropInfo, m_FreshNpcDropInfoWidthDelay) = (true, withDelay);
@@ -36,7 +36,7 @@ public partial class NpcBehavior
 
     void FreshDropRedHeart() => FreshDropRes(0, m_FreshNpcDropInfoWidthDelay ? QuickDelay : CampDropRes.LongestDelay);
 
-    /// <summary>Makes his icons as many as his drops; the new ones appear between these two times from now.</summary>
+    /// <summary>Shows one icon for each of his drops. New ones appear after a random time between the two delays.</summary>
     public void FreshDropRes(float startDelayTime, float endDelayTime)
     {
         var camp = CampsiteUI.Current!;
@@ -55,12 +55,12 @@ public partial class NpcBehavior
                     );
             }
         }
-        // After he was tied to another entry: these would show a reward and give none.
+        // Icons that are left belong to his former entry and would bring nothing.
         foreach (var icon in unmatched)
             Remove(icon);
     }
 
-    /// <summary>Lets him produce what is due.</summary>
+    /// <summary>Adds the drops that he has produced since the last call.</summary>
     public void FreshDropRedHeartData()
     {
         if (Slot is not { } slot)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// His entry in the roster, the bubble of his task, and what a tap on him does.
+// The survivor's entry in the roster, the bubble of his task, and what a tap on him does.
 public partial class NpcBehavior
 {
     NpcQuestItemDTO m_TaskItem = new("");
@@ -15,7 +15,7 @@ public partial class NpcBehavior
 
     public int GetTaskId() => m_TaskItem.npcQuestId;
 
-    /// <summary>His place in the roster's task list; −1 when it has none for him any more.</summary>
+    /// <summary>The index of his entry in <see cref="DataMgr.NpcMgr.NpcQuestList"/>, or −1 when it is gone.</summary>
     public int GetTaskIndex() => m_TaskIndex;
 
     public int GetTaskState() => m_TaskItem.state;
@@ -28,17 +28,17 @@ public partial class NpcBehavior
 
     public CampNpcItem GetCampNpcItem() => TemplateHelper.CampNpcConfig.Get(GetNpcId())!;
 
-    /// <summary>Over his head when he stands.</summary>
+    /// <summary>Bubbles are shown here, over his head, while he stands.</summary>
     public Node GetTaskUINode() => Node.Find("TaskNode")!;
 
     public Node GetTaskUISitNode() => Node.Find("SitNode")!;
 
-    /// <summary>Where his task's bubble is among the widgets.</summary>
+    /// <summary>The position of his task's bubble on the UI.</summary>
     public Vector3 GetCalcRightAdaptNodePos() => m_TaskStateNode.IsAlive() ? m_TaskStateNode.Node.Position : default;
 
     bool HasOpenTask => GetTaskState() is NpcState.OnGoing or NpcState.UnReceived;
 
-    /// <summary>Ties him to an entry, for the first time or anew.</summary>
+    /// <summary>Binds him to an entry, also when he was bound to another one before.</summary>
     public void Init(NpcQuestItemDTO taskItem, int taskIndex)
     {
         (m_TaskItem, m_TaskIndex) = (taskItem, taskIndex);
@@ -46,7 +46,7 @@ public partial class NpcBehavior
             MakeTaskBubble();
         else
             m_TaskStateNode?.Node.Destroy();
-        // Also ends a wait that belonged to the entry before.
+        // He may still be waiting because of the task of his former entry.
         if (HasOpenTask || m_AnimTime > Held / 2)
             PlayIdle();
         FreshDropInfo(true);
@@ -60,7 +60,7 @@ public partial class NpcBehavior
         SetTaskNodeState();
     }
 
-    /// <summary>A widget of the camp's window that stays over his head.</summary>
+    /// <summary>Creates a widget that follows his head.</summary>
     T Bubble<T>(string path, Node? layer = null)
         where T : Component
     {
@@ -77,7 +77,7 @@ public partial class NpcBehavior
             m_WorkerRewardNode.Node.Active = !IsLocked;
     }
 
-    /// <summary>He has a post, and stands out whatever his task.</summary>
+    /// <summary>Gives a survivor with a post his outline, whether he has a task or not.</summary>
     public void SetForceHasOutlineEffect()
     {
         m_ForceHasOutline = true;
@@ -94,7 +94,7 @@ public partial class NpcBehavior
         FreshOutline();
         if (fromEnter && !IsLocked)
             PlayAnim(m_CurAnimName, true);
-        // With his reward claimed he has nothing to wait for any more.
+        // Once the reward is claimed he no longer waits for the player.
         if (GetTaskState() == NpcState.Received)
         {
             PlayIdle();
@@ -103,7 +103,7 @@ public partial class NpcBehavior
         CheckIdle();
     }
 
-    /// <summary>The same after he may have got a task.</summary>
+    /// <summary>Like <see cref="FreshTaskState"/>, and creates the bubble if he has just been given a task.</summary>
     public void ForceFreshTaskState()
     {
         if (HasOpenTask)
@@ -138,7 +138,7 @@ public partial class NpcBehavior
         BeginTalk();
     }
 
-    /// <summary>Says a given line, and goes on with what he does.</summary>
+    /// <summary>Says a given line without interrupting what he does.</summary>
     public void ShowOldWomanTaskUi(int plotId)
     {
         Speak().SetPlotId(plotId);
@@ -159,7 +159,7 @@ public partial class NpcBehavior
         m_IsTalking = true;
         SetTaskNodeState();
         StandStill();
-        Node.Up = -Vector3.UnitY; // to the player
+        Node.Up = -Vector3.UnitY; // facing the player
     }
 
     void PlotCallBack()

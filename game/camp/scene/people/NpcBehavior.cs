@@ -1,21 +1,21 @@
 namespace Vornic;
 
 /// <summary>
-/// A survivor in the camp. He draws a pastime, does it for its time and draws the next; he walks in straight lines and turns round at
-/// whatever he meets. An activity may take him over.
+/// A survivor in the camp. He stands, walks or plays another animation, drawn by weight, for its time, then draws the next. He walks in
+/// straight lines and turns back when he bumps into something. Activities such as the dance take control of him for a while.
 /// </summary>
 public partial class NpcBehavior : Component
 {
-    /// <summary>The time of a pastime that lasts until something ends it.</summary>
+    /// <summary>For an animation that plays until something ends it.</summary>
     const float Held = 99999;
 
-    // Set by the template, one entry for each pastime: its clip, weight, seconds and units a second. The first is standing idle.
+    // Set by the template, one entry for each animation: its clip, weight, seconds, and units walked a second. The first is standing idle.
     public string[] AnimName = [];
     public int[] AnimRate = [],
         AnimTime = [],
         AnimSpeed = [];
 
-    /// <summary>The animator's number that multiplies the speed of all clips.</summary>
+    /// <summary>Name of the animator's parameter for the speed of all clips.</summary>
     public string Speed = "Speed";
 
     protected string m_CurAnimName = "";
@@ -27,17 +27,17 @@ public partial class NpcBehavior : Component
     bool m_WaitsAtRuin;
     Vector3? m_RecordPos;
 
-    /// <summary>An activity leads him.</summary>
+    /// <summary>An activity controls him.</summary>
     public bool InActivity { get; private set; }
 
-    /// <summary>He doesn't wander, answers no tap and shows no bubble.</summary>
+    /// <summary>He doesn't walk about, can't be tapped and shows no bubble.</summary>
     public bool IsLocked => InActivity || m_WaitsAtRuin;
 
     static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
 
     bool MustRepair => IsTargetNpc(SpecialItemIdConstVal.NPC_WORKER01_STR) && SystemMgr.Current.m_CampNpcBhvrMgr.GetCampBuildActiveSelf() <= 0;
 
-    /// <summary>He stands still until the player has come to him.</summary>
+    /// <summary>He stands still until the player has tapped him.</summary>
     bool WaitsForPlayer => WorkerUnits > 0 || GetTaskState() == NpcState.UnReceived || MustRepair;
 
     protected override void OnCreate()
@@ -71,7 +71,7 @@ public partial class NpcBehavior : Component
 
     protected override void OnCollisionEnter(Collider other) => m_SpeedVec = -m_SpeedVec;
 
-    /// <summary>Takes him out of the camp, with his bubbles and the icons at his feet. What he has produced stays in the roster.</summary>
+    /// <summary>Removes him from the scene with his bubbles and icons. What he has produced is kept in the roster.</summary>
     public void DestroyNpc()
     {
         CampsiteUI.Current?.ForgetBody(this);
@@ -80,7 +80,7 @@ public partial class NpcBehavior : Component
         Node.Destroy();
     }
 
-    // ---- pastimes ----
+    // ---- animations ----
 
     void CheckAnim()
     {
@@ -105,7 +105,7 @@ public partial class NpcBehavior : Component
 
     public void PlayAnim(string name, bool force) => Play(name, force, 0);
 
-    /// <summary>For a clip that is to run backwards.</summary>
+    /// <summary>Starts a clip at its end, to play it backwards.</summary>
     public void PlayAnimFromEnd(string name, bool force) => Play(name, force, 1);
 
     protected virtual void Play(string name, bool force, float from)
@@ -140,7 +140,7 @@ public partial class NpcBehavior : Component
         m_AnimTime = Held;
     }
 
-    /// <summary>Goes on with another pastime after a moment, unless he has to wait.</summary>
+    /// <summary>Draws another animation after some seconds, unless he has to wait for the player.</summary>
     void Resume(float after)
     {
         PlayAnim(0);
@@ -165,7 +165,7 @@ public partial class NpcBehavior : Component
         PlayCheerAnim(Held);
     }
 
-    // ---- when others lead him ----
+    // ---- controlled by an activity or by the ruined shelter ----
 
     public bool CanJoinActivity(bool cook) => !IsLocked && !WaitsForPlayer && (cook || GetCampNpcItem().joinActivity != 0);
 
@@ -175,7 +175,7 @@ public partial class NpcBehavior : Component
         FollowLock();
     }
 
-    /// <summary>Holds the builder while the shelter lies in ruins, and lets him go when it stands. True while he is held.</summary>
+    /// <summary>Makes the builder wait at the shelter while it is ruined. True while he waits there.</summary>
     public bool GenerateUiNodeState()
     {
         if (m_WaitsAtRuin == MustRepair)
@@ -197,7 +197,7 @@ public partial class NpcBehavior : Component
             PlayAnim(NPCBhvrBase.Idle, false);
     }
 
-    /// <summary>The builders are away while something is being mended.</summary>
+    /// <summary>Hides the builders while something is being repaired.</summary>
     public void SetWorkerActive(bool visible)
     {
         if (this is not WorkerNpcBehaviro || visible == (m_RecordPos == null))

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A builder: chips fly while he works.</summary>
+/// <summary>A builder. Splinters fly while he works.</summary>
 public sealed class WorkerNpcBehaviro : NpcBehavior
 {
     const string WorkAnimName = "work";

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What a builder has earned, over his head.</summary>
+/// <summary>The bubble over a builder's head with the medals that he has earned.</summary>
 public sealed class WorkerRewardNode : View
 {
     public Button RewardStateBg = null!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Leads the camp's camera to this node and back. The camera keeps its turn.</summary>
+/// <summary>Moves the camp's camera to this node for a close-up, and back. The camera doesn't turn.</summary>
 public abstract class BaseEyeAct : Component
 {
     public float ActTime = 3;
@@ -29,7 +29,7 @@ public abstract class BaseEyeAct : Component
             ToCamera();
     }
 
-    /// <summary>A frame of the way here. Answers how much of it is done, 0 to 1.</summary>
+    /// <summary>Moves the camera for one frame. Returns the progress, 0 to 1.</summary>
     protected virtual float ToNode() => Move(m_CamearPos, m_ActPos);
 
     protected virtual float ToCamera() => Move(m_ActPos, m_CamearPos);
@@ -48,7 +48,7 @@ public abstract class BaseEyeAct : Component
 
 public sealed class NormalEyeAct : BaseEyeAct;
 
-/// <summary>The film is heard only from near.</summary>
+/// <summary>Close-up of the cinema. The film can only be heard during it.</summary>
 public sealed class MovieEyeAct : BaseEyeAct
 {
     public float MaxAudio = .1f;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Day and night of the camp's page. The film runs in the dark.</summary>
+/// <summary>Switches the camp's page between day and night. The cinema is shown only at night.</summary>
 public sealed class CampChangeSky() : CampDayFader(30, 4)
 {
     const float FirstCheckSeconds = .5f;

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>Gives all that is drawn below its node the share of night, 0 to 1, and lets it follow the camp's clock.</summary>
+/// <summary>Fades all models below its node between day (0) and night (1), by the camp's clock.</summary>
 public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : Component
 {
-    /// <summary>A stall doesn't make the light jump.</summary>
+    /// <summary>A longer frame counts as this long, so that the light doesn't jump.</summary>
     const float LongestStep = .034f;
 
-    // Hidden ones too: what is built at night must not keep the look of the day.
+    // Hidden ones too, or a building that is first shown at night would look as by day.
     List<Renderer> m_MeshRenderers = [];
     float m_Share,
         m_CheckTime;
@@ -15,7 +15,7 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
     public static bool IsNight => Now == CurTimeEnum.Night;
     static CurTimeEnum Now => (CurTimeEnum)SystemMgr.Current.m_CampNpcBhvrMgr.GetCurDayTime();
 
-    /// <summary>It shows the night, or is fading to it.</summary>
+    /// <summary>True while it shows the night or fades to it.</summary>
     bool Dark => m_CurTimeRealState == CurTimeEnum.Night;
 
     protected override void OnStart()
@@ -59,15 +59,15 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
             OnNightfall();
     }
 
-    /// <summary>Has the next look at the clock come in so many seconds.</summary>
+    /// <summary>Sets in how many seconds the clock is checked next.</summary>
     protected void CheckIn(float seconds) => m_CheckTime = CheckDayDtTime - seconds;
 
-    /// <summary>The night begins to fade.</summary>
+    /// <summary>Called when the night begins to fade.</summary>
     protected virtual void OnDaybreak() { }
 
-    /// <summary>It has become quite dark.</summary>
+    /// <summary>Called when it has become fully dark.</summary>
     protected virtual void OnNightfall() { }
 }
 
-/// <summary>For any model that follows the day.</summary>
+/// <summary>Fades a single model with the time of day.</summary>
 public sealed class CampTaskModeTools() : CampDayFader(5, 2);

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>The camp as the ground of a defence: its level, its wall and its hour. Stands three nodes below the map's controller.</summary>
+/// <summary>
+/// Makes the map of a defence look like the player's camp: its level, its wall, day or night. Stands three nodes below the map's controller.
+/// </summary>
 public sealed class CampFightTools() : CampDayFader(5, 2)
 {
     protected override void OnStart()

@@ -1,12 +1,12 @@
 namespace Vornic;
 
 /// <summary>
-/// On the top node of a map whose walls differ by the camp's level. Paths are worked out from the walls that stand
-/// when the map has been made, before anything starts: so those of the level are put up here, and no others.
+/// Shows only the walls of the camp's present level. Stands on the map's top node and does so before path finding
+/// reads the walls, which happens once, when the map has been loaded.
 /// </summary>
 public sealed class CampNavGraphTools : Component
 {
-    /// <summary>One set for each level, the lowest first.</summary>
+    /// <summary>The walls of each level, from level 1 on.</summary>
     public List<Node> Walls = [];
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A film: the pictures "Name/0", "Name/1" and so on, shown round and round for as long as its sound lasts.</summary>
+/// <summary>A film: the pictures "Name/0", "Name/1" and so on, repeated for as long as its sound lasts.</summary>
 public sealed record FilmClip(string Name, int Pictures, float PicturesASecond, float Seconds, string Sound);
 
 /// <summary>The cinema's screen. While it is shown it plays one film after another, drawn at random.</summary>

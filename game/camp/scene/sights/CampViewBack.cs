@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Lies over the camp during a close-up. Its button comes when the camera has arrived, and leads back.</summary>
+/// <summary>Covers the camp's page during a close-up. Its button appears when the camera has arrived, and ends the close-up.</summary>
 public sealed class CampViewBack : View
 {
     public Button m_Btn2 = null!;

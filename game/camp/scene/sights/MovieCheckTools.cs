@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The cinema's switch. A film always begins without sound.</summary>
+/// <summary>Starts, pauses and ends the cinema's film, which always begins without sound.</summary>
 public sealed class MovieCheckTools : Component
 {
     public CampVidioTools MCampVidioTools = null!;

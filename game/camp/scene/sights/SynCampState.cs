@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// What takes over the camp's state once, when it is made.
+// Components that read the camp's state once, when they are created.
 
 /// <summary>On the top node of a scene: shows the buildings and walls of the camp's level.</summary>
 public sealed class SynCampState : Component
@@ -22,7 +22,7 @@ public sealed class SynCampState : Component
     }
 }
 
-/// <summary>Its node belongs to one level of the camp.</summary>
+/// <summary>Shows its node only at one level of the camp.</summary>
 public sealed class CampBuildStateTools : Component
 {
     public int CheckLv = 1;
@@ -30,7 +30,7 @@ public sealed class CampBuildStateTools : Component
     protected override void OnCreate() => Node.Active = SystemMgr.Current.m_NpcMgr.CalCampLevel() == CheckLv;
 }
 
-/// <summary>For what is gone again before the hour changes.</summary>
+/// <summary>Sets day or night once, for effects that are too short to see it change.</summary>
 public sealed class SynCampDay : Component
 {
     protected override void OnCreate()

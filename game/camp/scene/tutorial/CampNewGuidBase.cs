@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// Plays one step of the camp's introduction on the camp's window: its conversations, what changes between them, and its badge.
-/// A step that is broken off before <see cref="EndCampStep"/> plays again from its beginning.
+/// A step that is interrupted before <see cref="EndCampStep"/> plays again from its beginning.
 /// </summary>
 public abstract class CampNewGuidBase : Component
 {
@@ -44,7 +44,7 @@ public abstract class CampNewGuidBase : Component
         AddPlot(0, AfterFirstPlot);
     }
 
-    /// <summary>All that follows the step's first conversation.</summary>
+    /// <summary>Everything after the step's first conversation.</summary>
     protected virtual void AfterFirstPlot() => Finish();
 
     protected void Finish()
@@ -53,12 +53,12 @@ public abstract class CampNewGuidBase : Component
         EndCampRender();
     }
 
-    /// <summary>From here on the step counts as done.</summary>
+    /// <summary>Marks the step as done. It won't play again.</summary>
     protected virtual void EndCampStep() => Profile.m_CampGuidMgr.StepGuidEnd();
 
     protected void EndCampRender() => AddBrage();
 
-    /// <summary>Plays one of the step's conversations. One that is missing counts as played.</summary>
+    /// <summary>Plays one of the step's conversations, or goes on at once when it is missing.</summary>
     protected void AddPlot(int index, Action endCallBack) =>
         CampDialogue.Play(
             m_CampStepItem.dialogue.ElementAtOrDefault(index),
@@ -106,10 +106,10 @@ public abstract class CampNewGuidBase : Component
         UIManager.Instance.Show(Wndid.CampBadgeSuccessUI, this);
     }
 
-    /// <summary>The badge's window has closed.</summary>
+    /// <summary>Called when the badge's window has closed.</summary>
     public virtual void BrageClose() => DestroySelf();
 
-    /// <summary>Makes way for an achievement that has waited for the step.</summary>
+    /// <summary>Ends the step, then starts or claims an achievement that had to wait for it.</summary>
     protected void DestroySelf()
     {
         if (!this.IsAlive())
