@@ -3,21 +3,26 @@ using nietras.SeparatedValues;
 namespace Vornic.Data;
 
 /// <summary>One table as people edit it. Wrong cells are noted, so that all of them can be named at once.</summary>
-public sealed class TableFile(string folder, string name)
+public sealed class TableFile(string name, string? text)
 {
     public string Name => name + ".csv";
     public List<string> Faults { get; } = [];
-    public bool IsMissing { get; private set; }
+    public bool IsMissing => text == null;
+
+    public static TableFile From(string folder, string name)
+    {
+        string path = Path.Combine(folder, name + ".csv");
+        return new(name, File.Exists(path) ? File.ReadAllText(path) : null);
+    }
 
     public List<TRow> Read<TRow>(Func<Cells, TRow> make)
         where TRow : Row
     {
         var rows = new List<TRow>();
-        string path = Path.Combine(folder, Name);
-        if (IsMissing = !File.Exists(path))
+        if (text == null)
             return rows;
 
-        using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromFile(path);
+        using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromText(text);
         string[] found = [.. reader.Header.ColNames],
             columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
         if (typeof(TRow).IsSubclassOf(typeof(WeaponRow)))

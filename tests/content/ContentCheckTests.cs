@@ -5,7 +5,7 @@ namespace Vornic.Tests;
 public class ContentCheckTests
 {
     [Fact]
-    public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(TemplateHelper.Folder, assets: false));
+    public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(new(TemplateHelper.Folder), assets: false));
 
     /// <summary>One cell changed, and what the check has to say about it.</summary>
     [Theory]
@@ -41,7 +41,7 @@ public class ContentCheckTests
     {
         string folder = TrialTables.Copy();
         TrialTables.Change(folder, table, key, column, cell);
-        Assert.Contains(ContentCheck.Run(folder, assets), found => found.Contains(slip));
+        Assert.Contains(ContentCheck.Run(new(folder), assets), found => found.Contains(slip));
         Directory.Delete(folder, recursive: true);
     }
 }

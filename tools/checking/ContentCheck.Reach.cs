@@ -42,12 +42,7 @@ public sealed partial class ContentCheck
     void Reach()
     {
         var stages = Table<Pass>().items;
-        var placed = stages
-            .Select(row => row.collider)
-            .Distinct()
-            .Where(CanBeBuilt)
-            .SelectMany(path => Templates.Find(path)!.GetAll<Component>(hidden: true))
-            .ToList();
+        var placed = stages.Select(row => row.collider).Distinct().Where(CanBeBuilt).SelectMany(path => MapParts.Of(Templates.Find(path)!).All).ToList();
         var monsters = MonstersMet(stages);
         var offers = Table<Shop_gaming>().items.SelectMany(slot => slot.skillIds).Select(Table<Shop_gaming_data>().Get).OfType<Shop_gaming_dataItem>();
         var pickups = PickupsMet(stages, monsters, placed).Select(name => Pickups + name).ToList();
