@@ -94,16 +94,19 @@ public sealed class AudioManager : Component
 
     // ---- the sources themselves ----
 
+    [Kept]
     public SoundSource GetAudioSource() => gAudioSource;
 
     public SoundSource GetMusicSource() => gMusicSource;
 
     /// <summary>Starts the clip of the effects' source after so many samples.</summary>
+    [Kept]
     public void Play(ulong delay) => PlayDelayed(delay / SamplesASecond);
 
     public void PlayDelayed(float delay) => Node.After(delay, Clock.Unpaused, gAudioSource.Play);
 
     /// <summary>The same at a moment of <see cref="Time.Total"/>.</summary>
+    [Kept]
     public void PlayScheduled(double time) => PlayDelayed((float)Math.Max(0, time - Time.Total));
 
     // ---- single sounds ----
@@ -168,6 +171,7 @@ public sealed class AudioManager : Component
 
     public void SetMainGunAudioVolum(float volum) => gMainGunAudioSource.Volume = mAudioVolumn * volum;
 
+    [Kept]
     public void StopMainGunAudio() => gMainGunAudioSource.Stop();
 
     // ---- music and loops ----

@@ -7,8 +7,10 @@ public static class DateTimeUtil
 {
     public const int m_Sec_Mills = 1000,
         m_Minute_Secs = 60,
-        m_Hour_Secs = 3600,
-        m_Day_Secs = 86400;
+        m_Hour_Secs = 3600;
+
+    [Kept]
+    public const int m_Day_Secs = 86400;
     public const double m_Day_Mills = 86400000;
 
     static readonly DateTime initDate = DateTime.UnixEpoch.ToLocalTime();
@@ -56,6 +58,7 @@ public static class DateTimeUtil
         return Math.Abs(local - web) > tolerance ? CheckNetTypeConstVal.CHANGE_TIME : CheckNetTypeConstVal.RIGHT;
     }
 
+    [Kept]
     public static string CheckWebTime() => CheckWebTime(GetWebUnixTime());
 
     /// <summary>Asks the web for the time and waits for it. Empty where that fails.</summary>
@@ -75,6 +78,7 @@ public static class DateTimeUtil
     static string TimeIn(string reply) => reply.Split('=')[^1];
 
     /// <summary>Asks the web for the time. Where that fails the device's own counts.</summary>
+    [Kept]
     public static async Task GetWebUnixTimeAsyn()
     {
         m_WebDateTime = "";

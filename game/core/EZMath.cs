@@ -19,8 +19,10 @@ public static class EZMath
     public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
 
     /// <summary>Tells objects apart while debugging: a new weak handle of it, in hexadecimal.</summary>
+    [Kept]
     public static string GetMemory(object o) => $"0x{GCHandle.ToIntPtr(GCHandle.Alloc(o, GCHandleType.Weak)):X}";
 
     /// <summary>Milliseconds from the beginning of 1970 to now, both by the local clock.</summary>
+    [Kept]
     public static long GetCurTime() => (long)(Time.Now - new DateTime(1970, 1, 1)).TotalMilliseconds;
 }

@@ -76,6 +76,7 @@ public sealed class EventManager
             handlerDict.Remove(id);
     }
 
+    [Kept]
     public void PrintEventTable()
     {
         GameLogger.Log("\t\t\t=== MESSENGER PrintEventTable ===");

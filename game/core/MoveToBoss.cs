@@ -85,6 +85,7 @@ public sealed class MoveToBoss : Component
     }
 
     /// <summary>The camera is to follow again when the scripted moment is over.</summary>
+    [Kept]
     public void GenerateCameraCamState() => m_RecordEnableState = true;
 
     /// <summary>Drops whatever is under way, with what was to follow it.</summary>

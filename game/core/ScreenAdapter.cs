@@ -7,10 +7,14 @@ public static class ScreenAdapter
         m_MaxAspect = 2;
 
     /// <summary>What the last adapted canvas takes its scale from: 0 the width, 1 the height.</summary>
+    [Kept]
     public static float MatchWidthOrHeight { get; private set; }
 
     /// <summary>The picture in pixels, without its black bars.</summary>
+    [Kept]
     public static float RealWidth => GetAdaptCameraInfo().Z * Screen.Width;
+
+    [Kept]
     public static float RealHeight => GetAdaptCameraInfo().W * Screen.Height;
 
     static float m_CurAspect => (float)Screen.Height / Screen.Width;
@@ -28,6 +32,7 @@ public static class ScreenAdapter
     }
 
     /// <summary>Sets all windows anew, whatever their templates say.</summary>
+    [Kept]
     public static void AdaptEditorAllCanvas()
     {
         foreach (var canvas in UIManager.Instance.m_RootNodeTsf.GetAll<Canvas>(hidden: true))

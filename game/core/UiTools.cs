@@ -86,6 +86,7 @@ public static partial class UiTools
     }
 
     /// <summary>At a place of the scene and in the scene's own scale, whatever its parent's.</summary>
+    [Kept]
     public static Node GetEffect(string path, Node parent, Vector3 position)
     {
         var effect = ResManager.Instance.LoadGameObject(path);

@@ -13,8 +13,6 @@ public static class Config
 
     public static double Double(string key) => Parse.Double(Text(key));
 
-    public static DateTime Date(string key) => Parse.Date(Text(key));
-
     public static int[] Ints(string key) => Array.ConvertAll(Texts(key), Parse.Int);
 
     public static float[] Floats(string key) => Array.ConvertAll(Texts(key), Parse.Float);

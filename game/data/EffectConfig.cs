@@ -5,6 +5,8 @@ public static partial class EffectConfig
 {
     public const int HittedEffectLimitCount = 10;
     public const int SpecialDeadtLimitCount = 10;
+
+    [Kept]
     public const int SpecialDeadtBulletLimitCount = 10;
 
     public const string OilPath = "Prefabs/MapData/Pitfall/Office__oilDrum";

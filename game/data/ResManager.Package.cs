@@ -43,10 +43,12 @@ public sealed partial class ResManager
     /// <summary>A new copy in the scene.</summary>
     public async Task<Node?> LoadGameObjectAsync(string location) => (await LoadAssetAndCache<Node>(location))?.Copy();
 
+    [Kept]
     public Task<Sprite?> LoadSprite(string location) => LoadAssetAndCache<Sprite>(location);
 
     public void LoadSprite(string location, Action<Sprite?>? callBack) => Deliver(location, callBack).LogFailure();
 
+    [Kept]
     public void LoadAudioClip(string location, Action<Sound?>? callBack) => Deliver(location, callBack).LogFailure();
 
     /// <summary>It is loading, or loaded and kept.</summary>
@@ -58,6 +60,7 @@ public sealed partial class ResManager
             handle.Release();
     }
 
+    [Kept]
     public IEnumerator ClearPackageAllCacheBundleFiles()
     {
         var clearing = Package.ClearCache();

@@ -24,6 +24,7 @@ public sealed partial class ResManager : BaseSingleton<ResManager>
 
     public bool CheckHasPrefab(string path) => gameObjectCache.ContainsKey(path);
 
+    [Kept]
     public void AddPrefab(string path, Node template) => gameObjectCache.TryAdd(path, template);
 
     /// <summary>The same below a node, and where that is.</summary>

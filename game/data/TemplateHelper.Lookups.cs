@@ -10,6 +10,8 @@ public static partial class TemplateHelper
     /// <summary>Items by their kind, in the order in which they are shown.</summary>
     public static Dictionary<int, List<ItemItem>> ItemTypeMapData { get; private set; } = [];
     public static Dictionary<int, List<ShopItem>> ShopTypeMapData { get; private set; } = [];
+
+    [Kept]
     public static Dictionary<int, SkillItem> SkillLocationMapData { get; private set; } = [];
     public static Dictionary<int, List<QuestItem>> ConditionTypeQuestMapData { get; private set; } = [];
     public static Dictionary<int, List<QuestItem>> QuestTypeMapData { get; private set; } = [];
@@ -179,6 +181,7 @@ public static partial class TemplateHelper
 
     public static ItemItem? GetItemDataByName(string name) => itemsByName.GetValueOrDefault(name);
 
+    [Kept]
     public static SkillItem? GetSkillDataByName(string name) => SkillData.Get(name);
 
     public static CampBuffItem? GetCampBuffById(string id) => CampBuffConfig.items.FirstOrDefault(buff => buff.id == id);

@@ -23,6 +23,7 @@ public sealed class GameCtrl
     /// <summary>Timers on frame time: they go on in a pause and across scenes.</summary>
     public TimerMgr GetTimerMgr() => m_TimerMgr;
 
+    [Kept]
     public FrameCtrl? GetFrameCtrl() => m_FrameCtrl;
 
     public void Update(float dt)
@@ -50,6 +51,7 @@ public sealed class GameCtrl
     }
 
     /// <summary>Enters a stage as a plain fight, whatever its kind.</summary>
+    [Kept]
     public void ChangeToCarFightScene(PassItem passData) => Enter(new FightScene(passData, 0), passData);
 
     void Enter(FightScene scene, PassItem passData)

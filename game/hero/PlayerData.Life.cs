@@ -98,6 +98,7 @@ public sealed partial class PlayerData
 
     // ---- death and return ----
 
+    [Kept]
     public void ShowAdvertising() => ShowNormalModelAdvertising();
 
     public void ShowNormalModelAdvertising()

@@ -20,6 +20,7 @@ public sealed class FightPetMgr(Player player)
 
     public static string PathOf(string petName) => "Prefabs/Pet/" + petName;
 
+    [Kept]
     public Node? GetCurPet() => m_FirstPetGo;
 
     public Node? GetSecondCurPet() => m_SecondPetGo;

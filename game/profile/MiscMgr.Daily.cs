@@ -3,6 +3,7 @@ namespace Vornic.DataMgr;
 // What changes when the game starts and when a new day begins. These days begin at midnight; see Calendar.
 public partial class MiscMgr
 {
+    [Kept]
     public DateTime GetLastLoginDay() => DateTimeUtil.GetDate(m_Data.lastLoginDay);
 
     public DateTime GetCreateDate() => DateTimeUtil.GetDate(m_Data.createDate);
@@ -17,6 +18,7 @@ public partial class MiscMgr
 
     public int GetCreateDays() => DateTimeUtil.SubDays(Time.Now, GetCreateDate());
 
+    [Kept]
     public bool IsCreateInDay(int day) => DateTimeUtil.Now < m_Data.createDate + day * DateTimeUtil.m_Day_Mills;
 
     public double GetLastOffline() => m_Data.lastOffline;
@@ -85,6 +87,7 @@ public partial class MiscMgr
         }
     }
 
+    [Kept]
     public double GetSkinNum() => m_Data.skinMap.Values.Sum(skin => skin.num);
 
     // ---- offers ----
@@ -132,5 +135,6 @@ public partial class MiscMgr
 
     public bool NotHaveShowTimeGift(string key) => CanPurchaseProduct(Config.Text(key));
 
+    [Kept]
     public bool IsShowTimeGift(double mls, string key) => mls > 0 && NotHaveShowTimeGift(key);
 }

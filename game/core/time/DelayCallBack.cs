@@ -19,6 +19,7 @@ public abstract class RepeatingDelay : Component
         m_CurTime = 0;
     }
 
+    [Kept]
     public void SetLiveTime(float time) => LiveTime = time;
 
     /// <summary>0 calls go on for ever.</summary>
@@ -29,8 +30,10 @@ public abstract class RepeatingDelay : Component
 
     public void ResteTime() => m_CurTime = 0;
 
+    [Kept]
     public float GetLiveTime() => LiveTime;
 
+    [Kept]
     public float GetTimeOffset() => m_TimeOffset;
 
     protected override void OnUpdate()
@@ -65,6 +68,7 @@ public sealed class DelayCallBack : RepeatingDelay
         m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
     }
 
+    [Kept]
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 }
 

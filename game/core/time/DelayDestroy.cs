@@ -38,6 +38,7 @@ public sealed class DelayDestroyUpByAct : Component
         m_AiBase = aiBase;
     }
 
+    [Kept]
     public float GetLiveTime() => m_LiveTime;
 
     protected override void OnUpdate()

@@ -18,10 +18,13 @@ public sealed class DelayFrameCallBack : Component
         m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
     }
 
+    [Kept]
     public void SetCallFrame(int frames) => m_CallFrame = frames;
 
+    [Kept]
     public void SetCallTimes(int times) => m_CallTimes = times;
 
+    [Kept]
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 
     protected override void OnUpdate()

@@ -32,12 +32,14 @@ public sealed class SafeMap<K, V>
         m_AddCache.Remove(key);
     }
 
+    [Kept]
     public bool TryGetValue(K key, [System.Diagnostics.CodeAnalysis.MaybeNullWhen(false)] out V value) => m_Datas.TryGetValue(key, out value);
 
     public bool ContainsKey(K key) => m_Datas.ContainsKey(key);
 
     public V? Get(K key) => m_Datas.GetValueOrDefault(key);
 
+    [Kept]
     public int GetCount() => m_Datas.Count;
 
     public Dictionary<K, V> GetAll() => m_Datas;
@@ -60,6 +62,7 @@ public sealed class SafeMap<K, V>
     }
 
     /// <summary>Goes on until the function says true.</summary>
+    [Kept]
     public void Foreach(Func<K, V, bool> func)
     {
         m_TraversalCount++;

@@ -23,6 +23,7 @@ public sealed class TimerMgr
 
     public Timer? GetTimer(int guid) => m_TimerMap.Get(guid);
 
+    [Kept]
     public void SetTimerScale(int guid, float scale) => GetTimer(guid)?.SetTimeScale(scale);
 
     public void Update(float dt)
