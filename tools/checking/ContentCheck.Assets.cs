@@ -15,11 +15,6 @@ public sealed partial class ContentCheck
 
     void Assets()
     {
-        Widgets();
-        Objectives();
-        Reach();
-        Named();
-
         var items = Table<Item>().items;
         Names(items, row => row.image_grow, picture);
         var skins = OfType(ItemTypeConstVal.SKIN).ToList();
@@ -100,6 +95,10 @@ public sealed partial class ContentCheck
 
         Effects();
         Numbered();
+        Named();
+        Widgets();
+        Objectives();
+        Reach();
     }
 
     // Every template can be built and finds what it asks for.

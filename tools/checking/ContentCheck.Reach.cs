@@ -10,7 +10,8 @@ public sealed partial class ContentCheck
         Pickups = "Prefabs/Prop/",
         Weapons = "Prefabs/Weapon/",
         Pets = "Prefabs/Pet/",
-        Turrets = "Prefabs/Support/";
+        Turrets = "Prefabs/Support/",
+        StageFolder = "Prefabs/MapData/";
 
     /// <summary>What the rules bring by themselves; the people with the fourth side story.</summary>
     static readonly string[] byRule =
@@ -62,15 +63,29 @@ public sealed partial class ContentCheck
             StringComparer.OrdinalIgnoreCase
         );
 
-        string[] folders = [Monsters, Pickups, Weapons + "weapon_", Pets, Turrets];
+        foreach (string path in Templates.Paths.Where(path => path.StartsWith(StageFolder) && Parse.IsInt(path[StageFolder.Length..])))
+            if (!stages.Any(row => path.Equals(row.collider, StringComparison.OrdinalIgnoreCase)))
+                slips.Add($"{path}: no row of Pass.csv has this stage as its collider");
+        foreach (string path in Templates.Paths.Where(path => !met.Contains(path)))
+            if (leads.FirstOrDefault(lead => path.StartsWith(lead.Folder)).What is { } what)
+                slips.Add($"{path}: {what}");
         var kinds = typeof(BaseTaskMode)
             .Assembly.GetTypes()
-            .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))));
-        var built = Templates
-            .Paths.Where(path => folders.Any(path.StartsWith))
-            .Concat(kinds.Except([typeof(PylonWallBullet)]).Concat(gadgets).Select(type => type.Name)); // pylons raise their walls in the fight
-        slips.AddRange(built.Where(thing => !met.Contains(thing)).Select(thing => $"{thing}: nothing leads to it"));
+            .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))))
+            .Except([typeof(PylonWallBullet)]) // pylons raise their walls in the fight
+            .Concat(gadgets);
+        slips.AddRange(kinds.Where(kind => !met.Contains(kind.Name)).Select(kind => $"{kind.Name}: no stage has one"));
     }
+
+    /// <summary>What is built in these folders has to be met, and this is said where it isn't.</summary>
+    static readonly (string Folder, string What)[] leads =
+    [
+        (Monsters, "no wave of a stage brings it, by its row in Monster.csv"),
+        (Pickups, "no monster or stage drops it, by a row of Drop.csv, and no stage has it lying there"),
+        (Weapons + "weapon_", "nobody can own it, by its row in Item.csv, and no pickup lends it"),
+        (Pets, "nobody can own it, by its row in Item.csv"),
+        (Turrets, "no offer of Shop_gaming_data.csv sells it"),
+    ];
 
     // One that can't is reported with all other templates.
     static bool CanBeBuilt(string path)

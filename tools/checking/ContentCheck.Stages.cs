@@ -121,7 +121,16 @@ public sealed partial class ContentCheck
                 (PassType)row.passType is PassType.BranckPass or PassType.Challenge or PassType.CarPass && !offered.Contains($"{row.id}")
             )
         )
-            Slip(aside, "row.id", "nothing leads to it");
+            Slip(
+                aside,
+                "row.id",
+                (PassType)aside.passType switch
+                {
+                    PassType.BranckPass => "no row of PassBranch.csv leads to it",
+                    PassType.Challenge => $"the setting {ConfigKey.DAYFIGHT_PASS} doesn't name it",
+                    _ => "no chapter of Scene.csv has it as a missionWaveID",
+                }
+            );
     }
 
     void Drops(IReadOnlyList<PassItem> stages)

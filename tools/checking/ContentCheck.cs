@@ -16,9 +16,11 @@ public sealed partial class ContentCheck
     /// <summary>What the tables get wrong; with assets, also which templates, pictures and sounds are missing.</summary>
     public static IReadOnlyList<string> Run(Tables tables, bool assets = true)
     {
+        // What can't be read comes first: half of the rest would only follow from it.
+        if (tables.Missing.Count > 0 || tables.Faults.Count > 0)
+            return [.. tables.Missing.Select(name => $"{name} is missing"), .. tables.Faults];
         var check = new ContentCheck(tables);
-        check.slips.AddRange(check.tables.Missing.Select(name => $"{name} is missing"));
-        check.slips.AddRange(StartCheck.Faults(check.tables));
+        check.slips.AddRange(StartCheck.Faults(tables));
         check.Items();
         check.Arms();
         check.Hero();
