@@ -22,23 +22,28 @@ public partial class DocsTests
         [
             .. Link().Matches(text).Select(link => link.Groups[1].Value).Where(link => !Path.Exists(Path.Combine(root, "docs", document, "..", link))),
             .. names.Where(name => IsPath(name) && !Path.Exists(Path.Combine(root, name.Split(' ')[0]))),
-            .. names.Where(name => Identifier().IsMatch(name) && Word().Matches(name).Any(word => !words.Value.Contains(word.Value))),
+            .. names.Where(name => IsFile(name) && !name.Contains('/') && !sources.Value.Any(file => Path.GetFileName(file) == name)),
+            .. names.Where(name => Identifier().IsMatch(name) && !IsFile(name) && Word().Matches(name).Any(word => !words.Value.Contains(word.Value))),
             // Examples are taken from the code, whatever their indentation.
             .. Block().Matches(text).SelectMany(block => block.Groups[1].Value.Split('\n')).Select(line => line.Trim()).Except(lines.Value),
         ];
         Assert.Empty(missing);
     }
 
+    static bool IsFile(string name) => (name.EndsWith(".cs") || name.EndsWith(".csv")) && !name.Contains('<');
+
     // Some have a place to fill: content/stages/<place>/StageNN.cs.
     static bool IsPath(string name) => folders.Any(folder => name.StartsWith(folder + "/")) && name.AsSpan().IndexOfAny("<{…") < 0;
 
-    static readonly Lazy<HashSet<string>> lines = new(() => [.. Sources().SelectMany(File.ReadLines).Select(line => line.Trim())]);
+    static readonly Lazy<string[]> sources = new(() =>
+        [
+            .. new[] { "*.cs", "*.csv" }
+                .SelectMany(kind => folders.SelectMany(folder => Directory.GetFiles(Path.Combine(root, folder), kind, SearchOption.AllDirectories)))
+                .Where(file => !file.Contains("/obj/") && !file.Contains("/bin/")),
+        ]
+    );
+    static readonly Lazy<HashSet<string>> lines = new(() => [.. sources.Value.SelectMany(File.ReadLines).Select(line => line.Trim())]);
     static readonly Lazy<HashSet<string>> words = new(() => [.. lines.Value.SelectMany(line => Word().Matches(line)).Select(word => word.Value)]);
-
-    static IEnumerable<string> Sources() =>
-        new[] { "*.cs", "*.csv" }
-            .SelectMany(kind => folders.SelectMany(folder => Directory.GetFiles(Path.Combine(root, folder), kind, SearchOption.AllDirectories)))
-            .Where(file => !file.Contains("/obj/") && !file.Contains("/bin/"));
 
     [GeneratedRegex("`([^`\n]+)`")]
     private static partial Regex Name();
