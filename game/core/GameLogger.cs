@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The game's lines in the log, each kind with its switch.</summary>
+/// <summary>Writes to the log. Each level can be switched off.</summary>
 public static class GameLogger
 {
     public static bool s_debugLogEnable = true,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Tuning values by their key.</summary>
+/// <summary>The settings in GeneralConfig.csv, by their <see cref="ConfigKey"/>.</summary>
 public static class Config
 {
     public static string Text(string key) => Row(key).content;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Templates that the rules load by a fixed path, and how many of an effect may be seen at once.</summary>
+/// <summary>Paths of templates that the rules load, and limits for the number of effects on the screen.</summary>
 public static partial class EffectConfig
 {
     public const int HittedEffectLimitCount = 10;

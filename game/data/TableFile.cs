@@ -2,7 +2,7 @@ using nietras.SeparatedValues;
 
 namespace Vornic.Data;
 
-/// <summary>One table as people edit it. Wrong cells are noted, so that all of them can be named at once.</summary>
+/// <summary>Reads a CSV file. Wrong cells are collected in <see cref="Faults"/>, so that all of them can be reported at once.</summary>
 public sealed class TableFile(string name, string? text)
 {
     public string Name => name + ".csv";
@@ -45,7 +45,7 @@ public sealed class TableFile(string name, string? text)
         : $"the columns must stand in this order: {string.Join(",", columns)}";
 }
 
-/// <summary>Gives a row its cells one after another.</summary>
+/// <summary>The cells of a line. Each call reads the next one.</summary>
 public sealed class Cells(TableFile file, string[] columns)
 {
     readonly string[] cells = new string[columns.Length];
@@ -84,7 +84,7 @@ public sealed class Cells(TableFile file, string[] columns)
 
     public double[] Doubles() => Many(Parse.IsNumber, Parse.Double);
 
-    /// <summary>All that are left, by their columns.</summary>
+    /// <summary>The remaining cells, by the names of their columns.</summary>
     public Dictionary<string, double[]> Rest()
     {
         var rest = new Dictionary<string, double[]>();

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Data;
 
-/// <summary>All tables of a folder, with what is wrong in their files.</summary>
+/// <summary>All tables of a folder, and the faults in their files.</summary>
 public sealed class Tables
 {
     public static readonly IReadOnlyList<Type> Kinds =
@@ -31,7 +31,7 @@ public sealed class Tables
         tables = new(like.tables) { [kind] = Make(kind, file) };
     }
 
-    /// <summary>The same tables, but for one that is read from this text.</summary>
+    /// <summary>The same tables, except for one, which is read from this text.</summary>
     public Tables With(Type kind, string text) => new(this, kind, text);
 
     static object Make(Type kind, TableFile file) => Activator.CreateInstance(kind, BindingFlags.DoNotWrapExceptions, null, [file], null)!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Rows of the general configuration.</summary>
+/// <summary>Keys of the settings in GeneralConfig.csv. <see cref="Config"/> reads them.</summary>
 public static class ConfigKey
 {
     [Kept]

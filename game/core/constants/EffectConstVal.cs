@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Rows of the effect table.</summary>
+/// <summary>Keys of Effect.csv.</summary>
 public static class EffectConstVal
 {
     [Kept]

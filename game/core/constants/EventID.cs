@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the event bus carries. <see cref="Events"/> sends and hears them with the right arguments.</summary>
+/// <summary>Ids of all events. Use <see cref="Events"/>, which knows their arguments.</summary>
 public static class EventID
 {
     public const int MonsterDead = 1001;

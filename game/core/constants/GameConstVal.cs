@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Names and numbers that rules, tables and templates share.</summary>
 public static class GameConstVal
 {
-    // Guids begin after these.
+    // Running numbers (guids) start after these.
     public const int MonsterStartGuid = 100000;
     public const int PetStartGuid = 1;
     public const int CrystalStartGuid = 1000;
@@ -205,7 +205,7 @@ public static class GameConstVal
     [Kept]
     public const int NoShadowCullingMask = 0x2100;
 
-    /// <summary>What stops laser beams and electric arcs. Set when the game starts.</summary>
+    /// <summary>The layers that stop laser beams and electric arcs. Set when the game starts.</summary>
     public static int LasserMask;
 
     // Camp survivors
@@ -235,7 +235,7 @@ public static class GameConstVal
     public const string Fire = "fire";
     public const string Idle = "idle";
 
-    /// <summary>Ends the name of a super gun's model.</summary>
+    /// <summary>The suffix of a super gun's model.</summary>
     public const string Golden = "_gold";
     public const string IdleUi = "idle_ui";
     public const string Run_left = "run_left";
@@ -254,6 +254,6 @@ public static class GameConstVal
     public const string MainTex_ST = "_MainTex_ST";
     public const string BubbleEffect = "bubble_hit";
 
-    /// <summary>Tips that name the qualities, lowest first.</summary>
+    /// <summary>The texts with the names of the steps, lowest first.</summary>
     public static readonly int[] QualityName = [4929, 4930, 4931, 4932, 4933, 4934];
 }
