@@ -1,13 +1,13 @@
 namespace Vornic.Tools;
 
-// The rounds of the first two challenges are as strong on the last day as on the first. So crowds come beside them that no round waits for,
-// each when the one before has fallen, larger and many times as tough: every player soon meets his match, and has it at his heels to the end.
+// The rounds of the first two challenges always have the same strength. So that strong players are challenged too, extra crowds come beside
+// them. Each comes when the one before is dead, and is larger and twice as tough. The rounds don't wait for them.
 public static partial class Balance
 {
-    /// <summary>Their places on the curve. The last challenge grows with the player by itself.</summary>
+    /// <summary>The challenges' places on the curve. The last challenge isn't among them, because its health follows the player's progress.</summary>
     static readonly (int Stage, int Place)[] Challenges = [(600001, 15), (600002, 14)];
 
-    /// <summary>Lines of crowds take turns, so that one is at full strength while another dwindles.</summary>
+    /// <summary>The crowds come in three parallel lines, so that there is always one at full strength.</summary>
     const int Lines = 3,
         Rungs = 17,
         Turns = Rungs / Lines;
@@ -16,7 +16,7 @@ public static partial class Balance
     const int Escorts = 21;
     const string Lifts = "A1;A2;A3;A4";
 
-    /// <summary>For him who stands still.</summary>
+    /// <summary>Monsters that throw, so that standing still doesn't pay.</summary>
     static readonly int[] Throwers = [2003, 2016];
 
     static void WriteChallenges(Sheet stages, Sheet waves)
@@ -41,7 +41,7 @@ public static partial class Balance
                     ("HpParam", Factor(2 * Math.Pow(RungFactor, rung)))
                 );
             }
-            // No line waits for the throwers, who come after each turn of the three.
+            // After each third crowd some throwers come. No other crowd waits for them.
             for (int turn = 0; turn < Turns; turn++)
             {
                 int rung = Lines * turn + Lines - 1;
@@ -58,7 +58,8 @@ public static partial class Balance
         WriteEscort(stages, waves);
     }
 
-    // The Chairman's wounds stay, so a last try is short: his escort is there from the first second, and lasts for his two minutes.
+    // The Chairman keeps his damage between two tries, so the last try is short. His escort therefore comes at once, and lasts for the two minutes
+    // that he stays.
     static void WriteEscort(Sheet stages, Sheet waves)
     {
         int first = FirstCrowd(Chairman);
@@ -88,7 +89,7 @@ public static partial class Balance
 
     static int FirstCrowd(int stage) => stage / 1000 * 1000 + stage % 10 * 100 + 1;
 
-    /// <summary>The first crowd of each line comes with the opening wave, every other when the one before it has fallen.</summary>
+    /// <summary>When a crowd comes: the first of each line with the opening wave, all others when the one before them is dead.</summary>
     static string Turn(Sheet waves, int opening, int first, int crowd) =>
         crowd < Lines ? waves[opening, "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + crowd - Lines}";
 }

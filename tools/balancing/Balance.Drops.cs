@@ -1,23 +1,23 @@
 namespace Vornic.Tools;
 
-// What elites lend in which stages, and how many weapon chips lie together.
+// Guns and pets that elites drop for a while (loans), and the number of weapon chips in a pickup.
 public static partial class Balance
 {
-    /// <summary>Rows of Drop.csv count from here: one for each loan, one for each chapter.</summary>
+    /// <summary>The first rows in Drop.csv: of the loans, one each, and of the weapon chips, one for each chapter.</summary>
     const int LoanDrops = 300200,
         ChipDrops = 600200;
     const int ChipFinds = 3;
 
-    /// <summary>Beyond the normal line there are many fights to a place, so the finds grow no further.</summary>
+    /// <summary>On the hard line a player fights many times at each place of the curve, so the pickups don't grow any further.</summary>
     const int LastChipChapter = Curve.Stages / Curve.ChapterLength;
 
-    /// <summary>Of 10000. A loan's row has the least rate there is, and its stages multiply it.</summary>
+    /// <summary>The chance of a loan, of 10000. Its row in Drop.csv has the rate 1, and the dropRate of its stages multiplies it by this.</summary>
     const int LoanChance = 3000;
 
-    /// <summary>The drop that marks an elite which may leave a loan.</summary>
+    /// <summary>The drop that all elites have which may drop a loan.</summary>
     const string EliteDrop = "300102";
 
-    /// <summary>Each is met in these stages, a little before it can be owned. The power of a gun's pickup fits them.</summary>
+    /// <summary>The stages in which each loan drops, shortly before the player can own it. The damage of a lent gun is set for these stages.</summary>
     public static readonly (GameProp Pickup, int First, int Last)[] Loans =
     [
         (GameProp.FireCrossbowGunProp, 7, 8),
@@ -45,7 +45,7 @@ public static partial class Balance
             drops.Set(LoanDrops + 1 + i, ("prop", $"{Loans[i].Pickup}"), ("rate", "1"));
         for (int chapter = 1; chapter <= LastChipChapter; chapter++)
         {
-            // About every third find is left lying.
+            // About every third pickup isn't collected.
             int chips = (int)Math.Ceiling(new Curve(chapter * Curve.ChapterLength - 2).WeaponChips / ChipFinds * 1.25);
             drops.Set(ChipDrops + chapter, ("prop", $"WeaponChipProp;{chips};{2 * chips}"), ("rate", "8000;2001"));
         }
@@ -55,7 +55,7 @@ public static partial class Balance
         monsters.Save(folder);
     }
 
-    /// <summary>The stage's other rates are its author's, and stay.</summary>
+    /// <summary>The columns dropID and dropRate of a stage. Drops that its author has entered are kept.</summary>
     static (string, string)[] Lent(int place, Sheet stages)
     {
         var own = stages[NormalLine + place, "dropID"]

@@ -3,33 +3,36 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// The hard line: the normal one's stages, farther on the curve. The dead of another chapter have moved in, and each stage has a temper of its own.
+// The hard line. Each hard stage is a copy of a normal one (its twin), at a later place on the curve, with common monsters from another chapter
+// and with crowds of one of four kinds.
 public static partial class Balance
 {
-    /// <summary>A wave of so many common dead is a crowd, and is made anew.</summary>
+    /// <summary>Waves with at least this many common monsters are crowds, and get a new mix of monsters.</summary>
     const int Crowd = 10;
 
-    /// <summary>Seconds between two of a burst, at most.</summary>
+    /// <summary>Waves with at most this many seconds between two spawns are bursts.</summary>
     const double SlowestBurst = .4;
 
-    /// <summary>Where running tires, nobody would get away from quicker dead, or from a chase.</summary>
+    /// <summary>In this stage running costs stamina, so its monsters aren't faster, and it gets no Chase.</summary>
     const int StaminaStage = 34;
     const string BossType = "3";
     const double Quicker = .25;
 
-    /// <summary>The common dead leave fewer hearts and buffs, so that a fight which drags is lost.</summary>
+    /// <summary>Common monsters drop fewer hearts and buffs, so that a long fight is lost.</summary>
     const string CommonDrop = "300101";
     const double Scarcer = .3;
 
-    /// <summary>Each chapter's boss's health against his twin's. With his clock he stops who is far behind the curve.</summary>
+    /// <summary>
+    /// The health of each chapter's boss, compared with the normal stage. As the time is limited, a player who is far behind the curve can't win.
+    /// </summary>
     static readonly double[] BossPressure = [1.1, 1.2, 1.15, 1.5, 1.4, 1.25, 1.45, 1.6];
 
-    /// <summary>An escort shields its boss, so it is frailer than the other waves.</summary>
+    /// <summary>The health of monsters that come together with a boss, compared with other waves. They are weaker because they shield him.</summary>
     const double EscortShare = .8;
 
-    /// <summary>What a stage's crowds are made of, against its twin's.</summary>
-    /// <param name="Fast">A part of the crowd, as <paramref name="Tough"/> is.</param>
-    /// <param name="PerElite">So many bring an elite along.</param>
+    /// <summary>A kind of crowd, compared with that of the normal stage.</summary>
+    /// <param name="Fast">The share of quick monsters, as <paramref name="Tough"/> is that of tough ones.</param>
+    /// <param name="PerElite">There is one elite for this many common monsters.</param>
     readonly record struct Temper(double Size, double Fast, double Tough, int PerElite);
 
     static readonly Temper Horde = new(1.7, .08, .06, 90),
@@ -38,7 +41,7 @@ public static partial class Balance
         Escort = new(1.3, .1, .1, 36);
     static readonly Temper[] Tempers = [Horde, Chase, Heavies, Escort];
 
-    /// <summary>The common dead of each chapter.</summary>
+    /// <summary>The common monsters of each chapter.</summary>
     static readonly (int Plain, int Fast, int Tough)[] Natives =
     [
         (1001, 1002, 1003),
@@ -51,14 +54,14 @@ public static partial class Balance
         (1081, 1082, 1083),
     ];
 
-    /// <summary>The elites that fit into any crowd, with the chapter in which each is first met.</summary>
+    /// <summary>Elites that fit into any crowd, with the chapter in which they first come.</summary>
     // csharpier-ignore
     static readonly (int Kind, int Chapter)[] Guests =
     [
         (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2016, 5), (2017, 6), (2020, 6), (2021, 7),
     ];
 
-    /// <summary>On the health of the stages whose twin is gentler or fiercer than the rest.</summary>
+    /// <summary>Factors on the health, for stages whose twin is easier or harder than others.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Evened = new()
     {
@@ -67,7 +70,7 @@ public static partial class Balance
         [29] = .75, [30] = .85, [31] = .68, [32] = .46, [33] = .46, [34] = .42, [35] = .85, [37] = .62, [38] = .62, [39] = .66, [40] = .75,
     };
 
-    /// <summary>On the length of the streams. Against tougher dead a long twin would drag.</summary>
+    /// <summary>Factors on the length of waves that aren't bursts. With tougher monsters some stages would take too long.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Lengths = new()
     {
@@ -75,7 +78,7 @@ public static partial class Balance
         [29] = .85, [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .8,
     };
 
-    /// <summary>On the numbers where he is on his way much of the time, and leaves the crowd behind.</summary>
+    /// <summary>Factors on the number of monsters, for stages in which the hero moves a lot and leaves many of them behind.</summary>
     // csharpier-ignore
     static readonly Dictionary<int, double> Thronged = new()
     {
@@ -83,7 +86,10 @@ public static partial class Balance
         [38] = 1.45,
     };
 
-    /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
+    /// <summary>
+    /// The health of a hard stage's monsters, compared with the normal stage. It is lower in the first chapter, which players reach while they are
+    /// still on the normal line.
+    /// </summary>
     static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.8) * Evened.GetValueOrDefault(number, 1);
 
     static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
@@ -134,14 +140,14 @@ public static partial class Balance
             length = Lengths.GetValueOrDefault(number, 1);
         waves.Set(wave, ("HpParam", Num(Math.Round(toughness, 2))), ("delayTime", Num(Math.Round(Real(waves[wave, "delayTime"]) * length))));
         List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
-        // A wave of runners alone is there for an objective that counts them.
+        // A wave without plain monsters is left as it is, because an objective may count its runners.
         if (kinds.Length != counts.Length || !Natives.Any(home => kinds.Contains(home.Plain)) || Common(twin) < Crowd)
         {
             waves[wave, "dtTime"] = Num(Math.Round(Real(waves[wave, "dtTime"]) * length, 2));
             return;
         }
 
-        // A burst stays whole, and a stream keeps its pace.
+        // Only waves that aren't bursts change their length.
         if (Real(waves[wave, "dtTime"]) > SlowestBurst)
             twin = twin.ConvertAll(group => IsCommon(group.Kind) ? group with { Count = (int)Math.Round(group.Count * length) } : group);
         var crowd = Recast(twin, wave, number);
@@ -156,10 +162,10 @@ public static partial class Balance
         );
     }
 
-    // Elites and sleepers stay as they are: an objective may be waiting for them.
+    // The new mix of a crowd. Elites and sleepers stay, because an objective may wait for them.
     static List<(int Kind, int Count)> Recast(List<(int Kind, int Count)> twin, int wave, int number)
     {
-        // The newcomers are from places that the player has seen by then.
+        // Monsters of other chapters come only from those that the player has seen by then.
         int chapter = new Curve(number).Chapter,
             seen = Math.Min(Curve.OfHardStage(number).Chapter - 1, Natives.Length);
         var homes = Natives.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();

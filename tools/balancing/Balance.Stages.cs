@@ -3,18 +3,21 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// The columns of Pass.csv that follow from a stage's place on the curve.
+// The columns of Pass.csv that depend on a stage's place on the curve.
 public static partial class Balance
 {
     const int NormalLine = 100000;
 
-    /// <summary>Materials drop once the camp eats, and junk piles are searched from the shopping centre on.</summary>
+    /// <summary>The first stages that drop materials, which the camp needs from then on, and that have junk piles.</summary>
     const int MaterialsFrom = 14,
         JunkFrom = 16;
     const int MaterialDrop = 600101;
     const string MaterialCounts = "90001;6;90002;10;90003;8;90004;6;90005;6;90006;2";
 
-    /// <summary>The gold of roads, camp defences and challenges grows with the hero's level by itself: the share of a stage's that each pays, and its coins.</summary>
+    /// <summary>
+    /// Vehicle missions, camp defences and challenges: how much gold they pay compared with a normal stage, and how many coins drop. Their gold
+    /// also grows with the hero's level.
+    /// </summary>
     static readonly (PassType Kind, double Share, int Coins)[] Errands =
     [
         (PassType.CarPass, .5, 220),
@@ -32,7 +35,8 @@ public static partial class Balance
             var curve = new Curve(place);
             stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve), .. Finds(curve), .. Lent(place, stages)]);
         }
-        // A side story's monsters are as tough as the player's stage by themselves. It teaches less, or the hero would outgrow his gun.
+        // The health of a side story's monsters follows the player's current stage, so it isn't set here. Its experience is lower, so that the hero's level
+        // doesn't get too far ahead of his gun.
         foreach (int story in sideStories.Keys)
         {
             var curve = new Curve(Int(sideStories[story, "mainPassId"]));
@@ -63,10 +67,10 @@ public static partial class Balance
             ("garbageFallTimes", curve.Place < JunkFrom ? "0" : "1"),
         ];
 
-    /// <summary>The colours that the gun's next step takes.</summary>
+    /// <summary>The chips that the gun's next step costs.</summary>
     static string StepChips(int step) => step == 0 ? $"{GreenChip};9000" : $"{GreenChip + Math.Min(step, 4) - 1};7000;{GreenChip + Math.Min(step, 4)};3001";
 
-    /// <summary>His own gun has had its last step: these are for those in its slots, and the rest of the arsenal.</summary>
+    /// <summary>Chips for players whose gun has reached its last step. They are for the inlaid guns and the rest of the arsenal.</summary>
     static string LateChips => $"{BlueChip};500;{PurpleChip};2000;{OrangeChip};5000;{PrismChip};2501";
 
     static string Factor(double value) => Num(Round(value * 10) / 10);

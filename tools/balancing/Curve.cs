@@ -1,8 +1,8 @@
 namespace Vornic.Tools;
 
 /// <summary>
-/// What a player has who comes to a stage of the normal line and has spent what he earned, and what the stage asks and pays in return.
-/// The places after the line's last stage belong to the hard line.
+/// The equipment of a player who reaches a stage of the normal line and has spent all that he has earned, and the health and rewards of
+/// that stage. The places after the last normal stage belong to the hard line.
 /// </summary>
 public readonly record struct Curve(int Place)
 {
@@ -10,17 +10,19 @@ public readonly record struct Curve(int Place)
         ChapterLength = 5,
         LastPlace = 75;
 
-    /// <summary>The first places at which a second weapon and a pet are carried.</summary>
+    /// <summary>The first places at which a player has a second weapon and a pet.</summary>
     const int SecondFrom = 5,
         PetFrom = 9;
 
-    /// <summary>The hard line's first chapter lies along the normal line. All the rest lies beyond it, a place for each stage.</summary>
+    /// <summary>
+    /// The places of the first five hard stages, which players reach while they are still on the normal line. The others follow after its end.
+    /// </summary>
     static readonly int[] FirstHardPlaces = [17, 23, 29, 35, 40];
 
-    /// <summary>Up to this level a gun's price grows steeply, and outgrows the pay of the last normal stage.</summary>
+    /// <summary>Up to this level the price of a gun's levels grows faster than the gold of the stages.</summary>
     const int LastSteepLevel = 104;
 
-    /// <summary>A gun's steps: the last level of each, its factor on the damage, and what its better power shots are worth in a crowd.</summary>
+    /// <summary>A gun's steps: the last level of each, its factor on the damage, and the factor of its better skills against a crowd.</summary>
     public static readonly (int Top, double Attack, double Tricks)[] Steps =
     [
         (10, 1, 1),
@@ -31,7 +33,7 @@ public readonly record struct Curve(int Place)
         (2 * LastPlace, 3, 1.75),
     ];
 
-    /// <summary>From this step on, each opens a slot for another gun.</summary>
+    /// <summary>The first step that opens a slot for an inlaid gun. Each later one opens another.</summary>
     public const int FirstSlot = 2;
 
     public int Chapter => (Place - 1) / ChapterLength + 1;
@@ -42,81 +44,90 @@ public readonly record struct Curve(int Place)
 
     public int HeroLevel => Place;
 
-    /// <summary>A stage pays for two levels.</summary>
+    /// <summary>The gold of a stage is enough for two levels.</summary>
     public int GunLevel => Place == 1 ? 1 : 2 * Place;
     public int GunStep => StepOf(GunLevel);
 
-    /// <summary>All skills together; they open after the second stage.</summary>
+    /// <summary>The number of upgrades of all skills. Skills open after the second stage.</summary>
     public int SkillUpgrades => Place < 3 ? 0 : Place;
 
     public string? SecondWeapon => Place >= SecondFrom ? "weapon_hgrenade" : null;
     public string? Pet => Place >= PetFrom ? "Dog" : null;
 
-    /// <summary>Of the second weapon and of the pet.</summary>
+    /// <summary>The level of the second weapon and of the pet.</summary>
     public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
-    /// <summary>Of the guns in its slots. They get the chips that his own has left over.</summary>
+    /// <summary>The step of the inlaid guns. They get the chips that the main gun doesn't need.</summary>
     public int InlaidStep => StepOf(GunLevel * 2 / 3);
 
     public int CampLevel => Place <= Stages + 3 * ChapterLength ? 2 : 3;
 
-    /// <summary>How many of the camp's buffs he has bought, and how far. Hearts never reach for the three of its last level.</summary>
+    /// <summary>
+    /// The number of the camp's buffs that the player has, and their level. He never has enough hearts for the three buffs of the camp's last
+    /// level.
+    /// </summary>
     public int Buffs => Math.Clamp((Place - 30) / ChapterLength, 2, 5);
     public int BuffLevel => Math.Min(Place / 10, 5);
 
-    /// <summary>The doctor has made the gun super.</summary>
+    /// <summary>Whether the player has a super gun.</summary>
     public bool IsSuper => Place > Stages + ChapterLength;
 
-    /// <summary>What the camp makes of all that he carries. The normal line asks nothing of it, and a super gun does nothing for second weapon and pet.</summary>
+    /// <summary>The factor of the camp's buffs and of a super gun on the whole damage. The normal line is balanced without them.</summary>
     double Camp => Place <= Stages ? 1 : (1 + .02 * Buffs * BuffLevel) * (IsSuper ? 1.3 : 1);
 
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
 
-    /// <summary>All that he brings to bear, as the bullet of a plain rifle that would do as much alone.</summary>
+    /// <summary>The player's whole strength: the damage of a bullet with which a plain rifle alone would be as strong.</summary>
     public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company * Camp;
 
-    /// <summary>What second weapon, pet and inlaid guns make of the gun alone.</summary>
+    /// <summary>The factor of second weapon, pet and inlaid guns.</summary>
     public double Company => (1 + 1.2 * CaughtUp * CaughtUp) * (1 + .165 * Math.Max(0, GunStep - FirstSlot + 1));
 
-    // The dead catch up with second weapon and pet only by the third chapter, so that each is felt when it is new.
+    // Monsters get tougher for second weapon and pet only slowly, until the third chapter, so that players feel how much these help.
     double CaughtUp => Math.Clamp((Place - SecondFrom) / 6.0, 0, 1);
 
     // ---- the stage ----
 
-    /// <summary>In the first stage one bullet is enough.</summary>
+    /// <summary>The health of a common monster. In the first stage one bullet kills it.</summary>
     public double CommonHealth => Place == 1 ? 1 : Firepower / 6;
     public double EliteHealth => Firepower / 14;
     public double BossHealth => Firepower / 38;
 
-    /// <summary>What the dead leave behind. The first stages have fewer of them.</summary>
+    /// <summary>About the number of coins that drop. The first stages have fewer monsters.</summary>
     public int Coins => Math.Min(500, 140 + 30 * Place);
 
-    /// <summary>One hero level for each new stage.</summary>
+    /// <summary>Experience for a win: one hero level for each new stage.</summary>
     public double Experience => 60 + 40 * Place;
 
-    /// <summary>On the normal line it pays for the gun's levels up to the next place, and for a skill. Beyond it, a day's fights pay for three places.</summary>
+    /// <summary>
+    /// Gold for a win. On the normal line it is enough for two levels of the gun and one skill. On the hard line a day's fights pay for three
+    /// places.
+    /// </summary>
     public double Gold => GoldAt(Place);
 
-    /// <summary>Pay for raising both the second weapon and the pet.</summary>
+    /// <summary>Weapon chips for a win, enough to raise both the second weapon and the pet.</summary>
     public double WeaponChips => 1.5 * CompanionPrice(CompanionLevel);
 
     // ---- levels ----
 
     public static double GoldAt(double place) => PriceOfPlace(Math.Min(place, Stages)) * Math.Pow(1.05, Math.Max(0, place - Stages));
 
-    /// <summary>Of the gun's two levels and the skill that lead from a place to the next.</summary>
+    /// <summary>The price of two gun levels and one skill, which lead to the next place.</summary>
     public static double PriceOfPlace(double place) => 2.6 * GunPrice(2 * place);
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
 
-    /// <summary>The place at which a gun of this level is carried.</summary>
+    /// <summary>The place at which players have a gun of this level.</summary>
     public static Curve AtGunLevel(int level) => Enumerable.Range(1, LastPlace).Select(place => new Curve(place)).Last(curve => curve.GunLevel <= level);
 
-    /// <summary>How much stronger a gun is than at level 1. The first levels are felt most.</summary>
+    /// <summary>A gun's damage compared with level 1. The first levels make the greatest difference.</summary>
     public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
-    /// <summary>A gun's, from this level to the next. The last levels keep pace with the pay, so that every day of the second week brings about as many.</summary>
+    /// <summary>
+    /// The price from this level of a gun to the next. The last levels grow as slowly as the rewards, so that each day of the second week brings
+    /// about the same number of levels.
+    /// </summary>
     public static double GunPrice(double level) =>
         100
         * Math.Pow(1.2, Math.Min(level, 20) - 1)

@@ -58,7 +58,7 @@ public sealed partial class ContentCheck
         Names(Table<Scene>().items, row => row.ID, picture.In(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON));
         Names(Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)), row => row.prop.Where(name => !Parse.IsInt(name)), template.In("Prefabs/Prop/{0}"));
 
-        // A buff's label and the bar of its time come from the item that has its pickup's name.
+        // The label and the countdown of a buff come from the item with the same name as its pickup.
         foreach (string path in Templates.Paths.Where(path => path.StartsWith("Prefabs/Prop/")))
             if (Templates.Find(path)!.Get<BuffProp>() is { } buff && !items.Any(row => row.name == $"{buff.m_PropName}" && row.image_time != ""))
                 slips.Add($"{path}: Item.csv has no row {buff.m_PropName} with an image_time");
@@ -120,7 +120,7 @@ public sealed partial class ContentCheck
 
     static string Digits(string text) => new([.. text.Where(char.IsAsciiDigit)]);
 
-    // An effect's path may have a place for a quality or a number.
+    // Paths in Effect.csv, which may contain {0} for a quality or a number.
     void Effects()
     {
         string[] gold = [.. Table<Shop>().items.Where(row => row.type == 2).Select(row => Digits(row.itemIcon))];
@@ -169,13 +169,13 @@ public sealed partial class ContentCheck
             Each($"UI/LevelDetail/dt{style}_bg{{0}}", Enumerable.Range(0, 4));
     }
 
-    // Everything that the rules name outright is found in their compiled texts, so this list is never out of date.
+    // Names that stand in the rules' code. They are read from the compiled assembly, so none is forgotten.
     void Named()
     {
         using var file = new PEReader(File.OpenRead(typeof(Game).Assembly.Location));
         var texts = file.GetMetadataReader();
         var clips = typeof(AudioConfig).GetFields().Where(field => field.IsLiteral).Select(field => field.GetValue(null) as string).ToHashSet();
-        // A window that the table of windows foresees has its template from the day on which it gets its class.
+        // Wndid also lists windows that don't exist yet. They have neither a class nor a template.
         var coming = Wndid
             .gWndInfo.Values.Select(window => window.ResPath)
             .Where(path => typeof(BaseUi).Assembly.GetType("Vornic." + path[(path.LastIndexOf('/') + 1)..], false, true) == null)
@@ -183,7 +183,7 @@ public sealed partial class ContentCheck
         for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = texts.GetNextHandle(at))
         {
             string name = texts.GetUserString(at);
-            // Names with a place, and beginnings of names, are checked with the tables that complete them.
+            // Formats and beginnings of names are checked elsewhere, with the tables that complete them.
             if (name.Contains('{') || name.EndsWith('/') || name.EndsWith('_'))
                 continue;
             if (name.StartsWith("Prefabs/") && !Templates.Exists(name) && !coming.Contains(name))

@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 // The survivors' camp.
 public sealed partial class ContentCheck
 {
-    // Those that the hero feels.
+    // Buffs that can be learnt in the camp.
     static readonly string[] buffs = [.. Enum.GetNames<BuffType>().Where(name => name.StartsWith("buff_"))];
 
     void Camp()
@@ -34,7 +34,7 @@ public sealed partial class ContentCheck
         Must(talkers, row => row.sliderWords.Length > 0);
         Must(talkers, row => row.autoWords.Length > 0);
         Must(talkers, row => row.cookWords.Length > 0);
-        // Up to 1000 it is the number of a face.
+        // Numbers up to 1000 are faces.
         Names(people, row => row.warmWords.Where(word => word > 1000), text);
         Names(people, row => row.taletellingWords.Where(word => word > 1000), text);
         Names(people, row => row.movieWords.Where(word => word > 1000), text);
@@ -81,7 +81,7 @@ public sealed partial class ContentCheck
         Names(badges, row => row.detail, text);
     }
 
-    // What the hero and the rescue team learn.
+    // Buffs of the hero, and skills of the rescue squad.
     void CampBuffs()
     {
         var learnt = Table<CampBuff>().items;
@@ -126,7 +126,7 @@ public sealed partial class ContentCheck
         Must(Table<CampRecycle>().items, row => row.price > 0);
         Names(Table<CampResDrop_params>().items, row => Firsts(row.fallGroup), item);
         Must(Table<CampResDrop_params>().items, row => Seconds(row.fallGroup).Sum() == 10000);
-        // A fight pays only these.
+        // A fight can pay only these items.
         Must(Table<PassSpecial_data>().items, row => Firsts(row.campFinishRand).All(SpecialItemIdConstVal.FIGIT_END_RES.Contains));
         Must(Table<PassSpecial_data>().items, row => Seconds(row.campFinishRand).Sum() <= 10000);
     }

@@ -30,7 +30,7 @@ public sealed partial class ContentCheck
         Names(items, row => row.mixSkillTitle, text);
         Names(items, row => row.mixSkillDec, text);
 
-        // What a fight pays out, it pays by name.
+        // Items that a fight can pay.
         foreach (
             int id in SpecialItemIdConstVal
                 .FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES)
@@ -53,14 +53,14 @@ public sealed partial class ContentCheck
         Must(shown, row => row.image_grow != "");
         Names(OfType(ItemTypeConstVal.NPC), row => row.name, new("row in CampNpc.csv for", name => Table<CampNpc>().Get(name) != null));
 
-        // What is carried home from a fight is known by both its name and its id.
+        // Items that are carried home from a fight have to match FightDropNPC by name and id.
         foreach (var found in Enum.GetValues<FightNpcPlayer.FightDropNPC>())
             if (Table<Item>().Get((int)found) is not { } row)
                 Slip("Item", (int)found, "id", $"{found} of FightDropNPC is missing");
             else if (row.name != $"{found}")
                 Slip(row, "row.name", $"it is {found} in FightDropNPC");
 
-        // One amount is kept for the whole type.
+        // The player's amount of these is saved by type, not by item.
         foreach (int type in new[] { 7, 8, 9, 11, 12, 18, 104, 107 })
         foreach (var extra in OfType(type).Skip(1))
             Slip("Item", extra.id, "showtype", $"there can only be one item of type {type}");
@@ -95,7 +95,7 @@ public sealed partial class ContentCheck
         Names(seconds, row => Firsts(row.supercondition).Where((_, i) => i != 3), item);
         Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2);
 
-        // The level tables have a column for each of them, named like the item.
+        // The tables over levels have a column for each of them, with the item's name.
         var levels = Table<Guns_data>().items;
         int topLevel = Table<GunsStepUp>().items.LastOrDefault()?.maxLevel ?? 1;
         CountsUp(Table<Guns_data>(), atLeast: topLevel);

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// What a stage's template and its waves promise each other, so that it can be won.
+// Whether a stage's objectives fit its waves, so that it can be won.
 public sealed partial class ContentCheck
 {
     void Objectives()

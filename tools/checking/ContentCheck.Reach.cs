@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// What has been built has to be met: by a stage, a drop, an offer or a condition.
+// Whether the player can meet everything that has been built: in a stage, as a drop, in a shop or by a condition.
 public sealed partial class ContentCheck
 {
     const string Monsters = "Prefabs/Monster/",
@@ -13,7 +13,7 @@ public sealed partial class ContentCheck
         Turrets = "Prefabs/Support/",
         StageFolder = "Prefabs/MapData/";
 
-    /// <summary>What the rules bring by themselves; the people with the fourth side story.</summary>
+    /// <summary>What the rules place without a table. The three people come with the fourth side story.</summary>
     static readonly string[] byRule =
     [
         Pickups + GameConstVal.PGoldProp,
@@ -87,7 +87,7 @@ public sealed partial class ContentCheck
         (Turrets, "no offer of Shop_gaming_data.csv sells it"),
     ];
 
-    // One that can't is reported with all other templates.
+    // Templates that can't be built are reported by Widgets.
     static bool CanBeBuilt(string path)
     {
         try
@@ -145,7 +145,7 @@ public sealed partial class ContentCheck
         && arm.opencondition switch
         {
             [FilterTypeConstVal.NONE] or [FilterTypeConstVal.SUM_LOGIN_DAY, _] or [FilterTypeConstVal.CUR_ITEM_NUM, _, _] => true,
-            // The last stage stays the current one when it is won.
+            // After the last stage is won it is still the current one.
             [FilterTypeConstVal.PASS_ID, var passed] => passed < Table<Pass>().items.Count(row => row.passType == (int)PassType.MainPass),
             [FilterTypeConstVal.CAMP] => Table<CampShop>().items.Any(offer => offer.propId == arm.id),
             [FilterTypeConstVal.FINISH_CAMP_STEP, var step] => Table<CampStep>().Get((int)step) != null,

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// Tuning values: which there must be, and what each holds.
+// The settings in GeneralConfig.csv: which there must be, and what each may contain.
 public sealed partial class ContentCheck
 {
     /// <summary>Rows that must be there. One key is only the beginning of three, and an address for records may be missing.</summary>

@@ -135,7 +135,7 @@ public sealed partial class ContentCheck
 
     void Drops(IReadOnlyList<PassItem> stages)
     {
-        // A fight's drops name pickups, a chip's drop one pickup and its counts.
+        // Drops in a fight list pickups. Drops of chips list one pickup, and then possible amounts.
         var chips = stages.Where(row => row.chipParam.Length == 2).Select(row => row.chipParam[0]).ToHashSet();
         var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();
         Must(drops.Where(row => !chips.Contains(row.id)), row => row.prop.Length == row.rate.Length);
@@ -191,7 +191,7 @@ public sealed partial class ContentCheck
         for (int i = 0; i < logins.Count; i++)
             if (logins[i].condition is not [4, var day] || day != i + 1)
                 Slip(logins[i], "row.condition", $"it must be 4;{i + 1}");
-        // Arms are announced by a quest, and unlock by a condition of their own.
+        // A quest only announces a gun, a second weapon or a pet. It is unlocked by its own condition, so both must be equal.
         foreach (var quest in quests.Where(row => row.type is 3 or 4 && row.award.Length == 2))
             if (
                 Table<Item>().Get((int)quest.award[0]) is { } award

@@ -4,7 +4,7 @@ using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
-// Texts: there in every language, and with exactly the places that the rules fill.
+// Texts: whether they exist in every language, and have exactly the places {0}, {1} … that are filled.
 public sealed partial class ContentCheck
 {
     static IReadOnlyDictionary<string, Func<TipsItem, string>> Languages => TemplateHelper.Languages;
@@ -73,7 +73,7 @@ public sealed partial class ContentCheck
             {
                 Places(gun.skillDec1, numbers.Normal(0).Length);
                 Places(gun.skillDec2, numbers.Super.Length);
-                // Of two numbers it may leave out the second.
+                // A text may leave out the second of two numbers.
                 Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? numbers.Inlaid.Length : 1);
             }
     }

@@ -16,7 +16,7 @@ public sealed partial class ContentCheck
     /// <summary>What the tables get wrong; with assets, also which templates, pictures and sounds are missing.</summary>
     public static IReadOnlyList<string> Run(Tables tables, bool assets = true)
     {
-        // What can't be read comes first: half of the rest would only follow from it.
+        // If a file can't be read, most other slips would only be consequences.
         if (tables.Missing.Count > 0 || tables.Faults.Count > 0)
             return [.. tables.Missing.Select(name => $"{name} is missing"), .. tables.Faults];
         var check = new ContentCheck(tables);
@@ -78,7 +78,7 @@ public sealed partial class ContentCheck
                 Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
     }
 
-    // The column is the first one that the rule's code reads.
+    // The column is the first one that the rule reads.
     void Slip(Row row, string code, string what)
     {
         var column = ColumnName().Match(code);

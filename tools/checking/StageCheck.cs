@@ -167,7 +167,7 @@ public sealed class StageCheck
     /// <summary>How many of these monsters can't be dead before the objective begins, and come before it has to end.</summary>
     int Brought(BaseTaskMode objective, List<int> kinds)
     {
-        // Before the first objective that lets the clock run, nothing can die.
+        // Dialogues and camera flights stop the fight, so no monster dies before the first other objective.
         int first = chain.Take(Turn(objective)).All(before => before is PlotMode or CameraMoveMode) ? 0 : Turn(objective);
         return waves
             .Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective))
