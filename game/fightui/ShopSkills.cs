@@ -38,6 +38,7 @@ public static class ShopSkills
                 break;
             case ShopSkillType.Pet:
                 hero.ChangePet(skill.skillId, skill.keepTime, skill.incVal[0]);
+                hero.m_PetMgr.IsBought = true;
                 EndLoan("Pet");
                 break;
             case ShopSkillType.Vehicle:
@@ -62,6 +63,7 @@ public static class ShopSkills
     static void LendSuperGun(Shop_gaming_dataItem skill, Player hero)
     {
         hero.ChangeWeapon(skill.skillId + "_s", skill.keepTime, skill.incVal[0]);
+        hero.m_WeaponMgr.IsBought = true;
         var gun = hero.m_WeaponMgr.m_FirstGun;
         gun.SetQuality(MainGun.SuperQuality);
         double lacks = hero.m_WaveMgr.GetHpParam((int)Monster.MonsterType.Elites) / gun.GetBaseDamage() * skill.incVal[0];

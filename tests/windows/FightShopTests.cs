@@ -57,10 +57,12 @@ public sealed class FightShopTests : ProvingGround
             Begin();
             var skill = FirstOffer.GamingDataItem = TemplateHelper.ShopGamingDataConfig.Get(id)!;
             Hero.m_PlayerData.SetHp(1);
+            Hero.m_PlayerData.SetProtectTime(0);
             Assert.False(IsAtWork(skill));
             var cell = Open().Prop1.Node;
             Tap(cell, cell);
             Assert.Equal((100 - FirstOffer.Cost, null, 1), (Medals, Shop, BaseScene.TimeScale));
+            ShopSkills.Protect(Hero); // as after the next thing that he buys
             Seconds(2);
             Assert.True(IsAtWork(skill) && !Hero.m_PlayerData.CanBeHitted(), skill.skillId);
             Seconds(2);
@@ -69,7 +71,13 @@ public sealed class FightShopTests : ProvingGround
             Tap(Open().Prop1.Node);
             Tap(Shop!.Close.Node);
             Assert.Equal((100 - FirstOffer.Cost, 1), (Medals, BaseScene.TimeScale));
-            Seconds(skill.keepTime);
+
+            // What he finds takes none of it away.
+            foreach (string found in (string[])["ShieldProp", "FireSpeedProp", "AtkProp", "FireCountTimesProp", "MGProp", "ManiacProp", "RobotProp"])
+                scene.m_PropMgr.AddAppointProp(Hero.Node.Position, found);
+            Seconds(skill.keepTime - 6);
+            Assert.True(IsAtWork(skill), skill.skillId);
+            Seconds(6);
             Assert.Equal(skill.keepTime == 0, IsAtWork(skill));
         }
     }
