@@ -35,6 +35,9 @@ public static class Templates
         builders[path] = build;
     }
 
+    /// <summary>Those that something has asked for.</summary>
+    internal static IEnumerable<string> Built => built.Keys;
+
     /// <summary>Registers every method of the assembly that is marked as a template.</summary>
     public static void AddAll(Assembly assembly)
     {
