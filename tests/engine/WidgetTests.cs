@@ -220,6 +220,16 @@ public sealed class WidgetTests : IDisposable
         Assert.InRange(scroll.ScrollPosition.Y, 0, lifted - .05f); // it glided on, and stays inside
 
         scroll.ScrollPosition = Vector2.One;
+        for (int i = 0; i <= 3; i++)
+        {
+            Input.PutFinger(0, new(540, 1085 + i * 20));
+            host.Step(.02f);
+        }
+        Input.LiftFinger(0);
+        host.Step(.02f);
+        Assert.Equal(0, clicks); // though it ends on the button on which it began
+
+        scroll.ScrollPosition = Vector2.One;
         Tap(new(540, 1110));
         Tap(new(540, 510));
         Assert.Equal(1, clicks);

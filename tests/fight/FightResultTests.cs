@@ -200,8 +200,12 @@ public class FightResultTests : RunningGame
         Seconds(8);
         Assert.Empty(answers);
         World.Focus(true);
-        Prefs.Set("ads", "closed");
+        var ads = new SlowAds();
+        General.adManager.Provider = ads;
         General.gameRoot.GetBelow<FightRespawn>()!.ADBtn.Click();
+        Seconds(8);
+        Assert.Empty(answers);
+        ads.Shown.SetResult(null);
         Seconds(7);
         Assert.Equal([false], answers);
     }
@@ -210,10 +214,12 @@ public class FightResultTests : RunningGame
     [InlineData("Btn2"), InlineData("BtnC"), InlineData("TouchMask"), InlineData("")]
     public void ThePauseEndsWithItsWindow(string way)
     {
+        AudioManager.Instance.PlayBgMusic(TemplateHelper.SceneDate.items[0].bgmName);
         Results.ShowPausePanel();
         Results.ShowPausePanel();
         Steps(1);
         Assert.Equal(0, BaseScene.TimeScale);
+        Assert.False(AudioManager.Instance.GetMusicSource().IsPlaying);
         if (way == "")
             UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         else
@@ -221,6 +227,7 @@ public class FightResultTests : RunningGame
         Steps(1);
         Assert.Equal(0, fight.GetPauseRef());
         Assert.Equal(1, BaseScene.TimeScale);
+        Assert.True(AudioManager.Instance.GetMusicSource().IsPlaying);
     }
 
     // Medals owned, the buttons tapped at once, whether the hero comes back, and the medals left.

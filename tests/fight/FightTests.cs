@@ -169,10 +169,23 @@ public class FightTests : RunningGame
             Seconds(3);
             Assert.Equal(1, BaseScene.TimeScale);
             Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+            Assert.Equal(60, Time.TargetFrameRate); // the menu's own
             if (i == 1)
                 components = World.ComponentCount;
         }
         Assert.Equal(components, World.ComponentCount);
+    }
+
+    [Theory, InlineData(1, 3, false), InlineData(1, 4, true), InlineData(4, 4, false)]
+    public void OnlyAWeakGunIsCalledWeak(int gun, int hero, bool told)
+    {
+        const int weakGun = 4867;
+        var profile = General.mg.gSystemMgr;
+        profile.m_WeaponMgr.SetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon(), gun);
+        profile.m_AttrMgr.ResetLevel(TemplateHelper.HeroDataConfig.Get(hero - 1)!.expRequire);
+        Enter(Stage + 1);
+        string words = TemplateHelper.GetTipsInCurLanguage(weakGun);
+        Assert.Equal(told, General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>(hidden: true).Exists(line => line.Plottxt.Content == words));
     }
 
     [Theory]

@@ -61,6 +61,35 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Fact]
+    public void ThePedlarComesAgainAfterHisDeath()
+    {
+        const int pedlar = 3004;
+        Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        for (int i = 0; i < 2; i++)
+        {
+            Seconds(31);
+            Assert.NotNull(scene.m_WaveMgr.GetMonsterById(pedlar));
+            Kill(1);
+        }
+    }
+
+    [Fact]
+    public void NoMoreFallsThanWasPlanned()
+    {
+        int fell = 0;
+        Enter(["90001,1;1,RNode,1003,40,0.1,40,0,0,0,0,1"], stage => stage.Objective<KillMonstersMode>(10, [Line]), ("dropID", ""));
+        ((KillMonstersMode)scene.GetTaskMgr().GetCurTaskMode()!).SetGarbagePropCount(2);
+        Seconds(1.5f);
+        for (int i = 0; i < 30; i++)
+        {
+            Kill(1);
+            fell = Math.Max(fell, All<GarbageProp>().Count);
+            Seconds(.2f);
+        }
+        Assert.Equal(2, fell);
+    }
+
+    [Fact]
     public void KillsOfAKindAreCountedAndTheThingAskedForFalls()
     {
         Enter(

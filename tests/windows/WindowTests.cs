@@ -203,18 +203,40 @@ public class WindowTests : RunningGame
     }
 
     [Fact]
+    public void EachSwitchTurnsItsOwnSetting()
+    {
+        UI.Show(Wndid.GameConfigPanel);
+        var choices = UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1;
+        var audio = AudioManager.Instance;
+        (Button Switch, (float, float, int) After)[] steps =
+        [
+            (choices.BtnvolOn, (0, 1, 1)),
+            (choices.BtnmusicOn, (0, 0, 1)),
+            (choices.BtnVibeOn, (0, 0, 0)),
+            (choices.BtnvolOff, (1, 0, 0)),
+            (choices.BtnmusicOff, (1, 1, 0)),
+            (choices.BtnVibeOff, (1, 1, 1)),
+        ];
+        foreach (var (button, after) in steps)
+        {
+            button.Click();
+            Assert.Equal(after, (audio.audioVolumn, audio.musicVolumn, audio.vibe));
+        }
+    }
+
+    [Fact]
     public void TheTutorialGivesItsButtonBackWhileAWindowCoversIt()
     {
         var guide = Ctrl.m_GameGuideMgr;
         var target = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_weapon.Node.Find("icon")!;
-        var home = target.Parent;
+        var (home, place) = (target.Parent, target.Index);
         for (int i = 0; i < 2; i++)
         {
             Events.AddGameGuideUi.Send(target);
             Assert.True(guide.IsHaveGuide() && target.Parent != home);
             UI.Show(Wndid.GameConfigPanel);
             UI.Show(Wndid.LanguageConfigUI);
-            Assert.True(!guide.IsHaveGuide() && target.Parent == home);
+            Assert.True(!guide.IsHaveGuide() && target.Parent == home && target.Index == place);
             UI.CloseUI(Wndid.GameConfigPanel);
             Events.AddGameGuideUi.Send(target);
             Assert.False(guide.IsHaveGuide()); // one still covers it

@@ -2,10 +2,10 @@ namespace Vornic.Tools;
 
 /// <summary>
 /// Seeds the game's chance afresh when a fight begins, when it ends and when the menu comes, from the player's seed, the stage and the try.
-/// So what one fight draws leaves the others as they are.
+/// So what one fight draws leaves the others as they are. The first menu of a sitting is seeded by the sitting.
 /// </summary>
 /// <param name="tryAt">Which of his fights at a stage is beginning.</param>
-sealed class Dealer(int seed, Func<int, int> tryAt)
+sealed class Dealer(int seed, Func<int, int> tryAt, int sitting = 0)
 {
     enum Occasion
     {
@@ -16,7 +16,7 @@ sealed class Dealer(int seed, Func<int, int> tryAt)
     }
 
     (BaseScene? Scene, bool Ended) seen;
-    (int Stage, int Try) fight;
+    (int Stage, int Try) fight = (0, sitting);
 
     /// <summary>To be called after each frame.</summary>
     public void Watch()

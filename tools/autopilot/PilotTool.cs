@@ -45,6 +45,7 @@ static class PilotTool
             BesideTool.Offer(seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
+            KindsTool.Offer(),
             Glimpse.Offer(),
         };
         command.SetAction(said =>
