@@ -113,7 +113,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             }
         );
         Game.Start();
-        var dealer = new Dealer(seed, _ => tries);
+        var dealer = new FightSeeder(seed, _ => tries);
         var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still).Play(stage);
         if (report != null)
         {

@@ -10,14 +10,14 @@ sealed class Pilot
         PicturePeriod = 12;
 
     readonly Host host;
-    readonly Dealer dealer;
+    readonly FightSeeder dealer;
     readonly PilotSteering steering;
     readonly PilotTaps taps;
     readonly string? pictures;
     float sincePicture;
     int picture;
 
-    public Pilot(Host host, Dealer dealer, string? pictures, bool still)
+    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still)
     {
         (this.host, this.dealer, this.pictures) = (host, dealer, pictures);
         steering = new(dodges: !still);

@@ -24,7 +24,7 @@ static class Shopper
             Weapons.GetWeaponOpenState(arm);
     }
 
-    public static void Spend(Dealer dealer)
+    public static void Spend(FightSeeder dealer)
     {
         TakeGifts();
         // He hears out the camp's steps, so that materials and survivors drop, but does nothing there.
@@ -122,7 +122,7 @@ static class Shopper
         }
     }
 
-    static void RaiseGunAndSkills(Dealer dealer)
+    static void RaiseGunAndSkills(FightSeeder dealer)
     {
         while (
             NextRaise switch

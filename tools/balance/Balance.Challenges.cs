@@ -19,7 +19,7 @@ public static partial class Balance
     /// <summary>For him who stands still.</summary>
     static readonly int[] Throwers = [2003, 2016];
 
-    static void WriteChallenges(Sheet stages, Sheet waves)
+    static void WriteChallenges(TableFile stages, TableFile waves)
     {
         foreach (var (stage, place) in Challenges)
         {
@@ -59,7 +59,7 @@ public static partial class Balance
     }
 
     // The Chairman's wounds stay, so a last try is short: his escort is there from the first second, and lasts for his two minutes.
-    static void WriteEscort(Sheet stages, Sheet waves)
+    static void WriteEscort(TableFile stages, TableFile waves)
     {
         int first = FirstCrowd(Chairman);
         int[] own = [.. Ints(stages[Chairman, "waveID"]).Where(wave => wave < first)];
@@ -89,6 +89,6 @@ public static partial class Balance
     static int FirstCrowd(int stage) => stage / 1000 * 1000 + stage % 10 * 100 + 1;
 
     /// <summary>The first crowd of each line comes with the opening wave, every other when the one before it has fallen.</summary>
-    static string Turn(Sheet waves, int opening, int first, int crowd) =>
+    static string Turn(TableFile waves, int opening, int first, int crowd) =>
         crowd < Lines ? waves[opening, "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + crowd - Lines}";
 }

@@ -39,7 +39,7 @@ public static partial class Balance
 
     static void WriteDrops(string from)
     {
-        Sheet drops = new(from, "Drop"),
+        TableFile drops = new(from, "Drop"),
             monsters = new(from, "Monster");
         for (int i = 0; i < Loans.Length; i++)
             drops.Set(LoanDrops + 1 + i, ("prop", $"{Loans[i].Pickup}"), ("rate", "1"));
@@ -56,7 +56,7 @@ public static partial class Balance
     }
 
     /// <summary>The stage's other rates are its author's, and stay.</summary>
-    static (string, string)[] Lent(int place, Sheet stages)
+    static (string, string)[] Lent(int place, TableFile stages)
     {
         var own = stages[NormalLine + place, "dropID"]
             .Split(';', StringSplitOptions.RemoveEmptyEntries)

@@ -18,7 +18,7 @@ public static partial class Balance
         );
 
         // The arsenal shows each as strong as the rifle on the day it is won, which it is.
-        var items = new Sheet(from, "Item");
+        var items = new TableFile(from, "Item");
         double rifle = GunStrengths.All[0].Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
         foreach (var (name, hits, _) in GunStrengths.All)
         {

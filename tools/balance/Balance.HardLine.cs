@@ -86,7 +86,7 @@ public static partial class Balance
     /// <summary>The health of a hard stage's waves against its twin's. The first chapter is fought on the way, with what the normal line has left over.</summary>
     static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.8) * Evened.GetValueOrDefault(number, 1);
 
-    static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
+    static void WriteHardLine(TableFile stages, TableFile waves, TableFile monsters)
     {
         waves.Remove(HardLine.WaveShift, HardLine.WaveShift + NormalLine);
         for (int number = 1; number <= Curve.Stages; number++)
@@ -124,7 +124,7 @@ public static partial class Balance
         }
     }
 
-    static void Harden(Sheet waves, int wave, int number, double pressure, Sheet monsters)
+    static void Harden(TableFile waves, int wave, int number, double pressure, TableFile monsters)
     {
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
             waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";

@@ -24,7 +24,7 @@ public static partial class Balance
 
     static void WriteStages(string from)
     {
-        Sheet stages = new(from, "Pass"),
+        TableFile stages = new(from, "Pass"),
             waves = new(from, "Wave"),
             sideStories = new(from, "PassBranch");
         for (int place = 1; place <= Curve.Stages; place++)

@@ -52,7 +52,7 @@ static class Bench
 
     static int FromEmptyCache(Part part, int[] numbers, int runs)
     {
-        using var cache = new Scratch();
+        using var cache = new TempFolder();
         return Enumerable.Range(0, runs).Sum(run => Alone(part, numbers, cache.Path, run == 0 ? ", cache empty" : ", cache filled"));
     }
 

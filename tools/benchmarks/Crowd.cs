@@ -11,7 +11,7 @@ sealed class Crowd(int count, float around = float.MaxValue)
 
     public void Fill()
     {
-        var scene = Sitting.Fight!;
+        var scene = TimedRun.Fight!;
         if (born == 0)
             scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         var hero = scene.m_MainPlayer.Position;

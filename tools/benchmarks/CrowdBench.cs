@@ -52,11 +52,11 @@ static class CrowdBench
         Arm(turn);
         var host = Host.Current!;
         DevCommands.StartStage(Stage);
-        new Sitting(host).For(1);
+        new TimedRun(host).For(1);
         foreach (var (kind, x) in ((string, float)[])[(GameConstVal.WSFireTurret002, -2), (GameConstVal.WSFireBoomTurret, 2)])
         {
             var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + kind, General.bulletLayer);
-            turret.Position = Sitting.Fight!.m_MainPlayer.Position + new Vector3(x, 0, 0);
+            turret.Position = TimedRun.Fight!.m_MainPlayer.Position + new Vector3(x, 0, 0);
             turret.Get<S_FireTurret>()!.StartBorn(liveTime: 1000);
         }
         var (crowd, times) = (new Crowd(count), new Timings());

@@ -10,14 +10,14 @@ static class MenuBench
 
     public static void Run()
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         Prepare(folder.Path);
         using var host = GameWindow.Open(folder.Options(window: true));
-        new Sitting(host).Until(() => UIManager.Instance.CheckPanelExit(Wndid.MainPanel));
-        Console.WriteLine($"{Wndid.MainPanel}: {new Sitting(host).For(Looks * 2)}");
+        new TimedRun(host).Until(() => UIManager.Instance.CheckPanelExit(Wndid.MainPanel));
+        Console.WriteLine($"{Wndid.MainPanel}: {new TimedRun(host).For(Looks * 2)}");
         foreach (int page in (int[])[CommonUI.ShopPage, CommonUI.WeaponPage, CommonUI.SkillPage, CommonUI.CampPage])
         {
-            var (opening, open) = (new Sitting(host), new Sitting(host));
+            var (opening, open) = (new TimedRun(host), new TimedRun(host));
             var clock = Stopwatch.StartNew();
             opening.Frame(() => TrialCamp.Turn(page));
             open.Until(() => !Atlas.IsWaiting);

@@ -13,7 +13,7 @@ static class PictureBench
 
     static void Run(int count)
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         using var host = new Host(folder.Options(window: true) with { Unattended = true });
         TrialStage.StartGame(host);
         host.Step(1 / 30f);

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>Slides in, stays for a while of the fight's time and goes. While the fight stands still it makes room.</summary>
-public sealed class Passing : Component
+public sealed class PassingMessage : Component
 {
     const float Coming = .18f,
         Going = .35f;

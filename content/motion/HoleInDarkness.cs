@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>In a dark stage, keeps a round place about its node in sight.</summary>
-public sealed class Clearing : Component
+public sealed class HoleInDarkness : Component
 {
     public int Radius = 140;
     bool open;

@@ -3,13 +3,13 @@ using System.Globalization;
 namespace Vornic.Tools;
 
 /// <summary>A table with whole numbers for keys and no comma in any cell, of which a script writes some cells and people the rest.</summary>
-sealed class Sheet
+sealed class TableFile
 {
     readonly string file;
     readonly string[] columns;
     readonly SortedDictionary<int, string[]> rows = [];
 
-    public Sheet(string folder, string table)
+    public TableFile(string folder, string table)
     {
         file = table + ".csv";
         var lines = File.ReadAllLines(Path.Combine(folder, file)).Where(line => line != "").Select(line => line.Split(',')).ToList();

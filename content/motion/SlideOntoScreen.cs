@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>Slides a widget sideways from its parent as far as it takes to stay on the screen.</summary>
-public sealed class OnScreen : Component
+public sealed class SlideOntoScreen : Component
 {
     const float Margin = 12;
 

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>Comes and goes, as what wants to be seen.</summary>
-public sealed class Beating : Component
+public sealed class FadePulse : Component
 {
     public float Least = .35f,
         Seconds = .8f;

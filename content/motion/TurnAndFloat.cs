@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>Turns about the upright and may float up and down.</summary>
-public sealed class Turning : Component
+public sealed class TurnAndFloat : Component
 {
     public float Speed = 120,
         Bob,

@@ -2,7 +2,7 @@ namespace Vornic.Tools;
 
 /// <summary>A stretch of the running game whose frames are timed.</summary>
 /// <param name="drawEvery">1 runs the window in true time, as a player has it. With more the game hurries on and one frame in so many is drawn.</param>
-sealed class Sitting(Host host, int drawEvery = 1)
+sealed class TimedRun(Host host, int drawEvery = 1)
 {
     public const double Stall = 50;
 
@@ -33,21 +33,21 @@ sealed class Sitting(Host host, int drawEvery = 1)
             Pictures.Add(before + Window.LastFrame);
     }
 
-    public Sitting Until(Func<bool> done)
+    public TimedRun Until(Func<bool> done)
     {
         while (!done())
             Frame();
         return this;
     }
 
-    public Sitting For(float seconds)
+    public TimedRun For(float seconds)
     {
         double end = Time.Total + seconds;
         return Until(() => Time.Total >= end);
     }
 
     /// <summary>The pilot, whom nothing hurts here, plays the fight to its end or for so long.</summary>
-    public Sitting Play(float seconds)
+    public TimedRun Play(float seconds)
     {
         var scene = Fight!;
         var hero = scene.m_MainPlayerComp.m_PlayerData;

@@ -1,7 +1,7 @@
 namespace Vornic.Tools;
 
 /// <summary>An empty folder that is gone again afterwards.</summary>
-sealed class Scratch : IDisposable
+sealed class TempFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("bench").FullName;
 

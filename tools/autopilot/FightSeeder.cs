@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 /// So what one fight draws leaves the others as they are.
 /// </summary>
 /// <param name="tryAt">Which of his fights at a stage is beginning.</param>
-sealed class Dealer(int seed, Func<int, int> tryAt)
+sealed class FightSeeder(int seed, Func<int, int> tryAt)
 {
     enum Occasion
     {
