@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Comes and goes, as what wants to be seen.</summary>
+/// <summary>Fades in and out again and again to draw attention.</summary>
 public sealed class FadePulse : Component
 {
     public float Least = .35f,

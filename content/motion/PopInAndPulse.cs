@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Swells up when it comes and breathes a little from then on.</summary>
+/// <summary>Pops up when it is created, and then pulses a little.</summary>
 public sealed class PopInAndPulse : Component
 {
     float age;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Follows the turns of its parent softly, however sudden they are.</summary>
+/// <summary>Follows its parent's rotation smoothly, however suddenly that changes.</summary>
 public sealed class SmoothRotation : Component
 {
     public float Rate = 9;

@@ -6,10 +6,10 @@ namespace Vornic.Tests;
 
 public class GadgetTests : OnTrialStage
 {
-    /// <summary>The hero keeps out of his gun's range of them.</summary>
+    /// <summary>A distance at which the hero's gun doesn't reach the gadgets.</summary>
     const float Far = 9;
 
-    /// <summary>Health that his gun can't wear down.</summary>
+    /// <summary>So much health that the gun makes no difference.</summary>
     const float Tough = 1e9f;
 
     static double Wounds(Monster monster) => monster.m_MaxHp - monster.m_Hp;
@@ -135,7 +135,7 @@ public class GadgetTests : OnTrialStage
         float hearts = Hero.m_PlayerData.GetHp();
         Stand(3.1f, 0, All<OilDrum>()[0].BurnTime - .2f);
         Assert.Equal([true, false], All<OilDrum>().Select(drum => drum.Burns));
-        Assert.Equal(1, Assert.Single(All<DangerMark>()).Rim.Alpha); // it warns up to the blast
+        Assert.Equal(1, Assert.Single(All<DangerMark>()).Rim.Alpha); // the warning stays visible until the explosion
         Seconds(.5f);
         Assert.True(Assert.Single(All<OilDrum>()).Burns);
         Assert.Equal(hearts - 1, Hero.m_PlayerData.GetHp());
