@@ -4,7 +4,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Plays careers side by side. A process holds one game at a time, so each gets its own.</summary>
+/// <summary>Plays several careers at the same time. A process can run only one game, so each gets its own process.</summary>
 static class Careers
 {
     public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0);
@@ -14,14 +14,14 @@ static class Careers
     public const string OutcomeOption = "--outcome";
     static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
-    /// <summary>A career's lines are printed together, when it ends.</summary>
+    /// <summary>The output of a career is printed in one piece when it has ended.</summary>
     public static Outcome[] Play(List<Plan> plans, int atOnce)
     {
         var outcomes = new Outcome[plans.Count];
         Parallel
             .ForAsync(0, plans.Count, new ParallelOptions { MaxDegreeOfParallelism = atOnce }, async (i, _) => outcomes[i] = await PlayApart(plans[i]))
             .Wait();
-        // Whoever reads the outcomes needs the tables.
+        // Whoever reads the outcomes needs the tables in this process too.
         GameContent.Register();
         NewGame.Run(seed: 1, () => true);
         return outcomes;

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>What the full camp costs at night with a hundred drops lying about, without its picture.</summary>
+/// <summary>Measures a frame of a full camp at night with a hundred drops on the ground, without drawing.</summary>
 static class CampBench
 {
     const int Drops = 100;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Tools;
 
-/// <summary>A player with a full camp starts the game and opens each page for the first time, in true time.</summary>
+/// <summary>A player with a full camp starts the game and opens each page for the first time, in real time.</summary>
 static class MenuBench
 {
     const float Looks = 2;
@@ -29,7 +29,7 @@ static class MenuBench
         }
     }
 
-    // Without opening a page: its code shall run for the first time when it is measured.
+    // Opens no page, so that each page's code runs for the first time when it is measured.
     static void Prepare(string folder) =>
         NewGame.Run(
             seed: 1,

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>What the picture of a full street costs, at each level of what is left out.</summary>
+/// <summary>Measures drawing a full street at each level of <see cref="Quality"/>.</summary>
 static class PictureBench
 {
     const int Frames = 60;

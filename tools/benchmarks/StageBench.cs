@@ -4,13 +4,13 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>The pilot plays stage after stage in one sitting, armed as the curve expects.</summary>
+/// <summary>The pilot plays stage after stage in one run, with the equipment that the curve expects.</summary>
 static class StageBench
 {
     const float Longest = 240;
     const int DrawEvery = 30;
 
-    /// <summary>One stage alone is played in true time.</summary>
+    /// <summary>A single stage is played in real time.</summary>
     public static void Drawn(int[] named)
     {
         using var folder = new TempFolder();

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>How long a new player waits, and how his first fight runs, in true time. Nothing may have run before it.</summary>
+/// <summary>Measures how long a new player waits, and how smoothly his first fight runs, in real time. It needs a new process.</summary>
 static class StartBench
 {
     const float FightSeconds = 20;

@@ -1,7 +1,7 @@
 namespace Vornic.Tools;
 
-/// <summary>A stretch of the running game whose frames are timed.</summary>
-/// <param name="drawEvery">1 runs the window in true time, as a player has it. With more the game hurries on and one frame in so many is drawn.</param>
+/// <summary>Runs the game and measures the duration of its frames.</summary>
+/// <param name="drawEvery">With 1 the window runs in real time, as for a player. With more the game runs as fast as possible, and draws only one frame in so many.</param>
 sealed class TimedRun(Host host, int drawEvery = 1)
 {
     public const double Stall = 50;
@@ -9,10 +9,10 @@ sealed class TimedRun(Host host, int drawEvery = 1)
     readonly PilotSteering steering = new(dodges: true);
     readonly PilotTaps taps = new(revives: true);
 
-    /// <summary>Frames without their picture.</summary>
+    /// <summary>Frames without drawing.</summary>
     public Timings Steps { get; } = new();
 
-    /// <summary>Frames with it.</summary>
+    /// <summary>Frames with drawing.</summary>
     public Timings Pictures { get; } = new();
 
     public static FightScene? Fight => General.mg?.CurScene is FightScene { m_MainPlayer: not null } scene ? scene : null;
@@ -46,7 +46,7 @@ sealed class TimedRun(Host host, int drawEvery = 1)
         return Until(() => Time.Total >= end);
     }
 
-    /// <summary>The pilot, whom nothing hurts here, plays the fight to its end or for so long.</summary>
+    /// <summary>The pilot, who can't be hurt here, plays the fight to its end or for this long.</summary>
     public TimedRun Play(float seconds)
     {
         var scene = Fight!;
