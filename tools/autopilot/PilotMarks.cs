@@ -6,11 +6,11 @@ namespace Vornic.Tools;
 sealed class PilotMarks
 {
     /// <summary>The distance that he keeps from the edge of a mark, including his own radius.</summary>
-    const float Berth = 1,
+    const float EdgeMargin = 1,
         HeroRadius = .6f;
 
     /// <summary>The accuracy in seconds with which he can time an attack.</summary>
-    const float Leeway = .3f;
+    const float TimingError = .3f;
     const float Always = 1000;
 
     /// <summary>An area that hurts between two times: everything within a radius of a line, which may be a point and may move.</summary>
@@ -41,10 +41,10 @@ sealed class PilotMarks
         float cost = 0;
         foreach (var mark in marks)
         {
-            if (seconds < mark.Begins - Leeway || seconds > mark.Ends + Leeway)
+            if (seconds < mark.Begins - TimingError || seconds > mark.Ends + TimingError)
                 continue;
             float gap = Distance(place - mark.Velocity * seconds, mark.From, mark.To) - mark.Radius;
-            cost += 5 * MathF.Max(0, Berth - gap) + (gap < HeroRadius ? 8 : 0);
+            cost += 5 * MathF.Max(0, EdgeMargin - gap) + (gap < HeroRadius ? 8 : 0);
         }
         return cost;
     }

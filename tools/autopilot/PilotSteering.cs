@@ -14,28 +14,32 @@ sealed class PilotSteering(bool dodges)
     const int Steps = 10,
         StepsBeforeBend = 3;
     const float StepSeconds = .15f;
-    static readonly int[] bends = [0, 1, 7, 2, 6];
+    static readonly int[] turnsToTry = [0, 1, 7, 2, 6];
 
     /// <summary>He tries to keep this distance from monsters, and looks at those within the second one.</summary>
-    const float Elbow = 1.7f,
+    const float ComfortDistance = 1.7f,
         Sight = 11;
     public const float HeroRadius = .45f;
 
     /// <summary>He likes to stay within this distance of the centre of the open ground.</summary>
-    const float Circle = 5;
+    const float OpenGroundRadius = 5;
 
     /// <summary>How much it counts to stay where a progress bar is filling.</summary>
-    const float Patience = 14;
+    const float StayBonus = 14;
 
     const int Few = 4;
 
     /// <summary>The gun can't hit a monster that touches him. After so many seconds of that he breaks out at any cost.</summary>
-    const float Forbearance = 15;
+    const float MaxCrowdedSeconds = 15;
 
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
 
     /// <summary>The eight directions of the keys on the screen, and last standing still.</summary>
-    static readonly Vector2[] ways = [.. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4))), default];
+    static readonly Vector2[] directions =
+    [
+        .. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4))),
+        default,
+    ];
     const int Stand = 8;
 
     /// <summary>A monster whose movement is predicted. With a course it keeps that, otherwise it follows the hero.</summary>
@@ -46,23 +50,23 @@ sealed class PilotSteering(bool dodges)
     readonly List<Vector2> finds = [];
     readonly PilotMarks marks = new();
     readonly PilotErrand errand = new();
-    readonly RandomStream whims = new(1);
+    readonly RandomStream random = new(1);
     Vector2 before,
         middle;
     Vector2? goal;
-    int way = Stand;
+    int direction = Stand;
 
     /// <summary>He has a second weapon. Most of them are thrown only while he stands still.</summary>
-    bool throws;
+    bool throwsWeapons;
 
     /// <summary>The objective needs him somewhere, so he doesn't wait until the street is empty.</summary>
-    bool sent;
+    bool hasErrand;
 
     /// <summary>A monster that isn't asleep is in sight.</summary>
-    bool hunted;
+    bool seesMonster;
 
     /// <summary>He is nearly alone with a boss, and takes more risks to keep it in the gun's range.</summary>
-    bool duels;
+    bool fightsBossAlone;
     float sinceThought = ThinkPeriod,
         crowdedFor,
         range,
@@ -86,23 +90,23 @@ sealed class PilotSteering(bool dodges)
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         LookAround(scene, here);
         goal = errand.Goal(scene, here, range);
-        sent = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
-        throws = hunted && !sent && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
+        hasErrand = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
+        throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (dodges)
         {
             errand.LookAtGadgets(here, finds, marks);
-            goal ??= Prey(scene, here);
+            goal ??= MonsterToSeek(scene, here);
         }
         // When something blocks the way that isn't on the navigation grid, he tries another direction, as a person would.
-        bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
+        bool stuck = direction != Stand && Vector2.Distance(here, before) < .1f;
         before = here;
         crowdedFor = dodges && threats.Exists(threat => Vector2.Distance(threat.Place, here) < threat.Radius + HeroRadius) ? crowdedFor + ThinkPeriod : 0;
-        way =
+        direction =
             !scene.IsNormalHandlePass() ? Drive(here)
-            : stuck || crowdedFor > Forbearance ? whims.Range(0, 8)
+            : stuck || crowdedFor > MaxCrowdedSeconds ? random.Range(0, 8)
             : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
-        return ways[way];
+        return directions[direction];
     }
 
     public void Rest()
@@ -118,7 +122,7 @@ sealed class PilotSteering(bool dodges)
         scene.m_WaveMgr.GetMonsters(monsters).RemoveAll(monster => monster.m_InDeath);
         bool guards = scene.m_CrystalCtrl.IsAlive();
         threats.Clear();
-        hunted = false;
+        seesMonster = false;
         foreach (var monster in monsters)
         {
             var (place, distance) = (Flat(monster.Node), Vector2.Distance(Flat(monster.Node), here));
@@ -126,11 +130,11 @@ sealed class PilotSteering(bool dodges)
                 continue;
             bool sleeps = monster.Node.GetBelow<AIPauseAct>() != null,
                 chases = !sleeps && monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
-            hunted |= !sleeps;
+            seesMonster |= !sleeps;
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
-        duels = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
+        fightsBossAlone = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
         marks.Read(monsters);
 
         finds.Clear();
@@ -155,7 +159,7 @@ sealed class PilotSteering(bool dodges)
     }
 
     /// <summary>He has to go to monsters that attack what he guards, and to the last ones if they can't reach him.</summary>
-    Vector2? Prey(FightScene scene, Vector2 here)
+    Vector2? MonsterToSeek(FightScene scene, Vector2 here)
     {
         if (
             scene.m_CrystalCtrl is { } guarded
@@ -183,7 +187,7 @@ sealed class PilotSteering(bool dodges)
         if (goal is not { } there || Vector2.Distance(here, there) < .5f)
             return Stand;
         var toward = NavGrid.NextWaypoint(here, there) - here;
-        return Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(OnPlane(ways[i]), toward));
+        return Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(OnPlane(directions[i]), toward));
     }
 
     // ---- how he gets there ----
@@ -201,7 +205,7 @@ sealed class PilotSteering(bool dodges)
             float room = -.15f * Vector2.Distance(place, here);
             for (int i = 0; i < 8; i++)
             for (int far = 4; far <= 13; far += 3)
-                room += NavGrid.IsWalkable(place + ways[i] * far) ? 1 : 0;
+                room += NavGrid.IsWalkable(place + directions[i] * far) ? 1 : 0;
             if (room > most)
                 (best, most) = (place, room);
         }
@@ -211,21 +215,21 @@ sealed class PilotSteering(bool dodges)
     int BestWay(Vector2 here)
     {
         middle = goal ?? OpenGround(here);
-        var lead = OnPlane(ways[WayTo(here, goal)]);
+        var lead = OnPlane(directions[WayTo(here, goal)]);
         var (best, most) = (
             Stand,
             Worth(here, Stand, Stand)
                 + (
-                    errand.Holds ? Patience
-                    : throws ? 3
+                    errand.Holds ? StayBonus
+                    : throwsWeapons ? 3
                     : 0
                 )
         );
         for (int first = 0; first < 8; first++)
         {
-            float liking = Vector2.Dot(OnPlane(ways[first]), lead) * (sent ? 5 : 2.5f) + Vector2.Dot(ways[first], ways[way]) * .2f;
+            float liking = Vector2.Dot(OnPlane(directions[first]), lead) * (hasErrand ? 5 : 2.5f) + Vector2.Dot(directions[first], directions[direction]) * .2f;
             Try(Stand);
-            foreach (int bend in bends)
+            foreach (int bend in turnsToTry)
                 Try((first + bend) % 8);
 
             void Try(int then)
@@ -248,7 +252,7 @@ sealed class PilotSteering(bool dodges)
         {
             // The farther ahead, the less certain is the prediction.
             float weight = 1 - .085f * step;
-            var next = there + OnPlane(ways[step < StepsBeforeBend ? first : then]) * speed * StepSeconds;
+            var next = there + OnPlane(directions[step < StepsBeforeBend ? first : then]) * speed * StepSeconds;
             if (NavGrid.IsWalkable(next) && NavGrid.HasStraightWay(there, next))
                 there = next;
             else
@@ -261,22 +265,22 @@ sealed class PilotSteering(bool dodges)
                     gap = distance - threat.Radius - HeroRadius;
                 threat.Place += (threat.Course ?? toward * (threat.Speed / distance)) * StepSeconds;
                 nearest = MathF.Min(nearest, distance);
-                if (gap < Elbow)
-                    worth -= weight * ((Elbow - gap) * (Elbow - gap) * .6f + (gap < .45f ? 25 : 0));
+                if (gap < ComfortDistance)
+                    worth -= weight * ((ComfortDistance - gap) * (ComfortDistance - gap) * .6f + (gap < .45f ? 25 : 0));
             }
             // The gun fires only at monsters within its range.
-            worth -= weight * (duels ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
+            worth -= weight * (fightsBossAlone ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }
         // He avoids corners and the middle of a crowd.
         for (int i = 0; i < 8; i++)
-            if (NavGrid.HasStraightWay(there, there + ways[i] * 2.5f))
-                worth += NavGrid.HasStraightWay(there, there + ways[i] * 6) ? 1.1f : .6f;
+            if (NavGrid.HasStraightWay(there, there + directions[i] * 2.5f))
+                worth += NavGrid.HasStraightWay(there, there + directions[i] * 6) ? 1.1f : .6f;
         foreach (var threat in ahead)
             worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
-        float astray = MathF.Max(0, Vector2.Distance(there, middle) - Circle);
+        float astray = MathF.Max(0, Vector2.Distance(there, middle) - OpenGroundRadius);
         return worth + found - (goal == null ? .6f * astray * astray : 0);
     }
 

@@ -9,9 +9,9 @@ public static partial class Balance
 
     /// <summary>Three lines of crowds alternate, so that one is at full strength while another has nearly gone.</summary>
     const int Lines = 3,
-        Rungs = 17,
-        Turns = Rungs / Lines;
-    const double RungFactor = 2;
+        Crowds = 17,
+        Turns = Crowds / Lines;
+    const double CrowdGrowth = 2;
     internal const int Chairman = 600003;
     const int Escorts = 21;
     const string Lifts = "A1;A2;A3;A4";
@@ -26,9 +26,9 @@ public static partial class Balance
             int first = FirstCrowd(stage);
             int[] rounds = [.. Ints(stages[stage, "waveID"]).Where(wave => wave < first)];
             waves.Remove(first - 1, first + 99);
-            for (int rung = 0; rung < Rungs; rung++)
+            for (int rung = 0; rung < Crowds; rung++)
             {
-                var dead = Natives[rung * Natives.Length / Rungs];
+                var dead = CommonMonsters[rung * CommonMonsters.Length / Crowds];
                 waves.Copy(rounds[0], first + rung);
                 waves.Set(
                     first + rung,
@@ -38,22 +38,22 @@ public static partial class Balance
                     ("dtTime", "0.25"),
                     ("NumTime", "2"),
                     ("SpeedParam", "0.1"),
-                    ("HpParam", Factor(2 * Math.Pow(RungFactor, rung)))
+                    ("HpParam", Factor(2 * Math.Pow(CrowdGrowth, rung)))
                 );
             }
             // The throwers come after every three crowds, and no crowd waits for them.
             for (int turn = 0; turn < Turns; turn++)
             {
                 int rung = Lines * turn + Lines - 1;
-                waves.Copy(first + rung, first + Rungs + turn);
+                waves.Copy(first + rung, first + Crowds + turn);
                 waves.Set(
-                    first + Rungs + turn,
+                    first + Crowds + turn,
                     ("trigMode", $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + rung}"),
                     ("enemyID", $"{Throwers[turn % Throwers.Length]}"),
                     ("enemyNum", "2")
                 );
             }
-            stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Rungs + Turns)]))]);
+            stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Crowds + Turns)]))]);
         }
         WriteEscort(stages, waves);
     }
@@ -67,7 +67,7 @@ public static partial class Balance
         waves.Remove(first - 1, first + 99);
         for (int crowd = 0; crowd < Escorts; crowd++)
         {
-            var dead = Natives[(crowd + 1) % Natives.Length];
+            var dead = CommonMonsters[(crowd + 1) % CommonMonsters.Length];
             waves.Copy(entrance, first + crowd);
             waves.Set(
                 first + crowd,

@@ -20,7 +20,7 @@ public static partial class Balance
         CampLevels = 10;
 
     /// <summary>Side stories and replays give experience too, so the hero's level is ahead of his place on the curve.</summary>
-    const double LevelsLead = .9;
+    const double LevelLead = .9;
     const int Gold = 7001,
         Diamond = 7002,
         Medal = 7005,
@@ -188,7 +188,7 @@ public static partial class Balance
             Skills.Length * SkillLevels,
             level =>
                 [
-                    Num(Round(.15 * Curve.PriceOfPlace(Math.Min(level, HeroLevels) * LevelsLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
+                    Num(Round(.15 * Curve.PriceOfPlace(Math.Min(level, HeroLevels) * LevelLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
                     Num(level),
                     .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
                     .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
@@ -287,7 +287,7 @@ public static partial class Balance
     }
 
     /// <summary>How much more gold rewards contain for a hero of this level.</summary>
-    static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelsLead) / Curve.GoldAt(1);
+    static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelLead) / Curve.GoldAt(1);
 
     static string Pay(int item, double amount) => $"{item};{Num(Round(amount))}";
 
