@@ -6,10 +6,10 @@ namespace Vornic.Tests;
 
 public class GadgetTests : OnTrialStage
 {
-    /// <summary>The hero keeps out of his gun's range of them.</summary>
+    /// <summary>A distance at which the hero's gun doesn't reach the gadgets.</summary>
     const float Far = 9;
 
-    /// <summary>Health that his gun can't wear down.</summary>
+    /// <summary>So much health that the gun makes no difference.</summary>
     const float Tough = 1e9f;
 
     static double Wounds(Monster monster) => monster.m_MaxHp - monster.m_Hp;

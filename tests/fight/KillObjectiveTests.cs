@@ -4,7 +4,7 @@ using static Vornic.BaseTaskMode;
 
 namespace Vornic.Tests;
 
-/// <summary>What is won by killing, what may lose it meanwhile, and the waves that come for it.</summary>
+/// <summary>Objectives that are won by killing, how they can be lost, and their waves.</summary>
 public sealed class KillObjectiveTests : OnTrialStage
 {
     const string Four = "90001,1;1,RNode,1003,4,0.1,4,0,0,0,0,1",
@@ -19,7 +19,7 @@ public sealed class KillObjectiveTests : OnTrialStage
 
     static bool? Won => !((FightScene)General.mg.CurScene).Ended ? null : FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
 
-    /// <summary>The monsters that are there, killed one by one.</summary>
+    /// <summary>Kills living monsters one after another.</summary>
     void Kill(int count)
     {
         foreach (var monster in scene.m_WaveMgr.GetMonsters([]).Take(count))

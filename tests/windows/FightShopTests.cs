@@ -27,7 +27,7 @@ public sealed class FightShopTests : ProvingGround
         return Shop!;
     }
 
-    /// <summary>A finger on each, all at once.</summary>
+    /// <summary>Taps all these buttons in the same frame.</summary>
     void Tap(params Node[] buttons)
     {
         foreach (var (finger, button) in buttons.Index())
@@ -190,7 +190,7 @@ public sealed class FightShopTests : ProvingGround
         DevCommands.AddCampTime((coolDown + 1) * 1000);
         Assert.Equal([0, .. prices, prices[^1]], Enumerable.Range(0, prices.Length + 2).Select(_ => Call()).ToList());
 
-        // The wait runs out while he looks at it.
+        // The waiting time ends while the window is open.
         Profile.m_MiscMgr.RescueSkillTime = Profile.m_CampNpcBhvrMgr.GetCampCurTime() - coolDown + 10;
         Assert.Equal("0:11", Open().timeCountText.Content);
         Seconds(11);

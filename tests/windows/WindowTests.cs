@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>Windows by their id: open, kept, closed, and hammered on.</summary>
+/// <summary>Opening, caching and closing every window by its id, and random taps in all of them.</summary>
 public class WindowTests : RunningGame
 {
     public WindowTests()
@@ -40,7 +40,7 @@ public class WindowTests : RunningGame
         Assert.Null(UI.GetPanelCompent(Wndid.EmptyPage));
         Ctrl.ChangeToMainScene(false);
         Steps(1);
-        Assert.Equal(before, Root.Children.Count); // no canvas was left behind
+        Assert.Equal(before, Root.Children.Count); // no canvas is left over
     }
 
     [Fact]
@@ -239,7 +239,7 @@ public class WindowTests : RunningGame
             Assert.True(!guide.IsHaveGuide() && target.Parent == home && target.Index == place);
             UI.CloseUI(Wndid.GameConfigPanel);
             Events.AddGameGuideUi.Send(target);
-            Assert.False(guide.IsHaveGuide()); // one still covers it
+            Assert.False(guide.IsHaveGuide()); // another window still covers the button
             UI.CloseUI(Wndid.LanguageConfigUI);
         }
         Screens.SkipGuide();
@@ -247,7 +247,7 @@ public class WindowTests : RunningGame
         Events.AddGameGuideUi.Send(target);
         Steps(2);
         Tap(Widgets.CenterOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
-        Assert.True(guide.IsHaveGuide()); // only its own button leads on
+        Assert.True(guide.IsHaveGuide()); // only the button that is pointed at continues the tutorial
         target.Get<Button>()!.Usable = false;
         Steps(1);
         Assert.False(guide.IsHaveGuide());
@@ -265,7 +265,7 @@ public class WindowTests : RunningGame
         Ctrl.m_GameGuideMgr.ClearAll();
         var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
         frame.SetHeartNodeEnable(true);
-        Seconds(2); // the curtain lifts
+        Seconds(2); // waits until the curtain is up
         Tap(Widgets.CenterOnScreen(frame.m_RedHeartNode));
         Steps(2);
         Assert.NotEmpty(UI.GetOpenPanelCompent<Bubble>(Wndid.Bubble)!.m_desc.Content);
@@ -295,7 +295,7 @@ public class WindowTests : RunningGame
         Assert.Equal((clicks, presses), (seen.Clicks, Math.Min(seen.Presses, 3)));
     }
 
-    /// <summary>Taps whatever there is in every window, new ones included, and presses the back key now and then.</summary>
+    /// <summary>Taps everything in every window, also in those that open meanwhile, and sometimes presses the back key.</summary>
     [Theory, InlineData(1), InlineData(2)]
     public void NoFingerBreaksAWindow(int seed)
     {

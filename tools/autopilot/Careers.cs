@@ -13,7 +13,7 @@ static class Careers
     public const string OutcomeOption = "--outcome";
     static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
-    /// <summary>A career's lines are printed together, when it ends.</summary>
+    /// <summary>The output of a career is printed in one piece when it has ended.</summary>
     public static Outcome[] Play(List<Plan> plans, int atOnce)
     {
         var folder = Directory.CreateTempSubdirectory("careers");

@@ -1,23 +1,23 @@
 namespace Vornic.Tools;
 
-// What elites lend in which stages, and how many weapon chips lie together.
+// Which weapons elites drop for a short time, in which stages, and how many weapon chips one pickup has.
 public static partial class Balance
 {
-    /// <summary>Rows of Drop.csv count from here: one for each loan, one for each chapter.</summary>
+    /// <summary>The ids of these rows in Drop.csv begin here: one row for each borrowed weapon, and one for each chapter.</summary>
     const int LoanDrops = 300200,
         ChipDrops = 600200;
     const int ChipFinds = 3;
 
-    /// <summary>Beyond the normal line there are many fights to a place, so the finds grow no further.</summary>
+    /// <summary>Beyond the normal line a player fights many times at each place of the curve, so pickups don't grow any further.</summary>
     const int LastChipChapter = Curve.Stages / Curve.ChapterLength;
 
-    /// <summary>Of 10000. A loan's row has the least rate there is, and its stages multiply it.</summary>
+    /// <summary>In parts of 10,000. The rows themselves have the smallest possible rate, which the stages multiply.</summary>
     const int LoanChance = 3000;
 
-    /// <summary>The drop that marks an elite which may leave a loan.</summary>
+    /// <summary>The drop of elites, which marks those that may leave a weapon.</summary>
     const string EliteDrop = "300102";
 
-    /// <summary>Each is met in these stages, a little before it can be owned. The power of a gun's pickup fits them.</summary>
+    /// <summary>The stages in which each weapon can be borrowed, a little before a player can own it. The pickup's power is made for them.</summary>
     public static readonly (GameProp Pickup, int First, int Last)[] Loans =
     [
         (GameProp.FireCrossbowGunProp, 7, 8),
@@ -39,13 +39,13 @@ public static partial class Balance
 
     static void WriteDrops(string from)
     {
-        Sheet drops = new(from, "Drop"),
+        TableFile drops = new(from, "Drop"),
             monsters = new(from, "Monster");
         for (int i = 0; i < Loans.Length; i++)
             drops.Set(LoanDrops + 1 + i, ("prop", $"{Loans[i].Pickup}"), ("rate", "1"));
         for (int chapter = 1; chapter <= LastChipChapter; chapter++)
         {
-            // About every third find is left lying.
+            // A player leaves about every third pickup on the ground.
             int chips = (int)Math.Ceiling(new Curve(chapter * Curve.ChapterLength - 2).WeaponChips / ChipFinds * 1.25);
             drops.Set(ChipDrops + chapter, ("prop", $"WeaponChipProp;{chips};{2 * chips}"), ("rate", "8000;2001"));
         }
@@ -55,8 +55,8 @@ public static partial class Balance
         monsters.Save(folder);
     }
 
-    /// <summary>The stage's other rates are its author's, and stay.</summary>
-    static (string, string)[] Lent(int place, Sheet stages)
+    /// <summary>Keeps the stage's other drops, which people have written.</summary>
+    static (string, string)[] Lent(int place, TableFile stages)
     {
         var own = stages[NormalLine + place, "dropID"]
             .Split(';', StringSplitOptions.RemoveEmptyEntries)

@@ -2,10 +2,10 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-// Main guns, whose strengths stand in GunStrengths.
+// The tables of the main guns. Their strengths are in GunStrengths.
 public static partial class Balance
 {
-    /// <summary>The level in each step at which its number holds. Between them a gun goes over smoothly, so that no level makes it weaker.</summary>
+    /// <summary>For each step, the level at which its number applies. Between these levels the strength changes smoothly, so that no level makes a gun weaker.</summary>
     static readonly int[] MiddleLevels = [8, 16, 28, 44, 64];
 
     static void WriteGuns(string from)
@@ -17,8 +17,8 @@ public static partial class Balance
             level => GunStrengths.All.SelectMany(one => new[] { Pay(Gold, Curve.GunPrice(level)), Num(Attack(one.Hits, level) * Curve.Power(level)) })
         );
 
-        // The arsenal shows each as strong as the rifle on the day it is won, which it is.
-        var items = new Sheet(from, "Item");
+        // The arsenal shows every gun as strong as the rifle on the day when it is won, which is true.
+        var items = new TableFile(from, "Item");
         double rifle = GunStrengths.All[0].Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
         foreach (var (name, hits, _) in GunStrengths.All)
         {

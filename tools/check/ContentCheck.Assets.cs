@@ -127,7 +127,7 @@ public sealed partial class ContentCheck
         part switch
         {
             SkillAct act => [(sound, act.Cry)],
-            Content.Thud thud => [(sound, thud.Sound)],
+            Content.SoundAndShake thud => [(sound, thud.Sound)],
             Content.Cue cue => [(sound, cue.Sound)],
             Content.Stamp stamp => [(sound, stamp.Sound)],
             Particles particles => [(recipe, particles.Effect)],

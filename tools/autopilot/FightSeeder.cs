@@ -18,7 +18,7 @@ sealed class Dealer(int seed, Func<int, int> tryAt, int sitting = 0)
     (BaseScene? Scene, bool Ended) seen;
     (int Stage, int Try) fight = (0, sitting);
 
-    /// <summary>To be called after each frame.</summary>
+    /// <summary>Call it after each frame.</summary>
     public void Watch()
     {
         var now = (Scene: General.mg?.CurScene, Ended: General.mg?.CurScene is FightScene { Ended: true });
@@ -34,10 +34,10 @@ sealed class Dealer(int seed, Func<int, int> tryAt, int sitting = 0)
         Deal(occasion, fight.Stage, fight.Try);
     }
 
-    /// <summary>His skills come in the same order, whether he can pay one a fight sooner or later.</summary>
+    /// <summary>The skills are drawn in the same order, no matter in which fight the player can afford one.</summary>
     public void BeforeSkillIsDrawn() => Deal(Occasion.Skill, TemplateHelper.SkillData.items.Sum(skill => skill.Level() + skill.Step()), 0);
 
-    // Not HashCode, which differs from run to run.
+    // HashCode would differ from run to run.
     void Deal(Occasion occasion, int what, int time) =>
         GameRandom.Reset(((int[])[seed, (int)occasion, what, time]).Aggregate(0, (mixed, part) => new Random(mixed ^ part).Next()));
 }
