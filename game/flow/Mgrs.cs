@@ -3,8 +3,7 @@ namespace Vornic;
 /// <summary>Holds the managers, loads the game and steps it.</summary>
 public sealed class Mgrs : Component
 {
-    const double LongAbsence = 3600 * 1000,
-        QuietSeconds = .5;
+    const double LongAbsence = 3600 * 1000;
 
     // Frames after a release was asked for, counted down.
     const int ReleaseFrames = 5,
@@ -129,12 +128,11 @@ public sealed class Mgrs : Component
         gSystemMgr.ResetData();
     }
 
-    /// <summary>Whether a window may open by itself now: not over a popup or a conversation, and not under a finger.</summary>
+    /// <summary>Whether a window may open by itself now: nothing else may want the player's attention, above all no popup and no conversation.</summary>
     public bool CheckCanOpenAutoUI() =>
         CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()
         && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
-        && Input.Untouched > QuietSeconds
         && UIManager.Instance is { HasPopup: false } windows
         && windows.GetTopUi() != null;
 }
