@@ -231,6 +231,35 @@ public sealed class GunTests : RunningGame
         Assert.Equal(Enumerable.Repeat(3 * factor, hurt), losses.Where(loss => loss > 0));
     }
 
+    [Theory]
+    [InlineData("weapon_ak47", 0)]
+    [InlineData("weapon_bubble", 0)]
+    [InlineData("weapon_patriot", 0)]
+    [InlineData("weapon_firegun_s", 5)] // and what it leaves on the ground
+    public void AnAttackBonusReachesAllThatAGunFires(string gun, int step)
+    {
+        Crowd(1, 1.5f)[0].m_Hp = 1e9;
+        var hero = General.mg.CurScene.GetMainPlayerComp()!;
+        hero.m_WeaponMgr.ChangeWeapon(gun, 1e6f, 1);
+        hero.m_WeaponMgr.m_FirstGun.SetQuality(step);
+        var plain = Fired();
+        hero.m_BuffMgr.AddBuff(BuffType.Atk, 60, 1);
+        Seconds(4);
+        Assert.Equal(plain.Select(kind => (kind.Key, kind.Value * 2)), Fired().Select(kind => (kind.Key, kind.Value)));
+
+        SortedDictionary<string, double> Fired()
+        {
+            var damage = new SortedDictionary<string, double>();
+            for (int i = 0; i < 60; i++)
+            {
+                Steps(1);
+                foreach (var bullet in Flying)
+                    damage[bullet.GetType().Name] = Math.Max(damage.GetValueOrDefault(bullet.GetType().Name), Math.Round(bullet.GetDamage(), 2));
+            }
+            return damage;
+        }
+    }
+
     [Fact]
     public void EveryGunClearsTheStreet()
     {
