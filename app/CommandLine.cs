@@ -2,12 +2,12 @@ using System.CommandLine;
 
 namespace Vornic;
 
-/// <summary>What the command lines of the game and its tools share.</summary>
+/// <summary>Helpers for the command lines of the game and its tools.</summary>
 public static class CommandLine
 {
     public const int Misused = 2;
 
-    /// <summary>Does what the words say. Wrong ones get one line, and so does a machine without a screen.</summary>
+    /// <summary>Runs the command line. An error in it, or a missing screen, is reported in one line.</summary>
     public static int Run(RootCommand root, string[] words)
     {
         var parsed = root.Parse(words);
@@ -59,7 +59,7 @@ public static class CommandLine
         return option;
     }
 
-    /// <summary>Any number of plain words. Without this a mistyped option would pass for one.</summary>
+    /// <summary>Any number of plain words. It refuses words that begin with a dash, since those are mistyped options.</summary>
     public static Argument<string[]> Words(string name, string description)
     {
         var words = new Argument<string[]>(name)

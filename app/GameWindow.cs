@@ -2,12 +2,12 @@ using Vornic.Content;
 
 namespace Vornic;
 
-/// <summary>The game in a window, begun so that its first picture comes as early as it can.</summary>
+/// <summary>Runs the game in a window. What can start in parallel does, so that the first picture comes early.</summary>
 public static class GameWindow
 {
     public static Host Open(HostOptions options, bool developer = false, bool localDebug = false)
     {
-        // While the system opens the window.
+        // Registers the content while the system opens the window.
         var content = Task.Run(GameContent.Register);
         TemplateHelper.ReadAhead();
         var host = new Host(options with { Window = true });

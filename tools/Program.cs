@@ -1,7 +1,7 @@
 using Vornic;
 using Vornic.Tools;
 
-// The engine logs what goes wrong and carries on; a tool must not call that success.
+// The engine logs errors and goes on, but a tool that met one must fail.
 int errors = 0;
 Log.Written += (kind, _) => errors += kind == "error" ? 1 : 0;
 

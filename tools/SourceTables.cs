@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>The tables as people edit them, wherever a tool is started. The game itself reads the copies beside its program.</summary>
+/// <summary>The tables in the source folder, which people edit. The game itself reads the copies beside its program.</summary>
 static class SourceTables
 {
     public static string Folder

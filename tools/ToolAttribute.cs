@@ -1,5 +1,5 @@
 namespace Vornic.Tools;
 
-/// <summary>On a static method that returns a <see cref="System.CommandLine.Command"/>: the tools offer it.</summary>
+/// <summary>On a static method that returns a <see cref="System.CommandLine.Command"/>: adds it to the tools.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class ToolAttribute : Attribute;

@@ -182,7 +182,7 @@ static class HeroEffects
         });
         Marks.Lay(new("ring", root), "Effect/halo", 2.2f, color, .7f);
         Burst(new(GameConstVal.ParticleName, root) { LocalPosition = new(0, 0, -.9f) }, particles, color);
-        root.Add<Breathing>();
+        root.Add<PopInAndPulse>();
         return root;
     }
 
@@ -256,7 +256,7 @@ static class HeroEffects
     {
         var root = new Node { LocalScale = default };
         root.Add<FollowEnemy>();
-        Marks.Lay(new("mark", root), "Effect/lock", 1.7f, 0xff4a2e, 1, glows: false).Add<Turning>(t => t.Speed = 90);
+        Marks.Lay(new("mark", root), "Effect/lock", 1.7f, 0xff4a2e, 1, glows: false).Add<TurnAndFloat>(t => t.Speed = 90);
         return root;
     }
 }

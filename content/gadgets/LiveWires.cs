@@ -49,7 +49,7 @@ static class LiveWires
         {
             var arc = Above(root, "arc", .15f);
             arc.Add<Beam>(b => (b.Length, b.Width, b.Jitter, b.Tint) = (Radius - .1f, .07f, .5f, Shock));
-            arc.Add<Turning>(t => t.Speed = 170 * (i - .8f));
+            arc.Add<TurnAndFloat>(t => t.Speed = 170 * (i - .8f));
         }
         return root;
     }

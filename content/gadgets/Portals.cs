@@ -32,7 +32,7 @@ static class Portals
         Stand(pad, "portal");
         var look = pad.Add<PortalLook>();
         look.Whirl = new Node("open", pad);
-        Lid(look.Whirl, "whirl", "Effect/whirl", 2 * Radius - .2f, Top + .01f, color, glows: false).Add<Turning>(t => t.Speed = 200);
+        Lid(look.Whirl, "whirl", "Effect/whirl", 2 * Radius - .2f, Top + .01f, color, glows: false).Add<TurnAndFloat>(t => t.Speed = 200);
         Marks.Lay(new("halo", look.Whirl), "Effect/halo", 3.6f, color, .8f);
         look.Lock = Lid(pad, "lock", "Effect/padlock", 1, Top, 0x9aa6bc, glows: false);
         look.Clock = Dial.On(pad, 2 * Radius - .3f, Top, color);

@@ -23,7 +23,7 @@ static class SwitchPads
         new Node(GameConstVal.ElementNode, pad);
 
         var glow = new Node(GameConstVal.EffectNode, pad);
-        Marks.Lay(new("halo", glow), "Effect/halo", 3.3f, Ready, .7f).Add<Breathing>();
+        Marks.Lay(new("halo", glow), "Effect/halo", 3.3f, Ready, .7f).Add<PopInAndPulse>();
         Burst(new("rays", glow), "rise", Ready);
 
         var look = pad.Add<PadLook>();

@@ -49,7 +49,7 @@ static class TornadoCannon
     {
         var look = new Node("whirl");
         var funnel = new Node("funnel", look) { LocalScale = new(.7f, .7f, 1) };
-        funnel.Add<Turning>(t => t.Speed = -900);
+        funnel.Add<TurnAndFloat>(t => t.Speed = -900);
         new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m =>
             (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
         );

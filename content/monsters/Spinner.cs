@@ -129,7 +129,7 @@ static class Spinner
         var caught = EffectParts.Single("web_threads", height: .6f);
         Marks.Lay(new("web", caught), "Effect/web", 2.4f, glows: false);
         var flying = EffectParts.Single("web_threads");
-        Marks.Lay(new("web", flying), "Effect/web", 1.3f, 0xffe080, glows: false).Add<Turning>(t => t.Speed = 400);
+        Marks.Lay(new("web", flying), "Effect/web", 1.3f, 0xffe080, glows: false).Add<TurnAndFloat>(t => t.Speed = 400);
         var web = Snare(flying, caught, .36f, 7, Reach, 1.2f, "web_splat");
         var act = root.Add<AISpinAct>(a => (a.m_CobweblBullet, a.DtTime, a.Cry) = (web, 2, "spider_hiss"));
         root.Muzzle(.6f, .9f, GameConstVal.FireNode).Lane(act, Reach, .8f, 1, 1);

@@ -1,8 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// A speech bubble that would cover an earlier one rises above it, and its arrow grows down to the speaker from behind.
-/// Its parent stands on the speaker, in the layer of all speech.
+/// Moves a speech bubble up when it would cover an earlier one. Its arrow gets longer and still reaches the speaker.
+/// The parent node is at the speaker's position, and all parents are siblings.
 /// </summary>
 public sealed class AboveOtherSpeech : Component
 {
@@ -20,7 +20,7 @@ public sealed class AboveOtherSpeech : Component
 
     protected override void OnEnable() => turn = ++spoken;
 
-    // It never sinks again: a line that moves is hard to read.
+    // It never moves down again: a line that moves is hard to read.
     protected override void OnLateUpdate()
     {
         foreach (var other in FromBelow.Where(bubble => bubble.turn < turn))

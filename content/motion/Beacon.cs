@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A lamp that turns on the roof of a car: it shines this way and that, in one colour or two.</summary>
+/// <summary>A rotating light on the roof of a car, in one colour or two.</summary>
 public sealed class Beacon : Component
 {
     public uint Color = 0x3a7aff,

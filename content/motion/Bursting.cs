@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Sparks fly when it is shown.</summary>
+/// <summary>Emits sparks when it is shown.</summary>
 public sealed class Bursting : Component
 {
     public string Effect = "Prefabs/Effect/UI/weapon_unlock";

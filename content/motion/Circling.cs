@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Flies round and round, leaning into the turn.</summary>
+/// <summary>Flies in circles and leans into the turn.</summary>
 public sealed class Circling : Component
 {
     public float Radius = 7,

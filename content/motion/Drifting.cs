@@ -1,12 +1,12 @@
 namespace Vornic.Content;
 
-/// <summary>Small pictures that cross a widget again and again, fading in and out. Unlike particles they end at the edge of a list.</summary>
+/// <summary>Small pictures that cross a widget again and again, fading in and out. Unlike particles they are clipped at the edge of a list.</summary>
 public sealed class Drifting : Component
 {
-    /// <summary>Units a second.</summary>
+    /// <summary>In units per second.</summary>
     public Vector2 Velocity;
 
-    /// <summary>Seconds from one's coming to its going, and degrees a second that it turns meanwhile.</summary>
+    /// <summary>How many seconds a picture is visible, and the degrees per second by which it turns.</summary>
     public float Life = 2.5f,
         Spin;
 
@@ -25,7 +25,7 @@ public sealed class Drifting : Component
 
     protected override void OnLateUpdate()
     {
-        // Each begins where its whole way stays inside.
+        // Starts where its whole path stays inside the widget.
         var room = Vector2.Max(default, Area.ActualSize - Vector2.Abs(Velocity * Life));
         for (int i = 0; i < Node.Children.Count; i++)
         {
@@ -39,6 +39,6 @@ public sealed class Drifting : Component
         }
     }
 
-    /// <summary>0 to 1, the same whenever it is asked.</summary>
+    /// <summary>A random number from 0 to 1 that is always the same for the same input.</summary>
     float Scatter(int mote, int draw) => (HashCode.Combine(seed, mote, draw) & 0xffff) / 65536f;
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A picture of a window that fades out on frame time.</summary>
+/// <summary>Fades an image out in frame time, which a pause doesn't stop.</summary>
 public sealed class Fading : Component
 {
     public float Seconds = .5f;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The face of a card: when it is shown, the card turns over.</summary>
+/// <summary>Turns a card over when it is shown.</summary>
 public sealed class Flipping : Component
 {
     const float Seconds = .3f;

@@ -1,11 +1,11 @@
 namespace Vornic.Content;
 
-/// <summary>A widget that drops into its place with a bounce when it is shown, and floats there, each to its own beat.</summary>
+/// <summary>A widget that falls into place with a bounce when it is shown, and then floats up and down.</summary>
 public sealed class Hopping : Component
 {
     const float FallSeconds = .55f;
 
-    /// <summary>How far it falls and how far it floats, in the canvas's units.</summary>
+    /// <summary>The height of the fall and of the floating, in canvas units.</summary>
     public float Fall = 70,
         Float = 5;
 

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Moves a little to and fro, to be noticed.</summary>
+/// <summary>Moves back and forth to draw attention.</summary>
 public sealed class Nudge : Component
 {
     public Vector3 By = new(-14, 14, 0);

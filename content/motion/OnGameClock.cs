@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The clips of its node stand still in a pause, so that they keep step with a rule that does.</summary>
+/// <summary>Stops the node's clips while the game is paused, so that they stay in step with the rules.</summary>
 public sealed class OnGameClock : Component
 {
     Animator animator = null!;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Shakes the view when its effect begins, less from afar.</summary>
+/// <summary>Shakes the camera when its effect starts, less when it is far away.</summary>
 public sealed class Rumble : Component
 {
     public float Strength;

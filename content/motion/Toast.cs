@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Pops up; rises and fades when its time is over.</summary>
+/// <summary>A message that pops up, and in the end rises and fades.</summary>
 public sealed class Toast : Component
 {
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Opens to both sides.</summary>
+/// <summary>Widens from its centre when it is shown.</summary>
 public sealed class Unrolling : Component
 {
     public float Seconds = .35f;

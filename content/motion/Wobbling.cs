@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Trembles like a bubble.</summary>
+/// <summary>Wobbles like a bubble.</summary>
 public sealed class Wobbling : Component
 {
     float age;

@@ -18,10 +18,10 @@ static class GoalMarks
     public static Node Circle()
     {
         var circle = new Node("Circle");
-        Marks.Lay(new(CircleProp.White, circle), "Effect/stay", 2 * CircleRadius, glows: false).Add<Turning>(t => t.Speed = 25);
+        Marks.Lay(new(CircleProp.White, circle), "Effect/stay", 2 * CircleRadius, glows: false).Add<TurnAndFloat>(t => t.Speed = 25);
         Marks
             .Lay(new(CircleProp.Yellow, circle) { Active = false }, "Effect/stay_inside", 2 * CircleRadius, Gold, glows: false)
-            .Add<Turning>(t => t.Speed = 140);
+            .Add<TurnAndFloat>(t => t.Speed = 140);
         return circle;
     }
 
@@ -44,7 +44,7 @@ static class GoalMarks
     public static Node Arrow(Node parent, float height, uint color = Gold)
     {
         var arrow = Sign(new("arrow", parent), "Effect/here", .85f, color);
-        arrow.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (0, .16f, height));
+        arrow.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height) = (0, .16f, height));
         return arrow;
     }
 
@@ -93,7 +93,7 @@ static class GoalMarks
         var zone = new Node(name) { Layer = GameConstVal.OnlyMainRoleLayer };
         zone.Trigger(radius - .4f);
         zone.Add<TriggerEvent>(z => z.m_TriggerId = triggerId);
-        Marks.Lay(new("ring", zone), "Effect/stay_inside", 2 * radius, Ready, glows: false).Add<Turning>(t => t.Speed = 40);
+        Marks.Lay(new("ring", zone), "Effect/stay_inside", 2 * radius, Ready, glows: false).Add<TurnAndFloat>(t => t.Speed = 40);
         Burst(new("rays", zone) { LocalScale = new(radius) }, "zone_rays", Ready);
         return zone;
     }

@@ -52,7 +52,7 @@ static class Helicopter
         Fly(cabin, 1, 0);
         Stand(cabin, "helicopter");
         var rotor = Above(cabin, "rotor", 2.45f);
-        rotor.Add<Turning>(t => t.Speed = 1130);
+        rotor.Add<TurnAndFloat>(t => t.Speed = 1130);
         Stand(rotor, "rotor");
         Lid(rotor, "blur", "Effect/rotor", 6.4f, 0, glows: false).Get<SpriteView>()!.Order = 30;
         Burst(new("wash", root), "downwash");

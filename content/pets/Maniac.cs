@@ -139,7 +139,7 @@ static class Maniac
             // The slam only staggers them: they are to be there for the whirl.
             a.JumpBullet = Reach<ManiacJumpBullet>(WeaponBulletId.Maniac, SlamRadius, .2f, new(0, 0, .5f), "", "maniac_slam");
             var crater = a.JumpBullet.Get<ManiacJumpBullet>()!.BulletEffect = EffectParts.Single("crater");
-            crater.Add<Thud>(thud => (thud.Sound, thud.Shake) = ("earth", .14f));
+            crater.Add<SoundAndShake>(thud => (thud.Sound, thud.Shake) = ("earth", .14f));
         });
         return maniac;
     }

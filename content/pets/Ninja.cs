@@ -186,7 +186,7 @@ static class Ninja
         var flight = star.Get<NinJaBoomerangeBullet>()!;
         (flight.m_Speed, flight.HittedWallEffectName, flight.BulletEffect) = (7.5f, EffectConfig.Ninja_Hit, new("Star"));
         var turning = new Node("Turning", flight.BulletEffect) { LocalPosition = V(0, 0, -1.1f) };
-        turning.Add<Turning>(t => t.Speed = 1100);
+        turning.Add<TurnAndFloat>(t => t.Speed = 1100);
         turning.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));
         new Node("Model", turning).Add<Model>(m => (m.Shape, m.Glow, m.CastsShadow) = ("ninja_star", .4f, false));
         return star.Sounding("TrySounds/Ninja-2");

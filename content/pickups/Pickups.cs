@@ -121,7 +121,7 @@ static class Pickups
                         p =>
                         {
                             (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, g.Power);
-                            p.Appear.GetBelow<Turning>()!.Front = 90; // a gun is known by its side
+                            p.Appear.GetBelow<TurnAndFloat>()!.Front = 90; // a gun is known by its side
                         },
                         1.5f
                     )
@@ -241,14 +241,14 @@ static class Pickups
         Burst(new("glitter", root), "twinkle", color);
         // Upright and edge on, a heart or a shield would be a mere stroke to the camera above.
         var turning = new Node("turning", new Node("leaning", root) { LocalAngles = new(35, 0, 0) });
-        turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height, t.Linger) = (110, .08f, .1f, 1));
+        turning.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height, t.Linger) = (110, .08f, .1f, 1));
         new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.7f * size) }.Add<Model>(m =>
         {
             m.Shape = shape;
             m.Glow = .12f;
             m.Tint = tint;
         });
-        root.Add<Breathing>();
+        root.Add<PopInAndPulse>();
         return root;
     }
 

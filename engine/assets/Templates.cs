@@ -35,6 +35,9 @@ public static class Templates
         builders[path] = build;
     }
 
+    /// <summary>Paths of the templates that have been asked for.</summary>
+    internal static IEnumerable<string> Built => built.Keys;
+
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)
     {

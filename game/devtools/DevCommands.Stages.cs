@@ -47,26 +47,31 @@ public static partial class DevCommands
             Items.AddItem(
                 new ItemDTO(SpecialItemIdConstVal.GOLD, stage.goldParam * stage.coinNum * factor, BehaviorTypeConstVal.OPT_BALANCE) { param2 = factor }
             );
-            if (stage.garbageFallTimes > 0 && passes.CheckCanDropGarbage(stage))
-            {
-                Draw(GarbageDrop, Pickup("Garbage_Prop")!.Get<GarbageProp>()!.m_DropTimes);
-                passes.DropGarbage(stage);
-            }
+            GrantFinds(stage);
             Items.AddItem(new ItemDTO(SpecialItemIdConstVal.EXP, stage.levelEXP, BehaviorTypeConstVal.OPT_BALANCE));
             int branch = passes.GetBranchPassId();
             passes.GameSucess(stage.id, 0, 0);
-            if (stage.sourceParam is [var dropId, var times])
-                Draw(dropId, times);
             // After the last stage, a side story stays due while it is being won.
             stage = branch == stage.id ? null : passes.GetPassItemById(branch);
         }
+    }
+
+    /// <summary>Grants the survivors and materials that a fight in this stage would drop now.</summary>
+    public static void GrantFinds(PassItem stage)
+    {
+        if (stage.sourceParam is [var dropId, var times])
+            Draw(dropId, times);
+        if (stage.garbageFallTimes == 0 || !Profile.m_PassMgr.CheckCanDropGarbage(stage))
+            return;
+        Draw(GarbageDrop, Pickup("Garbage_Prop")!.Get<GarbageProp>()!.m_DropTimes);
+        Profile.m_PassMgr.DropGarbage(stage);
     }
 
     // This reads the template: a copy would need a running fight.
     static Node? Pickup(string name) => ResManager.Instance.LoadPrefab(Pickups + name);
 
     /// <summary>Grants the survivors and materials of a number of draws from a drop.</summary>
-    static void Draw(int dropId, int times)
+    public static void Draw(int dropId, int times)
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
             return;

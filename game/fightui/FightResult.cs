@@ -92,7 +92,8 @@ public class FightResult : BaseUi
         var from = icon.Position;
         FightResultManager.instance.SelectAwardAndChangeToMainScene(mult);
         UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)?.ShowWithout(SpecialItemIdConstVal.GOLD, gold);
-        Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, coins, from);
+        if (gold > 0)
+            Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, coins, from);
 
         AudioManager.Instance.PlayOneShot(AudioConfig.FIGHT_RESULT);
     }

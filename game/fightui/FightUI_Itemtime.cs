@@ -21,7 +21,7 @@ public sealed class FightUI_Itemtime : View
         Show(row);
     }
 
-    /// <summary>Starts anew. More of the same never lasts shorter than before; no time takes it away.</summary>
+    /// <summary>Starts anew. More of the same lasts for the longer of the two times; no time takes it away.</summary>
     public void ResetTime(float seconds, ItemItem? row)
     {
         if (seconds <= 0 || row == null)
@@ -29,7 +29,7 @@ public sealed class FightUI_Itemtime : View
             m_FightUi.RemoveCountItem(m_Name);
             return;
         }
-        m_EffectTime = row.name == m_KeyName ? MathF.Max(m_EffectTime, seconds) : seconds;
+        m_EffectTime = row.name == m_KeyName ? MathF.Max(m_EffectTime - m_CurTime, seconds) : seconds;
         m_CurTime = 0;
         Show(row);
     }

@@ -1,10 +1,11 @@
 namespace Vornic;
 
 /// <summary>The shop in the fight: four offers, each to be had once, and the call for the camp's rescue team. It halts the fight as long as it is open.</summary>
-[AsksForTips(NotEnoughTip, NoTeamTip)]
+[AsksForTips(NotEnoughTip, NoTeamTip, UnhurtTip)]
 public sealed partial class ShopGamingUI : BaseUi
 {
-    const int NotEnoughTip = 1002;
+    const int NotEnoughTip = 1002,
+        UnhurtTip = 12605;
 
     public Button Close = null!,
         Prop1 = null!,
@@ -35,21 +36,25 @@ public sealed partial class ShopGamingUI : BaseUi
         FreshCampRescureNode();
     }
 
-    static void InitItem(Node cell, ShopGamingInfo? offer)
+    // Hearts are no use to the unhurt.
+    bool IsWanted(ShopGamingInfo offer) => offer.GamingDataItem!.SkillType != (int)ShopSkillType.Heal || scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
+
+    void InitItem(Node cell, ShopGamingInfo? offer)
     {
         if (offer is not { GamingDataItem: { } skill, GamingItem.buffCost: [int currency, int price] })
         {
             cell.Active = false;
             return;
         }
+        bool wanted = IsWanted(offer);
         Write("title", TemplateHelper.GetTipsInCurLanguage(skill.skillName));
-        Write("des", TemplateHelper.GetTipsInCurLanguage(skill.skillDec));
+        Write("des", TemplateHelper.GetTipsInCurLanguage(wanted ? skill.skillDec : UnhurtTip, ShopSkills.SecondsOf(skill)));
         Write("btn/costBox/num", $"{price}");
         cell.Find("btn/costBox/num")!.Get<Text>()!.SetColor(ColorUtil.GetTextColor(Items.GetItem(currency) < price));
         AssetHelper.SetSpriteByName(cell.Find("icon")!.Get<Image>()!, skill.skillIcon);
         Show("btn/free", price <= 0);
         Show("btn/costBox", price > 0);
-        Show("btn", offer.UseTimes == 0);
+        Show("btn", offer.UseTimes == 0 && wanted);
         Show("HasUse", offer.UseTimes > 0);
         Show("ui_jinqiang", (ShopSkillType)skill.SkillType == ShopSkillType.Weapon);
 
@@ -59,7 +64,7 @@ public sealed partial class ShopGamingUI : BaseUi
 
     void Buy(ShopGamingInfo offer)
     {
-        if (offer.UseTimes > 0)
+        if (offer.UseTimes > 0 || !IsWanted(offer))
             return;
         int[] cost = offer.GamingItem!.buffCost;
         if (!Pay(new(cost[0], cost[1], BehaviorTypeConstVal.OPT_FIGHT_SKILL) { paramStr1 = $"{offer.Index}", paramStr2 = offer.SkillName }))

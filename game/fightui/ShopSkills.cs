@@ -15,8 +15,16 @@ public enum ShopSkillType
 /// <summary>What the offers of the shop in the fight do.</summary>
 public static class ShopSkills
 {
+    /// <summary>How long it works. Buffs profit from the skill that prolongs pickups.</summary>
+    public static int SecondsOf(Shop_gaming_dataItem skill) =>
+        (int)
+            MathF.Round(
+                skill.keepTime * (skill.SkillType == (int)ShopSkillType.Buff ? SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) : 1)
+            );
+
     public static void AddShopSkill(Shop_gaming_dataItem skill, Player hero)
     {
+        int seconds = SecondsOf(skill);
         switch ((ShopSkillType)skill.SkillType)
         {
             case ShopSkillType.Heal:
@@ -24,8 +32,9 @@ public static class ShopSkills
                 break;
             case ShopSkillType.Buff:
                 var buff = Enum.Parse<BuffType>(skill.skillId, ignoreCase: true);
-                float seconds = SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * skill.keepTime;
                 hero.m_BuffMgr.AddBuff(buff, seconds, skill.incVal[0], skill.incVal[1], skill.incVal[2]);
+                string pickup = buff == BuffType.ShieldBuff ? nameof(GameProp.ShieldProp) : $"{buff}Prop";
+                ShowTime(pickup, pickup);
                 if (buff is not (BuffType.MoveSpeed or BuffType.MoveSpeedX))
                     break;
                 // Nothing touches him as long as he sprints.
@@ -38,22 +47,23 @@ public static class ShopSkills
                 break;
             case ShopSkillType.Pet:
                 hero.ChangePet(skill.skillId, skill.keepTime, skill.incVal[0]);
-                EndLoan("Pet");
+                hero.m_PetMgr.IsBought = true;
+                ShowTime("Pet", skill.skillId);
                 break;
             case ShopSkillType.Vehicle:
                 hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf(skill.skillId)), skill.keepTime, skill.incVal[1], skill.incVal[0]);
-                EndLoan("Carrier");
+                ShowTime("Carrier", skill.skillIcon[(skill.skillIcon.LastIndexOf('/') + 1)..]);
                 break;
             case ShopSkillType.Weapon:
                 LendSuperGun(skill, hero);
-                EndLoan("Weapon");
+                ShowTime("Weapon", skill.skillId);
                 break;
         }
         Protect(hero);
-    }
 
-    // What he had found makes way for what he buys, and so does its countdown.
-    static void EndLoan(string slot) => Events.AddFightUICountItem.Send(slot, "", -1);
+        // In the place of what he had found.
+        void ShowTime(string slot, string item) => Events.AddFightUICountItem.Send(slot, item, seconds);
+    }
 
     /// <summary>Who comes back from the shop has a moment to find his feet, in a shell of light.</summary>
     public static void Protect(Player hero) => hero.m_PlayerData.ResetProtectTime(.1f);
@@ -62,6 +72,7 @@ public static class ShopSkills
     static void LendSuperGun(Shop_gaming_dataItem skill, Player hero)
     {
         hero.ChangeWeapon(skill.skillId + "_s", skill.keepTime, skill.incVal[0]);
+        hero.m_WeaponMgr.IsBought = true;
         var gun = hero.m_WeaponMgr.m_FirstGun;
         gun.SetQuality(MainGun.SuperQuality);
         double lacks = hero.m_WaveMgr.GetHpParam((int)Monster.MonsterType.Elites) / gun.GetBaseDamage() * skill.incVal[0];

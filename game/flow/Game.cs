@@ -4,9 +4,9 @@ public static class Game
 {
     const string StartScene = "Scenes/Start";
 
-    /// <summary>Begins the game in the running host, with or without a window. The content has to be registered.</summary>
-    /// <param name="developer">With the developer panel.</param>
-    /// <param name="localDebug">Only as far as the logo, with the test of loading assets over it.</param>
+    /// <summary>Starts the game in the running host, with or without a window. The content has to be registered before.</summary>
+    /// <param name="developer">Whether the developer panel can be opened.</param>
+    /// <param name="localDebug">Stops after the logo and shows the test window for loading assets.</param>
     public static void Start(bool developer = false, bool localDebug = false)
     {
         Layers.Apply();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Changes between the main scene and the fights, and owns what outlives both.</summary>
+/// <summary>Changes between the main scene and fights, and owns the managers that are kept across scenes.</summary>
 public sealed class GameCtrl
 {
     const string MainMap = "binansuo_03",
@@ -20,7 +20,7 @@ public sealed class GameCtrl
 
     public GameCtrl() => touchMask.Changed = ShowMask;
 
-    /// <summary>Timers on frame time: they go on in a pause and across scenes.</summary>
+    /// <summary>Timers that continue during a pause and across scenes.</summary>
     public TimerMgr GetTimerMgr() => m_TimerMgr;
 
     [Kept]
@@ -34,7 +34,7 @@ public sealed class GameCtrl
 
     // ---- scenes ----
 
-    /// <summary>Enters a stage. One that doesn't exist or has no kind of fight changes nothing.</summary>
+    /// <summary>Enters a stage. Does nothing if the stage doesn't exist or its kind is unknown.</summary>
     public void ChangeToFightScene(int passId, int passMode)
     {
         if (TemplateHelper.PassData.Get(passId) is not { } passData)
@@ -50,7 +50,7 @@ public sealed class GameCtrl
         Enter(scene, passData);
     }
 
-    /// <summary>Enters a stage as a plain fight, whatever its kind.</summary>
+    /// <summary>Enters a stage as a plain fight, without the rules of its kind.</summary>
     [Kept]
     public void ChangeToCarFightScene(PassItem passData) => Enter(new FightScene(passData, 0), passData);
 
@@ -76,10 +76,10 @@ public sealed class GameCtrl
             _ => null,
         };
 
-    /// <summary>The next way into the main scene leads through the logo, where a new day begins.</summary>
+    /// <summary>If true, the next change to the main scene goes through the logo, which also begins a new day.</summary>
     public bool BeginsAnew { get; set; }
 
-    /// <param name="fromLogo">Through the logo window, as when the game starts.</param>
+    /// <param name="fromLogo">Whether to show the logo first, as when the game starts.</param>
     public void ChangeToMainScene(bool fromLogo)
     {
         if (BeginsAnew)
@@ -103,7 +103,7 @@ public sealed class GameCtrl
             UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ChangeToCampUi();
     }
 
-    /// <summary>What stands behind the menu.</summary>
+    /// <summary>Loads the 3D scene behind the menu.</summary>
     public void LoadMainMap()
     {
         if (!GameRoot.LocalDebug)
@@ -128,16 +128,19 @@ public sealed class GameCtrl
         m_FrameCtrl = null;
     }
 
-    // ---- the mask over everything, which takes all touches ----
+    // ---- the touch mask over everything, which blocks all input ----
 
-    /// <summary>Blocks all input until it has been removed as often as added. An owner (a component, a window) takes its masks along when it goes.</summary>
+    /// <summary>
+    /// Blocks all input until the mask has been removed as often as added. Masks of an owner (a component or window) are removed when it is
+    /// destroyed.
+    /// </summary>
     public void AddGlobalTouchMask(object? owner = null) => touchMask.Take(owner ?? this);
 
     public void RemoveGlobalTouchMask(object? owner = null) => touchMask.Release(owner ?? this);
 
     public bool GetHasGlobalTouchMask() => touchMask.Total > 0;
 
-    /// <summary>Frees the input, whoever blocks it.</summary>
+    /// <summary>Removes all masks, whoever added them.</summary>
     public void ClearGlobalTouchMask() => touchMask.Clear();
 
     void ShowMask(int holders)

@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>The root of all that outlives scenes. It starts the game.</summary>
+/// <summary>The root node of everything that is kept across scenes. It starts the game.</summary>
 public sealed class GameRoot : Component
 {
     public bool m_LocalDebug;
 
-    /// <summary>Stops after the logo, for trying things out.</summary>
+    /// <summary>Stops after the logo, for tests.</summary>
     public static bool LocalDebug;
 
-    /// <summary>The settings hide a way to the developer panel.</summary>
+    /// <summary>Whether the developer panel can be opened from the settings.</summary>
     public static bool Developer;
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Where everything finds the managers and the fixed nodes of the start scene.</summary>
+/// <summary>Static access to the managers and to the fixed nodes of the start scene.</summary>
 public sealed class General : Component
 {
     public const string BULLET_LAYER = "BulletNode";
@@ -15,12 +15,12 @@ public sealed class General : Component
     public static Camera uiCamera = null!;
     public static Sun gameLight = null!;
 
-    /// <summary>Above the hero, the monsters and the pets.</summary>
+    /// <summary>The parent node of the hero, monsters and pets.</summary>
     public static Node roleLayer = null!;
     public static CameraFollow autoCameraHelper = null!;
     public static MoveToBoss camerMoveToBossHelper = null!;
 
-    /// <summary>Above the bullets and the pooled effects.</summary>
+    /// <summary>The parent node of bullets and pooled effects.</summary>
     public static Node bulletLayer = null!;
     public static AdManager adManager = null!;
 
@@ -53,7 +53,7 @@ public sealed class General : Component
 
     public static void Log(string text) => Engine.Log.Info(text);
 
-    /// <summary>Takes away all bullets and effects at once, with the node that holds them, and makes a new one.</summary>
+    /// <summary>Destroys all bullets and effects by replacing their parent node.</summary>
     public static void DestroyBulletNode()
     {
         bulletLayer.Destroy();

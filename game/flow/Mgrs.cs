@@ -1,16 +1,15 @@
 namespace Vornic;
 
-/// <summary>Holds the managers, loads the game and steps it.</summary>
+/// <summary>Holds the managers, loads the game and updates it in every frame.</summary>
 public sealed class Mgrs : Component
 {
-    const double LongAbsence = 3600 * 1000,
-        QuietSeconds = .5;
+    const double LongAbsence = 3600 * 1000;
 
-    // Frames after a release was asked for, counted down.
+    // A request to release assets is carried out within this many frames.
     const int ReleaseFrames = 5,
         CollectAt = 2;
 
-    /// <summary>The player's progress. Not there until the tables are loaded.</summary>
+    /// <summary>The player's progress, or null until the tables are loaded.</summary>
     [NotCopied]
     public SystemMgr gSystemMgr = null!;
 
@@ -23,7 +22,7 @@ public sealed class Mgrs : Component
     int m_CurClearFrame = ReleaseFrames;
     bool m_NeedClearRes;
 
-    /// <summary>Asks for unused assets to be released over the next frames.</summary>
+    /// <summary>Set this to release unused assets over the next frames.</summary>
     public bool NeedClearRes
     {
         get => m_NeedClearRes;
@@ -83,12 +82,12 @@ public sealed class Mgrs : Component
         if (gained)
             Misc.FallBoxFocusTime = Now;
         else
-            gSystemMgr.SavePlayTime(); // the program may be ended without another word
+            gSystemMgr.SavePlayTime(); // the program may be ended in the background without OnDestroy
         if (away > LongAbsence)
             CheckTimeRight();
     }
 
-    // After a long absence it may be another day: the menu begins with the logo again, which a fight under way puts off to its end.
+    // After a long absence a new day may have begun, so the menu starts again with the logo. During a fight this waits until its end.
     void CheckTimeRight()
     {
         gGameCtrl.BeginsAnew = true;
@@ -100,7 +99,7 @@ public sealed class Mgrs : Component
         CurScene.After(1, () => gGameCtrl.ChangeToMainScene(true));
     }
 
-    /// <summary>Begins a new day for who plays on into it. The main menu asks each time it opens.</summary>
+    /// <summary>Begins a new day if one is due. The main menu calls this whenever it opens, for players who play past midnight or six o'clock.</summary>
     public void BeginDueDay()
     {
         if (gSystemMgr.IsNewDay)
@@ -117,9 +116,9 @@ public sealed class Mgrs : Component
         gSystemMgr.SavePlayTime();
     }
 
-    // ---- for the windows ----
+    // ---- called by windows ----
 
-    /// <summary>Deletes the player's progress and begins anew.</summary>
+    /// <summary>Deletes the player's progress and starts again.</summary>
     public void ClearData()
     {
         gSystemMgr.ClearData();
@@ -133,12 +132,11 @@ public sealed class Mgrs : Component
         gSystemMgr.ResetData();
     }
 
-    /// <summary>Whether a window may open by itself now: not over a popup or a conversation, and not under a finger.</summary>
+    /// <summary>Whether a window may open by itself now: nothing else may want the player's attention, above all no popup and no conversation.</summary>
     public bool CheckCanOpenAutoUI() =>
         CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()
         && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
-        && Input.Untouched > QuietSeconds
         && UIManager.Instance is { HasPopup: false } windows
         && windows.GetTopUi() != null;
 }

@@ -1,8 +1,8 @@
 namespace Vornic;
 
-/// <summary>The game must not start, for a reason that the player can do something about.</summary>
-/// <param name="tip">One of the constants: the words for the player.</param>
-/// <param name="place">The file or folder that they speak of.</param>
+/// <summary>Thrown when the game must not start, for a reason that the player can do something about.</summary>
+/// <param name="tip">The id of the text for the player, one of the constants.</param>
+/// <param name="place">The file or folder that the text refers to.</param>
 public sealed class StartException(int tip, string place, Exception? cause = null)
     : Exception($"{TemplateHelper.TipsData.Get(tip)?.txtcontent} ({place})", cause)
 {

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>What the player sees when the game can't start: why, and a way out. Nothing is saved from then on.</summary>
+/// <summary>The message when the game can't start, with the reason and a button to quit. Nothing is saved from then on.</summary>
 [AsksForTips(TitleTip, QuitTip, StartException.AlreadyRunning, StartException.Unreadable, StartException.Unfit)]
 public sealed class StartFailure : View
 {
     const int TitleTip = 10006,
         QuitTip = 10007;
 
-    /// <summary>A second copy has nothing to offer, and ends by itself.</summary>
+    /// <summary>If the game is already running, the second copy quits by itself after this time.</summary>
     const float SecondCopySeconds = 6;
 
     public Text Title = null!,
@@ -22,7 +22,7 @@ public sealed class StartFailure : View
         ResManager.Instance.LoadGameObject("Prefabs/UI/StartFailure", General.gameRoot).Get<StartFailure>()!.Tell(cause);
     }
 
-    /// <summary>Runs a step of the start. False, with the notice on the screen, when it failed.</summary>
+    /// <summary>Runs a step of the start. If it fails, shows the message and returns false.</summary>
     public static bool Try(Action step)
     {
         try
@@ -38,7 +38,7 @@ public sealed class StartFailure : View
         }
     }
 
-    // Any other failure keeps the template's own words: the table of texts may be what is missing.
+    // For other errors the template's English texts are kept, because the text table may be what is missing.
     void Tell(Exception cause)
     {
         Cause.Content = cause.Message;

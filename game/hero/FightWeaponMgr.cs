@@ -22,6 +22,9 @@ public sealed class FightWeaponMgr
         m_ThirdGunDuration;
     Node? m_CurThirdWeapon;
 
+    /// <summary>He has paid for the gun that he is lent. Those that lie about wait until its time is over.</summary>
+    public bool IsBought { get; set; }
+
     /// <summary>Where shots of the main gun begin.</summary>
     public Node? m_FirePoint;
     public Gun m_FirstGun;
@@ -83,7 +86,7 @@ public sealed class FightWeaponMgr
 
     public void ChangeWeapon(string weaponName, float keepTime, float damageCoefficient)
     {
-        m_FirstGunDuration = weaponName == m_FirstWeaponName ? MathF.Max(keepTime, m_FirstGunDuration) : keepTime;
+        m_FirstGunDuration = weaponName == m_FirstWeaponName ? MathF.Max(keepTime, m_FirstGunDuration - m_FirstGunTime) : keepTime;
         DestroyFirstWpnToOri();
         m_FirstWeapon.Active = false;
         m_FirstGun = Take(weaponName);
@@ -100,6 +103,7 @@ public sealed class FightWeaponMgr
     /// <summary>Puts away whatever he has in hand; a lent gun is gone then.</summary>
     public void DestroyFirstWpnToOri()
     {
+        IsBought = false;
         m_FirstGun.ChangeGun(false);
         m_FirstGun.Destroy();
         if (m_CurFirstWeapon == m_FirstWeapon)
@@ -124,7 +128,7 @@ public sealed class FightWeaponMgr
 
     public void ChangeThirdWeapon(string weaponName, float keepTime, float damageCoefficient)
     {
-        m_ThirdGunDuration = weaponName == m_ThirdWeaponName ? MathF.Max(keepTime, m_ThirdGunDuration) : keepTime;
+        m_ThirdGunDuration = weaponName == m_ThirdWeaponName ? MathF.Max(keepTime, m_ThirdGunDuration - m_ThirdRunTime) : keepTime;
         ResetThirdWeapon();
         m_CurThirdGun = Take(weaponName);
         m_CurThirdWeapon = m_CurThirdGun.Node;

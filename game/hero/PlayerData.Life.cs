@@ -51,7 +51,7 @@ public sealed partial class PlayerData
     public void ResetProtectTime(float offset)
     {
         float time = m_ProtectTime + MathF.Abs(offset);
-        SetProtectTime(time);
+        Protect(time);
         EndBlink();
         if (offset > 0)
             ShowShell(time);
@@ -63,12 +63,15 @@ public sealed partial class PlayerData
 
     public void SetProtectTimeWithEffect(float time)
     {
-        SetProtectTime(time);
+        Protect(time);
         EndBlink();
         ShowShell(time);
     }
 
     public void SetProtectTime(float time) => m_DamageTime = FightTime + time;
+
+    /// <summary>For at least so long: a moment's protection doesn't end a longer one.</summary>
+    public void Protect(float time) => SetProtectTime(MathF.Max(time, m_DamageTime - FightTime));
 
     /// <summary>A pause must not end in a hit.</summary>
     public void PausePrtect()

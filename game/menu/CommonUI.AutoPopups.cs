@@ -3,8 +3,8 @@ namespace Vornic;
 // What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
 public sealed partial class CommonUI
 {
-    /// <summary>Seconds after an automatic popup has opened in which it takes no touch: a finger may be on its way to what was there before.</summary>
-    const float Unready = .5f;
+    /// <summary>A popup waits for so many seconds without a touch, and takes none for as long: a finger may be on its way to what was there before.</summary>
+    const float Quiet = .5f;
 
     /// <param name="First">Seconds after the menu has opened.</param>
     /// <param name="Every">Seconds between two questions.</param>
@@ -34,13 +34,23 @@ public sealed partial class CommonUI
         return true;
     }
 
-    void BeginAutoPopups() => Array.ForEach(autoPopups, popup => popup.Wait = popup.First);
+    bool menuOpens;
+
+    void BeginAutoPopups()
+    {
+        menuOpens = true;
+        foreach (var popup in autoPopups)
+            popup.Wait = popup.First;
+    }
 
     void OpenNextAutoPopup()
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        if (!General.mg.CheckCanOpenAutoUI())
+        // What is due when the menu opens comes with it, before there is anything else to touch.
+        bool free = (menuOpens || Input.Untouched > Quiet) && General.mg.CheckCanOpenAutoUI();
+        menuOpens = false;
+        if (!free)
             return;
         foreach (var popup in autoPopups)
         {
@@ -49,8 +59,10 @@ public sealed partial class CommonUI
             popup.Wait = popup.Every;
             if (!popup.Open())
                 continue;
+            if (popup.Open == PlayWaitingDialogue)
+                return; // there a touch only leads on
             AddTouchMask();
-            Node.After(Unready, Clock.Unpaused, RemoveTouchMask);
+            Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
             return;
         }
     }

@@ -104,10 +104,10 @@ public sealed partial class CommonUI : BaseUi
         Lift(false);
         RegisterListeners();
         m_RedHeartNode.Active = false;
-        BeginAutoPopups();
         foreach (var counter in counters)
             Write(counter);
         OnCommonIndexChange(MainPage);
+        BeginAutoPopups();
     }
 
     void RegisterListeners()

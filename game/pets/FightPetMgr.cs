@@ -20,6 +20,9 @@ public sealed class FightPetMgr(Player player)
 
     public static string PathOf(string petName) => "Prefabs/Pet/" + petName;
 
+    /// <summary>He has paid for the pet that he is lent. Those that lie about wait until its time is over.</summary>
+    public bool IsBought { get; set; }
+
     [Kept]
     public Node? GetCurPet() => m_FirstPetGo;
 
@@ -84,7 +87,7 @@ public sealed class FightPetMgr(Player player)
     public void ResetSecondPet()
     {
         m_SecondPetGo?.Destroy();
-        (m_SecondPetGo, m_SecondPetName) = (null, GameConstVal.EmepyStr);
+        (m_SecondPetGo, m_SecondPetName, IsBought) = (null, GameConstVal.EmepyStr, false);
     }
 
     public void Update(float dt)

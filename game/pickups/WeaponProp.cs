@@ -9,6 +9,8 @@ public sealed class WeaponProp : TimedProp
 
     protected override string LabelName => $"{m_WamponName}";
 
+    protected override bool CanTake(Player player) => SecondWeapon || !player.m_WeaponMgr.IsBought;
+
     protected override void Grant(Player player)
     {
         if (SecondWeapon)

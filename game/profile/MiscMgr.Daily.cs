@@ -3,7 +3,6 @@ namespace Vornic.DataMgr;
 // What changes when the game starts and when a new day begins. These days begin at midnight; see Calendar.
 public partial class MiscMgr
 {
-    [Kept]
     public DateTime GetLastLoginDay() => DateTimeUtil.GetDate(m_Data.lastLoginDay);
 
     public DateTime GetCreateDate() => DateTimeUtil.GetDate(m_Data.createDate);

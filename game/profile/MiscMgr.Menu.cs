@@ -98,7 +98,7 @@ public partial class MiscMgr
         SaveData();
     }
 
-    /// <summary>A gift for those who had come far before there was one.</summary>
+    /// <summary>Offers a gift to players who were already far when it was added to the game. Returns whether its window has opened.</summary>
     public bool OpenOldPlayerReward()
     {
         if (m_Data.OldPlayerIndex >= 0)

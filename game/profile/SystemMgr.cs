@@ -26,7 +26,7 @@ public class SystemMgr
     /// <summary>True when a new day has begun since <see cref="AfterInit"/> last ran.</summary>
     public bool IsNewDay => m_Days != Today;
 
-    // Reading or forgetting one record asks for no other, so here their order means nothing.
+    // Their order doesn't matter here, because reading or deleting saved data doesn't involve other managers.
     readonly DataMgr[] all;
 
     public SystemMgr()
@@ -56,13 +56,13 @@ public class SystemMgr
     public void AfterInit(bool remoteSave = true)
     {
         m_Days = Today;
-        // Here the order counts: first the quests, which begin their day before anybody reports progress to them.
+        // The order matters: quests are reset first, before other managers report progress to them.
         m_QuestMgr.AfterInit();
         m_MiscMgr.AfterInit(); // counts the day of login
         m_AttrMgr.AfterInit();
         m_WeaponMgr.AfterInit();
         m_SkillMgr.AfterInit();
-        m_PassMgr.AfterInit(); // gives people to the camp
+        m_PassMgr.AfterInit(); // may add survivors to the camp
         m_NpcMgr.AfterInit();
         m_CampGuidMgr.AfterInit();
         m_CampNpcBhvrMgr.AfterInit();
@@ -70,24 +70,24 @@ public class SystemMgr
         m_PassMgr.PayAward(); // the last run may have ended before paying it
     }
 
-    /// <summary>Boxes fall and the camp lives by the time that he sits before the window, not by the clock on the wall.</summary>
+    /// <summary>Boxes and the camp's clock depend on the time played, not on the device's clock.</summary>
     public void CountPlayTime(double seconds)
     {
         m_MiscMgr.m_Data.fallBoxOnLineTime += seconds * 1000;
         m_CampNpcBhvrMgr.m_Data.OnLineTime += seconds * 1000;
     }
 
-    /// <summary>It is counted every frame, but saved only now and then.</summary>
+    /// <summary>CountPlayTime is called in every frame and doesn't save. Call this to save.</summary>
     public void SavePlayTime()
     {
         m_MiscMgr.SaveData();
         m_CampNpcBhvrMgr.SaveData();
     }
 
-    /// <summary>Reads every record again.</summary>
+    /// <summary>Reads all saved data again.</summary>
     public void ResetData() => Array.ForEach(all, record => record.OnInit());
 
-    /// <summary>Forgets the player.</summary>
+    /// <summary>Deletes the player's progress.</summary>
     public void ClearData() => Array.ForEach(all, record => record.ClearData());
 
     [Kept]

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>What is learnt in the camp is felt in a fight.</summary>
+/// <summary>The buffs that are learnt in the camp, and what they do in a fight.</summary>
 public class CampBuffTests : ProvingGround
 {
     const string Gun = "weapon_mg",
@@ -41,7 +41,7 @@ public class CampBuffTests : ProvingGround
             Hero.m_Fight.SetRadius(5);
             MakeEveryHitCritical();
             Hero.m_WeaponMgr.m_FirstGun.Node.Active = arm is Gun or SlowGun;
-            // One, and held in his place: how many of a crowd a shot meets is luck, and so is where it pushes them.
+            // A single monster that is held in place. In a crowd, chance decides how many a shot hits and where it pushes them.
             var zombie = Crowd(1, 3)[0];
             var place = zombie.Node.Position;
             for (float time = 0; time < 60; time += Frame)
@@ -68,7 +68,7 @@ public class CampBuffTests : ProvingGround
         Assert.Single(General.bulletLayer.GetAll<RocketExplode>());
     }
 
-    /// <summary>Of a hundred zombies with so much of their health, each hit once for nothing.</summary>
+    /// <summary>Hits a hundred zombies once each, with almost no damage, while they have this share of their health.</summary>
     [Theory]
     [
         InlineData("buff_Beheading", .12, 100, 100),

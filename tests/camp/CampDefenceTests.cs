@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>From the offer through the fight and back to the camp, with a finger.</summary>
+/// <summary>Defending the camp, from the offer through the fight and back to the camp, played by touch.</summary>
 public class CampDefenceTests : LivingCamp
 {
     readonly PilotTaps taps = new(revives: false);
@@ -71,7 +71,7 @@ public class CampDefenceTests : LivingCamp
         var before = (Gold: Owned(GOLD), Prizes: Prizes());
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
 
-        // The squad stays only for seconds, so he calls it when there is work for it.
+        // The squad stays only for seconds, so it is called when there are enough monsters.
         var steering = new PilotSteering(dodges: true);
         int Near() => scene.m_WaveMgr.GetMonsters([]).Count(one => !one.m_InDeath && Vector3.Distance(one.Node.Position, scene.m_MainPlayer.Position) < 6);
         Until(() => Near() >= 15, 60, () => steering.Steer(scene));
@@ -88,7 +88,7 @@ public class CampDefenceTests : LivingCamp
         Assert.True(Owned(GOLD) > before.Gold && Prizes() > before.Prizes);
     }
 
-    /// <summary>Monsters are as strong as on the line that the map shows.</summary>
+    /// <summary>Monsters have the strength of the stage that is due on the selected line.</summary>
     [Theory, InlineData(1, 16), InlineData(5, 5003)]
     public void TurretsAndTheSquadKeepUpWithTheirEnemies(int line, int row)
     {

@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>The camp's rules, without its scene.</summary>
+/// <summary>The camp's rules without its scene.</summary>
 public class CampRecordsTests : LivingCamp
 {
     const int Hour = 3600,
@@ -63,7 +63,7 @@ public class CampRecordsTests : LivingCamp
 
         Own(WOOD, 100);
         Assert.True(Life.GetNeedRepairBonFire() && Life.RepairBonFire());
-        Assert.False(Life.GetNeedRepairBonFire() || Life.CalcWarmReward(false)); // the broken time isn't made up for
+        Assert.False(Life.GetNeedRepairBonFire() || Life.CalcWarmReward(false)); // the time while it was broken isn't paid afterwards
     }
 
     [Fact]
@@ -183,7 +183,7 @@ public class CampRecordsTests : LivingCamp
         DevCommands.FinishCampSteps(4);
         string npcId = Ordinary.First().npcId!;
         Survivors.ForceAddHeart(Ordinary.First());
-        Survivors.m_Data.npcRedHeartList.Add(new(npcId)); // of a neighbour who stands there no more
+        Survivors.m_Data.npcRedHeartList.Add(new(npcId)); // of a neighbour who is no longer there
         Survivors.Fresh(true);
         Assert.Equal(1, Survivors.GetRedHeartByIndex(Ordinary.First(figure => figure.npcId == npcId).lockRedHeartIndex)!.curDropResNum);
     }
@@ -269,7 +269,7 @@ public class CampRecordsTests : LivingCamp
         DevCommands.FinishCampSteps(3);
         Own(WOOD, 55);
         SystemMgr.Current.m_PassMgr.GetData().curPassId = 100019;
-        Assert.Null(Survivors.CheckAchievement()); // nothing is built before the camp has its own roofs
+        Assert.Null(Survivors.CheckAchievement()); // there are no achievements before the camp has its own roofs
         DevCommands.FinishCampSteps(4);
         Survivors.CheckAchievement()!();
         var step = Survivors.CheckAchieve()!;
@@ -293,7 +293,7 @@ public class CampRecordsTests : LivingCamp
         Survivors.SetShowBoyNpc(false);
         Assert.Equal(-1, Guide.GetCurGuidStep());
 
-        // Where he is he can give nothing.
+        // The boy isn't in the camp now, so he has nothing to give.
         var boy = Survivors.NpcQuestList.Single(figure => figure.npcId == NpcMgr.Boy);
         Survivors.NpcQuestList.ForEach(figure => figure.state = NpcState.None);
         Assert.True(Survivors.ForceAddHeart(boy));
@@ -306,7 +306,7 @@ public class CampRecordsTests : LivingCamp
 
     // ---- a fortnight ----
 
-    /// <summary>Hours between the end of one sitting and the next start: an hour, a night, five days, a clock set back and one set forward.</summary>
+    /// <summary>Hours between the end of one session and the start of the next: from an hour to five days, with the clock set back once and forward once.</summary>
     static readonly double[] Absences = [1, 6, 11, 1, 14, 9, 120, 1, 10, -72, 8, 14, 72 + 40, 1, 20, 12, 24, 24, 1, 22, 23];
 
     [Fact]
@@ -332,7 +332,7 @@ public class CampRecordsTests : LivingCamp
             Seconds(.6f); // an attack that is due is offered at once
             Assert.Equal(campTime, Life.GetCampCurTime(), tolerance: 1);
 
-            // New tasks come once a day, and a day begins at six; one that lay far in the future counts as today.
+            // New tasks come once a day, and a day begins at six. A date far in the future counts as today.
             var today = now.AddHours(-6).Date;
             taskDay = taskDay > today.AddDays(1) ? today : taskDay;
             bool isNewDay = today > taskDay;
@@ -340,7 +340,7 @@ public class CampRecordsTests : LivingCamp
             Assert.Equal(isNewDay ? 0 : claimedBefore, Ordinary.Count(figure => figure.state == NpcState.Received));
             Assert.True(!isNewDay || Life.m_Data is { CampFightTimes: <= 1, BonFireRepairTimes: 0 });
 
-            // The main menu has brought production and upkeep up to date.
+            // The main menu has already added up production and upkeep.
             Assert.InRange(
                 60 - Owned(BREAD),
                 Math.Min(60, hours > 1 ? slots * .8 * hours / 24 : 0),
@@ -376,7 +376,7 @@ public class CampRecordsTests : LivingCamp
             campTime += Sitting;
             Assert.Equal(campTime, campTime = Life.GetCampCurTime(), tolerance: 1);
         }
-        // Both come every two to four of the camp's days.
+        // Both come every two to four days of the camp's clock.
         double days = campTime / CampNpcBehaviorMgr.OneDayTime;
         Assert.InRange(repairs, days / 4.4, days / 2);
         Assert.InRange(attacks, days / 4.4, days / 2);
@@ -386,7 +386,7 @@ public class CampRecordsTests : LivingCamp
 
     static double[] Purse() => [.. CAMP_DROP_RES.Concat(CAMP_SOURCES).Concat([GOLD, DIAMOND, MDT]).Select(Owned)];
 
-    /// <summary>Takes all that the camp has to give now.</summary>
+    /// <summary>Collects everything that the camp has to give now.</summary>
     static void Collect()
     {
         Survivors.FreshCampInfo();

@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>The camp's page, with a finger.</summary>
+/// <summary>The camp's page, played by touch.</summary>
 public class CampSceneTests : LivingCamp
 {
     static readonly Dictionary<CampDropPoint, string> dropSettings = new()
@@ -53,7 +53,7 @@ public class CampSceneTests : LivingCamp
         TrialCamp.People(1, more: 0);
         foreach (var step in TemplateHelper.CampStepConfig.items)
         {
-            // Broken off in its first conversation, it plays again.
+            // Interrupted in its first conversation, the step plays again.
             Arrive();
             Seconds(1);
             Assert.Equal((step.id, false), (Guide.m_Data.curStep, Guide.GetStepFinished(step.id)));
@@ -94,7 +94,7 @@ public class CampSceneTests : LivingCamp
         Until(() => WaitingDrops > 0, 60, taps.Tap);
         int hearts = WaitingDrops;
 
-        // The game ends amid the cheers, before the badge is shown.
+        // The game ends during the celebration, before the badge is shown.
         Arrive();
         Assert.Equal((2, hearts, 1), (Guide.GetCurGuidStep(), WaitingDrops, Owned(TemplateHelper.CampStepConfig.Get(1)!.brageId)));
     }
@@ -142,7 +142,7 @@ public class CampSceneTests : LivingCamp
         {
             Assert.False(Visit(building));
             DevCommands.Grant(material, 60);
-            Assert.True(Visit(building) || Visit(building)); // another achievement may have its say first
+            Assert.True(Visit(building) || Visit(building)); // the first visit may show another achievement
         }
 
         bool Visit(string building)
@@ -155,7 +155,7 @@ public class CampSceneTests : LivingCamp
         }
     }
 
-    /// <summary>Starts the game anew, with all stages won that the introduction waits for, and goes to the camp until a step begins.</summary>
+    /// <summary>Restarts the game with all stages won that the introduction needs, and opens the camp until a step starts.</summary>
     void Arrive()
     {
         Start(Time.Now.AddSeconds(5));
@@ -186,7 +186,7 @@ public class CampSceneTests : LivingCamp
         Assert.All(people, body => Assert.Equal((0, 1), (body.Node.Position.Z, body.Node.GetBelow<Animator>()!.GetParameter(body.Speed))));
         Assert.Equal(Drops.GetCampRes().Count + WaitingDrops, Icons.Count);
 
-        // What was watched isn't paid a second time.
+        // A scene that was watched isn't paid a second time.
         TapTab(CommonUI.MainPage);
         TapTab(CommonUI.CampPage);
         Assert.Equal(expected, Drops.GetCampRes().Count(drop => drop.dropPoint == (int)activity));
@@ -240,7 +240,7 @@ public class CampSceneTests : LivingCamp
         Tap(eye);
         Assert.Equal((1, true), (Icons.Count, Camp.m_EyeNode.Active));
 
-        // To and fro: it takes the drop, and is no press.
+        // A finger that moves back and forth collects the drop, and doesn't press the button below.
         foreach (var place in (Vector2[])[start, start + aside, start])
         {
             Input.PutFinger(0, place);
@@ -283,7 +283,7 @@ public class CampSceneTests : LivingCamp
         TapOn();
         Assert.Equal((NpcState.Received, true), (body.GetTaskState(), Owned(reward) > before));
 
-        Camp.m_RedHeartNode.Active = false; // his thanks lie at his feet
+        Camp.m_RedHeartNode.Active = false; // the thanks lie in front of him
         TapOn();
         Assert.NotNull(Camp.m_SpeechNode.GetBelow<DialogNode>());
 

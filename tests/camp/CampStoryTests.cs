@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>From the first stage to the last, with the camp's introduction, the side stories and the old woman's errands in whatever order a player meets them.</summary>
+/// <summary>From the first stage to the last, with the camp's introduction, the side stories and the old woman's tasks in the different orders in which players meet them.</summary>
 public class CampStoryTests : LivingCamp
 {
     const int BoyIsLost = 5,
@@ -17,9 +17,9 @@ public class CampStoryTests : LivingCamp
     static NpcQuestItemDTO? OldWoman => Survivors.NpcQuestList.Find(figure => figure.npcId == GameConstVal.Npc_OldWoman);
 
     [Theory]
-    [InlineData(1, 0, true), InlineData(4, 0, true), InlineData(1000, 0, true)] // some look into the camp after each fight, some at the very end
-    [InlineData(1, 5, true), InlineData(1, 20, true)] // "Later", so many times
-    [InlineData(2, 0, false)] // claims nothing before all is heard
+    [InlineData(1, 0, true), InlineData(4, 0, true), InlineData(1000, 0, true)] // some players look into the camp after each fight, some only at the end
+    [InlineData(1, 5, true), InlineData(1, 20, true)] // taps "Later" this many times
+    [InlineData(2, 0, false)] // claims nothing before every conversation is heard
     public void EverybodyHearsTheWholeStoryAndIsPaidForEachErrand(int fightsBetweenVisits, int postponements, bool claims)
     {
         Watch();
@@ -48,7 +48,7 @@ public class CampStoryTests : LivingCamp
             }
         );
 
-    /// <summary>Wins what the start button leads to, and brings home a little of everything.</summary>
+    /// <summary>Wins the stage that the start button leads to, and collects a few materials and survivors.</summary>
     static void Fight(ref int postponements)
     {
         if (Stages.GetBranchPassItem() is { isMust: 0 } && Stages.GetBranchPassId() > 0 && postponements-- > 0)

@@ -3,7 +3,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>The camp's popups, with a finger.</summary>
+/// <summary>The camp's popups, played by touch.</summary>
 public class CampWindowsTests : LivingCamp
 {
     const uint Red = 0xff0000;
@@ -90,7 +90,7 @@ public class CampWindowsTests : LivingCamp
         Survivors.CampShowLevel = 3;
         SystemMgr.Current.m_PassMgr.GetData().curPassId = 100023;
         Tools.TrialCamp.Open();
-        Steps(2); // who only looks in hears them the next time
+        Steps(2); // a visit that ends this early leaves them for the next one
         List<BaseUi> seen = [];
         for (int opening = 0; opening < 2; opening++)
         {
@@ -119,10 +119,10 @@ public class CampWindowsTests : LivingCamp
         for (int i = 0; i < 60 && Drops.GetHasDropResAd(); i++)
             Seconds(1);
         Assert.Equal((Drops.GetAdDropCount(), 1), (Drops.GetCurDropResCount(), Drops.GetCampAdDropResWatchTimes()));
-        Assert.False(Drops.GetHasDropResAd()); // the next one has to wait
+        Assert.False(Drops.GetHasDropResAd()); // the next advertisement has a waiting time
     }
 
-    /// <summary>The bonfire takes 15 wood, for which 5 medals stand, and more with each repair of a day.</summary>
+    /// <summary>Repairing the bonfire costs 15 wood, or 5 medals, and more with each repair on the same day.</summary>
     [Theory]
     [InlineData(0, 20, 0, "20/15", 0, 15), InlineData(0, 14, 9, "14/15", 1, 12), InlineData(0, 0, 5, "0/15", 5, 0), InlineData(0, 4, 3, "4/15", 4, -1)]
     [InlineData(1, 0, 8, "0/23", 8, 0), InlineData(1, 20.19, 9, "20.1/23", 1, 20.19), InlineData(7, 30, 0, "30/30", 0, 30)]

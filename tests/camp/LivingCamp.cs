@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>A running game with the camp's records at hand, and a device clock that can be set.</summary>
+/// <summary>A running game with access to the camp's records and a device clock that can be set.</summary>
 public abstract class LivingCamp : RunningGame
 {
     protected static NpcMgr Survivors => SystemMgr.Current.m_NpcMgr;
@@ -13,7 +13,7 @@ public abstract class LivingCamp : RunningGame
 
     protected LivingCamp() => Start(Noon);
 
-    /// <summary>Ends the run and starts the game at that time, up to its main menu.</summary>
+    /// <summary>Ends the run and starts the game at this time, up to the main menu.</summary>
     protected void Start(DateTime at)
     {
         NewRun(at, seed: at.DayOfYear * 24 + at.Hour);
@@ -34,7 +34,7 @@ public abstract class LivingCamp : RunningGame
         }
     }
 
-    /// <summary>As if so much time were played in one frame. Below 0 only the device's clock is set back.</summary>
+    /// <summary>Lets so much time pass in one frame. A negative number only sets the device's clock back.</summary>
     protected static void Pass(double seconds)
     {
         Time.Start = Time.Start.AddSeconds(seconds);
@@ -53,7 +53,7 @@ public abstract class LivingCamp : RunningGame
 
     protected static int WaitingDrops => Survivors.m_Data.npcRedHeartList.Sum(slot => slot.curDropResNum);
 
-    /// <summary>As evenly as can be over all kinds without a post.</summary>
+    /// <summary>Grants survivors, evenly distributed over all kinds that have no post in the camp.</summary>
     protected static void BringHome(int count)
     {
         int[] kinds = [.. TemplateHelper.ItemTypeMapData[ItemTypeConstVal.NPC].Select(item => item.id).Where(id => !NpcMgr.HasPost(id))];
@@ -61,7 +61,7 @@ public abstract class LivingCamp : RunningGame
             DevCommands.Grant(kinds[i % kinds.Length]);
     }
 
-    /// <summary>Every figure has a slot of its own kind, no two the same, and no kind has more figures than people.</summary>
+    /// <summary>Checks that every figure has a slot of its own kind, that no two share one, and that no kind has more figures than survivors.</summary>
     protected static void AssertFiguresAreSound()
     {
         var figures = Survivors.NpcQuestList;

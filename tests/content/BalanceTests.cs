@@ -7,7 +7,7 @@ public class BalanceTests
     [Fact]
     public void TheTablesAreWhatTheScriptWrites() => Assert.Empty(Balance.Stale(TemplateHelper.Folder));
 
-    /// <summary>Their power stands in their templates, which the script doesn't write.</summary>
+    /// <summary>The power of these pets and weapons is set in their templates, which the balance script doesn't write.</summary>
     [Fact]
     public void ALentGunIsStrongerThanTheHerosOwnButNotByFar()
     {

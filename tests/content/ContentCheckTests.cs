@@ -7,7 +7,7 @@ public class ContentCheckTests
     [Fact]
     public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(new(TemplateHelper.Folder), assets: false));
 
-    /// <summary>One cell changed, and what the check has to say about it.</summary>
+    /// <summary>Changes one cell, and expects this message from the check.</summary>
     [Theory]
     [InlineData("Item", "7001", "sourceLanguage", "99999", "Item.csv, row 7001, column sourceLanguage")]
     [InlineData("Item", "1101", "dtime", "0,2", "column dtime: \"0,2\" is no number")]

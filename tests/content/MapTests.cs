@@ -23,7 +23,7 @@ public sealed class MapTests : IDisposable
                 .Distinct(),
         ];
 
-    /// <summary>Whoever runs from a crowd is never led into a gap that is too narrow to fight in, and every start leads everywhere.</summary>
+    /// <summary>A hero who runs from a crowd must never be led into a gap that is too narrow to fight in, and every start must be connected with the whole map.</summary>
     [Theory, MemberData(nameof(Maps))]
     public void LanesAreWideEnough(string path)
     {
@@ -40,7 +40,7 @@ public sealed class MapTests : IDisposable
         int area = NavGrid.AreaOf(NavGrid.CellAt(new(start.Position.X, start.Position.Y)));
         Assert.True(area > 0, "The hero starts in a wall");
         Assert.All(start.Children, other => Assert.Equal(area, NavGrid.AreaOf(NavGrid.CellAt(new(other.Position.X, other.Position.Y)))));
-        // What is born on an island never comes, and the stage never ends.
+        // A monster that starts in a closed-off area never arrives, and the stage never ends.
         var islands = Cells()
             .Where(cell => NavGrid.IsFree(cell) && NavGrid.AreaOf(cell) != area)
             .GroupBy(NavGrid.AreaOf)
@@ -58,7 +58,7 @@ public sealed class MapTests : IDisposable
             .Distinct();
         Assert.Empty(narrow);
 
-        // Wherever the hero stands, monsters can come from more than one place. Where all come through doors, they always can.
+        // Wherever the hero is, monsters must be able to come from more than one place. Where they all come through doors, they always can.
         if (AllHaveDoors(path))
             return;
         var ring = Templates
@@ -80,7 +80,7 @@ public sealed class MapTests : IDisposable
         static IEnumerable<int> Cells() => Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows);
     }
 
-    /// <summary>No monster of a stage on this map needs the ring around the hero.</summary>
+    /// <summary>No stage on this map spawns monsters on the ring around the hero.</summary>
     internal static bool AllHaveDoors(string path)
     {
         var tables = new Tables(TemplateHelper.Folder);

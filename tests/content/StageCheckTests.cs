@@ -4,10 +4,10 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>A sound stage with one thing spoilt, and what the check has to say about it.</summary>
+/// <summary>Breaks one thing in a valid stage, and expects this message from the check.</summary>
 public sealed class StageCheckTests
 {
-    // Its waves start with objectives 20 and 30, some of them with the second one's clock.
+    // Its waves start with the objectives 20 and 30, and some of them after a delay from the second one.
     const int Stage = 400004,
         Line = 6721,
         Percentage = 6731;

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>The player leaves the window, and comes back or doesn't.</summary>
+/// <summary>The player switches to another window, and comes back or doesn't.</summary>
 public class AbsenceTests : RunningGame
 {
     static UIManager UI => UIManager.Instance;
@@ -16,7 +16,7 @@ public class AbsenceTests : RunningGame
         Steps(2);
     }
 
-    // What he was at, and where he goes on.
+    // What the player was doing, and where the game goes on.
     [Theory, InlineData("fight", "fight"), InlineData("won", "next stage"), InlineData("falling", "fight"), InlineData("menu", "next stage")]
     public void ALongAbsenceNeverEndsAFightAndTheNextMenuBeginsTheDay(string before, string after)
     {
@@ -33,7 +33,7 @@ public class AbsenceTests : RunningGame
 
         BeAway(24);
         if (before == "falling")
-            Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // until he is asked whether to come back
+            Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the game is blocked until the player answers the question of the revival
         UI.CloseUI(Wndid.FightPausePanel);
         if (after == "next stage")
             General.mg.gGameCtrl.ChangeToFightScene(100002, 0);

@@ -1,6 +1,6 @@
 namespace Vornic.Tests;
 
-/// <summary>Components that act later, or follow something, in a fight that can be halted.</summary>
+/// <summary>Components that act after a delay, or follow something, in a fight that can be paused.</summary>
 public class DelayTests : RunningGame
 {
     readonly Node node;
@@ -30,7 +30,7 @@ public class DelayTests : RunningGame
         Assert.Null(node.Get<DelayCallBack>());
     }
 
-    // Seconds until it acts, when the fight is halted for the first one.
+    // How many seconds it takes until it acts, if the fight is paused for the first second.
     public static TheoryData<string, Action<Node, Action>, double> Waits =>
         new()
         {
@@ -52,7 +52,7 @@ public class DelayTests : RunningGame
         Assert.True(calls is [var at] && Math.Abs(at - seconds) < .15, $"{clock}: {string.Join(' ', calls)}");
     }
 
-    // Kept windows are only hidden, and would go on with it at their next opening.
+    // A cached window is only hidden. Its delayed calls would otherwise run when it is opened again.
     [Fact]
     public void AWindowThatClosesDropsWhatItWasToDo()
     {

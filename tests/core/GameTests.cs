@@ -74,12 +74,12 @@ public class GameTests : RunningGame
     public void TheClockRunsAgainWhenTheLastPauseHasEnded()
     {
         var owner = new Node("owner").Add<Holder>();
-        Scene.Resume(); // one too many does no harm
+        Scene.Resume(); // more calls to Resume than to Pause do no harm
         Scene.Pause();
         Scene.Pause(owner);
         Scene.Resume();
         Assert.Equal(0, BaseScene.TimeScale);
-        owner.Node.Destroy(); // takes its pause along
+        owner.Node.Destroy(); // the pause ends with its owner
         Steps(1);
         Assert.Equal(1, BaseScene.TimeScale);
     }
@@ -151,7 +151,7 @@ public class GameTests : RunningGame
                     Steps(1);
                     Input.PressKey(Key.Escape, false);
                     break;
-                // A scripted moment that is cut off with whatever ran it.
+                // A scripted scene that is interrupted because its owner ends.
                 case 5:
                     var act = new Node("act").Add<Holder>();
                     Scene.Pause(act);
@@ -166,7 +166,7 @@ public class GameTests : RunningGame
                     break;
             }
         }
-        Steps(300); // the logo may be on its way, and a reward after it
+        Steps(300); // the logo may still be playing, with a reward after it
         Assert.False(Ctrl.GetHasGlobalTouchMask());
         Assert.Equal(1, BaseScene.TimeScale);
         int ticks = 0;

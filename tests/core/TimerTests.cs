@@ -9,7 +9,7 @@ public class TimerTests
     public void ACountedTimerTellsItsLastCallAndKeepsWhatItOvershot()
     {
         int id = timers.AddTimer(1, 2, (dt, last) => calls.Add($"{dt} {last}"));
-        timers.Update(2.5f); // fires once an update
+        timers.Update(2.5f); // a timer fires only once per update, however long that was
         timers.Update(.25f);
         Assert.Equal(["2.5 False", "0.25 True"], calls);
         Assert.Null(timers.GetTimer(id));

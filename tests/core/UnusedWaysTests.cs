@@ -4,7 +4,7 @@ using Vornic.Util;
 
 namespace Vornic.Tests;
 
-/// <summary>What stands ready although no play leads there yet.</summary>
+/// <summary>Features that work although nothing in the game leads to them yet.</summary>
 public class UnusedWaysTests : RunningGame
 {
     [Fact]

@@ -28,7 +28,7 @@ public sealed class FileTests : IDisposable
         return text == Page(int.Parse(number));
     }
 
-    /// <summary>Started as a process of its own by the test below, this assembly writes until it is killed.</summary>
+    /// <summary>The test below starts this assembly as a process of its own, which writes until it is killed.</summary>
     [ModuleInitializer]
     internal static void WriteUntilKilled()
     {
@@ -121,7 +121,7 @@ public sealed class FileTests : IDisposable
     public void ARefusedWriteLeavesNoHalfFile()
     {
         using var host = new Host(new() { DataFolder = folder });
-        Directory.CreateDirectory(Path.Combine(folder, "a")); // in the way of the last step
+        Directory.CreateDirectory(Path.Combine(folder, "a")); // a folder with the file's name makes the last step fail
         Assert.False(Files.Write("a", "1"));
         Assert.False(File.Exists(Path.Combine(folder, "a.new")));
     }

@@ -71,7 +71,7 @@ public sealed class PathTests : IDisposable
         for (int i = 1; i < found.Length; i++)
             Assert.True(NavGrid.HasStraightWay(found[i - 1], found[i]));
         float length = found.Zip(found.Skip(1), Vector2.Distance).Sum();
-        Assert.InRange(length, 13.7f, 15); // by the left end; the right one is shut
+        Assert.InRange(length, 13.7f, 15); // around the left end of the wall; the right one is closed
 
         var walker = Walker(0, -3, new(0, 3));
         host.Step(1 / 30f);

@@ -61,7 +61,7 @@ public class PicturesTests
         a.Play("grow", from: 1);
         Steps(host, 5);
         var hand = a.Node.Find("HandR")!;
-        // The right arm has swung from the side to the front, and what it holds points the same way.
+        // The right arm has swung to the front, and the held object points the same way.
         Assert.True(hand.LocalPosition.Z > .45f && hand.LocalPosition.X < .25f, hand.LocalPosition.ToString());
         Assert.True(hand.Forward.Z > .99f, hand.Forward.ToString());
     }
@@ -82,7 +82,7 @@ public class PicturesTests
         var screen = camera.ToScreen(new(x, y, 0));
         Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ToWorld(screen)), 3);
         Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ScreenToPlane(new(screen.X, screen.Y))), 3);
-        // Up the street is up the screen, and right is right.
+        // Up the street is up on the screen, and right is right.
         Assert.True(camera.ToScreen(new(x, y + 1, 0)).Y > screen.Y && camera.ToScreen(new(x + 1, y, 0)).X > screen.X);
         Assert.Equal(540, camera.ToScreen(default).X, 1);
     }

@@ -202,7 +202,7 @@ public class SoundTests
             left,
             right
         );
-        // The lag at which the tone repeats itself best, over many turns.
+        // Measures the period over many waves, by the delay at which the tone matches itself best.
         int turns = (int)(hertz / 10),
             near = (int)(turns * 44100 / hertz),
             best = Enumerable
@@ -253,6 +253,6 @@ public class SoundTests
         int Jump(int i) => Math.Abs(samples[i] - samples[(i + 2) % samples.Length]);
         int usual = Enumerable.Range(0, samples.Length - 2).Max(Jump);
         Assert.InRange(Jump(samples.Length - 2), 0, usual);
-        Assert.NotEqual(0, samples[0]); // the last note rings on
+        Assert.NotEqual(0, samples[0]); // the last note continues into the start of the loop
     }
 }

@@ -96,7 +96,7 @@ public sealed class ViewTests : IDisposable
         );
     }
 
-    /// <summary>It would only be silent, or not be seen.</summary>
+    /// <summary>Otherwise a missing sound or picture would go unnoticed.</summary>
     [Fact, Faults]
     public void ATemplateThatAsksForWhatIsNotThereIsAtFault()
     {

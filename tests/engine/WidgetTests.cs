@@ -86,7 +86,7 @@ public sealed class WidgetTests : IDisposable
         Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
         Near(new(120, 130), coin.Area!.Offset);
 
-        coin.SetParent(holder); // keeps its place and size
+        coin.SetParent(holder); // it keeps its position and size on the screen
         Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
         Near(new(40, 60), Flat(coin.LocalPosition));
     }
@@ -146,7 +146,7 @@ public sealed class WidgetTests : IDisposable
         cover.Add<Group>().TakesTouches = false;
         Tap(middle);
         cover.Get<Group>()!.TakesTouches = true;
-        cover.Get<Button>()!.Usable = false; // still covers what is below
+        cover.Get<Button>()!.Usable = false; // it still blocks touches
         Tap(middle);
         Assert.Equal(["high", "low", "low"], heard);
     }
@@ -217,7 +217,17 @@ public sealed class WidgetTests : IDisposable
         Assert.InRange(lifted, .5f, .75f);
         for (int i = 0; i < 100; i++)
             host.Step(.02f);
-        Assert.InRange(scroll.ScrollPosition.Y, 0, lifted - .05f); // it glided on, and stays inside
+        Assert.InRange(scroll.ScrollPosition.Y, 0, lifted - .05f); // it went on scrolling after the release, and stays within its range
+
+        scroll.ScrollPosition = Vector2.One;
+        for (int i = 0; i <= 3; i++)
+        {
+            Input.PutFinger(0, new(540, 1085 + i * 20));
+            host.Step(.02f);
+        }
+        Input.LiftFinger(0);
+        host.Step(.02f);
+        Assert.Equal(0, clicks); // though it ends on the button on which it began
 
         scroll.ScrollPosition = Vector2.One;
         Tap(new(540, 1110));
@@ -237,7 +247,7 @@ public sealed class WidgetTests : IDisposable
         Input.LiftFinger(0);
         for (int i = 0; i < 100; i++)
             host.Step(.02f);
-        Assert.Equal(rested, scroll.ScrollPosition.Y, .01f); // a finger that has come to rest throws nothing
+        Assert.Equal(rested, scroll.ScrollPosition.Y, .01f); // a finger that stops before it is lifted doesn't throw the content
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>Whom monsters go for, and what the hero is lent against them.</summary>
+/// <summary>Which target monsters choose, and the weapons that the hero is lent against crowds.</summary>
 public class CrowdTests : RunningGame
 {
     const string OneToughWalker = "90001,1;0,S1,1001,1,1,1,0,0,0,0,10000";

@@ -33,7 +33,7 @@ public class FightResultTests : RunningGame
 
     static bool IsOpen(string window) => UIManager.Instance.CheckPanelExit(window);
 
-    /// <summary>Puts a finger on each of them, all in the same frame.</summary>
+    /// <summary>Taps all these buttons in the same frame.</summary>
     void Tap(string window, params string[] names)
     {
         var node = UIManager.Instance.GetPanelCompent(window)!.Node;
@@ -52,7 +52,7 @@ public class FightResultTests : RunningGame
         else
             Results.ShowLosePopup(Gold);
         string window = won ? Wndid.FightWinPanel : Wndid.FightLosePanel;
-        Tap(window, "TouchMask"); // shows all at once
+        Tap(window, "TouchMask"); // skips the animation
         Assert.True(IsOpen(window));
         Seconds(1.1f);
         Tap(window, "TouchMask", "TouchMask");
@@ -60,7 +60,7 @@ public class FightResultTests : RunningGame
         Seconds(2.5f);
     }
 
-    // What an advertisement answers, the buttons that are tapped, and how often the gold is paid.
+    // The result of the advertisement, the buttons that are tapped, and how often the gold is paid.
     [Theory]
     [InlineData("earned", new[] { "Btn2" }, 1)]
     [InlineData("earned", new[] { "Btn1" }, 3)]
@@ -104,7 +104,7 @@ public class FightResultTests : RunningGame
         Assert.IsType<MainFightScene>(General.mg.CurScene);
     }
 
-    // Both ends of a fight for the camp, and of one of the day's challenges, lead to an award.
+    // Winning and losing a camp defence or a daily challenge both lead to an award.
     [Theory]
     [InlineData(Wndid.FightWin_camp, "closed", Wndid.FightResult_camp)]
     [InlineData(Wndid.FightLose_camp, "closed", Wndid.FightResult_camp)]
@@ -120,7 +120,7 @@ public class FightResultTests : RunningGame
         Assert.True(IsOpen(award));
         Tap(award, "Btn1");
         Seconds(1);
-        Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3); // a failed advertisement doesn't keep anybody from the camp
+        Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3); // a failed advertisement still lets the player go on to the camp
         Assert.IsType<MainScene>(General.mg.CurScene);
     }
 
@@ -136,7 +136,7 @@ public class FightResultTests : RunningGame
         Assert.Equal(won ? 1 : 0, Owned(SpecialItemIdConstVal.NPC_BOY));
     }
 
-    // However and whenever a fight is left: a decided one has paid once, an open one nothing.
+    // However a fight is left: a decided one pays once, an undecided one nothing.
     [Theory]
     [InlineData("running", "closed", 0), InlineData("won", "closed", 1), InlineData("window", "closed", 1), InlineData("paid", "closed", 1)]
     [InlineData("running", "left", 0), InlineData("won", "left", 1), InlineData("won", "absent", 1)]
@@ -200,8 +200,12 @@ public class FightResultTests : RunningGame
         Seconds(8);
         Assert.Empty(answers);
         World.Focus(true);
-        Prefs.Set("ads", "closed");
+        var ads = new SlowAds();
+        General.adManager.Provider = ads;
         General.gameRoot.GetBelow<FightRespawn>()!.ADBtn.Click();
+        Seconds(8);
+        Assert.Empty(answers);
+        ads.Shown.SetResult(null);
         Seconds(7);
         Assert.Equal([false], answers);
     }
@@ -210,10 +214,12 @@ public class FightResultTests : RunningGame
     [InlineData("Btn2"), InlineData("BtnC"), InlineData("TouchMask"), InlineData("")]
     public void ThePauseEndsWithItsWindow(string way)
     {
+        AudioManager.Instance.PlayBgMusic(TemplateHelper.SceneDate.items[0].bgmName);
         Results.ShowPausePanel();
         Results.ShowPausePanel();
         Steps(1);
         Assert.Equal(0, BaseScene.TimeScale);
+        Assert.False(AudioManager.Instance.GetMusicSource().IsPlaying);
         if (way == "")
             UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         else
@@ -221,9 +227,10 @@ public class FightResultTests : RunningGame
         Steps(1);
         Assert.Equal(0, fight.GetPauseRef());
         Assert.Equal(1, BaseScene.TimeScale);
+        Assert.True(AudioManager.Instance.GetMusicSource().IsPlaying);
     }
 
-    // Medals owned, the buttons tapped at once, whether the hero comes back, and the medals left.
+    // Medals owned, the buttons that are tapped at once, whether the hero is revived, and the medals left.
     [Theory]
     [InlineData(10, "Btn1 Btn1", true, 0), InlineData(9, "Btn1 Btn1", null, 9), InlineData(0, "ADBtn ADBtn", true, 0), InlineData(0, "", false, 0)]
     [InlineData(10, "ADBtn Btn1", true, 10), InlineData(10, "Btn1 ADBtn", true, 0)]

@@ -2,14 +2,14 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>Stages without a window, from their building to their result.</summary>
+/// <summary>Stages without a window, from their start to their result.</summary>
 public class FightTests : RunningGame
 {
     const int Stage = 100001;
 
     public FightTests() => StartInFirstStage();
 
-    /// <summary>Until the fight goes on after the dialogues at its start.</summary>
+    /// <summary>Taps through the dialogues at the start of the fight.</summary>
     void ReadOn()
     {
         for (int i = 0; i < 60; i++)
@@ -121,7 +121,7 @@ public class FightTests : RunningGame
     [Fact]
     public void AMonsterThatSplitsCountsWithAllThatItBecomes()
     {
-        const int jelly = 2007; // becomes three, and each of them three again
+        const int jelly = 2007; // splits into three, and each of those into three again
         var row = TemplateHelper.WaveData.items.First(row => row.enemyID.Contains(jelly) && row.enemyNum.Length == row.enemyID.Length);
         Enter(TemplateHelper.PassData.items.First(stage => stage.waveID.Contains(row.id)).id);
         var wave = Scene.m_WaveMgr.GetWavesById(row.id)!;
@@ -145,7 +145,7 @@ public class FightTests : RunningGame
         Assert.Equal(time, Scene.m_CurTime);
         Seconds(1);
         Assert.True(Scene.m_CurTime > time);
-        // Leaving during the warning takes nothing into the next scene.
+        // Leaving during the boss's warning must not affect the next scene.
         Enter(100005);
         Seconds(.5f);
         Events.TaskModeBegin.Send(30);
@@ -169,18 +169,31 @@ public class FightTests : RunningGame
             Seconds(3);
             Assert.Equal(1, BaseScene.TimeScale);
             Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+            Assert.Equal(60, Time.TargetFrameRate); // the menu's own
             if (i == 1)
                 components = World.ComponentCount;
         }
         Assert.Equal(components, World.ComponentCount);
     }
 
+    [Theory, InlineData(1, 3, false), InlineData(1, 4, true), InlineData(4, 4, false)]
+    public void OnlyAWeakGunIsCalledWeak(int gun, int hero, bool told)
+    {
+        const int weakGun = 4867;
+        var profile = General.mg.gSystemMgr;
+        profile.m_WeaponMgr.SetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon(), gun);
+        profile.m_AttrMgr.ResetLevel(TemplateHelper.HeroDataConfig.Get(hero - 1)!.expRequire);
+        Enter(Stage + 1);
+        string words = TemplateHelper.GetTipsInCurLanguage(weakGun);
+        Assert.Equal(told, General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>(hidden: true).Exists(line => line.Plottxt.Content == words));
+    }
+
     [Theory]
     [InlineData(30, 25, .04f)] // one slow frame
     [InlineData(12, 15, .04f)] // but never below 15
-    [InlineData(40, 43, .033f, .033f, .033f)] // smooth: one more each frame
-    [InlineData(40, 35, .035f, .035f, .035f)] // slow on the average
-    [InlineData(40, 42, .033f, 0f, .033f)] // a pause says nothing
+    [InlineData(40, 43, .033f, .033f, .033f)] // smooth frames: one more monster for each
+    [InlineData(40, 35, .035f, .035f, .035f)] // slow on average
+    [InlineData(40, 42, .033f, 0f, .033f)] // a frame during a pause doesn't count
     public void TheCapOnMonstersFollowsTheFrameTime(int alive, int cap, params float[] frames)
     {
         var waves = new WaveMgr { CurCreateMonsterCount = alive };
@@ -193,11 +206,11 @@ public class FightTests : RunningGame
     [Fact]
     public void EveryMapHasRoomForHeroAndMonsters()
     {
-        foreach (var stage in TemplateHelper.PassData.items.Where(stage => stage.passType != (int)PassType.CarPass)) // a road has no ring
+        foreach (var stage in TemplateHelper.PassData.items.Where(stage => stage.passType != (int)PassType.CarPass)) // a road has no ring of spawn points
         {
             Enter(stage.id);
             ReadOn();
-            Seconds(2); // a boss's warning may stop the clock for a while
+            Seconds(2); // a boss's warning may pause the clock
             var scene = Scene;
             Assert.True(
                 MapTests.AllHaveDoors(stage.collider) || Array.Exists(scene.m_BornNodes, node => node.m_RealOutMap),

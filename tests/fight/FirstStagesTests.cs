@@ -2,7 +2,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-// One seed each: docs/balance.md holds the stages to five.
+// With one seed each. For docs/balance.md these stages are measured with five.
 public class FirstStagesTests
 {
     [Fact]

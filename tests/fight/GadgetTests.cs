@@ -6,10 +6,10 @@ namespace Vornic.Tests;
 
 public class GadgetTests : OnTrialStage
 {
-    /// <summary>The hero keeps out of his gun's range of them.</summary>
+    /// <summary>A distance at which the hero's gun doesn't reach the gadgets.</summary>
     const float Far = 9;
 
-    /// <summary>Health that his gun can't wear down.</summary>
+    /// <summary>So much health that the gun makes no difference.</summary>
     const float Tough = 1e9f;
 
     static double Wounds(Monster monster) => monster.m_MaxHp - monster.m_Hp;
@@ -135,6 +135,10 @@ public class GadgetTests : OnTrialStage
         float hearts = Hero.m_PlayerData.GetHp();
         Stand(3.1f, 0, All<OilDrum>()[0].BurnTime - .2f);
         Assert.Equal([true, false], All<OilDrum>().Select(drum => drum.Burns));
+        scene.Pause(Hero);
+        Seconds(1);
+        scene.Resume(Hero);
+        Assert.Equal(2, All<OilDrum>().Count);
         Assert.Equal(1, Assert.Single(All<DangerMark>()).Rim.Alpha); // it warns up to the blast
         Seconds(.5f);
         Assert.True(Assert.Single(All<OilDrum>()).Burns);
@@ -179,7 +183,9 @@ public class GadgetTests : OnTrialStage
     {
         Enter(stage => stage.PortalGroup([(4, 0), (-9, 9), (9, 9)], coolDown: 3));
         var pads = All<PortalEle>();
+        Hero.m_PlayerData.SetProtectTime(0);
         Stand(4, 0, .5f);
+        Assert.False(Hero.m_PlayerData.CanBeHitted());
         var reached = pads.Single(pad => Vector3.Distance(pad.Node.Position, scene.m_MainPlayer.Position) < .1f);
         Assert.NotSame(pads[0], reached);
         Assert.All(pads, pad => Assert.Equal(pad == pads[0] || pad == reached ? PortalState.CountDown : PortalState.Frozen, pad.GetProtalState()));

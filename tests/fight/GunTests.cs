@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic.Tests;
 
-/// <summary>Guns in a hand of nobody's, and targets that only take note.</summary>
+/// <summary>Guns without a hero, and targets that only record their hits.</summary>
 public sealed class GunTests : RunningGame
 {
     sealed class Target : Monster
@@ -29,7 +29,7 @@ public sealed class GunTests : RunningGame
     {
         Game.Start();
         Steps(5);
-        // A quiet scene: no window, and nothing that leads to another one.
+        // A scene without a window, from which nothing leads to another scene.
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Steps(5);
         UIManager.Instance.ClossAllUI(false);
@@ -50,7 +50,7 @@ public sealed class GunTests : RunningGame
     {
         var node = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + weapon);
         node.SetParent(hand, keepPlace: false);
-        // These tests need only its place and direction.
+        // These tests need only the node's position and direction.
         node.Find("firePoint")?.DestroyNow();
         var gun = node.Get<T>()!;
         gun.Init(null);
@@ -103,7 +103,7 @@ public sealed class GunTests : RunningGame
 
         gun.SetDamageCoefficient(2);
         Assert.Equal(expected * 2, gun.GetBaseDamage(), 1e-4);
-        gun.SetQuality(quality); // worked out anew
+        gun.SetQuality(quality); // recomputes the gun's values
         Assert.Equal(expected, gun.GetBaseDamage(), 1e-4);
     }
 
@@ -155,7 +155,7 @@ public sealed class GunTests : RunningGame
     [InlineData(.1f)]
     public void AFastBulletHitsTheFirstInItsWay(float frame)
     {
-        // Made in the wrong order, and all within one frame's flight.
+        // Created in the wrong order, and all within the distance that a bullet flies in one frame.
         var (hidden, behind, first) = (Monster(4.2f, radius: .1f), Monster(2.6f, radius: .1f), Monster(2.2f, radius: .1f));
         Wall(3.4f);
         Take<Gun>("weapon_ak47");
@@ -199,7 +199,7 @@ public sealed class GunTests : RunningGame
         Assert.All(row.SelectMany(monster => monster.Hits), hit => Assert.Equal(gun.GetBaseDamage(), hit));
     }
 
-    // In a real fight from here on: monsters are looked for in its waves.
+    // From here on in a real fight, since these guns look for monsters in its waves.
 
     List<Monster> Crowd(int count, float distance)
     {
@@ -217,8 +217,8 @@ public sealed class GunTests : RunningGame
     [Theory]
     [InlineData(1, 1, 1)]
     [InlineData(2, 2, 1)]
-    [InlineData(3, 3, 2)] // four on the current: each takes more
-    [InlineData(7, 5, 2)] // no more than there are
+    [InlineData(3, 3, 2)] // connected to four others: each of them takes more damage
+    [InlineData(7, 5, 2)] // there are no more monsters than these
     public void CurrentLeapsToSoMany(int links, int hurt, double factor)
     {
         var crowd = Crowd(6, 12);
@@ -229,6 +229,35 @@ public sealed class GunTests : RunningGame
         var losses = crowd.Select(monster => monster.m_MaxHp - monster.m_Hp).ToList();
         Assert.Equal(0, losses[0]);
         Assert.Equal(Enumerable.Repeat(3 * factor, hurt), losses.Where(loss => loss > 0));
+    }
+
+    [Theory]
+    [InlineData("weapon_ak47", 0)]
+    [InlineData("weapon_bubble", 0)]
+    [InlineData("weapon_patriot", 0)]
+    [InlineData("weapon_firegun_s", 5)] // and what it leaves on the ground
+    public void AnAttackBonusReachesAllThatAGunFires(string gun, int step)
+    {
+        Crowd(1, 1.5f)[0].m_Hp = 1e9;
+        var hero = General.mg.CurScene.GetMainPlayerComp()!;
+        hero.m_WeaponMgr.ChangeWeapon(gun, 1e6f, 1);
+        hero.m_WeaponMgr.m_FirstGun.SetQuality(step);
+        var plain = Fired();
+        hero.m_BuffMgr.AddBuff(BuffType.Atk, 60, 1);
+        Seconds(4);
+        Assert.Equal(plain.Select(kind => (kind.Key, kind.Value * 2)), Fired().Select(kind => (kind.Key, kind.Value)));
+
+        SortedDictionary<string, double> Fired()
+        {
+            var damage = new SortedDictionary<string, double>();
+            for (int i = 0; i < 60; i++)
+            {
+                Steps(1);
+                foreach (var bullet in Flying)
+                    damage[bullet.GetType().Name] = Math.Max(damage.GetValueOrDefault(bullet.GetType().Name), Math.Round(bullet.GetDamage(), 2));
+            }
+            return damage;
+        }
     }
 
     [Fact]
@@ -289,7 +318,7 @@ public sealed class GunTests : RunningGame
 
     [Theory]
     [InlineData(3, -1, 0)]
-    [InlineData(-1, 4.5f, 1)] // a wall turns it back
+    [InlineData(-1, 4.5f, 1)] // it bounces off a wall
     public void AGrenadeBurstsWhereItComesToRest(float within, float beyond, float wall)
     {
         var (hit, missed) = (Monster(within, 1), Monster(beyond));
@@ -318,7 +347,7 @@ public sealed class GunTests : RunningGame
     [Fact]
     public void ABoltSplitsOnItsFirstMonsterAndFliesOn()
     {
-        // In a row, and to both sides of it 30 degrees off the first.
+        // Some in a row, and others 30 degrees to both sides of the first.
         var (first, second, left, right, between) = (Monster(1), Monster(3.6f), Monster(1.8f, .75f, .2f), Monster(1.8f, -.75f, .2f), Monster(2.1f, .4f, .05f));
         var gun = Take<Gun>("weapon_crossbow_s", 5);
         for (int i = 0; i < 90 && first.Hits.Count == 0; i++)
@@ -353,7 +382,7 @@ public sealed class GunTests : RunningGame
             { "weapon_bubble_s", 5, monster => monster.Enabled && monster.Node.Position.Z == 0 && monster.m_BodyNode.Find(GameConstVal.BubbleEffect) != null },
         };
 
-    /// <summary>Burning, frozen, slowed or in the air: each gun does to monsters what it is made for.</summary>
+    /// <summary>The effect that each gun has on monsters: burning, freezing, slowing or throwing them into the air.</summary>
     [Theory, MemberData(nameof(Marks), DisableDiscoveryEnumeration = true)]
     public void AGunLeavesItsMark(string weapon, int step, Func<Monster, bool> isMarked)
     {
@@ -375,7 +404,7 @@ public sealed class GunTests : RunningGame
             marked += scene.m_WaveMgr.GetMonsters([]).Count(isMarked);
         }
         Assert.True(marked >= 10);
-        // Nobody takes it along into the next life.
+        // A monster that is reused must have lost the effect.
         var all = scene.m_WaveMgr.GetMonsters([]).ToArray();
         foreach (var monster in all)
             monster.RecycleSelf();

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Tests;
 
-/// <summary>The hero in the first stage, to which no monster comes.</summary>
+/// <summary>The hero in the first stage, without monsters.</summary>
 public class HeroTests : RunningGame
 {
     sealed class Stone : BaseBullet;
@@ -15,7 +15,7 @@ public class HeroTests : RunningGame
         Game.Start();
         Steps(5);
         General.mg.gSystemMgr.AfterInit();
-        UIManager.Instance.CloseUI(Wndid.LogoPanel); // else it enters a stage itself
+        UIManager.Instance.CloseUI(Wndid.LogoPanel); // or it would enter a stage by itself
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         fight = (FightScene)General.mg.CurScene;
         fight.m_WaveMgr.GetTimerMgr().Destroy();
@@ -58,7 +58,7 @@ public class HeroTests : RunningGame
         Assert.Equal(Data.GetMaxHp() - 1, Data.GetHp());
     }
 
-    // The share of 2,000 blows that miss; the last heart adds ten percent, but only to those who can dodge at all.
+    // The share of 2,000 hits that miss. The last heart adds ten percent, but only if the hero can dodge at all.
     [Theory]
     [InlineData(0, 2, 0), InlineData(0, 1, 0), InlineData(20, 2, .2), InlineData(20, 1, .3), InlineData(101, 2, 1)]
     public void DodgingFollowsItsChance(float percent, float hearts, double expected)
@@ -82,7 +82,7 @@ public class HeroTests : RunningGame
     public void OnceItIsWonNothingHurtsHim()
     {
         fight.GameWin();
-        Data.SetProtectTime(.1f); // as a portal does
+        Data.SetProtectTime(.1f); // as after a portal
         Seconds(.5f);
         Assert.False(hero.OnHitted(1));
     }
@@ -112,7 +112,7 @@ public class HeroTests : RunningGame
         Assert.False(UIManager.Instance.CheckPanelExit(Wndid.ShopGamingUI));
     }
 
-    // The pause that a revival spares him is only the one for its advertisement.
+    // Only the pause for a revival's advertisement is ended by the revival. Later ones still work.
     [Fact]
     public void WhoCameBackFindsHisFightPausedWhenHeReturnsToTheWindow()
     {
@@ -171,16 +171,16 @@ public class HeroTests : RunningGame
             hero.Move(0, 0);
         }
         var hitter = new Node { Position = hero.Node.Position + Vector3.UnitY };
-        hero.StartBackActOnPos(hitter); // it says nothing of how hard it hits
+        hero.StartBackActOnPos(hitter); // the hitter has no value for the force of its hit
         Runs();
 
         hitter.Add<Stone>(b => (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 2, .3f));
         float start = hero.Node.Position.Y;
         hero.StartBackActOnPos(hitter);
-        hero.StartBackActToPos(hero.Node.Position + new Vector3(3, 0, 0), .5f); // too late
+        hero.StartBackActToPos(hero.Node.Position + new Vector3(3, 0, 0), .5f); // too late, since the hero is being pushed already
         Seconds(.15f);
         Assert.True(hero.Node.Position.Y < start - .3f);
-        Assert.True(hero.Node.Find("ModelNode/hero")!.LocalPosition == default); // the hop is over, the slide isn't
+        Assert.True(hero.Node.Find("ModelNode/hero")!.LocalPosition == default); // the hop is over, but the hero still slides
         hero.EndBackAct();
         Assert.Equal(0, hero.Node.Find("ModelNode/hero")!.LocalPosition.Z);
         Runs();
@@ -223,7 +223,7 @@ public class HeroTests : RunningGame
         var lent = hero.m_WeaponMgr.m_FirstGun;
         Assert.False(own.Node.Active);
         Seconds(.7f);
-        Assert.Same(lent, hero.m_WeaponMgr.m_FirstGun); // its time began anew
+        Assert.Same(lent, hero.m_WeaponMgr.m_FirstGun); // it is the same gun, and its time starts again
         Seconds(.5f);
         Assert.Same(own, hero.m_WeaponMgr.m_FirstGun);
         Assert.True(own.Node.Active);
@@ -288,7 +288,7 @@ public class HeroTests : RunningGame
         int heard = 0;
         Events.GainProp.Listen((_, _) => heard++);
         Seconds(.3f);
-        Assert.Equal(1, heard); // nothing to cure
+        Assert.Equal(1, heard); // there is nothing to heal
         Assert.True(Buffs.CheckHasBuff(BuffType.FireSpeed));
         hero.OnHitted(1);
         hero.SetColliderState(false);
@@ -301,7 +301,7 @@ public class HeroTests : RunningGame
         Assert.Null(fight.m_PropMgr.GetLastProp());
     }
 
-    /// <summary>The first stage with other finds.</summary>
+    /// <summary>The first stage with another value in this column.</summary>
     static PassItem Stage(string column, string cell)
     {
         string[] lines = [.. File.ReadLines(Path.Combine(TemplateHelper.Folder, "Pass.csv")).Take(2)];
@@ -314,7 +314,7 @@ public class HeroTests : RunningGame
         return new Pass(new(folder, "Pass")).items[0];
     }
 
-    // 300103 always drops something that stays.
+    // This drop always contains something that stays on the ground.
     const int Surely = 300103;
 
     int DropsIn(float seconds, Action<float>? meanwhile = null)
@@ -334,7 +334,7 @@ public class HeroTests : RunningGame
     public void FindsAreSpreadOverTheStageAndNoneIsLost(string plan, int expected)
     {
         fight.m_TaskModeMgr.GetAllTaskMode().Clear();
-        fight.GetTimerMgr().Destroy(); // the stage's own plan
+        fight.GetTimerMgr().Destroy(); // the stage's own schedule
         new PassResDropMgr().InitNormal(Stage("sourceParam", plan));
         void Free(bool free)
         {
@@ -365,7 +365,7 @@ public class HeroTests : RunningGame
                     kills++;
                 }
             )
-        ); // 20 of them make it certain
+        ); // with 20 of them it is certain
         Assert.Equal(60, kills);
     }
 

@@ -4,7 +4,7 @@ using static Vornic.BaseTaskMode;
 
 namespace Vornic.Tests;
 
-/// <summary>What is won by killing, what may lose it meanwhile, and the waves that come for it.</summary>
+/// <summary>Objectives that are won by killing, how they can be lost, and their waves.</summary>
 public sealed class KillObjectiveTests : OnTrialStage
 {
     const string Four = "90001,1;1,RNode,1003,4,0.1,4,0,0,0,0,1",
@@ -19,7 +19,7 @@ public sealed class KillObjectiveTests : OnTrialStage
 
     static bool? Won => !((FightScene)General.mg.CurScene).Ended ? null : FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
 
-    /// <summary>The monsters that are there, killed one by one.</summary>
+    /// <summary>Kills living monsters one after another.</summary>
     void Kill(int count)
     {
         foreach (var monster in scene.m_WaveMgr.GetMonsters([]).Take(count))
@@ -58,6 +58,35 @@ public sealed class KillObjectiveTests : OnTrialStage
         );
         Seconds(5);
         Assert.Equal(won, Won);
+    }
+
+    [Fact]
+    public void ThePedlarComesAgainAfterHisDeath()
+    {
+        const int pedlar = 3004;
+        Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        for (int i = 0; i < 2; i++)
+        {
+            Seconds(31);
+            Assert.NotNull(scene.m_WaveMgr.GetMonsterById(pedlar));
+            Kill(1);
+        }
+    }
+
+    [Fact]
+    public void NoMoreFallsThanWasPlanned()
+    {
+        int fell = 0;
+        Enter(["90001,1;1,RNode,1003,40,0.1,40,0,0,0,0,1"], stage => stage.Objective<KillMonstersMode>(10, [Line]), ("dropID", ""));
+        ((KillMonstersMode)scene.GetTaskMgr().GetCurTaskMode()!).SetGarbagePropCount(2);
+        Seconds(1.5f);
+        for (int i = 0; i < 30; i++)
+        {
+            Kill(1);
+            fell = Math.Max(fell, All<GarbageProp>().Count);
+            Seconds(.2f);
+        }
+        Assert.Equal(2, fell);
     }
 
     [Fact]

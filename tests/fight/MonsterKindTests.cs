@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>Every kind of monster against a hero who stands on an empty square.</summary>
+/// <summary>Every kind of monster against a hero who stands still on an empty square.</summary>
 public class MonsterKindTests : ProvingGround
 {
     const int Walker = 1001,
@@ -19,7 +19,7 @@ public class MonsterKindTests : ProvingGround
         Mascot = 3005,
         Chairman = 4001;
 
-    /// <summary>By then the last puddle has dried.</summary>
+    /// <summary>The seconds after which the last puddle has dried up.</summary>
     const float Aftermath = 26;
 
     int bites;
@@ -27,7 +27,7 @@ public class MonsterKindTests : ProvingGround
     public MonsterKindTests()
     {
         Enter(health: 1);
-        scene.m_WaveMgr.GetTimerMgr().Destroy(); // no peddler and no wave comes by
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the pedlar and other waves away
     }
 
     static List<MonsterItem> Rows => [.. new Tables(TemplateHelper.Folder).Get<Data.Monster>().items];
@@ -38,7 +38,7 @@ public class MonsterKindTests : ProvingGround
 
     Vector3 Here => Hero.Node.Position;
 
-    /// <summary>Straight above the hero, and past its entrance.</summary>
+    /// <summary>Places a monster straight ahead of the hero, with its entrance already over.</summary>
     Monster Put(int kind, float distance = 4.5f)
     {
         var monster = Crowd(1, distance, kind)[0];
@@ -47,7 +47,7 @@ public class MonsterKindTests : ProvingGround
         return monster;
     }
 
-    /// <summary>Like <see cref="ProvingGround.Within"/>, while the hero is open to bites and never dies of them.</summary>
+    /// <summary>Like <see cref="ProvingGround.Within"/>, but the hero can be hurt, though not killed.</summary>
     bool Suffer(float seconds, Func<bool> happens)
     {
         var data = Hero.m_PlayerData;
@@ -66,12 +66,12 @@ public class MonsterKindTests : ProvingGround
 
     static void Kill(Monster monster) => monster.OnDamage(monster.m_Hp + 1, 0);
 
-    /// <summary>Kills all, and what they fall into, and waits until the square is as it was.</summary>
+    /// <summary>Kills all monsters and those that they split into, and waits until their traces are gone.</summary>
     void ClearUp()
     {
         for (var all = new List<Monster>(); scene.m_WaveMgr.GetMonsters(all).Count > 0; )
             all.ForEach(Kill);
-        // A gun or a shield that they drop would change the next round.
+        // A dropped gun or shield would influence the next round.
         foreach (var prop in scene.m_PropMgr.GetProps().ToList())
             prop.Destroy();
         Hero.m_PlayerData.SetProtectTime(1e6f);
@@ -99,7 +99,7 @@ public class MonsterKindTests : ProvingGround
 
     static List<SkillAct> Acts(Monster monster) => [.. monster.Node.Components.OfType<SkillAct>()];
 
-    /// <summary>Keeps it away from the hero between its skills, so that only those can hurt him.</summary>
+    /// <summary>Keeps a monster away from the hero between its skills, so that only these can hurt him.</summary>
     bool KeptAway(Monster monster, bool result)
     {
         if (!monster.m_UsingSkill)
@@ -125,7 +125,7 @@ public class MonsterKindTests : ProvingGround
     public void ItUsesItsActsHurtsDiesAndLivesTheSameLifeAgain(int kind)
     {
         var (first, second) = (Live(), Live());
-        // The stage has made a few of its own kinds ahead.
+        // The stage has already created a few of its own kinds.
         for (int others = 0; second.Body != first.Body && others < 3; others++)
             second = Live();
         Assert.Same(first.Body, second.Body);
@@ -215,7 +215,7 @@ public class MonsterKindTests : ProvingGround
     {
         int acts = Templates.Find(TemplateHelper.MosterData.Get(kind)!.path)!.Components.OfType<SkillAct>().Count();
         for (int which = 0; which < acts; which++)
-            // In the air at .4, on the hook at 1.2, under the ground at 2.7.
+            // The moments at which it is in the air, on the hook and under the ground.
             foreach (float moment in (float[])[.4f, .8f, 1.2f, 1.8f, 2.7f])
             {
                 var (monster, act) = Until(which, moment);
@@ -253,7 +253,7 @@ public class MonsterKindTests : ProvingGround
     [Theory, MemberData(nameof(EachBoss))]
     public void ABossIsBeatenByWhoReadsItsMarksAndBeatsWhoStands(int boss)
     {
-        // The challenge's boss is meant for many tries.
+        // The boss of the challenge is made for several tries.
         double health = boss == Chairman ? .1 : 1;
         Assert.True(Duel.Fight(boss, moves: true, health: health).Won);
         Assert.True(Duel.Fight(boss, moves: false, health: health).Lost);
@@ -368,7 +368,7 @@ public class MonsterKindTests : ProvingGround
             12,
             () =>
             {
-                // The hero is always out of his way.
+                // Keeps the hero out of his reach.
                 Hero.Node.Position = chairman.Node.Position + chairman.Node.Right * 4.5f;
                 chairman.Node.Position = default;
                 used += string.Concat(acts.Where(act => act is { UnderWay: true, Seconds: 0 }).Select(act => acts.IndexOf(act)));

@@ -3,7 +3,7 @@ namespace Vornic.Tests;
 /// <summary>Monsters in a fight without a window.</summary>
 public class MonsterTests : RunningGame
 {
-    /// <summary>A bullet of somebody's.</summary>
+    /// <summary>A bullet without special behaviour.</summary>
     sealed class Shot : BaseBullet;
 
     const int Walker = 1001,
@@ -25,7 +25,7 @@ public class MonsterTests : RunningGame
 
     Vector3 Hero => scene.m_MainPlayer.Position;
 
-    /// <summary>Puts a monster so far above the hero.</summary>
+    /// <summary>Places a monster at this distance ahead of the hero.</summary>
     Monster Put(int id, float away = 6)
     {
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
@@ -136,7 +136,7 @@ public class MonsterTests : RunningGame
     public void TheFrozenStandStillAndThenGoOn()
     {
         var monster = Put(Walker);
-        monster.m_Hp = monster.m_MaxHp = 1e9; // the hero shoots meanwhile
+        monster.m_Hp = monster.m_MaxHp = 1e9; // so much that the hero's shots don't matter
         Seconds(.2f);
         monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
         Seconds(.1f);
@@ -212,7 +212,7 @@ public class MonsterTests : RunningGame
         Assert.Equal(1, BaseScene.TimeScale);
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
 
-        // A boss that goes in the middle of it takes pause and mask along.
+        // A boss that disappears during its entrance ends the pause and unblocks the screen.
         boss.RecycleSelf();
         boss = Put(Boss, 7);
         Seconds(1);
@@ -255,7 +255,7 @@ public class MonsterTests : RunningGame
             monster.m_Hp = monster.m_MaxHp = 1e9;
             monster.InShadowView = true;
         }
-        // They wait for their paths behind the stage's own, and go at its first wave's pace.
+        // Their path requests wait behind those of the stage, and they walk as fast as its first wave.
         for (int second = 0; second < 20 && crowd.Count > 0; second++)
         {
             Seconds(1);

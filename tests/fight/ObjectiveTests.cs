@@ -16,7 +16,7 @@ public class ObjectiveTests : OnTrialStage
         Quit,
     }
 
-    /// <summary>Each with what has to be found out of sight, and the moment at which it is in the middle of its work.</summary>
+    /// <summary>Each objective, with the things it needs placed out of sight, and a condition that tells when the hero is in the middle of it.</summary>
     static readonly Dictionary<string, (Action<StageBuilder> Build, Func<bool> Midway)> kinds = new()
     {
         ["collect"] = (s => s.Objective<CollectPropMode>(10, [Line]).Things("prop_fuel", (11, 0), (-11, -9)), () => All<CollectProp>().Count == 1),
@@ -64,7 +64,7 @@ public class ObjectiveTests : OnTrialStage
                 UIManager.Instance.CloseUI(Wndid.FightPausePanel);
                 break;
             case Mishap.Revive or Mishap.Loss:
-                Fly(() => BaseScene.TimeScale > 0); // nothing bites while the fight stands still
+                Fly(() => BaseScene.TimeScale > 0); // monsters can't bite while the fight is paused
                 DevCommands.Grant(SpecialItemIdConstVal.MDT, FightResultManager.REVIVE_ITEMCOUNT);
                 Hero.m_PlayerData.SetProtectTime(0);
                 Hero.m_PlayerData.OnHit(100);

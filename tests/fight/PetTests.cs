@@ -21,14 +21,14 @@ public sealed class PetTests : ProvingGround
     static int Flying<T>()
         where T : BaseBullet => Live.OfType<T>().Count();
 
-    /// <summary>The thing that only this pet does, as it shows at some moment of its fight.</summary>
+    /// <summary>A condition that is true while the pet does what only this pet does.</summary>
     static Func<bool> Mark(BasePet pet, List<Monster> crowd)
     {
         int Hurt() => crowd.Count(monster => Loss(monster) > 0);
         bool dashed = false;
         return pet switch
         {
-            DogPet => () => Flying<NormalBullet>() == 2 && Hurt() >= 3, // two rounds, through more than two
+            DogPet => () => Flying<NormalBullet>() == 2 && Hurt() >= 3, // two bullets that each hit several monsters
             UAVPet => () => Live.OfType<NormalBullet>().DistinctBy(sting => MathF.Round(sting.Node.Angles.Z)).Count() == 5,
             BeetlePet => () => Flying<RocketExplode>() > 0 && Hurt() >= 3,
             UAV002Pet => () => crowd.Count(monster => monster.GetIncMoveSpeed() < 0) >= 5,
@@ -48,7 +48,7 @@ public sealed class PetTests : ProvingGround
         Assert.True(Within(12, Mark(pet, crowd)));
         Assert.True(Within(2, () => crowd.Sum(Loss) > 0));
 
-        // A pause holds it where it is.
+        // A pause must stop it where it is.
         scene.Pause();
         Steps(3);
         var (place, loss) = (pet.Node.Position, crowd.Sum(Loss));
@@ -57,7 +57,7 @@ public sealed class PetTests : ProvingGround
         Assert.True(Vector3.Distance(place, pet.Node.Position) < .3f);
         scene.Resume();
 
-        // With nobody left it comes to heel as it was made.
+        // When no monster is left, the pet returns to the hero in its original state.
         crowd.ForEach(monster => monster.HitDeadth());
         Hero.Node.Position = new(-6, -6, 0);
         Seconds(8);
@@ -67,7 +67,7 @@ public sealed class PetTests : ProvingGround
         Assert.DoesNotContain(pet.Node.GetAll<Gun>(), gun => gun.Enabled);
         Assert.False(pet.Get<CircleCollider>()!.IsTrigger || pet.Node.Layer == GameConstVal.MainRoleLayer);
 
-        // The scene ends in the middle of its next fight.
+        // The scene ends while the pet is fighting again.
         crowd = Crowd(8, 3);
         Assert.True(Within(6, () => crowd.Sum(Loss) > 0));
         General.mg.gGameCtrl.ChangeToMainScene(false);
@@ -85,7 +85,7 @@ public sealed class PetTests : ProvingGround
         Seconds(6); // his entrance
         for (int round = 0; round < 6; round++)
         {
-            // The hero leads him to and fro.
+            // The hero leads the pet back and forth.
             Hero.Node.Position = new(round % 2 * 6 - 3, 0, 0);
             double before = Loss(boss);
             Seconds(8);

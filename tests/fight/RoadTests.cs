@@ -17,7 +17,7 @@ public sealed class RoadTests : ProvingGround
         Assert.Equal(left - 1, Profile.m_PassMgr.GetLeftEnterCarPassCount());
         Hero.Get<Platformer2DUserControl>()!.Enabled = false;
 
-        // From rail to rail, with the thumb pushing ahead as well.
+        // From one guard rail to the other, with the stick also pushed forward.
         float widest = 0;
         for (int frame = 0; frame < 60 / Frame && !scene.Ended; frame++)
         {
@@ -29,7 +29,7 @@ public sealed class RoadTests : ProvingGround
         Assert.InRange(widest, 2.5f, RoadBuilder.Edge);
         Assert.Equal(0, Hero.Node.Position.Y, .05);
         Assert.True(scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 40 && Hero.m_PlayerData.GetGold() > 0);
-        // Those that he missed are left behind, the first of them far behind.
+        // The monsters that the hero missed stay behind, the first of them far behind.
         Assert.True(scene.m_WaveMgr.GetMonsters([]).Min(monster => monster.Node.Position.Y) < -300);
     }
 

@@ -74,7 +74,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         var gun = lent ? Hero.m_WeaponMgr.m_CurThirdGun! : Hero.m_WeaponMgr.m_SecondGun!;
         Assert.Equal(step > 0, (int)gun.m_BulletId % 2 == 0);
 
-        // He aims, but his main gun never gets to fire.
+        // The hero aims, but his main gun isn't allowed to fire.
         Hero.m_Fight.SetRadius(5);
         Hero.m_WeaponMgr.m_FirstGun.Node.Active = false;
         Seconds(6);
@@ -102,7 +102,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         Steps(3);
         Assert.Equal(1, Count<Grenade>());
         Seconds(.6f);
-        Assert.Equal(2, Count<Grenade>()); // all that he could save up
+        Assert.Equal(2, Count<Grenade>()); // the most that can be saved up
         Seconds(2);
         Assert.Equal(0, Count<Grenade>());
     }
@@ -142,7 +142,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         var monster = Rooted(5);
         Loose("weapon_mushroom", 100, ahead: 5);
         Seconds(5);
-        Assert.Equal(100 + 4 * 30, Loss(monster), .001); // the puff, and every 0.4 of its 1.6 seconds
+        Assert.Equal(100 + 4 * 30, Loss(monster), .001); // the first cloud, and then one hit every 0.4 seconds for 1.6 seconds
     }
 
     [Fact]
@@ -197,7 +197,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         Assert.InRange(seconds.Values.Max() / seconds.Values.Min(), 1, 1.5);
     }
 
-    // He runs round a square, and stands for a moment at each corner.
+    // The hero runs along a square and stops for a moment at each corner.
     float SecondsToClear(string weapon, int step)
     {
         const int monsters = 60;

@@ -56,7 +56,7 @@ public sealed class TurretTests : ProvingGround
 
     [Theory]
     [InlineData(false, 20)]
-    [InlineData(true, 21.5f)] // born in the frame in which it was made, as from the shop
+    [InlineData(true, 21.5f)] // created in the same frame in which it starts, as when it is bought in the shop
     public void ItsLifeStandsOnTheDisplayAndHaltsInAPause(bool atOnce, float seconds)
     {
         Enter();
@@ -147,7 +147,7 @@ public sealed class TurretTests : ProvingGround
         Seconds(13);
         Assert.Empty(Standing);
 
-        // A gun that he is lent brings none.
+        // A borrowed gun must not bring a turret along.
         Hero.ChangeWeapon("weapon_shotgun", 30, 1);
         Assert.False(Within(50, () => Standing.Count > 0));
         Assert.True(Within(5, () => Standing.Count > 0));

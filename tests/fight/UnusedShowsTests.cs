@@ -1,6 +1,6 @@
 namespace Vornic.Tests;
 
-/// <summary>What monsters can show although no fight asks for it yet.</summary>
+/// <summary>Effects that monsters can have although no fight uses them yet.</summary>
 public sealed class UnusedShowsTests : ProvingGround
 {
     [Fact]
@@ -12,7 +12,7 @@ public sealed class UnusedShowsTests : ProvingGround
         var banner = canvas.Children[0];
         Assert.Equal("BossWarning", banner.Name);
         Assert.True(Within(3, () => !banner.IsAlive()));
-        Assert.Equal(0, BaseScene.GetDtTime()); // his entrance
+        Assert.Equal(0, BaseScene.GetDtTime()); // the monster's entrance pauses the fight
     }
 
     [Fact]

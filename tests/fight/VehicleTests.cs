@@ -34,7 +34,7 @@ public sealed class VehicleTests : ProvingGround
         var row = scene.GetGunPassDataItem()!;
         var first = Crowd(1, 5)[0];
         Seconds(3);
-        Assert.Equal(tank, Loss(first) > 0); // a parked one doesn't ram
+        Assert.Equal(tank, Loss(first) > 0); // a parked car doesn't hurt anybody
         first.OnHittedDeathByEndBorder();
 
         Hero.Node.GetAbove<BaseCarrie>()!.Node.GetBelow<CarRocketGun>()?.Enabled = false;

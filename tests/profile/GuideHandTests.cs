@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>The tutorial's hand in the menu, with a quick finger.</summary>
+/// <summary>The hand that points at buttons in the menu's tutorial, with a player who taps quickly.</summary>
 public class GuideHandTests : RunningGame
 {
     static UIManager UI => UIManager.Instance;
@@ -63,7 +63,7 @@ public class GuideHandTests : RunningGame
         Until(Hand.IsHaveGuide);
     }
 
-    // Equipped before the hand could point at it, the first gadget ends the tutorial's chain that leads to it.
+    // A player who equips the first gadget before the hand points at it ends that part of the tutorial.
     [Theory, InlineData(false), InlineData(true)]
     public void AChainThatIsOverLetsTheNextOneBegin(bool restarts)
     {

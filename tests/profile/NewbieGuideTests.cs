@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>Chains of steps over buttons that stand under one node.</summary>
+/// <summary>Tutorials of several steps, on buttons below one node.</summary>
 public class NewbieGuideTests : RunningGame
 {
     const string Chains = """

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>The player's progress, in the whole game without a window and with its real tables.</summary>
+/// <summary>The player's progress, in the whole game without a window and with the real tables.</summary>
 public class ProfileTests : RunningGame
 {
     readonly List<string> log = [];
@@ -28,7 +28,7 @@ public class ProfileTests : RunningGame
         Log.Written -= Hear;
     }
 
-    /// <summary>Ends the run, if there is one, and starts the game at that time.</summary>
+    /// <summary>Ends the run, if there is one, and starts the game at this time.</summary>
     void Start(DateTime at)
     {
         NewRun(at);
@@ -143,7 +143,7 @@ public class ProfileTests : RunningGame
                 continue;
             Items.AddItem(new ItemDTO(item.id, 5, 0));
             bool isWeapon = ItemTypeConstVal.isWeapon(item.showtype);
-            foreach (double change in new[] { 1, -.5, 0 }) // more than there is, less than there is, all of it
+            foreach (double change in new[] { 1, -.5, 0 }) // more than the player owns, less, and exactly all of it
             {
                 double held = Items.GetItem(item.id);
                 foreach (double amount in new[] { held + change, 0, -1 })
@@ -164,7 +164,7 @@ public class ProfileTests : RunningGame
 
     [Theory]
     [InlineData(true, 7001, 60, 7001, 40)]
-    [InlineData(false, 7001, 60, 7001, 60)] // each is there, but not both
+    [InlineData(false, 7001, 60, 7001, 60)] // each price can be paid, but not both
     [InlineData(false, 7001, 60, 7002, 1)]
     [InlineData(false, 7001, 110, 7001, -10)]
     public void APriceOfSeveralItemsIsPaidWholeOrNotAtAll(bool paid, params int[] price)
@@ -189,7 +189,7 @@ public class ProfileTests : RunningGame
     [Fact]
     public void DaysAreCountedOnceAndNeverLostWhateverTheClockDoes()
     {
-        // Fights have days that begin at six, advertisements at midnight.
+        // For fights a day begins at six, for advertisements at midnight.
         foreach (
             var (at, days, inARow, fightsBegin, adsBegin) in new[]
             {
@@ -199,9 +199,9 @@ public class ProfileTests : RunningGame
                 (new DateTime(2030, 5, 6, 23, 30, 0), 2, 2, false, false), // the clock went back over midnight
                 (new DateTime(2030, 5, 7, 0, 10, 0), 2, 2, false, false),
                 (new DateTime(2030, 5, 8, 1, 0, 0), 3, 3, false, true),
-                (new DateTime(2030, 5, 9, 1, 0, 0), 4, 4, true, true), // one who only plays at night
+                (new DateTime(2030, 5, 9, 1, 0, 0), 4, 4, true, true), // a player who only plays at night
                 (new DateTime(2030, 5, 10, 1, 0, 0), 5, 5, true, true),
-                (new DateTime(2031, 5, 10, 8, 0, 0), 6, 1, true, true), // the clock ran a year ahead
+                (new DateTime(2031, 5, 10, 8, 0, 0), 6, 1, true, true), // the clock was a year ahead
                 (new DateTime(2030, 5, 11, 8, 0, 0), 6, 1, false, false),
                 (new DateTime(2030, 5, 12, 8, 0, 0), 7, 2, true, true),
             }
@@ -231,7 +231,7 @@ public class ProfileTests : RunningGame
             General.mg.gGameCtrl.ChangeToMainScene(false);
             Assert.Equal((hours, ads, cars), (hours, profile.m_MiscMgr.adBoxTimes, profile.m_PassMgr.m_Data.enterCarPassTimes));
         }
-        Assert.True(profile.m_MiscMgr.CheckHasOnlineReward()); // the time played is still there
+        Assert.True(profile.m_MiscMgr.CheckHasOnlineReward()); // the playing time has been kept
     }
 
     [Fact]
@@ -265,7 +265,7 @@ public class ProfileTests : RunningGame
     {
         QuestItemDTO Daily() => profile.m_QuestMgr.GetQuestItemDTO(2001)!;
         while (Daily().state == QuestStateConstVal.UNFINISH)
-            profile.AfterInit(); // it asks for entries into the game
+            profile.AfterInit(); // counts an entry into the game
         Assert.True(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
         Assert.False(profile.m_QuestMgr.ReceiveQuest(2001, 2, 0));
         Assert.Equal(1000, Items.GetItem(SpecialItemIdConstVal.GOLD));
@@ -365,11 +365,11 @@ public class ProfileTests : RunningGame
 
     [Theory]
     [InlineData(100, 50, 0, true, 100, 50, 0)]
-    [InlineData(70, 50, 6, true, 70, 50, 6)] // a stand-in is worth five
+    [InlineData(70, 50, 6, true, 70, 50, 6)] // a medal replaces five pieces
     [InlineData(68, 50, 9, true, 65, 50, 7)]
     [InlineData(68, 50, 6, false, 0, 0, 0)]
     [InlineData(100, 0, 10, true, 100, 0, 10)]
-    [InlineData(70, 20, 11, false, 0, 0, 0)] // enough for one of the two
+    [InlineData(70, 20, 11, false, 0, 0, 0)] // enough for only one of the two
     public void AStandInMakesUpForMissingMaterial(int wood, int stone, int medals, bool bought, int woodPaid, int stonePaid, int medalsPaid)
     {
         (int Id, int Held, int Paid)[] price = [(90004, wood, woodPaid), (90003, stone, stonePaid), (7005, medals, medalsPaid)];
@@ -408,8 +408,8 @@ public class ProfileTests : RunningGame
             guns.GetWeaponLevel(name);
         guns.InlaidWpn(1, "weapon_mg", "weapon_shotgun");
         guns.InlaidWpn(2, "weapon_awp", "weapon_shotgun");
-        guns.InlaidWpn(1, "weapon_shotgun", "weapon_mg"); // it sits in a slot itself
-        guns.InlaidWpn(3, "weapon_awp", "weapon_ak47"); // that one is carried
+        guns.InlaidWpn(1, "weapon_shotgun", "weapon_mg"); // a gun that has been inserted into another one can't take any
+        guns.InlaidWpn(3, "weapon_awp", "weapon_ak47"); // the gun that is carried can't be inserted
         Assert.Empty(guns.GetInlaidWpnList("weapon_mg"));
         Assert.Equal(["weapon_shotgun"], guns.GetInlaidWpnList("weapon_awp"));
     }

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>Starts with files that are locked, cut short or impossible, in a folder that is taken or refuses to be written.</summary>
+/// <summary>Starts with files that are locked, incomplete or invalid, and in a folder that is in use or can't be written.</summary>
 public class SaveTests : RunningGame
 {
     const int Stage = 100004;
@@ -15,7 +15,7 @@ public class SaveTests : RunningGame
     static SystemMgr Profile => SystemMgr.Current;
     static bool InMenu => Failure == null && UIManager.Instance.CheckPanelExit(Wndid.MainPanel);
 
-    // A player some way in, whose every record has a file and a copy.
+    // An advanced player, so that every record has a file and a copy.
     public SaveTests()
     {
         Game.Start();
@@ -95,7 +95,7 @@ public class SaveTests : RunningGame
         Assert.True(InMenu);
         Assert.Equal(["Part of your progress was damaged"], Toasts);
         Assert.Equal(("cut", "short"), (File.ReadAllText(PathOf("attr") + ".bad"), File.ReadAllText(PathOf("attr") + ".bad.old")));
-        General.mg.ClearData(); // who asks to be forgotten means these too
+        General.mg.ClearData(); // deleting all progress includes these files
         Assert.Empty(Directory.GetFiles(PathOf(""), "*.bad*"));
     }
 

@@ -5,7 +5,7 @@ using Xunit.v3;
 
 namespace Vornic.Tests;
 
-/// <summary>The engine catches what a callback throws and goes on. Every test fails by it all the same, unless it is marked <see cref="FaultsAttribute"/>.</summary>
+/// <summary>Fails a test when a callback has thrown, which the engine only logs. Tests with a <see cref="FaultsAttribute"/> are exempt.</summary>
 sealed class NoFaultsAttribute : BeforeAfterTestAttribute
 {
     static Exception? first;
@@ -20,6 +20,6 @@ sealed class NoFaultsAttribute : BeforeAfterTestAttribute
     }
 }
 
-/// <summary>On a test that makes a callback fail on purpose.</summary>
+/// <summary>On a test in which a callback throws on purpose.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class FaultsAttribute : Attribute;

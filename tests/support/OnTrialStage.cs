@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>The running game on a small stage that the test builds. No monster comes unless it is called.</summary>
+/// <summary>The running game on a small stage that the test builds. It has no monsters except those that the test adds.</summary>
 public abstract class OnTrialStage : RunningGame
 {
     protected const int Line = 6731,
@@ -32,7 +32,7 @@ public abstract class OnTrialStage : RunningGame
         Seconds(.3f);
     }
 
-    /// <summary>A place of the map on the plane.</summary>
+    /// <summary>The world position of a point on the map.</summary>
     protected static Vector3 At(float x, float y) => Vector3.Transform(new Vector3(x, y, 0), Rotations.FromEuler(new(0, 0, -30)));
 
     protected void Stand(float x, float y, float seconds = .1f)
@@ -41,7 +41,7 @@ public abstract class OnTrialStage : RunningGame
         Seconds(seconds);
     }
 
-    /// <summary>One who can take a lot, and goes for the hero.</summary>
+    /// <summary>A tough monster that attacks the hero.</summary>
     protected Monster Attacker(float x, float y, double health = 1e6)
     {
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
@@ -51,7 +51,7 @@ public abstract class OnTrialStage : RunningGame
         return monster;
     }
 
-    /// <summary>The same, but he stays where he is.</summary>
+    /// <summary>A tough monster that doesn't move.</summary>
     protected Monster Dummy(float x, float y)
     {
         var monster = Attacker(x, y);
@@ -59,7 +59,7 @@ public abstract class OnTrialStage : RunningGame
         return monster;
     }
 
-    /// <summary>The same on the layer of those who fly.</summary>
+    /// <summary>A tough monster on the layer of those that fly.</summary>
     protected Monster Flier(float x, float y)
     {
         var monster = Dummy(x, y);
@@ -79,7 +79,7 @@ public abstract class OnTrialStage : RunningGame
     protected static List<T> All<T>()
         where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(hidden: true))];
 
-    /// <summary>The pilot plays until something holds; false if it doesn't in time.</summary>
+    /// <summary>Lets the pilot play until the condition is true. False if that takes too long.</summary>
     protected bool Fly(Func<bool> until, float seconds = 90, bool revives = true)
     {
         var (steering, taps) = (new PilotSteering(dodges: true), new PilotTaps(revives));

@@ -1,2 +1,2 @@
-// One engine runs at a time in a process.
+// A process can run only one host at a time.
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]

@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>A fight on an empty square that never ends by itself, with a hero whom nothing hurts and whose own gun has no reach.</summary>
+/// <summary>An endless fight on an empty square. The hero can't be hurt, and his own gun reaches nothing.</summary>
 public abstract class ProvingGround : RunningGame
 {
     protected const int Worker = 1003;
@@ -15,7 +15,7 @@ public abstract class ProvingGround : RunningGame
     protected Player Hero => scene.m_MainPlayerComp;
     protected static SystemMgr Profile => SystemMgr.Current;
 
-    /// <param name="health">Of the monsters, as a multiple of their usual.</param>
+    /// <param name="health">The monsters' health, as a multiple of the usual one.</param>
     private protected void Enter(Action<Content.StageBuilder>? more = null, int health = 100)
     {
         scene = TrialStage.Enter(
@@ -32,7 +32,7 @@ public abstract class ProvingGround : RunningGame
         Hero.m_Fight.SetRadius(0);
     }
 
-    /// <summary>Monsters in rows of four, from so far up the street on.</summary>
+    /// <summary>Monsters in rows of four that begin at this distance up the street.</summary>
     protected List<Monster> Crowd(int count, float distance, int kind = Worker)
     {
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
@@ -50,6 +50,6 @@ public abstract class ProvingGround : RunningGame
 
     protected static double Loss(Monster monster) => monster.m_MaxHp - monster.m_Hp;
 
-    /// <summary>Whatever could still hurt somebody.</summary>
+    /// <summary>All bullets that can still hurt somebody.</summary>
     protected static List<BaseBullet> Live => General.bulletLayer.GetAll<BaseBullet>(hidden: true).FindAll(bullet => bullet.Enabled);
 }

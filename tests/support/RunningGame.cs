@@ -19,7 +19,7 @@ public abstract class RunningGame : IDisposable
         NewRun();
     }
 
-    /// <summary>As if the program were started again: only what was saved remains.</summary>
+    /// <summary>Starts the program again: only what was saved remains.</summary>
     protected void NewRun(DateTime? at = null, int seed = 1) =>
         host = new(
             new()
@@ -30,7 +30,7 @@ public abstract class RunningGame : IDisposable
             }
         );
 
-    /// <summary>As a new player, whom the logo leads there.</summary>
+    /// <summary>Starts as a new player, who gets into the first stage right after the logo.</summary>
     protected FightScene StartInFirstStage()
     {
         Game.Start();
@@ -39,7 +39,7 @@ public abstract class RunningGame : IDisposable
         return (FightScene)General.mg!.CurScene;
     }
 
-    /// <summary>Starts the game and waits until the logo has gone, or the start has failed.</summary>
+    /// <summary>Starts the game, and waits until the logo has gone or the start has failed.</summary>
     protected void StartPastLogo(bool developer = false)
     {
         Game.Start(developer);
@@ -49,7 +49,7 @@ public abstract class RunningGame : IDisposable
         Steps(1);
     }
 
-    /// <summary>The running game goes on with a changed row, until the test ends.</summary>
+    /// <summary>Changes a row of a table in the running game until the test ends.</summary>
     protected void ChangeTable(string table, string key, params (string Column, string Cell)[] cells)
     {
         string copy = TrialTables.Copy();
@@ -60,7 +60,7 @@ public abstract class RunningGame : IDisposable
         Directory.Delete(copy, recursive: true);
     }
 
-    /// <summary>The notice that the game can't start, if it is on the screen.</summary>
+    /// <summary>The message that the game can't start, if it is on the screen.</summary>
     protected static StartFailure? Failure => General.gameRoot.GetBelow<StartFailure>();
 
     public virtual void Dispose()

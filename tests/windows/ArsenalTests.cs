@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>Guns bought, raised and carried, with a finger and by the rules.</summary>
+/// <summary>Buying, upgrading and carrying guns, by touch and by calling the rules.</summary>
 public class ArsenalTests : AtTheCounter
 {
     const string ForSale = "weapon_shotgun";
@@ -13,10 +13,10 @@ public class ArsenalTests : AtTheCounter
 
     // ---- what is taken and what is given ----
 
-    /// <summary>From a level and step, with so much more or less gold than the level's price.</summary>
+    /// <summary>A level and step, and how much more or less gold the player has than the upgrade costs.</summary>
     [Theory]
     [InlineData(1, 0, 0, true), InlineData(1, 0, -1, false), InlineData(9, 0, 500, true)]
-    [InlineData(10, 0, 9000, false)] // the top of a step
+    [InlineData(10, 0, 9000, false)] // the highest level of its step
     [InlineData(10, 1, 0, true), InlineData(99, 5, 0, true), InlineData(100, 5, 90000, false)]
     public void ALevelCostsItsPriceOrNothing(int level, int step, double spare, bool raised)
     {
@@ -28,13 +28,13 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal(raised ? spare : price + spare, Gold);
     }
 
-    /// <summary>The second step costs ten green chips, a medal each, and four blue ones, three medals each.</summary>
+    /// <summary>The second step costs ten green chips and four blue ones, which can be replaced by one and by three medals each.</summary>
     [Theory]
     [InlineData(20, 10, 4, 0, true, 0, 0, 0), InlineData(20, 12, 9, 5, true, 2, 5, 5)]
     [InlineData(20, 8, 4, 2, true, 0, 0, 0), InlineData(20, 8, 3, 5, true, 0, 0, 0), InlineData(20, 0, 0, 30, true, 0, 0, 8)]
     [InlineData(20, 8, 3, 4, false, 8, 3, 4), InlineData(20, 9, 4, 0, false, 9, 4, 0)]
-    [InlineData(19, 10, 4, 9, false, 10, 4, 9)] // not at the top of its step
-    [InlineData(100, 99, 99, 99, false, 99, 99, 99)] // no step is left
+    [InlineData(19, 10, 4, 9, false, 10, 4, 9)] // not at the highest level of its step
+    [InlineData(100, 99, 99, 99, false, 99, 99, 99)] // there is no further step
     public void AStepCostsItsPriceOrNothing(
         int level,
         double green,
@@ -79,7 +79,7 @@ public class ArsenalTests : AtTheCounter
 
     void OpenArsenal()
     {
-        Steps(15); // the menu's curtain rises
+        Steps(15); // waits until the menu's curtain is up
         Tap(Window<CommonUI>(Wndid.CommonPanel).m_weapon.Node.Find("icon")!.Get<Button>()!);
         Steps(10);
     }
@@ -94,7 +94,7 @@ public class ArsenalTests : AtTheCounter
         for (int i = 0; i < 3; i++)
             Tap(plate.m_UpBtn);
         Assert.Equal(4, Guns.GetWeaponLevel(Rifle));
-        Tap(plate.m_UpMoreBtn); // offered after three raises
+        Tap(plate.m_UpMoreBtn); // the button for several upgrades appears after the third one
         Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
         Own(SpecialItemIdConstVal.GREENCHIP, 6);
         Tap(plate.m_StepUpBtn);
@@ -126,7 +126,7 @@ public class ArsenalTests : AtTheCounter
         Own(SpecialItemIdConstVal.GOLD, 100000);
         for (int i = 0; i < 3; i++)
             Tap(List.m_Plate.m_UpBtn);
-        List.m_Plate.m_UpMoreBtn.Click(); // it is still on its way
+        List.m_Plate.m_UpMoreBtn.Click(); // while the window is still opening
         Assert.Equal((true, 4), (List.m_Plate.m_UpMoreBtn.Node.Active, Guns.GetWeaponLevel(Rifle)));
         Own(SpecialItemIdConstVal.GOLD, 1);
         Steps(10);
@@ -144,7 +144,7 @@ public class ArsenalTests : AtTheCounter
         Tap(List.m_Plate.m_UpBtn, frames: 90);
         Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
         Assert.Equal(0, Guns.GetWeaponStep(Rifle));
-        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.ConfirmStepUpUI)); // asked, and not answered by the lifted finger
+        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.ConfirmStepUpUI)); // the question is open, and lifting the finger hasn't answered it
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public class ArsenalTests : AtTheCounter
     {
         OpenArsenal();
         var view = List.m_WeaponViewport;
-        // The camp's guns aren't listed until they are owned.
+        // Guns from the camp are listed only once they are owned.
         int listed = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].Count(gun => gun.opencondition[0] != FilterTypeConstVal.CAMP);
         Assert.Equal(listed, view.Content!.Children.Count(cell => cell.Active));
         Assert.Equal(1, view.ScrollPosition.Y);
@@ -182,11 +182,11 @@ public class ArsenalTests : AtTheCounter
         float lifted = view.ScrollPosition.Y;
         Steps(20);
         Assert.InRange(view.ScrollPosition.Y, 0, lifted - .02f);
-        Assert.Equal(Rifle, Guns.GetCurMainWeapon()); // no cell took it for a tap
+        Assert.Equal(Rifle, Guns.GetCurMainWeapon()); // scrolling must not count as a tap on a gun
     }
 }
 
-/// <summary>The arsenal as it is one day: all nineteen guns, one of them for sale.</summary>
+/// <summary>A larger arsenal than the game has today: nineteen guns, one of them for sale.</summary>
 static class MoreGuns
 {
     static readonly string[] others =

@@ -36,7 +36,7 @@ public abstract class AtTheCounter : RunningGame
     {
         Assert.True(button.Node.ActiveInScene, $"{button.Node} is not to be seen");
         button.Node.GetAbove<ScrollView>()?.Show(button.Node);
-        Steps(12); // lists and windows come to rest
+        Steps(12); // waits until lists and windows have stopped moving
         var there = new List<Node>();
         Widgets.HitTest(Widgets.CenterOnScreen(button.Node), there);
         Assert.True(there[0].GetAbove<Button>() == button, $"{there[0]} covers {button.Node}");
@@ -56,7 +56,7 @@ public abstract class AtTheCounter : RunningGame
         return Window<T>(CommonUI.Pages[page]);
     }
 
-    /// <summary>Closes the game, and starts it again on what was saved.</summary>
+    /// <summary>Closes the game and starts it again with what was saved.</summary>
     protected void Restart()
     {
         Steps(1);

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>What opens in the menu without a tap.</summary>
+/// <summary>Windows that open by themselves in the menu.</summary>
 public class AutoPopupTests : RunningGame
 {
     static UIManager UI => UIManager.Instance;
@@ -12,7 +12,7 @@ public class AutoPopupTests : RunningGame
     static IEnumerable<string> Popups =>
         Wndid.gWndInfo.Where(window => window.Value.UILevel == 2 && UI.CheckPanelExit(window.Key)).Select(window => window.Key);
 
-    /// <summary>The menu of a player whose camp is attacked, and with whom all else is settled.</summary>
+    /// <summary>Opens the menu while the camp is under attack, with nothing else left to show.</summary>
     void OpenMenuUnderAttack(Action? more = null)
     {
         Tools.Screens.Begin(host, stage: 100020);
@@ -57,8 +57,11 @@ public class AutoPopupTests : RunningGame
         OpenMenuUnderAttack();
         Seconds(2);
         var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
-        Camp.m_Data.CampFightTimes = 0; // as if it hadn't been offered today
+        Camp.m_Data.CampFightTimes = 0; // as if today's attack hadn't been offered yet
         General.mg.gGameCtrl.ChangeToMainScene(false);
+        Seconds(1);
+        UI.CloseUI(Wndid.ConfirmCampFightUI); // it came with the menu
+        Camp.m_Data.CampFightTimes = 0;
         Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
         for (int i = 0; i < 60; i++)
         {
@@ -75,7 +78,7 @@ public class AutoPopupTests : RunningGame
         Assert.Empty(Popups);
     }
 
-    // He closed the game in its first moments and comes back on the day that gives a gun: still he is thrown into the first stage.
+    // A player who closed the game at once, and returns on the day that gives a gun, still has to start in the first stage.
     [Fact]
     public void AGunForLoggingInWaitsForTheMenu()
     {

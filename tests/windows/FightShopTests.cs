@@ -9,6 +9,8 @@ public sealed class FightShopTests : ProvingGround
     static ShopGamingUI? Shop => UIManager.Instance.GetOpenPanelCompent<ShopGamingUI>(Wndid.ShopGamingUI);
     static double Medals => GameItemFactory.GetInstance().GetItem(SpecialItemIdConstVal.MDT);
 
+    static List<FightUI_Itemtime> Countdowns => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.Node.GetAll<FightUI_Itemtime>();
+
     ShopGamingInfo FirstOffer => scene.GetShopGamingInfo()[0];
 
     void Begin(double medals = 100)
@@ -27,7 +29,7 @@ public sealed class FightShopTests : ProvingGround
         return Shop!;
     }
 
-    /// <summary>A finger on each, all at once.</summary>
+    /// <summary>Taps all these buttons in the same frame.</summary>
     void Tap(params Node[] buttons)
     {
         foreach (var (finger, button) in buttons.Index())
@@ -57,21 +59,39 @@ public sealed class FightShopTests : ProvingGround
             Begin();
             var skill = FirstOffer.GamingDataItem = TemplateHelper.ShopGamingDataConfig.Get(id)!;
             Hero.m_PlayerData.SetHp(1);
+            Hero.m_PlayerData.SetProtectTime(0);
             Assert.False(IsAtWork(skill));
+            Assert.Empty(Countdowns);
             var cell = Open().Prop1.Node;
             Tap(cell, cell);
             Assert.Equal((100 - FirstOffer.Cost, null, 1), (Medals, Shop, BaseScene.TimeScale));
+            ShopSkills.Protect(Hero); // as after the next thing that he buys
             Seconds(2);
             Assert.True(IsAtWork(skill) && !Hero.m_PlayerData.CanBeHitted(), skill.skillId);
+            Assert.Equal(skill.keepTime > 0 ? 1 : 0, Countdowns.Count);
             Seconds(2);
             Assert.Equal(skill.skillId != "MoveSpeed", Hero.m_PlayerData.CanBeHitted());
 
             Tap(Open().Prop1.Node);
             Tap(Shop!.Close.Node);
             Assert.Equal((100 - FirstOffer.Cost, 1), (Medals, BaseScene.TimeScale));
-            Seconds(skill.keepTime);
+
+            // What he finds takes none of it away.
+            foreach (string found in (string[])["ShieldProp", "FireSpeedProp", "AtkProp", "FireCountTimesProp", "MGProp", "ManiacProp", "RobotProp"])
+                scene.m_PropMgr.AddAppointProp(Hero.Node.Position, found);
+            Seconds(skill.keepTime - 6);
+            Assert.True(IsAtWork(skill), skill.skillId);
+            Seconds(6);
             Assert.Equal(skill.keepTime == 0, IsAtWork(skill));
         }
+    }
+
+    [Fact]
+    public void TheUnhurtAreSoldNoHearts()
+    {
+        Begin();
+        Tap(Open().Prop1.Node);
+        Assert.Equal((100, false), (Medals, Shop!.Prop1.Node.Find("btn")!.Active));
     }
 
     [Theory]
@@ -105,20 +125,19 @@ public sealed class FightShopTests : ProvingGround
     }
 
     [Fact]
-    public void WhatHeHadFoundMakesWayForWhatHeBuysWithItsCountdown()
+    public void TheCountdownOfWhatHeHadFoundMakesWayForThatOfWhatHeBuys()
     {
         Begin();
-        var countdowns = UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.Node;
-        int Shown() => countdowns.GetAll<FightUI_Itemtime>().Count;
+        int shown = 1;
         foreach (
             var (kind, slot, item) in ((ShopSkillType, string, string)[])
                 [(ShopSkillType.Pet, "Pet", "Maniac"), (ShopSkillType.Weapon, "Weapon", "weapon_laser")]
         )
         {
             Events.AddFightUICountItem.Send(slot, item, 20);
-            Assert.Equal(1, Shown());
+            Assert.Equal(shown, Countdowns.Count);
             ShopSkills.AddShopSkill(TemplateHelper.ShopGamingDataConfig.items.First(row => row.SkillType == (int)kind), Hero);
-            Assert.Equal(0, Shown());
+            Assert.Equal(shown++, Countdowns.Count);
         }
     }
 
@@ -126,6 +145,7 @@ public sealed class FightShopTests : ProvingGround
     public void WhoCannotPayGetsNothingAndStaysInTheShop()
     {
         Begin(medals: 1);
+        Hero.m_PlayerData.SetHp(1);
         List<int> tips = [];
         Events.ShowGameTipsByIDAndParam.Listen((tip, _) => tips.Add(tip));
         var offer = Open().Prop1.Node;
@@ -182,7 +202,7 @@ public sealed class FightShopTests : ProvingGround
         DevCommands.AddCampTime((coolDown + 1) * 1000);
         Assert.Equal([0, .. prices, prices[^1]], Enumerable.Range(0, prices.Length + 2).Select(_ => Call()).ToList());
 
-        // The wait runs out while he looks at it.
+        // The waiting time ends while the window is open.
         Profile.m_MiscMgr.RescueSkillTime = Profile.m_CampNpcBhvrMgr.GetCampCurTime() - coolDown + 10;
         Assert.Equal("0:11", Open().timeCountText.Content);
         Seconds(11);

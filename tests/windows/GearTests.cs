@@ -1,6 +1,6 @@
 namespace Vornic.Tests;
 
-/// <summary>Second weapons and pets: bought, raised, carried and lent.</summary>
+/// <summary>Buying, upgrading, carrying and lending second weapons and pets.</summary>
 public class GearTests : AtTheCounter
 {
     const string Grenade = "weapon_hgrenade",
@@ -9,7 +9,7 @@ public class GearTests : AtTheCounter
 
     static GearItemUI Cell(GearNode list, string name) => list.Node.GetAll<GearItemUI>().Single(cell => cell.Row.name == name);
 
-    /// <summary>Level 0 is one that isn't owned.</summary>
+    /// <summary>Level 0 means that it isn't owned.</summary>
     [Theory]
     [InlineData(ForSale, 0, 0, 1), InlineData(ForSale, 0, -1, 0), InlineData("Ninja", 0, 7, 1)]
     [InlineData(Grenade, 1, 0, 2), InlineData(Grenade, 1, -1, 1), InlineData("Ninja", 39, 3, 40)]

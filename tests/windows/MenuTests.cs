@@ -24,7 +24,7 @@ public class MenuTests : RunningGame
     static int Stage => (General.mg.CurScene as FightScene)?.GetPassData()?.id ?? 0;
     static MainUi? Menu => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel);
 
-    /// <summary>The menu of a player who has come to this stage.</summary>
+    /// <summary>Opens the menu of a player who has reached this stage.</summary>
     void OpenMenu(int stage = First)
     {
         Profile.m_MiscMgr.FirstMain = 1;
@@ -40,7 +40,7 @@ public class MenuTests : RunningGame
         Assert.Equal(energy, Profile.m_AttrMgr.GetEnergy());
         Assert.Equal(1, Profile.m_PassMgr.GetCurEnterTimes());
         Assert.InRange(Time.Total, 4.4, 4.7);
-        NewRun(); // who closes the game in that fight finds the menu
+        NewRun(); // a player who closes the game in that fight starts in the menu
         StartPastLogo();
         Assert.NotNull(Menu);
     }
@@ -77,7 +77,7 @@ public class MenuTests : RunningGame
         Assert.Equal((energy, 0), (Profile.m_AttrMgr.GetEnergy(), Profile.m_PassMgr.GetCurEnterTimes()));
     }
 
-    [Theory] // current stage; first of the three, place of the lit one; first and last of its chapter; how far in it
+    [Theory] // the current stage; the first of the three shown and the position of the highlighted one; the chapter's first and last stage; the progress in it
     [InlineData(1, 1, 0, 1, 5, 0)]
     [InlineData(4, 3, 1, 1, 5, .75)]
     [InlineData(6, 5, 1, 6, 6, 0)]
@@ -95,11 +95,11 @@ public class MenuTests : RunningGame
     public void TheMapKeepsTheCurrentStageInViewAndGlidesBackToIt()
     {
         OpenMenu(First + 17);
-        Steps(15); // the menu's curtain rises
+        Steps(15); // waits until the menu's curtain is up
         UIManager.Instance.Show(Wndid.LevelDetail);
         var map = UIManager.Instance.GetOpenPanelCompent<LevelDetail>(Wndid.LevelDetail)!;
         var list = map.m_ScrollView;
-        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the earlier chapters are being made
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // until the earlier chapters have been created
         Until(() => !General.mg.gGameCtrl.GetHasGlobalTouchMask());
         Assert.Equal(Enumerable.Range(11, 10), map.Node.GetAll<StageMark>().Select(mark => int.Parse(mark.num.Content)).Order());
         Assert.False(map.m_topTip.Active || map.m_bottomTip.Active);
@@ -112,7 +112,7 @@ public class MenuTests : RunningGame
         map.m_bottomTip.Get<Button>()!.Click();
         Input.PutFinger(1, Widgets.CenterOnScreen(list.Node));
         Steps(10);
-        Assert.Equal(1, list.ScrollPosition.Y); // it waits for the finger
+        Assert.Equal(1, list.ScrollPosition.Y); // the list doesn't scroll by itself
         Input.LiftFinger(1);
         Steps(3);
         Assert.InRange(list.ScrollPosition.Y, home + .01f, .99f);
@@ -132,7 +132,7 @@ public class MenuTests : RunningGame
         Assert.Equal([false, true], chapters.Select(chapter => chapter.m_locked.Active));
 
         var halves = map.Node.GetAll<LevelDetail_half>().ToDictionary(half => half.Level.num.Content);
-        Assert.Equal(["1", "3", "5"], halves.Keys); // the second and the fourth give weapons, which have rows of their own
+        Assert.Equal(["1", "3", "5"], halves.Keys); // days 2 and 4 give weapons, which have rows of their own
         Assert.True(halves["1"].Retry.Node.Active);
         Assert.False(halves["3"].Retry.Node.Active);
         Assert.NotEqual("???", map.Node.GetBelow<LevelDetail_gun>()!.m_GunName.Content);

@@ -3,7 +3,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>What the player is given is his once and for good, however the windows that show it end.</summary>
+/// <summary>The player gets each reward exactly once, however its window is closed.</summary>
 public class RewardTests : RunningGame
 {
     static UIManager UI => UIManager.Instance;
@@ -14,7 +14,7 @@ public class RewardTests : RunningGame
 
     public RewardTests() => Start(0);
 
-    /// <summary>Ends the run, if there is one, and opens the main menu so many days after the first.</summary>
+    /// <summary>Ends the run, if there is one, and opens the main menu so many days after the first one.</summary>
     void Start(int day)
     {
         NewRun(Noon.AddDays(day));
@@ -27,7 +27,7 @@ public class RewardTests : RunningGame
 
     static void Tap(string window, string button) => UI.GetPanelCompent(window)?.Node.GetAll<Button>().Find(b => b.Node.Name == button)?.Click();
 
-    // -1 ends the game instead.
+    // The number before the last is the frame in which the window is closed; −1 ends the game instead.
     [Theory]
     [InlineData(Wndid.OpenBoxUI, "Btn1 Btn1 Btn2", 90, 300), InlineData(Wndid.OpenBoxUI, "Btn2", 90, 900), InlineData(Wndid.OpenBoxUI, "Btn2", 0, 900)]
     [InlineData(Wndid.OpenBoxUI, "Btn1", 10, 300), InlineData(Wndid.OpenBoxUI, "Btn1", -1, 300), InlineData(Wndid.OpenBoxUI, "", 10, 0)]
@@ -80,7 +80,7 @@ public class RewardTests : RunningGame
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
         var fight = (FightScene)General.mg.CurScene;
-        FightResultManager.instance.AwardGold = 0; // it outlives a run, as only tests have several
+        FightResultManager.instance.AwardGold = 0; // a static value, which survives a run only in tests
         fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
         fight.GameWin();
         double won = fight.m_MainPlayerComp.m_PlayerData.GetGold();
@@ -139,11 +139,11 @@ public class RewardTests : RunningGame
         Tap(Wndid.EnergyShowPanel, button);
         Steps(2);
         if (button == "AdBtn")
-            Tap(Wndid.EnergyShowPanel, button); // has to wait now
+            Tap(Wndid.EnergyShowPanel, button); // the button has a waiting time now
         Steps(5);
         Assert.Equal((3 + energy, medalsLeft, adsCounted), (Owned(ENERGY), Owned(MDT), Profile.m_MiscMgr.adEnegyTimes));
         Assert.Equal(medals < 20, UI.CheckPanelExit(Wndid.ShopPanel));
-        Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.LevelDetail)); // it would hide the shop
+        Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.LevelDetail)); // closed if it would hide the shop
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
         if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is { } window)
             Assert.Contains($"{5 - adsCounted}", window.m_AdText.Content);
@@ -157,11 +157,11 @@ public class RewardTests : RunningGame
         Assert.Equal(0, Owned(shotgun));
         Start(1);
         Steps(5);
-        Assert.True(UI.CheckPanelExit(Wndid.SevenDayPanel)); // a weapon comes by itself
+        Assert.True(UI.CheckPanelExit(Wndid.SevenDayPanel)); // opens by itself on days with a weapon
         Assert.NotEqual(0, Owned(shotgun));
         Steps(40);
         Assert.True(UI.CheckPanelExit(Wndid.NextDayWeaponUi));
-        Start(2); // nobody takes the third day's
+        Start(2); // the third day's reward is missed
         Take(3, "AdBtn", SpecialItemIdConstVal.WEAPON_CHIP, 120);
         Assert.Equal(QuestStateConstVal.RECEIVED, Profile.m_QuestMgr.GetQuestItemDTO(3003)!.state);
         for (int day = 4; day < 6; day++)
@@ -182,7 +182,7 @@ public class RewardTests : RunningGame
                 Tap(Wndid.SevenDayPanel, button);
             Steps(3);
             Assert.Equal(before + amount, Owned(item));
-            Assert.Equal(day < 13, UI.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel)!.m_later.Active); // after the last one nothing comes
+            Assert.Equal(day < 13, UI.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel)!.m_later.Active); // there is nothing after the last day
         }
     }
 }

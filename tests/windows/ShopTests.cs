@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>The shop takes and gives exactly once, and its boxes keep to their table.</summary>
+/// <summary>The shop takes and gives exactly once, and its boxes contain what their table says.</summary>
 public class ShopTests : RunningGame
 {
     const int Medals = 1000;
@@ -38,14 +38,14 @@ public class ShopTests : RunningGame
 
     static double Owned(int item) => GameItemFactory.GetInstance().GetItem(item);
 
-    /// <summary>Makes the shop's boxes hold so many green chips and nothing else.</summary>
+    /// <summary>Fills the shop's boxes with so many green chips and nothing else.</summary>
     void FillBoxes(int chips, int tiers = 3)
     {
         foreach (int id in drops.Keys)
             TemplateHelper.BoxDropRandomMap[id] = [GREENCHIP, .. Enumerable.Repeat(id % 10000 == 1 ? chips : 0, 2 * tiers)];
     }
 
-    /// <summary>So many fingers land on a button of the top window and lift in the same frame.</summary>
+    /// <summary>Presses a button of the top window with several fingers in the same frame.</summary>
     void Tap(string name, int fingers = 1)
     {
         var button = UI.GetTopUi()!.Node.GetAll<Button>().Find(b => b.Node.Name == name)!;

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tests;
 
-/// <summary>The hero's skills, bought singly and by the roulette.</summary>
+/// <summary>Buying the hero's skills, singly and with the roulette.</summary>
 public class SkillPageTests : AtTheCounter
 {
     const string Attack = GameConstVal.SExAtk,
@@ -24,7 +24,7 @@ public class SkillPageTests : AtTheCounter
     static void DrawsBeforeAHeart(int draws)
     {
         Skills.m_Data.times = SkillRaise.HpThresholds[0] + 1 - draws;
-        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1000); // a hero draws as many skills as he has levels
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1000); // the hero can buy as many skills as he has levels
     }
 
     static void Set(string id, int level, int step)
@@ -35,7 +35,7 @@ public class SkillPageTests : AtTheCounter
 
     [Theory]
     [InlineData(Attack, 0, 0, 1, 0, 1), InlineData(Attack, 4, 0, 5, 0, 1)]
-    [InlineData(Attack, 5, 0, 5, 1, 0)] // a step, which is no upgrade
+    [InlineData(Attack, 5, 0, 5, 1, 0)] // a step isn't counted as an upgrade
     [InlineData(Attack, 5, 1, 6, 1, 1), InlineData(Attack, 29, 5, 30, 5, 1)]
     [InlineData(Hearts, 0, 0, 1, 0, 0), InlineData(Hearts, 3, 0, 4, 0, 0)]
     public void AChosenSkillCostsItsPriceOrNothing(string id, int level, int step, int newLevel, int newStep, int times)
@@ -59,12 +59,12 @@ public class SkillPageTests : AtTheCounter
         Assert.Equal((level, step, before), (Skill(id).Level(), Skill(id).Step(), Items.GetItem(Diamond)));
     }
 
-    /// <summary>All skills stand alike, so that it doesn't matter which is drawn.</summary>
+    /// <summary>All skills have the same level, so that it doesn't matter which one is drawn.</summary>
     [Theory]
     [InlineData(0, 0, 0, 0, 1, 0), InlineData(5, 0, 0, 0, 0, 1)]
-    [InlineData(0, 0, 0, -1, 0, 0)] // a coin short
+    [InlineData(0, 0, 0, -1, 0, 0)] // one coin too few
     [InlineData(0, 0, 4, 900, 0, 0)] // the hero's level allows no more
-    [InlineData(30, 5, 0, 900, 0, 0)] // no step is left
+    [InlineData(30, 5, 0, 900, 0, 0)] // there is no further step
     public void ADrawCostsItsPriceOrNothing(int level, int step, int times, double spare, int levels, int steps)
     {
         foreach (var skill in Drawn)
@@ -100,7 +100,7 @@ public class SkillPageTests : AtTheCounter
             if (before[pick] == 0)
                 Tap(Window<SkillUp_UI>(Wndid.SkillUpUI).m_CloseBtn);
         }
-        Assert.Equal(1, Skill(Hearts).Level()); // the third upgrade brings a heart
+        Assert.Equal(1, Skill(Hearts).Level()); // the third upgrade adds a heart
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>The windows and widgets that are seldom or never met.</summary>
+/// <summary>Windows and widgets that a player seldom or never sees.</summary>
 public class SmallWindowTests : RunningGame
 {
     static UIManager UI => UIManager.Instance;
@@ -53,7 +53,7 @@ public class SmallWindowTests : RunningGame
     [Theory, InlineData(100079, 0, 0), InlineData(100080, 100, 150), InlineData(100299, 150, 300), InlineData(100500, 250, 1500)]
     public void WhoHadComeFarGetsAGiftOnce(int stage, double medals, double hearts)
     {
-        // Started anew, but the menu hasn't decided yet.
+        // After a restart, before the menu has decided what to open.
         General.mg.ClearData();
         UI.ClossAllUI(true);
         Profile.m_PassMgr.SetCurPassId(stage);

@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>The fights beside the main line: entered from the menu by touch, counted and paid.</summary>
+/// <summary>Fights beside the main line: entering them by touch, their limits and their pay.</summary>
 public class StageKindTests : RunningGame
 {
     static SystemMgr Profile => SystemMgr.Current;
@@ -14,7 +14,7 @@ public class StageKindTests : RunningGame
     static T? Window<T>(string id)
         where T : BaseUi => UIManager.Instance.GetOpenPanelCompent<T>(id);
 
-    /// <summary>The menu of a player who has come to this stage, with so many side stories behind him.</summary>
+    /// <summary>Opens the menu of a player who has reached this stage and has finished so many side stories.</summary>
     void OpenMenu(int stage, int sideStories)
     {
         StartPastLogo();
@@ -23,12 +23,12 @@ public class StageKindTests : RunningGame
         foreach (var story in TemplateHelper.PassBranchConfig.items.Take(sideStories))
             Passes.GameWinForBranchInfo(story.passId);
         if (sideStories >= 4)
-            DevCommands.Grant(SpecialItemIdConstVal.NPC_OLDWOMAN, 1); // with her comes the camp
+            DevCommands.Grant(SpecialItemIdConstVal.NPC_OLDWOMAN, 1); // the camp opens with her
         General.mg.gGameCtrl.ChangeToMainScene(false);
         TapOn();
     }
 
-    // Through results, rewards and whatever the menu opens by itself, until the menu lies open.
+    // Taps through results, rewards and everything that opens by itself, until the menu is free.
     void TapOn(Func<bool>? until = null)
     {
         var taps = new PilotTaps(revives: false);
@@ -59,7 +59,7 @@ public class StageKindTests : RunningGame
         Seconds(2);
     }
 
-    /// <summary>Wins the fight under way, which has to be of this kind and has to pay.</summary>
+    /// <summary>Wins the current fight, which must be of this kind and must pay.</summary>
     void Win(PassType kind)
     {
         const int gold = 100;
@@ -123,7 +123,7 @@ public class StageKindTests : RunningGame
         for (int i = 0; i < Config.Int(ConfigKey.DAYFIGHT_TIMES); i++)
         {
             Touch(Menu.DayFightBtn);
-            foreach (int stage in stages) // each win leads on to the next
+            foreach (int stage in stages) // each win leads to the next stage
             {
                 Assert.Equal(stage, Fight!.GetPassData().id);
                 Win(PassType.Challenge);

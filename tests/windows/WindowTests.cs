@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>Windows by their id: open, kept, closed, and hammered on.</summary>
+/// <summary>Opening, caching and closing every window by its id, and random taps in all of them.</summary>
 public class WindowTests : RunningGame
 {
     public WindowTests()
@@ -40,7 +40,7 @@ public class WindowTests : RunningGame
         Assert.Null(UI.GetPanelCompent(Wndid.EmptyPage));
         Ctrl.ChangeToMainScene(false);
         Steps(1);
-        Assert.Equal(before, Root.Children.Count); // no canvas was left behind
+        Assert.Equal(before, Root.Children.Count); // no canvas is left over
     }
 
     [Fact]
@@ -203,21 +203,43 @@ public class WindowTests : RunningGame
     }
 
     [Fact]
+    public void EachSwitchTurnsItsOwnSetting()
+    {
+        UI.Show(Wndid.GameConfigPanel);
+        var choices = UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1;
+        var audio = AudioManager.Instance;
+        (Button Switch, (float, float, int) After)[] steps =
+        [
+            (choices.BtnvolOn, (0, 1, 1)),
+            (choices.BtnmusicOn, (0, 0, 1)),
+            (choices.BtnVibeOn, (0, 0, 0)),
+            (choices.BtnvolOff, (1, 0, 0)),
+            (choices.BtnmusicOff, (1, 1, 0)),
+            (choices.BtnVibeOff, (1, 1, 1)),
+        ];
+        foreach (var (button, after) in steps)
+        {
+            button.Click();
+            Assert.Equal(after, (audio.audioVolumn, audio.musicVolumn, audio.vibe));
+        }
+    }
+
+    [Fact]
     public void TheTutorialGivesItsButtonBackWhileAWindowCoversIt()
     {
         var guide = Ctrl.m_GameGuideMgr;
         var target = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_weapon.Node.Find("icon")!;
-        var home = target.Parent;
+        var (home, place) = (target.Parent, target.Index);
         for (int i = 0; i < 2; i++)
         {
             Events.AddGameGuideUi.Send(target);
             Assert.True(guide.IsHaveGuide() && target.Parent != home);
             UI.Show(Wndid.GameConfigPanel);
             UI.Show(Wndid.LanguageConfigUI);
-            Assert.True(!guide.IsHaveGuide() && target.Parent == home);
+            Assert.True(!guide.IsHaveGuide() && target.Parent == home && target.Index == place);
             UI.CloseUI(Wndid.GameConfigPanel);
             Events.AddGameGuideUi.Send(target);
-            Assert.False(guide.IsHaveGuide()); // one still covers it
+            Assert.False(guide.IsHaveGuide()); // another window still covers the button
             UI.CloseUI(Wndid.LanguageConfigUI);
         }
         Screens.SkipGuide();
@@ -225,7 +247,7 @@ public class WindowTests : RunningGame
         Events.AddGameGuideUi.Send(target);
         Steps(2);
         Tap(Widgets.CenterOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
-        Assert.True(guide.IsHaveGuide()); // only its own button leads on
+        Assert.True(guide.IsHaveGuide()); // only the button that is pointed at continues the tutorial
         target.Get<Button>()!.Usable = false;
         Steps(1);
         Assert.False(guide.IsHaveGuide());
@@ -243,7 +265,7 @@ public class WindowTests : RunningGame
         Ctrl.m_GameGuideMgr.ClearAll();
         var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
         frame.SetHeartNodeEnable(true);
-        Seconds(2); // the curtain lifts
+        Seconds(2); // waits until the curtain is up
         Tap(Widgets.CenterOnScreen(frame.m_RedHeartNode));
         Steps(2);
         Assert.NotEmpty(UI.GetOpenPanelCompent<Bubble>(Wndid.Bubble)!.m_desc.Content);
@@ -273,7 +295,7 @@ public class WindowTests : RunningGame
         Assert.Equal((clicks, presses), (seen.Clicks, Math.Min(seen.Presses, 3)));
     }
 
-    /// <summary>Taps whatever there is in every window, new ones included, and presses the back key now and then.</summary>
+    /// <summary>Taps everything in every window, also in those that open meanwhile, and sometimes presses the back key.</summary>
     [Theory, InlineData(1), InlineData(2)]
     public void NoFingerBreaksAWindow(int seed)
     {

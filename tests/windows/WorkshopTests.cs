@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tests;
 
-/// <summary>The camp's goods, super guns, rebuilt second weapons, and the two windows that wait for a way to them.</summary>
+/// <summary>The camp's goods, super guns, rebuilt second weapons, and two windows that nothing opens yet.</summary>
 public class WorkshopTests : AtTheCounter
 {
     const int Fireworks = 90051,
@@ -27,11 +27,11 @@ public class WorkshopTests : AtTheCounter
         return camp;
     }
 
-    /// <summary>Tried three times, with the price of so many purchases.</summary>
+    /// <summary>Tries to buy it three times, with enough money for so many purchases.</summary>
     [Theory]
     [InlineData(GOLD, 3, 0, 3), InlineData(GREENCHIP, 2, 0, 2), InlineData(GREENCHIP, 1, -1, 0)]
-    [InlineData(Rescue, 3, 0, 1), InlineData(Reaper, 3, 0, 1)] // owned once
-    [InlineData(Destroyer, 3, 0, 0)] // for a larger camp
+    [InlineData(Rescue, 3, 0, 1), InlineData(Reaper, 3, 0, 1)] // can be owned only once
+    [InlineData(Destroyer, 3, 0, 0)] // needs a larger camp
     public void GoodsCostTheirPriceOrNothing(int item, int prices, double spare, int bought)
     {
         var offer = Offer(item);
@@ -107,7 +107,7 @@ public class WorkshopTests : AtTheCounter
         Assert.Equal(dealt * factor, EnterFight().m_WeaponMgr.GetFirstGun().GetBaseDamage(), .001);
     }
 
-    /// <summary>A medal stands for five of either material, and each is rounded up on its own.</summary>
+    /// <summary>A medal replaces five of either material, rounded up for each.</summary>
     [Theory, InlineData(100, 50, 0, 0, true), InlineData(99, 49, 2, 2, true), InlineData(99, 49, 1, 2, false)]
     public void TheArmTakesTheMedalsThatItShows(double iron, double stone, double medals, int shown, bool raised)
     {
@@ -140,7 +140,7 @@ public class WorkshopTests : AtTheCounter
         Assert.Equal(done ? (1, before, 0) : (3, before - spent, medals), (Guns.GetWeaponLevel(Rifle), Gold, Items.GetItem(MDT)));
     }
 
-    /// <summary>Only guns have columns in the table, so they stand in for its items.</summary>
+    /// <summary>The table has columns only for guns, so guns are used here.</summary>
     [Theory, InlineData(0, 2), InlineData(-1, 1)]
     public void TheSupportScreenRaisesForTheTablesPrice(double spare, int level)
     {

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vornic.Tools;
 
-// The hard line, the challenges and the defences, with the curve's equipment.
+// The hard line, the challenges and the defences, with the equipment that the curve expects there.
 static partial class BalanceTable
 {
     public static void WriteBeside(string file, List<StageReport> moving, List<StageReport> still)

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// What several players made of their first two weeks.
+// The first two weeks of several players.
 static partial class BalanceTable
 {
     public static void WriteJourneys(string file, List<Diary.Pages> players)

@@ -4,7 +4,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Shows many reports side by side, a line a stage, below what a page says in its own words.</summary>
+/// <summary>Writes the figures of many fights into a page of docs/, a line for each stage, below the text that people have written.</summary>
 static partial class BalanceTable
 {
     const string Mark = "<!-- Written by tools/";
@@ -25,7 +25,7 @@ static partial class BalanceTable
         Survivors = ("survivors", r => r.Survivors),
         Day = ("day", r => r.Day);
 
-    /// <summary>On the firing range: a place on the curve for each step of a gun.</summary>
+    /// <summary>For the firing range: the place on the curve at which each step of a gun is measured.</summary>
     static readonly int[] StepPlaces = [4, 8, 14, 22, 32, 44];
 
     public static void WriteLine(string file, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
@@ -49,7 +49,7 @@ static partial class BalanceTable
         Replace(file, "range", text);
     }
 
-    /// <summary>What stands between a tool's mark and the next one.</summary>
+    /// <summary>Replaces the part of a page that belongs to this tool.</summary>
     static void Replace(string file, string tool, StringBuilder text)
     {
         List<string> parts = [.. (File.Exists(file) ? File.ReadAllText(file) : "").Split(Mark)];
@@ -89,7 +89,7 @@ static partial class BalanceTable
         static double Reached(IEnumerable<StageReport> player) => player.Where(r => r.Won && IsOfLine(r)).Select(Number).DefaultIfEmpty().Max();
     }
 
-    // A gun is measured only at the steps that it can have.
+    // A gun is measured only at the steps that it can have there.
     static void Range(StringBuilder text, string title, int kind, int[] places, int seeds, bool boss = false)
     {
         var rows = TemplateHelper

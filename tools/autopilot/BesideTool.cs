@@ -2,12 +2,12 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Measures all that lies beside the normal line, with the equipment that the curve expects there.</summary>
+/// <summary>Measures everything beside the normal line, with the equipment that the curve expects there.</summary>
 static class BesideTool
 {
     const int FirstHard = Career.FirstStage + HardLine.StageShift;
 
-    /// <summary>What comes back every day is met where it opens, and twice farther on.</summary>
+    /// <summary>What comes back every day is measured with the equipment of the place where it opens, and of two later ones.</summary>
     static readonly (int First, int Last, int[] Ahead)[] Runs =
     [
         (FirstHard, FirstHard + Curve.Stages - 1, [0]),

@@ -4,10 +4,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>One player's way through stages. The game is started anew for each fight.</summary>
-/// <param name="buys">Otherwise he keeps what a new player has.</param>
-/// <param name="still">Each stage is reported as it goes standing still.</param>
-/// <param name="ahead">What he is given is the curve's of so many places farther on.</param>
+/// <summary>Plays one player's way through stages. The game is started anew for each fight.</summary>
+/// <param name="buys">Spends what he earns. Otherwise he keeps the equipment of a new player.</param>
+/// <param name="still">Reports how each stage goes when he stands still.</param>
+/// <param name="ahead">Gives him the equipment of a place so much farther on the curve.</param>
 public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0)
 {
     public const int FirstStage = 100001,
@@ -22,10 +22,10 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         profiles;
     TimeSpan played;
 
-    /// <summary>The fights by which he came along the line, also where he is reported standing still.</summary>
+    /// <summary>The fights in which he really advanced, also when the reported ones were those standing still.</summary>
     public List<StageReport> Lived { get; } = [];
 
-    /// <summary>From the first stage on he earns all that he has; before any other he is given what the curve expects there.</summary>
+    /// <summary>From the first stage on he earns everything himself. For any other stage he gets the equipment that the curve expects there.</summary>
     public List<StageReport> Play(int first, int last)
     {
         GameContent.Register();
@@ -53,7 +53,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             Outfit.Save(profile, curve);
     }
 
-    // With the side stories as they fall due, and the hard line after the normal one. Before his last try he wins the stage before once more, for its gold.
+    // Includes each side story when it is due, and the hard line after the normal one. Before the last try at a stage he replays the one before, for its gold.
     void PlayLine(int last)
     {
         string profile = NewProfile();
@@ -113,7 +113,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             }
         );
         Game.Start();
-        var dealer = new Dealer(seed, _ => tries);
+        var dealer = new FightSeeder(seed, _ => tries);
         var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still).Play(stage);
         if (report != null)
         {
@@ -127,7 +127,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         return report;
     }
 
-    /// <summary>Where a player stands on the curve when he first meets this stage.</summary>
+    /// <summary>The place on the curve of a player who first reaches this stage.</summary>
     internal static Curve PlaceOf(int stage)
     {
         var tables = new Tables(TemplateHelper.Folder);

@@ -1,10 +1,9 @@
-using System.Diagnostics;
 using System.Text.Json;
 using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Plays careers side by side. A process holds one game at a time, so each gets its own.</summary>
+/// <summary>Plays careers side by side, or here.</summary>
 static class Careers
 {
     public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0);
@@ -14,18 +13,41 @@ static class Careers
     public const string OutcomeOption = "--outcome";
     static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
-    /// <summary>A career's lines are printed together, when it ends.</summary>
+    /// <summary>The output of a career is printed in one piece when it has ended.</summary>
     public static Outcome[] Play(List<Plan> plans, int atOnce)
     {
-        var outcomes = new Outcome[plans.Count];
-        Parallel
-            .ForAsync(0, plans.Count, new ParallelOptions { MaxDegreeOfParallelism = atOnce }, async (i, _) => outcomes[i] = await PlayApart(plans[i]))
-            .Wait();
-        // Whoever reads the outcomes needs the tables.
-        GameContent.Register();
-        NewGame.Run(seed: 1, () => true);
-        return outcomes;
+        var folder = Directory.CreateTempSubdirectory("careers");
+        string FileOf(int plan) => Path.Combine(folder.FullName, $"{plan}.json");
+        try
+        {
+            int[] codes = Apart.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce);
+            if (Array.FindIndex(codes, code => code != 0) is >= 0 and var failed)
+                throw new InvalidOperationException($"The pilot failed on seed {plans[failed].Seed}.");
+            // Whoever reads the outcomes needs the tables.
+            GameContent.Register();
+            NewGame.Run(seed: 1, () => true);
+            return [.. plans.Select((_, i) => JsonSerializer.Deserialize<Outcome>(File.ReadAllText(FileOf(i)), WithFields)!)];
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
+
+    static string[] Words(Plan plan, string outcome) =>
+        [
+            "pilot",
+            $"{plan.First}",
+            $"{plan.Last}",
+            "--seed",
+            $"{plan.Seed}",
+            "--ahead",
+            $"{plan.Ahead}",
+            OutcomeOption,
+            outcome,
+            .. plan.Buys ? (string[])[] : ["--plain"],
+            .. plan.Still ? (string[])["--still"] : [],
+        ];
 
     public static Outcome PlayHere(Plan plan, bool window, string? pictures)
     {
@@ -34,28 +56,4 @@ static class Careers
     }
 
     public static void Save(Outcome outcome, string file) => File.WriteAllText(file, JsonSerializer.Serialize(outcome, WithFields));
-
-    static async Task<Outcome> PlayApart(Plan plan)
-    {
-        string file = Path.GetTempFileName();
-        try
-        {
-            List<string> words = [typeof(Careers).Assembly.Location, "pilot", $"{plan.First}", $"{plan.Last}", "--seed", $"{plan.Seed}", OutcomeOption, file];
-            words.AddRange("--ahead", $"{plan.Ahead}");
-            if (!plan.Buys)
-                words.Add("--plain");
-            if (plan.Still)
-                words.Add("--still");
-            using var pilot = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
-            Console.Write(await pilot.StandardOutput.ReadToEndAsync());
-            await pilot.WaitForExitAsync();
-            return pilot.ExitCode == 0
-                ? JsonSerializer.Deserialize<Outcome>(File.ReadAllText(file), WithFields)!
-                : throw new InvalidOperationException($"The pilot failed on seed {plan.Seed}.");
-        }
-        finally
-        {
-            File.Delete(file);
-        }
-    }
 }

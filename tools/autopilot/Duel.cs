@@ -8,7 +8,7 @@ static class Duel
     const float Frame = 1 / 30f,
         Longest = 200;
 
-    /// <param name="Shots">How many of the rifle's shots each of them took.</param>
+    /// <param name="Shots">How many of the rifle's shots a monster took on average.</param>
     public sealed record Outcome(bool Won, bool Lost, float Seconds, int Bites, double Shots)
     {
         public override string ToString() => $"{(Won ? "won" : Lost ? "lost" : "stuck")} {Seconds:0} s, {Bites} bites";
@@ -39,7 +39,7 @@ static class Duel
         return command;
     }
 
-    /// <summary>The game has to run.</summary>
+    /// <summary>The game must be running.</summary>
     public static Outcome Fight(int kind, bool moves, int count = 1, double health = 1)
     {
         string factor = FormattableString.Invariant($"{health}");

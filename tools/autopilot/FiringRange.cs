@@ -4,13 +4,13 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>The firing range: how long the pilot, whom nothing can kill there, takes for one and the same crowd with each gun, second weapon and pet.</summary>
+/// <summary>The firing range: measures how long the pilot, who can't be killed there, takes for the same crowd with each gun, second weapon and pet.</summary>
 static class FiringRange
 {
     const float Frame = 1 / 30f,
         Longest = 400;
 
-    /// <summary>Plain, fast and tough ones, and two elites. Twice as tough as a stage's, they come faster than anything kills them.</summary>
+    /// <summary>Common, fast and tough monsters and two elites. They are twice as tough as in a stage, and come faster than any weapon kills them.</summary>
     static readonly string[] Crowd =
     [
         "90001,1;0,RNode,1001;1002;1003;2004,36;4;3;1,0.1,2,0,0,0,0,2",
@@ -69,7 +69,7 @@ static class FiringRange
         Outfit.Give(curve, companions: all);
         if (!all)
             Outfit.Carry(name, curve);
-        // Alone, a gun meets the dead of a player who has nothing else.
+        // A weapon that is measured alone meets the monsters of a player who has nothing else.
         double share = (all ? 1 : 1 / curve.Company) * curve.Firepower / new Curve(Math.Min(curve.Place, Curve.Stages)).Firepower;
         var scene = TrialStage.Enter(
             stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
@@ -77,7 +77,7 @@ static class FiringRange
             ("hpParam2", Cell(share)),
             ("hpParam", Cell(share)),
             ("hpParam1", Cell(share)),
-            ("passType", $"{(int)PassType.BranckPass}"), // as tough as the player's stage, and with its turrets' and pets' damage
+            ("passType", $"{(int)PassType.BranckPass}"), // with this type the monsters have the strength of the player's stage, as have the damages of turrets and pets
             ("moveSpeed", "-0.6"),
             ("stepUpFallParam", ""),
             ("dropID", "300101;300102;300104"),

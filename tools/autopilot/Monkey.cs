@@ -1,9 +1,12 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Tools;
 
 /// <summary>Does to the game whatever a player could, without sense. Throws a <see cref="StuckException"/> on a logged error and on dead input.</summary>
 sealed class Monkey : IDisposable
 {
     const int Remembered = 40,
+        ToldByFinding = 4,
         FirstFinger = 3,
         SecondFinger = 4;
 
@@ -16,8 +19,14 @@ sealed class Monkey : IDisposable
     /// <summary>By then he has tried every way out of a window many times.</summary>
     const float LongestStay = 240;
 
+    /// <summary>After so many taps the tutorial has to be content.</summary>
+    const int MostGuidedTaps = 5;
+
     readonly Random dice;
     readonly Census census;
+    readonly Audit audit;
+    readonly string language;
+    readonly bool tellsAll;
     readonly (int Weight, Action Do)[] habits;
     readonly Queue<string> actions = [];
     readonly Dictionary<string, int> tapsByButton = [];
@@ -28,22 +37,33 @@ sealed class Monkey : IDisposable
     double secondsBefore;
     int starts;
     string windows = "";
+    Button? guided;
+    int guidedTaps;
     bool erred;
 
-    public Monkey(int seed, Census census)
+    /// <param name="tellsAll">Prints each of his actions.</param>
+    public Monkey(int seed, Census census, string language, bool tellsAll)
     {
-        (dice, this.census) = (new(seed), census);
+        (dice, this.census, this.language, this.tellsAll) = (new(seed), census, language, tellsAll);
+        audit = new(() => $"at {secondsBefore + Time.Total:0.0} s after: {string.Join("; ", actions.TakeLast(ToldByFinding).Select(action => action.Trim()))}");
         // csharpier-ignore
-        habits = [(400, TapButton), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (10, StayAway), (80, Play)];
+        habits = [(400, TapButton), (150, Hurry), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (10, StayAway), (80, Play)];
         Log.Written += Hear;
     }
 
-    public void Dispose() => Log.Written -= Hear;
+    public void Dispose()
+    {
+        Log.Written -= Hear;
+        audit.Dispose();
+    }
 
     void Hear(string kind, string text) => erred |= kind == "error";
 
     public double Minutes => secondsBefore / 60;
     public IEnumerable<string> LastActions => actions;
+
+    /// <summary>True when nothing looked wrong meanwhile.</summary>
+    public bool Report() => audit.Report();
 
     public override string ToString() => $"{Minutes:0} minutes, {starts} starts and {tapsByButton.Values.Sum()} taps on {tapsByButton.Count} buttons";
 
@@ -63,7 +83,8 @@ sealed class Monkey : IDisposable
             )
         )
         {
-            (hand, steering) = (new(host, null, census), new(dodges: true));
+            (hand, steering) = (new(host, null, census, audit: audit), new(dodges: true));
+            audit.Begin();
             troubleSince.Clear();
             starts++;
             Prefs.Set("ads", "card");
@@ -71,6 +92,8 @@ sealed class Monkey : IDisposable
             Note("starts the game");
             try
             {
+                if (starts == 1 && hand.Until(() => General.mg?.gSystemMgr != null, Patience))
+                    SystemMgr.Current.m_MiscMgr.Language = language;
                 for (double end = Math.Min(dice.Next(60, 1200), 60 * minutesInAll - secondsBefore); Time.Total <= end && !Host.Quitting; )
                     Act();
             }
@@ -101,6 +124,30 @@ sealed class Monkey : IDisposable
 
     void TapAnywhere() => Touch(Anywhere());
 
+    // He has played before: what leads on is tapped as soon as it is there.
+    void Hurry()
+    {
+        for (int taps = dice.Next(2, 12); taps > 0 && !Host.Quitting; taps--)
+        {
+            if (WayOn() is { Usable: true } button && hand.PlaceOf(button) is { } place)
+                Touch(place);
+            Wait(dice.NextSingle() * .15f);
+        }
+    }
+
+    Button? WayOn()
+    {
+        if (Popups.Guided is { } guided)
+            return guided;
+        if (Popups.Open.LastOrDefault() is { } popup)
+            return Popups.Answer(popup, ads: dice.Next(4) == 0, PlayerKind.All[PlayerKind.Usual]);
+        if (UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { } menu && dice.Next(3) > 0)
+            return Array.Find([menu.Btnstart, menu.BtnstartHard, menu.Btnstartbranch], button => button.IsOn);
+        return UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel) is { } frame
+            ? frame.m_button.m_TabItems[dice.Next(CommonUI.Pages.Length)].button
+            : null;
+    }
+
     void TapWithTwoFingers() => Touch(Aim(), Aim());
 
     void TapTwice()
@@ -126,6 +173,8 @@ sealed class Monkey : IDisposable
     void Touch(params Vector2[] places)
     {
         Note($"taps {string.Join(" and ", places.Select(NameAt))}");
+        if (guided != null && places.Any(place => hand.Top(place)?.GetAbove<Button>() == guided))
+            guidedTaps++;
         for (int i = 0; i < places.Length; i++)
             Input.PutFinger(FirstFinger + i, places[i]);
         Wait(.01f);
@@ -149,9 +198,7 @@ sealed class Monkey : IDisposable
     void Escape()
     {
         Note("presses Escape");
-        Input.PressKey(Key.Escape, true);
-        Input.PressKey(Key.Escape, false);
-        Wait(.01f);
+        hand.PressEscape();
     }
 
     void LookAway() => Leave(TimeSpan.Zero);
@@ -162,10 +209,7 @@ sealed class Monkey : IDisposable
     void Leave(TimeSpan jump)
     {
         Note($"takes the focus away, and moves the clock by {jump.TotalMinutes:0} minutes");
-        World.Focus(false);
-        Wait(dice.NextSingle() * 3);
-        Time.Start += jump;
-        World.Focus(true);
+        hand.LookAway(jump, dice.NextSingle() * 3);
     }
 
     // Without a spell of sense now and then he would never see a stage's end.
@@ -178,6 +222,7 @@ sealed class Monkey : IDisposable
             if (steering.Think(fight) is { } way)
                 hand.Steer(way);
         hand.LetGo();
+        troubleSince.Clear(); // a fight that can be played is none
     }
 
     /// <summary>From a minute to three days.</summary>
@@ -219,11 +264,26 @@ sealed class Monkey : IDisposable
         WaitOut("Input stays blocked", game.GetHasGlobalTouchMask);
         WaitOut("The fight stands still without a window", () => General.mg.CurScene is FightScene && !Plays && !Popups.Open.Any());
         WaitOut("The stick is out of reach", () => Plays && !Popups.Open.Any() && (Joystick.Main is not { } stick || hand.PlaceOf(stick) == null));
+        CheckTutorial();
         Endure("There is nothing to tap", !Plays && !Buttons().Any(button => button.Usable && hand.PlaceOf(button) != null));
         string before = windows;
         windows = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
         Endure("Nothing leads on", windows == before, LongestStay);
     }
+
+    void CheckTutorial()
+    {
+        var now = Popups.Guided;
+        if (now != guided)
+            (guided, guidedTaps) = (now, 0);
+        if (guidedTaps > MostGuidedTaps)
+            throw new StuckException($"The tutorial's hand stays on '{guided!.Node.Name}'");
+    }
+
+    static string Place =>
+        General.mg?.CurScene is FightScene fight
+            ? $"stage {fight.GetPassData().id} after {fight.m_CurTime:0} s in {fight.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name}, health {fight.m_MainPlayerComp.m_PlayerData.GetHp()}{(fight.Ended ? ", ended" : "")}"
+            : "in the menu";
 
     static bool Plays => General.mg.CurScene is FightScene { Ended: false } fight && fight.GetPauseRef() == 0;
 
@@ -231,8 +291,11 @@ sealed class Monkey : IDisposable
     void WaitOut(string trouble, Func<bool> holds)
     {
         Endure(trouble, holds());
-        if (troubleSince.TryGetValue(trouble, out double since) && Time.Total - since > Moment && !hand.Until(() => Host.Quitting || !holds(), Patience))
-            throw new StuckException($"{trouble} (open: {windows})");
+        if (!troubleSince.TryGetValue(trouble, out double since) || Time.Total - since < Moment)
+            return;
+        if (!hand.Until(() => Host.Quitting || !holds(), Patience))
+            throw new StuckException($"{trouble} ({Place}; open: {windows})");
+        troubleSince.Remove(trouble);
     }
 
     void Endure(string trouble, bool holds, float patience = Patience)
@@ -242,7 +305,7 @@ sealed class Monkey : IDisposable
         else if (troubleSince.TryAdd(trouble, Time.Total))
             return;
         else if (Time.Total - troubleSince[trouble] > patience)
-            throw new StuckException($"{trouble} (open: {windows})");
+            throw new StuckException($"{trouble} ({Place}; open: {windows})");
     }
 
     // While trouble lasts, what led to it is worth more than what he tries against it.
@@ -251,6 +314,8 @@ sealed class Monkey : IDisposable
         if (troubleSince.Values.Any(since => Time.Total - since > Patience / 2))
             return;
         actions.Enqueue($"  {Time.Total:0.00} {action}");
+        if (tellsAll)
+            Console.WriteLine(actions.Last());
         if (actions.Count > Remembered)
             actions.Dequeue();
     }

@@ -4,100 +4,71 @@ namespace Vornic.Tools;
 
 static class MonkeyTool
 {
-    const int Plenty = 3000,
-        MostStages = 40,
-        StagesBeforeCamp = 10,
-        StagesOfCampStep = 3;
-
     [Tool]
     static Command Offer()
     {
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many runs, each with the next seed.", DefaultValueFactory = _ => 1 };
+        var jobs = new Option<int>("--jobs") { Description = "So many of them side by side.", DefaultValueFactory = _ => Environment.ProcessorCount };
         var minutes = new Option<int>("--minutes") { Description = "Of the game's time, for each run.", DefaultValueFactory = _ => 60 };
-        var finished = new Option<bool>("--finished") { Description = "On a profile that has the last stage before it, all weapons and a grown camp." };
-        var midway = new Option<bool>("--midway")
+        var profile = new Option<string?>("--profile")
         {
-            Description = "On a profile that has won some stages, as many as the seed says, with the guide still to come.",
+            Description = $"Where he begins: {string.Join(", ", TrialProfile.All.Keys)}. Otherwise the seeds take turns, and so do the languages.",
         };
-        var command = new Command("monkey", "Taps, drags, presses Escape and takes the focus away at random. Fails on an error or on dead input.")
+        profile.AcceptOnlyFromAmong([.. TrialProfile.All.Keys]);
+        var verbose = new Option<bool>("--verbose") { Description = "Tells of each action." };
+        var command = new Command(
+            "monkey",
+            "Taps, drags, presses Escape and takes the focus away, at random and as quickly as somebody who knows the way. Fails where nothing leads on, and names what looks wrong. A seed repeats its run."
+        )
         {
             seed,
             seeds,
+            jobs,
             minutes,
-            finished,
-            midway,
+            profile,
+            verbose,
         };
         command.SetAction(said =>
         {
-            Action<int>? prepare =
-                said.GetValue(finished) ? _ => Finish()
-                : said.GetValue(midway) ? one => Advance(stages: one % MostStages + 1)
-                : null;
-            return Enumerable.Range(said.GetValue(seed), said.GetValue(seeds)).Count(one => !Run(one, said.GetValue(minutes), prepare)) > 0 ? 1 : 0;
+            int first = said.GetValue(seed),
+                count = said.GetValue(seeds);
+            if (count == 1)
+                return Run(first, said.GetValue(minutes), said.GetValue(profile), said.GetValue(verbose)) ? 0 : 1;
+            string[] same = [.. said.GetValue(profile) is { } name ? (string[])["--profile", name] : [], "--minutes", $"{said.GetValue(minutes)}"];
+            int[] codes = Apart.Run([.. Enumerable.Range(first, count).Select(one => (string[])["monkey", "--seed", $"{one}", .. same])], said.GetValue(jobs));
+            Console.WriteLine($"{codes.Count(code => code == 0)} of {count} seeds found nothing.");
+            return codes.Max();
         });
         return command;
     }
 
-    /// <param name="prepare">Is given the seed. Null for a new profile.</param>
-    static bool Run(int seed, int minutes, Action<int>? prepare)
+    static bool Run(int seed, int minutes, string? start, bool tellsAll)
     {
         var profile = Directory.CreateTempSubdirectory("monkey");
         using var census = new Census();
-        using var monkey = new Monkey(seed, census);
+        start ??= TrialProfile.All.Keys.ElementAt(seed % TrialProfile.All.Count);
+        string language = TemplateHelper.Languages.Keys.ElementAt(seed / TrialProfile.All.Count % TemplateHelper.Languages.Count);
+        using var monkey = new Monkey(seed, census, language, tellsAll);
         try
         {
-            if (prepare != null)
-                new Household(profile.FullName, seed, new(tellsAll: false), null, census).Sit(day: 0, _ => prepare(seed));
+            if (TrialProfile.All[start] is { } prepare)
+                new Household(profile.FullName, seed, new(tellsAll: false), null, census).Sit(day: 0, _ => prepare(new(seed)));
             GameContent.Register();
             while (monkey.Minutes < minutes)
                 monkey.Sit(profile.FullName, minutes);
-            Console.WriteLine($"Seed {seed}: no fault in {monkey}.");
-            return true;
+            Console.WriteLine($"Seed {seed}, {start}, {language}: no dead end in {monkey}.");
+            return monkey.Report();
         }
         catch (StuckException stuck)
         {
-            Console.WriteLine($"Seed {seed}: {stuck.Message}, after {monkey}. The last actions:\n{string.Join('\n', monkey.LastActions)}");
+            Console.WriteLine($"Seed {seed}, {start}, {language}: {stuck.Message}, after {monkey}. The last actions:\n{string.Join('\n', monkey.LastActions)}");
+            monkey.Report();
             return false;
         }
         finally
         {
             profile.Delete(recursive: true);
         }
-    }
-
-    static void Win(int stages)
-    {
-        for (int won = 0; won < stages && Pilot.Due != TemplateHelper.m_MaxNormalId; won++)
-            DevCommands.Settle();
-    }
-
-    // The camp's introduction lags behind the stages, so that some of its steps are due.
-    static void Advance(int stages)
-    {
-        Win(stages);
-        Enrich();
-        if (stages < StagesBeforeCamp)
-            return;
-        if ((stages - StagesBeforeCamp) / StagesOfCampStep is > 0 and var step)
-            DevCommands.FinishCampSteps(step);
-        else
-            DevCommands.GrantTutorialSurvivors(1);
-    }
-
-    static void Finish()
-    {
-        Win(int.MaxValue);
-        TrialCamp.Grown(level: 3);
-        foreach (int kind in TemplateHelper.Arms)
-            DevCommands.UnlockAll(kind);
-        Enrich();
-    }
-
-    static void Enrich()
-    {
-        DevCommands.MakeRich();
-        foreach (int item in Enumerable.Range(SpecialItemIdConstVal.MDT, 8).Concat(Enumerable.Range(SpecialItemIdConstVal.BREAD, 6)))
-            DevCommands.Grant(item, Plenty);
     }
 }

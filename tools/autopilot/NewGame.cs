@@ -1,11 +1,11 @@
 namespace Vornic.Tools;
 
-/// <summary>Starts the game without a window for a new player, and does something once he stands in the first stage.</summary>
+/// <summary>Starts the headless game for a new player, and calls back when he is in the first stage.</summary>
 static class NewGame
 {
     const float Frame = 1 / 30f;
 
-    /// <summary>The profile is thrown away.</summary>
+    /// <summary>Deletes the profile afterwards.</summary>
     public static T Run<T>(int seed, Func<T> play)
     {
         var folder = Directory.CreateTempSubdirectory("newgame");
@@ -21,7 +21,7 @@ static class NewGame
         }
     }
 
-    /// <summary>The profile stays in the folder.</summary>
+    /// <summary>Keeps the profile in this folder.</summary>
     public static void Run(int seed, string folder, Action play)
     {
         Directory.CreateDirectory(folder);

@@ -2,12 +2,12 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Gives a new profile what the curve expects of a player at some place, and the medals for one revival.</summary>
+/// <summary>Gives a new profile what the curve expects of a player at one place, and the medals for one revival.</summary>
 static class Outfit
 {
     static SystemMgr Profile => SystemMgr.Current;
 
-    /// <summary>What he has with him, to be held against the curve.</summary>
+    /// <summary>The player's real equipment as a text, for comparing it with the curve.</summary>
     public static string Carried
     {
         get
@@ -20,11 +20,11 @@ static class Outfit
         }
     }
 
-    /// <summary>Leaves such a profile in a data folder.</summary>
+    /// <summary>Saves such a profile in a data folder.</summary>
     public static void Save(string folder, Curve curve) => NewGame.Run(seed: 1, folder, () => Give(curve));
 
-    /// <summary>The same for one who plays beside the normal line: he tends the camp, and has arms to choose from.</summary>
-    /// <param name="taste">Five in a row carry each of his five newest guns. Second weapons and pets take turns too.</param>
+    /// <summary>The same for a player who also plays beside the normal line: with a tended camp and a choice of weapons.</summary>
+    /// <param name="taste">Five numbers in a row choose each of the five newest guns. Second weapons and pets also alternate.</param>
     public static void SaveVeteran(string folder, Curve curve, int taste) =>
         NewGame.Run(
             seed: 1,
@@ -34,7 +34,7 @@ static class Outfit
                 Give(curve);
                 Choose(curve, taste);
                 TakeFromCamp(curve);
-                // Defences and the Chairman are as tough as the stage that the map shows.
+                // The defences and the last challenge take their strength from the stage that the map shows.
                 if (curve.Place > Curve.Stages)
                 {
                     Profile.m_PassMgr.SetCurHardPassId(TemplateHelper.m_MaxHardId - Curve.LastPlace + curve.Place);
@@ -75,7 +75,7 @@ static class Outfit
         Shopper.Inlay();
     }
 
-    /// <summary>A gun, a second weapon or a pet, as far raised as the curve says.</summary>
+    /// <summary>Equips a gun, second weapon or pet, at the level that the curve gives it.</summary>
     public static void Carry(string name, Curve curve)
     {
         var weapons = Profile.m_WeaponMgr;
@@ -100,7 +100,7 @@ static class Outfit
         Profile.m_WeaponMgr.m_Data.weaponMap[Shopper.Gun.name].qualityLv = curve.IsSuper ? 1 : 0;
     }
 
-    /// <summary>The first so many of the buffs that are bought.</summary>
+    /// <summary>Learns the first buffs of those that can be bought.</summary>
     public static void Learn(int buffs, int level)
     {
         foreach (var buff in TemplateHelper.CampBuffConfig.items.Where(buff => buff.id != NpcMgr.CrowdBuff).Take(buffs))
@@ -108,7 +108,7 @@ static class Outfit
         Profile.m_NpcMgr.SaveData();
     }
 
-    // A player's upgrades are drawn by lot; here each skill has its turn.
+    // A player draws upgrades at random. Here the skills take turns.
     public static void Teach(int upgrades)
     {
         var skills = Profile.m_SkillMgr;

@@ -10,14 +10,14 @@ sealed class Pilot
         PicturePeriod = 12;
 
     readonly Host host;
-    readonly Dealer dealer;
+    readonly FightSeeder dealer;
     readonly PilotSteering steering;
     readonly PilotTaps taps;
     readonly string? pictures;
     float sincePicture;
     int picture;
 
-    public Pilot(Host host, Dealer dealer, string? pictures, bool still)
+    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still)
     {
         (this.host, this.dealer, this.pictures) = (host, dealer, pictures);
         steering = new(dodges: !still);
@@ -26,7 +26,7 @@ sealed class Pilot
             Directory.CreateDirectory(Path.GetDirectoryName(pictures)!);
     }
 
-    /// <summary>Enters a stage from the menu, plays it and comes back.</summary>
+    /// <summary>Enters a stage from the menu, plays it and returns to the menu.</summary>
     public StageReport? Play(int stage)
     {
         if (!Enter(stage))
@@ -41,7 +41,7 @@ sealed class Pilot
                 () =>
                 {
                     taps.Tap();
-                    return Open(Wndid.MainPanel) || InFight != null; // a won challenge leads straight on to the next
+                    return Open(Wndid.MainPanel) || InFight != null; // a challenge that is won leads directly to the next one
                 },
                 40
             )
@@ -56,7 +56,7 @@ sealed class Pilot
 
     bool Enter(int stage)
     {
-        // A new player finds himself in the first stage at once.
+        // A new player starts directly in the first stage.
         StepUntil(() => General.mg?.gGameCtrl != null && (General.mg.CurScene is FightScene || Open(Wndid.MainPanel) && !Open(Wndid.LogoPanel)), 120);
         if (InFight == stage)
             return true;
@@ -64,7 +64,7 @@ sealed class Pilot
         bool mainLine = TemplateHelper.PassData.Get(stage)?.passType == (int)PassType.MainPass;
         if (mainLine && stage > passes.GetCurPassId())
             passes.SetCurPassId(stage);
-        // Sent to a stage of the line, he puts off the side story that is due before it.
+        // When he is sent to a stage of the line, he postpones the side story that is due before it.
         while (stage == passes.GetCurPassId() && passes.GetBranchPassId() > 0)
             passes.DelayBranchPass();
         bool offered = stage == Due;
@@ -126,7 +126,7 @@ sealed class Pilot
 
     static WeaponMgr Weapons => General.mg.gSystemMgr.m_WeaponMgr;
 
-    /// <summary>Where the menu's start button leads.</summary>
+    /// <summary>The stage that the menu's start button leads to.</summary>
     public static int Due => SystemMgr.Current.m_PassMgr.GetBranchPassId() is > 0 and var story ? story : SystemMgr.Current.m_PassMgr.GetCurPassId();
 
     static int? InFight => General.mg.CurScene is FightScene { Ended: false } scene ? scene.GetPassData().id : null;
@@ -148,7 +148,7 @@ sealed class Pilot
     void Advance()
     {
         sincePicture += Frame;
-        // Drawing takes long without a graphics card: only what is kept is drawn, and a little before it.
+        // Drawing takes long without a GPU, so only the pictures that are kept are drawn, and a few frames before each.
         if (!host.Options.Window || pictures != null && sincePicture < PicturePeriod - 3 * Frame)
         {
             host.Step(Frame);

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>Where the objective sends the pilot. He knows what a player knows: where the pointer has pointed, and what is on the screen.</summary>
+/// <summary>Finds the place where the objective needs the pilot. He knows only what a player knows: where the pointer has pointed, and what is on the screen.</summary>
 sealed class PilotErrand
 {
     const float Sight = 6;
@@ -10,7 +10,7 @@ sealed class PilotErrand
     Node? target;
     Vector2? known;
 
-    /// <summary>He has arrived, and has to stay for a while.</summary>
+    /// <summary>He has arrived, and must stay there for a while.</summary>
     public bool Holds { get; private set; }
 
     /// <param name="range">How near he has to come to a monster.</param>
@@ -32,7 +32,7 @@ sealed class PilotErrand
         return goal;
     }
 
-    /// <summary>Adds the pads that ask to be stood on, and the places that are about to hurt.</summary>
+    /// <summary>Adds the switches that have to be stood on, and the gadgets that are about to hurt.</summary>
     public void LookAtGadgets(Vector2 here, List<Vector2> finds, PilotMarks marks)
     {
         Physics.InCircle(here, Sight, ~0, around);
@@ -56,7 +56,7 @@ sealed class PilotErrand
         }
     }
 
-    // Those who are merely to be killed come by themselves, and what has been switched on needs him no more.
+    // Monsters that only have to be killed come by themselves, and a device that is switched on doesn't need him.
     Node? Wanted()
     {
         var now =
@@ -76,7 +76,7 @@ sealed class PilotErrand
         known = followed!.m_MainPlayer.Position.AsVector2() + new Vector2(-sin, cos) * (int.Parse(distance.TrimEnd('m')) + .5f);
     }
 
-    /// <summary>The nearest portal on his side. It takes only who steps in, so he waits beside it while it is shut, and steps off one that has opened under him.</summary>
+    /// <summary>The way to the nearest portal on his side. A portal takes only those who step in while it is open. So he waits beside a closed one, and steps off one that has opened under him.</summary>
     public static Vector2? WayToPortal(Vector2 here)
     {
         var pads = General.gameRoot.GetAll<PortalEle>().Where(pad => NavGrid.AreConnected(pad.Node.Position.AsVector2(), here));

@@ -2,18 +2,18 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>What the pilot reads from the ground and the air: marks, lanes, shots and puddles, and when each of them will hurt.</summary>
+/// <summary>Collects what is about to hurt the hero: warning marks, lanes, shots and puddles, and when each of them hurts.</summary>
 sealed class PilotMarks
 {
-    /// <summary>How far he likes to keep from the edge of a mark, his own body counted in.</summary>
-    const float Berth = 1,
+    /// <summary>The distance that he keeps from the edge of a mark, including his own radius.</summary>
+    const float EdgeMargin = 1,
         HeroRadius = .6f;
 
-    /// <summary>He can't time a blow better than this, in seconds.</summary>
-    const float Leeway = .3f;
+    /// <summary>The accuracy in seconds with which he can time an attack.</summary>
+    const float TimingError = .3f;
     const float Always = 1000;
 
-    /// <summary>All within a radius of a stretch, which may be a point and may move, hurts between two moments.</summary>
+    /// <summary>An area that hurts between two times: everything within a radius of a line, which may be a point and may move.</summary>
     record struct Mark(Vector2 From, Vector2 To, float Radius, float Begins, float Ends, Vector2 Velocity = default);
 
     readonly List<Mark> marks = [];
@@ -35,16 +35,16 @@ sealed class PilotMarks
 
     public void KeepOff(Node thing, float radius) => Add(thing, default, radius, 0, Always);
 
-    /// <summary>How bad it is to be at a place so many seconds from now.</summary>
+    /// <summary>How bad it is to be at a position so many seconds from now.</summary>
     public float Cost(Vector2 place, float seconds)
     {
         float cost = 0;
         foreach (var mark in marks)
         {
-            if (seconds < mark.Begins - Leeway || seconds > mark.Ends + Leeway)
+            if (seconds < mark.Begins - TimingError || seconds > mark.Ends + TimingError)
                 continue;
             float gap = Distance(place - mark.Velocity * seconds, mark.From, mark.To) - mark.Radius;
-            cost += 5 * MathF.Max(0, Berth - gap) + (gap < HeroRadius ? 8 : 0);
+            cost += 5 * MathF.Max(0, EdgeMargin - gap) + (gap < HeroRadius ? 8 : 0);
         }
         return cost;
     }
@@ -61,7 +61,7 @@ sealed class PilotMarks
                 Add(node, node.Up * arrow.Length, arrow.Width / 2 + .3f, MathF.Min(.4f, arrow.SecondsLeft), arrow.SecondsLeft);
                 break;
             case MonsterMissile missile when missile.Get<CircleCollider>() is { Enabled: true } body:
-                // A shot is thought of as the stretch that it flies in a moment.
+                // A shot is treated as the line along which it flies next.
                 var velocity =
                     (missile is DunDiBullet track ? Vector3.Normalize(track.Goal - node.Position + new Vector3(1e-4f)) : node.Right) * missile.m_Speed;
                 Add(node, velocity * .15f, body.Radius * node.WorldScale.X, 0, Always, velocity);
@@ -78,7 +78,7 @@ sealed class PilotMarks
         found.Clear();
         monster.Node.GetAll(found);
         foreach (var sign in found.OfType<AttackSign>().Where(sign => sign.IsShown))
-            // What is fired down a lane is still on its way when the lane has gone.
+            // Shots that are fired along a lane are still flying when the lane has disappeared.
             Add(
                 sign.Node,
                 sign.Node.Right * sign.Length,
@@ -86,7 +86,7 @@ sealed class PilotMarks
                 sign.Strikes - sign.Act.Seconds,
                 MathF.Max(sign.Ends, sign.Strikes + .4f) - sign.Act.Seconds
             );
-        // A lunge shows by its pose alone.
+        // A lunge has no mark. It shows only in the monster's pose.
         if (monster.Get<AIBiteAct>() != null)
             Add(monster.Node, monster.Node.Up * 8, .6f, 0, .5f);
     }

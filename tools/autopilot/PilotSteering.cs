@@ -1,44 +1,48 @@
 namespace Vornic.Tools;
 
 /// <summary>
-/// Moves the hero with the keys. With nobody near he goes where there is something to do; in a fight he thinks a few ways through
-/// for the next moments and takes the one with the most room.
+/// Moves the hero with the keys. Without monsters nearby he goes where the objective needs him. In a fight he predicts a few paths
+/// for the next moments, and takes the one with the most free space.
 /// </summary>
-/// <param name="dodges">Otherwise he only walks where an objective sends him.</param>
+/// <param name="dodges">Avoids monsters. Otherwise he walks only where an objective sends him.</param>
 sealed class PilotSteering(bool dodges)
 {
-    // As quick as an attentive player, and no quicker.
+    // The seconds between two decisions: as quick as an attentive player.
     const float ThinkPeriod = .19f;
 
-    // A way is thought through in so many steps of so many seconds, and may bend after the first few.
+    // A path is predicted in so many steps of so many seconds, and may turn after the first few.
     const int Steps = 10,
         StepsBeforeBend = 3;
     const float StepSeconds = .15f;
-    static readonly int[] bends = [0, 1, 7, 2, 6];
+    static readonly int[] turnsToTry = [0, 1, 7, 2, 6];
 
-    /// <summary>The gap to a monster below which he feels uneasy, and how far around he minds them.</summary>
-    const float Elbow = 1.7f,
+    /// <summary>He tries to keep this distance from monsters, and looks at those within the second one.</summary>
+    const float ComfortDistance = 1.7f,
         Sight = 11;
     public const float HeroRadius = .45f;
 
-    /// <summary>So far from the middle of the open ground he goes gladly.</summary>
-    const float Circle = 5;
+    /// <summary>He likes to stay within this distance of the centre of the open ground.</summary>
+    const float OpenGroundRadius = 5;
 
-    /// <summary>What it is worth to him to stay where a bar is filling.</summary>
-    const float Patience = 14;
+    /// <summary>How much it counts to stay where a progress bar is filling.</summary>
+    const float StayBonus = 14;
 
     const int Few = 4;
 
-    /// <summary>The gun shoots past one who stands on his toes. After so many seconds of that he breaks out, whatever it costs.</summary>
-    const float Forbearance = 15;
+    /// <summary>The gun can't hit a monster that touches him. After so many seconds of that he breaks out at any cost.</summary>
+    const float MaxCrowdedSeconds = 15;
 
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
 
-    /// <summary>The eight ways that keys can go on the screen, and at last standing.</summary>
-    static readonly Vector2[] ways = [.. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4))), default];
+    /// <summary>The eight directions of the keys on the screen, and last standing still.</summary>
+    static readonly Vector2[] directions =
+    [
+        .. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 4), MathF.Cos(i * MathF.PI / 4))),
+        default,
+    ];
     const int Stand = 8;
 
-    /// <summary>A monster as he thinks it ahead. One that is after something else keeps its course.</summary>
+    /// <summary>A monster whose movement is predicted. With a course it keeps that, otherwise it follows the hero.</summary>
     record struct Threat(Vector2 Place, float Speed, float Radius, Vector2? Course);
 
     readonly List<Monster> monsters = [];
@@ -46,23 +50,23 @@ sealed class PilotSteering(bool dodges)
     readonly List<Vector2> finds = [];
     readonly PilotMarks marks = new();
     readonly PilotErrand errand = new();
-    readonly RandomStream whims = new(1);
+    readonly RandomStream random = new(1);
     Vector2 before,
         middle;
     Vector2? goal;
-    int way = Stand;
+    int direction = Stand;
 
-    /// <summary>He has a second weapon, and most of those are thrown only while he stands.</summary>
-    bool throws;
+    /// <summary>He has a second weapon. Most of them are thrown only while he stands still.</summary>
+    bool throwsWeapons;
 
-    /// <summary>The objective wants him at some place. He doesn't wait for the street to empty.</summary>
-    bool sent;
+    /// <summary>The objective needs him somewhere, so he doesn't wait until the street is empty.</summary>
+    bool hasErrand;
 
-    /// <summary>Somebody in sight is awake.</summary>
-    bool hunted;
+    /// <summary>A monster that isn't asleep is in sight.</summary>
+    bool seesMonster;
 
-    /// <summary>A boss is all but alone with him. He then risks more to keep the gun on him.</summary>
-    bool duels;
+    /// <summary>He is nearly alone with a boss, and takes more risks to keep it in the gun's range.</summary>
+    bool fightsBossAlone;
     float sinceThought = ThinkPeriod,
         crowdedFor,
         range,
@@ -75,7 +79,7 @@ sealed class PilotSteering(bool dodges)
                 Input.PressKey(key, Vector2.Dot(chosen, direction) > .5f);
     }
 
-    /// <summary>Where he wants to go on the screen; null between two thoughts. To be asked once a frame.</summary>
+    /// <summary>The direction on the screen in which he wants to go; null between two decisions. Call it once a frame.</summary>
     public Vector2? Think(FightScene scene)
     {
         sinceThought += BaseScene.GetDtTime();
@@ -86,23 +90,23 @@ sealed class PilotSteering(bool dodges)
         (range, speed) = (scene.m_MainPlayerComp.m_Fight.GetRadius(), scene.m_MainPlayerComp.GetSpeed());
         LookAround(scene, here);
         goal = errand.Goal(scene, here, range);
-        sent = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
-        throws = hunted && !sent && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
+        hasErrand = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
+        throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (dodges)
         {
             errand.LookAtGadgets(here, finds, marks);
-            goal ??= Prey(scene, here);
+            goal ??= MonsterToSeek(scene, here);
         }
-        // Held up by something that the plan doesn't know, a person tries another way.
-        bool stuck = way != Stand && Vector2.Distance(here, before) < .1f;
+        // When something blocks the way that isn't on the navigation grid, he tries another direction, as a person would.
+        bool stuck = direction != Stand && Vector2.Distance(here, before) < .1f;
         before = here;
         crowdedFor = dodges && threats.Exists(threat => Vector2.Distance(threat.Place, here) < threat.Radius + HeroRadius) ? crowdedFor + ThinkPeriod : 0;
-        way =
+        direction =
             !scene.IsNormalHandlePass() ? Drive(here)
-            : stuck || crowdedFor > Forbearance ? whims.Range(0, 8)
+            : stuck || crowdedFor > MaxCrowdedSeconds ? random.Range(0, 8)
             : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
-        return ways[way];
+        return directions[direction];
     }
 
     public void Rest()
@@ -118,19 +122,19 @@ sealed class PilotSteering(bool dodges)
         scene.m_WaveMgr.GetMonsters(monsters).RemoveAll(monster => monster.m_InDeath);
         bool guards = scene.m_CrystalCtrl.IsAlive();
         threats.Clear();
-        hunted = false;
+        seesMonster = false;
         foreach (var monster in monsters)
         {
             var (place, distance) = (Flat(monster.Node), Vector2.Distance(Flat(monster.Node), here));
-            if (distance > Sight || scene.WayInto(place) != here) // behind glass or water they are nothing to him
+            if (distance > Sight || scene.WayInto(place) != here) // monsters behind glass or water don't matter to him
                 continue;
             bool sleeps = monster.Node.GetBelow<AIPauseAct>() != null,
                 chases = !sleeps && monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
-            hunted |= !sleeps;
+            seesMonster |= !sleeps;
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
-        duels = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
+        fightsBossAlone = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
         marks.Read(monsters);
 
         finds.Clear();
@@ -142,7 +146,7 @@ sealed class PilotSteering(bool dodges)
 
     // ---- where he wants to go ----
 
-    /// <summary>On the road he makes for whoever comes next.</summary>
+    /// <summary>On a road he steers toward the next monster.</summary>
     int Drive(Vector2 here)
     {
         const int right = 2,
@@ -154,8 +158,8 @@ sealed class PilotSteering(bool dodges)
             : left;
     }
 
-    /// <summary>Those who gnaw at what he guards must be gone to, and so must the last ones, who can't come.</summary>
-    Vector2? Prey(FightScene scene, Vector2 here)
+    /// <summary>He has to go to monsters that attack what he guards, and to the last ones if they can't reach him.</summary>
+    Vector2? MonsterToSeek(FightScene scene, Vector2 here)
     {
         if (
             scene.m_CrystalCtrl is { } guarded
@@ -183,12 +187,12 @@ sealed class PilotSteering(bool dodges)
         if (goal is not { } there || Vector2.Distance(here, there) < .5f)
             return Stand;
         var toward = NavGrid.NextWaypoint(here, there) - here;
-        return Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(OnPlane(ways[i]), toward));
+        return Enumerable.Range(0, 8).MaxBy(i => Vector2.Dot(OnPlane(directions[i]), toward));
     }
 
-    // ---- how he gets through ----
+    // ---- how he gets there ----
 
-    /// <summary>The middle of the most open ground nearby. He circles around it: who only backs away ends up in a corner.</summary>
+    /// <summary>The centre of the most open ground nearby. He circles around it, since backing away all the time ends in a corner.</summary>
     static Vector2 OpenGround(Vector2 here)
     {
         var (best, most) = (here, float.MinValue);
@@ -201,7 +205,7 @@ sealed class PilotSteering(bool dodges)
             float room = -.15f * Vector2.Distance(place, here);
             for (int i = 0; i < 8; i++)
             for (int far = 4; far <= 13; far += 3)
-                room += NavGrid.IsWalkable(place + ways[i] * far) ? 1 : 0;
+                room += NavGrid.IsWalkable(place + directions[i] * far) ? 1 : 0;
             if (room > most)
                 (best, most) = (place, room);
         }
@@ -211,21 +215,21 @@ sealed class PilotSteering(bool dodges)
     int BestWay(Vector2 here)
     {
         middle = goal ?? OpenGround(here);
-        var lead = OnPlane(ways[WayTo(here, goal)]);
+        var lead = OnPlane(directions[WayTo(here, goal)]);
         var (best, most) = (
             Stand,
             Worth(here, Stand, Stand)
                 + (
-                    errand.Holds ? Patience
-                    : throws ? 3
+                    errand.Holds ? StayBonus
+                    : throwsWeapons ? 3
                     : 0
                 )
         );
         for (int first = 0; first < 8; first++)
         {
-            float liking = Vector2.Dot(OnPlane(ways[first]), lead) * (sent ? 5 : 2.5f) + Vector2.Dot(ways[first], ways[way]) * .2f;
+            float liking = Vector2.Dot(OnPlane(directions[first]), lead) * (hasErrand ? 5 : 2.5f) + Vector2.Dot(directions[first], directions[direction]) * .2f;
             Try(Stand);
-            foreach (int bend in bends)
+            foreach (int bend in turnsToTry)
                 Try((first + bend) % 8);
 
             void Try(int then)
@@ -246,9 +250,9 @@ sealed class PilotSteering(bool dodges)
             found = 0;
         for (int step = 0; step < Steps; step++)
         {
-            // The farther ahead, the less is certain.
+            // The farther ahead, the less certain is the prediction.
             float weight = 1 - .085f * step;
-            var next = there + OnPlane(ways[step < StepsBeforeBend ? first : then]) * speed * StepSeconds;
+            var next = there + OnPlane(directions[step < StepsBeforeBend ? first : then]) * speed * StepSeconds;
             if (NavGrid.IsWalkable(next) && NavGrid.HasStraightWay(there, next))
                 there = next;
             else
@@ -261,26 +265,26 @@ sealed class PilotSteering(bool dodges)
                     gap = distance - threat.Radius - HeroRadius;
                 threat.Place += (threat.Course ?? toward * (threat.Speed / distance)) * StepSeconds;
                 nearest = MathF.Min(nearest, distance);
-                if (gap < Elbow)
-                    worth -= weight * ((Elbow - gap) * (Elbow - gap) * .6f + (gap < .45f ? 25 : 0));
+                if (gap < ComfortDistance)
+                    worth -= weight * ((ComfortDistance - gap) * (ComfortDistance - gap) * .6f + (gap < .45f ? 25 : 0));
             }
-            // Out of reach the gun is silent.
-            worth -= weight * (duels ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
+            // The gun fires only at monsters within its range.
+            worth -= weight * (fightsBossAlone ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
         }
-        // Corners are traps, and so is the middle of a crowd.
+        // He avoids corners and the middle of a crowd.
         for (int i = 0; i < 8; i++)
-            if (NavGrid.HasStraightWay(there, there + ways[i] * 2.5f))
-                worth += NavGrid.HasStraightWay(there, there + ways[i] * 6) ? 1.1f : .6f;
+            if (NavGrid.HasStraightWay(there, there + directions[i] * 2.5f))
+                worth += NavGrid.HasStraightWay(there, there + directions[i] * 6) ? 1.1f : .6f;
         foreach (var threat in ahead)
             worth -= .12f * MathF.Max(0, 4 - Vector2.Distance(threat.Place, there));
-        float astray = MathF.Max(0, Vector2.Distance(there, middle) - Circle);
+        float astray = MathF.Max(0, Vector2.Distance(there, middle) - OpenGroundRadius);
         return worth + found - (goal == null ? .6f * astray * astray : 0);
     }
 
-    /// <summary>What is up on the screen lies to the right of the plane's y axis.</summary>
+    /// <summary>From a direction on the screen to the ground plane, which is rotated by 30 degrees.</summary>
     static Vector2 OnPlane(Vector2 screenWay) => new(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f);
 
     static Vector2 Flat(Node node) => node.Position.AsVector2();

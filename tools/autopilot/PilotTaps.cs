@@ -2,8 +2,8 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Taps what leads on: reads dialogues, starts the stage, takes the award, closes what pops up. He asks for no advertisement, and leaves the camp to itself.</summary>
-/// <param name="revives">Stands up again if he has the medals for it.</param>
+/// <summary>Taps through everything between fights: reads dialogues, starts stages, collects awards and closes popups. He watches no advertisement by choice, and does nothing in the camp.</summary>
+/// <param name="revives">Lets the hero be revived if he has enough medals.</param>
 sealed class PilotTaps(bool revives)
 {
     const float Period = .4f;
@@ -19,13 +19,13 @@ sealed class PilotTaps(bool revives)
         if (since < Period)
             return;
         since = 0;
-        // He takes no lessons.
+        // He skips tutorials.
         if (General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
         {
             General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
             return;
         }
-        // What interrupts is watched to its end.
+        // An advertisement that opens by itself is watched to its end.
         if (General.gameRoot.GetBelow<AdCard>() is { } card)
         {
             if (card.Done.Active)

@@ -45,6 +45,7 @@ static class PilotTool
             BesideTool.Offer(seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
+            KindsTool.Offer(),
             Glimpse.Offer(),
         };
         command.SetAction(said =>
@@ -74,7 +75,7 @@ static class PilotTool
                 Careers.Save(outcomes[0], kept);
                 return 0;
             }
-            // Who stands still ought to lose.
+            // A player who stands still is expected to lose.
             var wanted = said.GetValue(still) ? StageReport.Ending.Lost : StageReport.Ending.Won;
             var asWanted = Reported(outcomes).Where(report => report.End == wanted && report.Stage >= from && report.Stage <= to);
             return

@@ -3,31 +3,31 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What the pilot does between two fights: takes what is given, buys what he can pay, and carries the best that he has.</summary>
+/// <summary>What the pilot does between two fights: takes rewards, buys what he can afford, and equips the best that he has.</summary>
 static class Shopper
 {
-    /// <summary>Inlaid, these put down a turret, which is of little use to one who never stays.</summary>
+    /// <summary>Inserted into another gun, these place turrets, which are of little use to a player who keeps moving.</summary>
     static readonly string[] DropTurrets = [GameConstVal.WAK47, GameConstVal.WFireGun, GameConstVal.WLaserX, GameConstVal.WElecGun];
 
     static SystemMgr Profile => SystemMgr.Current;
     static WeaponMgr Weapons => Profile.m_WeaponMgr;
 
-    // By its name: asked by its row, an arm opens as soon as its condition is met.
+    // Asked by name. The same question by row would open a weapon as soon as its condition is met.
     public static bool Owns(ItemItem arm) => Weapons.GetWeaponOpenState(arm.name) != WeaponStateConstVal.NONE;
 
     public static IEnumerable<ItemItem> Owned(int kind) => TemplateHelper.ShowOrderGun[kind].Values.Where(Owns);
 
-    /// <summary>As a look into the arsenal does.</summary>
+    /// <summary>Opens all weapons whose conditions are met, as looking into the arsenal does.</summary>
     public static void OpenWhatIsWon()
     {
         foreach (var arm in TemplateHelper.ShowOrderGun.Values.SelectMany(arms => arms.Values))
             Weapons.GetWeaponOpenState(arm);
     }
 
-    public static void Spend(Dealer dealer)
+    public static void Spend(FightSeeder dealer)
     {
         TakeGifts();
-        // He hears out the camp's steps, so that materials and survivors drop, but does nothing there.
+        // He hears the camp's introduction, so that materials and survivors drop, but does nothing else there.
         while (Profile.m_CampGuidMgr.GetCurGuidStep() >= 0)
             Profile.m_CampGuidMgr.StepGuidEnd();
         BuyArms();
@@ -38,7 +38,7 @@ static class Shopper
         Inlay();
     }
 
-    /// <summary>The best of the other guns go into the slots of the one that is carried.</summary>
+    /// <summary>Inserts the best of the other guns into the one that is carried.</summary>
     public static void Inlay()
     {
         string holder = Weapons.GetCurMainWeapon();
@@ -63,7 +63,7 @@ static class Shopper
         while (quests.GetShouldReceiveId4SevenDay() is > 0 and var day && quests.ReceiveQuest(day, 1, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN)) { }
     }
 
-    /// <summary>The next gun that is for sale, once he can pay it.</summary>
+    /// <summary>The next gun that is for sale, if he can afford it.</summary>
     public static ItemItem? GunToBuy =>
         TemplateHelper.ShowOrderGun[ItemTypeConstVal.BASE_MAIN_WEAPON].Values.FirstOrDefault(gun => GunRaise.UnlockPrice(gun) != null) is { } next
         && GunRaise.UnlockPrice(next)!.IsPayable()
@@ -76,7 +76,7 @@ static class Shopper
             GunRaise.Unlock(gun);
     }
 
-    /// <summary>The farthest raised, and among equals the newest.</summary>
+    /// <summary>The one with the highest level, and among equals the newest.</summary>
     public static ItemItem? Best(int kind) => Owned(kind).OrderBy(arm => (Weapons.GetWeaponLevel(arm.name), Weapons.GetWeaponStep(arm))).LastOrDefault();
 
     public static void EmptySlots()
@@ -107,7 +107,7 @@ static class Shopper
     public static ItemItem Gun => TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
     public static int GunLevel => Weapons.GetWeaponLevel(Gun.name);
 
-    /// <summary>A step as soon as it can be paid; gold goes to whichever is cheaper.</summary>
+    /// <summary>A step is bought as soon as it can be paid. Otherwise gold goes to the cheaper upgrade.</summary>
     public static Raise NextRaise
     {
         get
@@ -122,7 +122,7 @@ static class Shopper
         }
     }
 
-    static void RaiseGunAndSkills(Dealer dealer)
+    static void RaiseGunAndSkills(FightSeeder dealer)
     {
         while (
             NextRaise switch
@@ -141,7 +141,7 @@ static class Shopper
         }
     }
 
-    /// <summary>The lower of the second weapon and the pet that he carries, if he can pay its next level.</summary>
+    /// <summary>The second weapon or the pet, whichever has the lower level, if he can pay for its next one.</summary>
     public static ItemItem? GearToRaise =>
         new[] { Weapons.GetCurSubWeapon(), Weapons.GetCurPet() }.Where(name => !string.IsNullOrEmpty(name)).MinBy(name => Weapons.GetWeaponLevel(name!))
             is { } lowest

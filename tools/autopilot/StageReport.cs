@@ -3,10 +3,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>How a stage went for the pilot.</summary>
+/// <summary>How a fight of the pilot went.</summary>
 public sealed record StageReport(int Stage, int GunLevel)
 {
-    /// <summary>Stuck: it neither was won nor lost in the time that any stage may take.</summary>
+    /// <summary>Stuck means that the stage was neither won nor lost in the time that any stage may take.</summary>
     public enum Ending
     {
         Won,
@@ -24,31 +24,31 @@ public sealed record StageReport(int Stage, int GunLevel)
         Level,
         Bites;
 
-    /// <summary>The second of the fight in which the first heart was lost.</summary>
+    /// <summary>The second of the fight in which he lost his first heart.</summary>
     public float? FirstBite;
     public ViewFigures View;
 
-    /// <summary>The objective that was too much.</summary>
+    /// <summary>The objective in which he lost.</summary>
     public string LostIn = "";
 
-    /// <summary>In the purse afterwards, before anything is bought.</summary>
+    /// <summary>The gold after the fight, before he buys anything.</summary>
     public double Gold;
 
     public string Gun = "";
 
-    /// <summary>The try is 0 where he has won the stage before. Next is the stage that is due afterwards.</summary>
+    /// <summary>The number of the try is 0 for a stage that he had won before. Next is the stage that is due afterwards.</summary>
     public int Seed,
         Try = 1,
         Day,
         Next;
 
-    /// <summary>Afterwards: the skills' upgrades, the second weapon's level, the camp's survivors, and the medals that are left.</summary>
+    /// <summary>The state after the fight: the skills' upgrades, the second weapon's level, the survivors in the camp, and the medals.</summary>
     public int Skills,
         Companion,
         Survivors,
         Medals;
 
-    /// <summary>No energy is left for another fight.</summary>
+    /// <summary>There is no energy left for another fight.</summary>
     public bool IsTired;
 
     public void ReadProfile()

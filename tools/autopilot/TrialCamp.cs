@@ -10,7 +10,7 @@ public static class TrialCamp
 
     static SystemMgr Profile => SystemMgr.Current;
 
-    /// <summary>Everybody with a post, and neighbours of every kind until the camp is of this level.</summary>
+    /// <summary>Grants everybody with a post, and other survivors of every kind until the camp has this level.</summary>
     public static void People(int level, int more = 2)
     {
         var survivors = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.NPC].ToLookup(item => NpcMgr.HasPost(item.id));
@@ -24,7 +24,7 @@ public static class TrialCamp
             DevCommands.Grant(supply.ItemId, Math.Round(supply.Target * .8));
     }
 
-    /// <summary>A camp of a level whose introduction is over, with all its buildings, none of which wears out.</summary>
+    /// <summary>A camp of this level with its introduction finished and all its buildings, none of which wears out.</summary>
     public static void Grown(int level, int more = 2)
     {
         People(level, more);
@@ -39,7 +39,7 @@ public static class TrialCamp
         record.BonFireOkTime = record.MovieOkTime = record.SliderOkTime = record.CookOkTime = record.CampFightTime = 1e9;
     }
 
-    /// <summary>Moves the camp's clock on to the beginning of the next day or night. Nothing is left to be paid for the time between.</summary>
+    /// <summary>Sets the camp's clock to the start of the next day or night. The time in between isn't paid.</summary>
     public static void SkipTo(bool night)
     {
         var life = Profile.m_CampNpcBhvrMgr;
@@ -52,7 +52,7 @@ public static class TrialCamp
         life.ReCalcCookRewardTime(true);
     }
 
-    /// <summary>Has every activity but one count as just held.</summary>
+    /// <summary>Marks every activity but one as just finished, so that only that one can start.</summary>
     public static void Only(CampDropPoint activity)
     {
         var life = Profile.m_CampNpcBhvrMgr;
@@ -75,14 +75,14 @@ public static class TrialCamp
             Profile.m_CampDropMgr.Scatter(Profile.m_CampDropMgr.GetResDropItem(), 1, (int)CampDropPoint.Ad + i % (int)CampDropPoint.Cook);
     }
 
-    /// <summary>The stage of the normal line that a player has before him when this defence first comes.</summary>
+    /// <summary>The stage of the normal line that is due for a player when this defence first comes.</summary>
     public static int FirstMeets(int defence, Data.Tables tables)
     {
         int step = defence == ConfirmCampFightUI.FullDefence ? CampNpcBehaviorMgr.CookStep : CampNpcBehaviorMgr.CampFightStartStep;
         return (int)tables.Get<Data.CampStep>().items[step].condition[1] + 1;
     }
 
-    /// <summary>The camp and the pets of a player at a place of the normal line: all of them take part in a defence.</summary>
+    /// <summary>The camp and pets of a player at one place of the normal line. All of them take part in a defence.</summary>
     public static void Muster(Curve curve)
     {
         People(
@@ -103,6 +103,6 @@ public static class TrialCamp
         return CampsiteUI.Shown!;
     }
 
-    /// <summary>The button of an activity's close-up. It is shown while that runs.</summary>
+    /// <summary>The button for the close-up of an activity, which is shown while the activity runs.</summary>
     public static Button EyeOf(CampsiteUI camp, CampDropPoint activity) => camp.m_EyeNode.Find($"m_{activity}Eye")!.Get<Button>()!;
 }

@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>A small stage made on the spot, for a test or a picture: an empty square of 32 by 32 units. It takes the place of the third stage until the game starts anew.</summary>
+/// <summary>Builds a small stage for a test or a picture: an empty square of 32 by 32 units. It replaces the third stage until the game is started again.</summary>
 static class TrialStage
 {
     public const int Id = 100003;
@@ -18,13 +18,13 @@ static class TrialStage
             host.Step(1 / 30f);
     }
 
-    /// <summary>Enters it; the game has to run. The hero starts in the middle unless the stage says otherwise.</summary>
-    /// <param name="waves">Lines as in Wave.csv, with ids that are free there; the stage has these and no others.</param>
-    /// <param name="cells">Further columns of its row in Pass.csv.</param>
+    /// <summary>Enters the stage; the game must be running. The hero starts in the centre unless the stage sets another start.</summary>
+    /// <param name="waves">Lines of Wave.csv with unused ids. The stage has only these waves.</param>
+    /// <param name="cells">More columns of the stage's row in Pass.csv.</param>
     public static FightScene Enter(Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells) =>
         Enter(Square, build, waves, cells);
 
-    /// <summary>The same on any map.</summary>
+    /// <summary>The same on another map.</summary>
     public static FightScene Enter(Map map, Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
     {
         string path = $"Trial/{++made}";

@@ -2,7 +2,7 @@ namespace Vornic.Tools;
 
 public static class TrialTables
 {
-    /// <summary>A new folder with the game's tables, to be changed at will. Other processes read the real ones meanwhile.</summary>
+    /// <summary>A copy of the game's tables in a new folder, which may be changed while other processes read the real ones.</summary>
     public static string Copy()
     {
         string folder = Directory.CreateTempSubdirectory("tables").FullName;
@@ -11,7 +11,7 @@ public static class TrialTables
         return folder;
     }
 
-    /// <summary>Writes one cell of such a copy. The row must have no comma in its cells.</summary>
+    /// <summary>Changes one cell in such a copy. The row must have no comma inside a cell.</summary>
     public static void Change(string folder, string table, string key, string column, string cell)
     {
         string file = Path.Combine(folder, table + ".csv");

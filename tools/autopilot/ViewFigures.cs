@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Vornic.Tools;
 
-/// <summary>How much of a fight was in the picture.</summary>
-/// <param name="PercentInView">Of the kills.</param>
-/// <param name="Median">Of the living monsters in view, while an objective asked to kill or to hold out.</param>
-/// <param name="PercentEmpty">Of that time, with none in view.</param>
-/// <param name="PercentLull">Of all the time in which the player had the stick, with fewer than three in view.</param>
+/// <summary>How much of a fight was visible on the screen.</summary>
+/// <param name="PercentInView">The share of the monsters that were on the screen when they were killed.</param>
+/// <param name="Median">The median number of living monsters on the screen, while the objective was to kill or to survive.</param>
+/// <param name="PercentEmpty">The share of that time in which none was on the screen.</param>
+/// <param name="PercentLull">The share of the time under the player's control with fewer than three on the screen.</param>
 public readonly record struct ViewFigures(float PercentInView, int Median, float PercentEmpty, float PercentLull)
 {
     public override string ToString() =>

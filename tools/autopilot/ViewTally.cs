@@ -1,14 +1,14 @@
 namespace Vornic.Tools;
 
-/// <summary>Counts how much of a fight is in the picture.</summary>
+/// <summary>Counts how much of a fight is visible on the screen.</summary>
 public sealed class ViewTally : IDisposable
 {
-    /// <summary>Fewer in view are a lull.</summary>
+    /// <summary>With fewer on the screen it counts as a lull.</summary>
     const int Few = 3;
 
     readonly List<Monster> monsters = [];
 
-    // The living monsters in the picture, for each frame in which an objective asked to kill or to hold out.
+    // The number of living monsters on the screen, for each frame in which the objective was to kill or to survive.
     readonly List<int> crowds = [];
     int kills,
         killsSeen,
@@ -42,6 +42,6 @@ public sealed class ViewTally : IDisposable
             killsSeen++;
     }
 
-    // The middle of its body, which is stricter than the rules are: to them a hand at the edge is enough.
+    // Tests the centre of its body. For the game's rules a hand at the edge is enough.
     static bool IsSeen(Monster monster) => Camera.Main?.IsInView(monster.m_BodyNode.Position) ?? false;
 }

@@ -1,34 +1,34 @@
 namespace Vornic.Tools;
 
-// The rounds of the first two challenges always have the same strength. So that strong players are challenged too, extra crowds come beside
-// them. Each comes when the one before is dead, and is larger and twice as tough. The rounds don't wait for them.
+// The rounds of the first two challenges have the same strength on every day. So extra crowds come beside them, each when the one before
+// is dead, larger and much tougher. Every player soon reaches a crowd that is too strong, and is chased by it until the end.
 public static partial class Balance
 {
-    /// <summary>The challenges' places on the curve. The last challenge isn't among them, because its health follows the player's progress.</summary>
+    /// <summary>The places on the curve for which they are made. The last challenge takes its strength from the player.</summary>
     static readonly (int Stage, int Place)[] Challenges = [(600001, 15), (600002, 14)];
 
-    /// <summary>The crowds come in three parallel lines, so that there is always one at full strength.</summary>
+    /// <summary>Three lines of crowds alternate, so that one is at full strength while another has nearly gone.</summary>
     const int Lines = 3,
-        Rungs = 17,
-        Turns = Rungs / Lines;
-    const double RungFactor = 2;
+        Crowds = 17,
+        Turns = Crowds / Lines;
+    const double CrowdGrowth = 2;
     internal const int Chairman = 600003;
     const int Escorts = 21;
     const string Lifts = "A1;A2;A3;A4";
 
-    /// <summary>Monsters that throw, so that standing still doesn't pay.</summary>
+    /// <summary>Monsters that throw, against players who stand still.</summary>
     static readonly int[] Throwers = [2003, 2016];
 
-    static void WriteChallenges(Sheet stages, Sheet waves)
+    static void WriteChallenges(TableFile stages, TableFile waves)
     {
         foreach (var (stage, place) in Challenges)
         {
             int first = FirstCrowd(stage);
             int[] rounds = [.. Ints(stages[stage, "waveID"]).Where(wave => wave < first)];
             waves.Remove(first - 1, first + 99);
-            for (int rung = 0; rung < Rungs; rung++)
+            for (int rung = 0; rung < Crowds; rung++)
             {
-                var dead = Natives[rung * Natives.Length / Rungs];
+                var dead = CommonMonsters[rung * CommonMonsters.Length / Crowds];
                 waves.Copy(rounds[0], first + rung);
                 waves.Set(
                     first + rung,
@@ -38,29 +38,28 @@ public static partial class Balance
                     ("dtTime", "0.25"),
                     ("NumTime", "2"),
                     ("SpeedParam", "0.1"),
-                    ("HpParam", Factor(2 * Math.Pow(RungFactor, rung)))
+                    ("HpParam", Factor(2 * Math.Pow(CrowdGrowth, rung)))
                 );
             }
-            // After each third crowd some throwers come. No other crowd waits for them.
+            // The throwers come after every three crowds, and no crowd waits for them.
             for (int turn = 0; turn < Turns; turn++)
             {
                 int rung = Lines * turn + Lines - 1;
-                waves.Copy(first + rung, first + Rungs + turn);
+                waves.Copy(first + rung, first + Crowds + turn);
                 waves.Set(
-                    first + Rungs + turn,
+                    first + Crowds + turn,
                     ("trigMode", $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + rung}"),
                     ("enemyID", $"{Throwers[turn % Throwers.Length]}"),
                     ("enemyNum", "2")
                 );
             }
-            stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Rungs + Turns)]))]);
+            stages.Set(stage, [.. Health(new(place)), ("waveID", string.Join(';', [.. rounds, .. Enumerable.Range(first, Crowds + Turns)]))]);
         }
         WriteEscort(stages, waves);
     }
 
-    // The Chairman keeps his damage between two tries, so the last try is short. His escort therefore comes at once, and lasts for the two minutes
-    // that he stays.
-    static void WriteEscort(Sheet stages, Sheet waves)
+    // The boss of the last challenge keeps his wounds, so a last try is short. His escort is there from the first second, and lasts for the two minutes of a try.
+    static void WriteEscort(TableFile stages, TableFile waves)
     {
         int first = FirstCrowd(Chairman);
         int[] own = [.. Ints(stages[Chairman, "waveID"]).Where(wave => wave < first)];
@@ -68,7 +67,7 @@ public static partial class Balance
         waves.Remove(first - 1, first + 99);
         for (int crowd = 0; crowd < Escorts; crowd++)
         {
-            var dead = Natives[(crowd + 1) % Natives.Length];
+            var dead = CommonMonsters[(crowd + 1) % CommonMonsters.Length];
             waves.Copy(entrance, first + crowd);
             waves.Set(
                 first + crowd,
@@ -89,7 +88,7 @@ public static partial class Balance
 
     static int FirstCrowd(int stage) => stage / 1000 * 1000 + stage % 10 * 100 + 1;
 
-    /// <summary>When a crowd comes: the first of each line with the opening wave, all others when the one before them is dead.</summary>
-    static string Turn(Sheet waves, int opening, int first, int crowd) =>
+    /// <summary>The first crowd of each line comes with the first wave, every other one when the crowd before it in its line is dead.</summary>
+    static string Turn(TableFile waves, int opening, int first, int crowd) =>
         crowd < Lines ? waves[opening, "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + crowd - Lines}";
 }

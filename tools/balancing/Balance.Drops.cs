@@ -1,23 +1,23 @@
 namespace Vornic.Tools;
 
-// Guns and pets that elites drop for a while (loans), and the number of weapon chips in a pickup.
+// Which weapons elites drop for a short time, in which stages, and how many weapon chips one pickup has.
 public static partial class Balance
 {
-    /// <summary>The first rows in Drop.csv: of the loans, one each, and of the weapon chips, one for each chapter.</summary>
+    /// <summary>The ids of these rows in Drop.csv begin here: one row for each borrowed weapon, and one for each chapter.</summary>
     const int LoanDrops = 300200,
         ChipDrops = 600200;
     const int ChipFinds = 3;
 
-    /// <summary>On the hard line a player fights many times at each place of the curve, so the pickups don't grow any further.</summary>
+    /// <summary>Beyond the normal line a player fights many times at each place of the curve, so pickups don't grow any further.</summary>
     const int LastChipChapter = Curve.Stages / Curve.ChapterLength;
 
-    /// <summary>The chance of a loan, of 10000. Its row in Drop.csv has the rate 1, and the dropRate of its stages multiplies it by this.</summary>
+    /// <summary>In parts of 10,000. The rows themselves have the smallest possible rate, which the stages multiply.</summary>
     const int LoanChance = 3000;
 
-    /// <summary>The drop that all elites have which may drop a loan.</summary>
+    /// <summary>The drop of elites, which marks those that may leave a weapon.</summary>
     const string EliteDrop = "300102";
 
-    /// <summary>The stages in which each loan drops, shortly before the player can own it. The damage of a lent gun is set for these stages.</summary>
+    /// <summary>The stages in which each weapon can be borrowed, a little before a player can own it. The pickup's power is made for them.</summary>
     public static readonly (GameProp Pickup, int First, int Last)[] Loans =
     [
         (GameProp.FireCrossbowGunProp, 7, 8),
@@ -39,13 +39,13 @@ public static partial class Balance
 
     static void WriteDrops(string from)
     {
-        Sheet drops = new(from, "Drop"),
+        TableFile drops = new(from, "Drop"),
             monsters = new(from, "Monster");
         for (int i = 0; i < Loans.Length; i++)
             drops.Set(LoanDrops + 1 + i, ("prop", $"{Loans[i].Pickup}"), ("rate", "1"));
         for (int chapter = 1; chapter <= LastChipChapter; chapter++)
         {
-            // About every third pickup isn't collected.
+            // A player leaves about every third pickup on the ground.
             int chips = (int)Math.Ceiling(new Curve(chapter * Curve.ChapterLength - 2).WeaponChips / ChipFinds * 1.25);
             drops.Set(ChipDrops + chapter, ("prop", $"WeaponChipProp;{chips};{2 * chips}"), ("rate", "8000;2001"));
         }
@@ -55,8 +55,8 @@ public static partial class Balance
         monsters.Save(folder);
     }
 
-    /// <summary>The columns dropID and dropRate of a stage. Drops that its author has entered are kept.</summary>
-    static (string, string)[] Lent(int place, Sheet stages)
+    /// <summary>Keeps the stage's other drops, which people have written.</summary>
+    static (string, string)[] Lent(int place, TableFile stages)
     {
         var own = stages[NormalLine + place, "dropID"]
             .Split(';', StringSplitOptions.RemoveEmptyEntries)

@@ -2,10 +2,10 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-// Main guns, whose strengths stand in GunStrengths.
+// The tables of the main guns. Their strengths are in GunStrengths.
 public static partial class Balance
 {
-    /// <summary>The level at which the strength of each step applies. Between these levels it is interpolated, so that no level makes a gun weaker.</summary>
+    /// <summary>For each step, the level at which its number applies. Between these levels the strength changes smoothly, so that no level makes a gun weaker.</summary>
     static readonly int[] MiddleLevels = [8, 16, 28, 44, 64];
 
     static void WriteGuns(string from)
@@ -17,8 +17,8 @@ public static partial class Balance
             level => GunStrengths.All.SelectMany(one => new[] { Pay(Gold, Curve.GunPrice(level)), Num(Attack(one.Hits, level) * Curve.Power(level)) })
         );
 
-        // showParam is set so that the arsenal shows a new gun to be as strong as the rifle at that time, as it is.
-        var items = new Sheet(from, "Item");
+        // The arsenal shows every gun as strong as the rifle on the day when it is won, which is true.
+        var items = new TableFile(from, "Item");
         double rifle = GunStrengths.All[0].Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
         foreach (var (name, hits, _) in GunStrengths.All)
         {

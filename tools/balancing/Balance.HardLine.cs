@@ -3,46 +3,43 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// The hard line. Each hard stage is a copy of a normal one (its twin), at a later place on the curve, with common monsters from another chapter
-// and with crowds of one of four kinds.
+// The hard line has the stages of the normal line, at later places of the curve. Each has the monsters of another chapter, and its own mixture of them.
 public static partial class Balance
 {
-    /// <summary>Waves with at least this many common monsters are crowds, and get a new mix of monsters.</summary>
+    /// <summary>A wave with at least this many common monsters is a crowd, and is replaced.</summary>
     const int Crowd = 10;
 
-    /// <summary>Waves with at most this many seconds between two spawns are bursts.</summary>
+    /// <summary>The most seconds between two monsters of a burst.</summary>
     const double SlowestBurst = .4;
 
-    /// <summary>In this stage running costs stamina, so its monsters aren't faster, and it gets no Chase.</summary>
+    /// <summary>In this stage running costs stamina, so fast monsters or a chase would be impossible to escape.</summary>
     const int StaminaStage = 34;
     const string BossType = "3";
-    const double Quicker = .25;
+    const double SpeedBonus = .25;
 
-    /// <summary>Common monsters drop fewer hearts and buffs, so that a long fight is lost.</summary>
+    /// <summary>Common monsters drop fewer hearts and buffs, so that a fight that takes too long is lost.</summary>
     const string CommonDrop = "300101";
-    const double Scarcer = .3;
+    const double DropFactor = .3;
 
-    /// <summary>
-    /// The health of each chapter's boss, compared with the normal stage. As the time is limited, a player who is far behind the curve can't win.
-    /// </summary>
+    /// <summary>The health of each chapter's boss, compared with the same boss on the normal line. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
     static readonly double[] BossPressure = [1.1, 1.2, 1.15, 1.5, 1.4, 1.25, 1.45, 1.6];
 
-    /// <summary>The health of monsters that come together with a boss, compared with other waves. They are weaker because they shield him.</summary>
+    /// <summary>An escort protects its boss, so it has less health than other waves.</summary>
     const double EscortShare = .8;
 
-    /// <summary>A kind of crowd, compared with that of the normal stage.</summary>
-    /// <param name="Fast">The share of quick monsters, as <paramref name="Tough"/> is that of tough ones.</param>
-    /// <param name="PerElite">There is one elite for this many common monsters.</param>
-    readonly record struct Temper(double Size, double Fast, double Tough, int PerElite);
+    /// <summary>The size and mixture of a stage's crowds, compared with the same stage on the normal line.</summary>
+    /// <param name="Fast">The share of fast monsters; <paramref name="Tough"/> is that of tough ones.</param>
+    /// <param name="PerElite">For so many monsters there is one elite.</param>
+    readonly record struct CrowdMix(double Size, double Fast, double Tough, int PerElite);
 
-    static readonly Temper Horde = new(1.7, .08, .06, 90),
+    static readonly CrowdMix Horde = new(1.7, .08, .06, 90),
         Chase = new(1.45, .22, .07, 80),
         Heavies = new(1.15, .08, .22, 70),
         Escort = new(1.3, .1, .1, 36);
-    static readonly Temper[] Tempers = [Horde, Chase, Heavies, Escort];
+    static readonly CrowdMix[] CrowdMixes = [Horde, Chase, Heavies, Escort];
 
     /// <summary>The common monsters of each chapter.</summary>
-    static readonly (int Plain, int Fast, int Tough)[] Natives =
+    static readonly (int Plain, int Fast, int Tough)[] CommonMonsters =
     [
         (1001, 1002, 1003),
         (1004, 1002, 1005),
@@ -54,45 +51,42 @@ public static partial class Balance
         (1081, 1082, 1083),
     ];
 
-    /// <summary>Elites that fit into any crowd, with the chapter in which they first come.</summary>
+    /// <summary>Elites that fit into any crowd, with the chapter in which the player first meets each.</summary>
     // csharpier-ignore
-    static readonly (int Kind, int Chapter)[] Guests =
+    static readonly (int Kind, int Chapter)[] Elites =
     [
         (2003, 1), (2004, 1), (2012, 2), (2001, 3), (2002, 3), (2005, 4), (2013, 4), (2016, 5), (2017, 6), (2020, 6), (2021, 7),
     ];
 
-    /// <summary>Factors on the health, for stages whose twin is easier or harder than others.</summary>
+    /// <summary>A factor on the monsters' health, for stages whose normal version is easier or harder than the others.</summary>
     // csharpier-ignore
-    static readonly Dictionary<int, double> Evened = new()
+    static readonly Dictionary<int, double> HealthFactors = new()
     {
         [1] = 1.6, [2] = 1.8, [3] = 2.9, [4] = 1.5, [5] = 1.85, [6] = .95, [8] = .55, [9] = .9, [10] = .95, [12] = .9, [13] = .9, [14] = .72,
         [16] = .58, [17] = .55, [18] = .78, [20] = 1.15, [21] = .65, [23] = .95, [24] = .72, [25] = .76, [26] = .85, [27] = .8, [28] = .9,
         [29] = .75, [30] = .85, [31] = .68, [32] = .46, [33] = .46, [34] = .42, [35] = .85, [37] = .62, [38] = .62, [39] = .66, [40] = .75,
     };
 
-    /// <summary>Factors on the length of waves that aren't bursts. With tougher monsters some stages would take too long.</summary>
+    /// <summary>A factor on how long monsters keep coming. Tougher monsters would make a long stage drag on.</summary>
     // csharpier-ignore
-    static readonly Dictionary<int, double> Lengths = new()
+    static readonly Dictionary<int, double> LengthFactors = new()
     {
         [5] = 1.05, [7] = .85, [10] = .85, [14] = .8, [15] = .85, [16] = .8, [18] = .9, [20] = .9, [24] = .75, [25] = .85, [26] = .9,
         [29] = .85, [31] = .85, [32] = .65, [33] = .8, [35] = .9, [37] = .85, [38] = .95, [39] = .8,
     };
 
-    /// <summary>Factors on the number of monsters, for stages in which the hero moves a lot and leaves many of them behind.</summary>
+    /// <summary>A factor on the number of monsters, for stages in which the hero is often on his way and leaves the crowd behind.</summary>
     // csharpier-ignore
-    static readonly Dictionary<int, double> Thronged = new()
+    static readonly Dictionary<int, double> CountFactors = new()
     {
         [2] = 1.3, [3] = 1.35, [4] = 1.15, [7] = 1.2, [15] = 1.25, [16] = 1.4, [22] = 1.15, [31] = 1.15, [32] = 1.45, [34] = .9, [35] = 1.15,
         [38] = 1.45,
     };
 
-    /// <summary>
-    /// The health of a hard stage's monsters, compared with the normal stage. It is lower in the first chapter, which players reach while they are
-    /// still on the normal line.
-    /// </summary>
-    static double Pressure(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.8) * Evened.GetValueOrDefault(number, 1);
+    /// <summary>The factor on the health of a hard stage's waves. The first chapter of the hard line is played beside the normal line, with what that leaves over.</summary>
+    static double HealthFactor(int number) => (number <= Curve.ChapterLength ? 1.3 : 2.8) * HealthFactors.GetValueOrDefault(number, 1);
 
-    static void WriteHardLine(Sheet stages, Sheet waves, Sheet monsters)
+    static void WriteHardLine(TableFile stages, TableFile waves, TableFile monsters)
     {
         waves.Remove(HardLine.WaveShift, HardLine.WaveShift + NormalLine);
         for (int number = 1; number <= Curve.Stages; number++)
@@ -112,9 +106,9 @@ public static partial class Balance
                     ("waveID", string.Join(';', own.Select(wave => wave + HardLine.WaveShift))),
                     ("nextID", $"{hard + 1}"),
                     ("passType", $"{(int)PassType.HardPass}"),
-                    ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + (number == StaminaStage ? 0 : Quicker))),
+                    ("moveSpeed", Num(Real(stages[normal, "moveSpeed"]) + (number == StaminaStage ? 0 : SpeedBonus))),
                     ("dropID", CommonDrop),
-                    ("dropRate", Num(Scarcer)),
+                    ("dropRate", Num(DropFactor)),
                 ]
             );
             int boss = Array.Find(own, wave => Ints(waves[wave, "enemyID"]).Any(kind => monsters[kind, "type"] == BossType));
@@ -122,35 +116,35 @@ public static partial class Balance
             {
                 double pressure =
                     wave == boss ? BossPressure[new Curve(number).Chapter - 1]
-                    : boss > 0 && waves[wave, "trigMode"] == waves[boss, "trigMode"] ? EscortShare * Pressure(number)
-                    : Pressure(number);
+                    : boss > 0 && waves[wave, "trigMode"] == waves[boss, "trigMode"] ? EscortShare * HealthFactor(number)
+                    : HealthFactor(number);
                 waves.Copy(wave, wave + HardLine.WaveShift);
                 Harden(waves, wave + HardLine.WaveShift, number, pressure, monsters);
             }
         }
     }
 
-    static void Harden(Sheet waves, int wave, int number, double pressure, Sheet monsters)
+    static void Harden(TableFile waves, int wave, int number, double pressure, TableFile monsters)
     {
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
             waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
         int[] kinds = Ints(waves[wave, "enemyID"]),
             counts = Ints(waves[wave, "enemyNum"]);
         double toughness = Real(waves[wave, "HpParam"]) * pressure,
-            length = Lengths.GetValueOrDefault(number, 1);
+            length = LengthFactors.GetValueOrDefault(number, 1);
         waves.Set(wave, ("HpParam", Num(Math.Round(toughness, 2))), ("delayTime", Num(Math.Round(Real(waves[wave, "delayTime"]) * length))));
         List<(int Kind, int Count)> twin = [.. kinds.Zip(counts)];
-        // A wave without plain monsters is left as it is, because an objective may count its runners.
-        if (kinds.Length != counts.Length || !Natives.Any(home => kinds.Contains(home.Plain)) || Common(twin) < Crowd)
+        // A wave of only fast monsters is there for an objective that counts them.
+        if (kinds.Length != counts.Length || !CommonMonsters.Any(home => kinds.Contains(home.Plain)) || Common(twin) < Crowd)
         {
             waves[wave, "dtTime"] = Num(Math.Round(Real(waves[wave, "dtTime"]) * length, 2));
             return;
         }
 
-        // Only waves that aren't bursts change their length.
+        // Bursts stay as they are, and continuous waves keep their pace.
         if (Real(waves[wave, "dtTime"]) > SlowestBurst)
             twin = twin.ConvertAll(group => IsCommon(group.Kind) ? group with { Count = (int)Math.Round(group.Count * length) } : group);
-        var crowd = Recast(twin, wave, number);
+        var crowd = ReplaceMonsters(twin, wave, number);
         double Health(List<(int Kind, int Count)> groups) =>
             groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
         waves.Set(
@@ -162,16 +156,16 @@ public static partial class Balance
         );
     }
 
-    // The new mix of a crowd. Elites and sleepers stay, because an objective may wait for them.
-    static List<(int Kind, int Count)> Recast(List<(int Kind, int Count)> twin, int wave, int number)
+    // Elites and sleeping monsters aren't replaced, since an objective may need them.
+    static List<(int Kind, int Count)> ReplaceMonsters(List<(int Kind, int Count)> twin, int wave, int number)
     {
-        // Monsters of other chapters come only from those that the player has seen by then.
+        // The new monsters come from chapters that the player has seen by then.
         int chapter = new Curve(number).Chapter,
-            seen = Math.Min(Curve.OfHardStage(number).Chapter - 1, Natives.Length);
-        var homes = Natives.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();
-        var guests = Guests.Where(guest => guest.Chapter <= seen && guest.Chapter != chapter).ToArray();
-        var (locals, newcomers, temper) = (Natives[chapter - 1], homes[number % homes.Length], TemperOf(number));
-        double size = Common(twin) * temper.Size * Thronged.GetValueOrDefault(number, 1),
+            seen = Math.Min(Curve.OfHardStage(number).Chapter - 1, CommonMonsters.Length);
+        var homes = CommonMonsters.Take(seen).Where((_, home) => home + 1 != chapter).ToArray();
+        var guests = Elites.Where(guest => guest.Chapter <= seen && guest.Chapter != chapter).ToArray();
+        var (locals, newcomers, temper) = (CommonMonsters[chapter - 1], homes[number % homes.Length], TemperOf(number));
+        double size = Common(twin) * temper.Size * CountFactors.GetValueOrDefault(number, 1),
             plain = size * (1 - temper.Fast - temper.Tough);
         (int Kind, double Count)[] groups =
         [
@@ -191,9 +185,9 @@ public static partial class Balance
         ];
     }
 
-    static Temper TemperOf(int number) => number == StaminaStage ? Horde : Tempers[(number - 1) % Tempers.Length];
+    static CrowdMix TemperOf(int number) => number == StaminaStage ? Horde : CrowdMixes[(number - 1) % CrowdMixes.Length];
 
-    static bool IsCommon(int kind) => Natives.Any(home => kind == home.Plain || kind == home.Fast || kind == home.Tough);
+    static bool IsCommon(int kind) => CommonMonsters.Any(home => kind == home.Plain || kind == home.Fast || kind == home.Tough);
 
     static int Common(List<(int Kind, int Count)> groups) => groups.Where(group => IsCommon(group.Kind)).Sum(group => group.Count);
 

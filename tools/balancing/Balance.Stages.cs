@@ -3,21 +3,18 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// The columns of Pass.csv that depend on a stage's place on the curve.
+// The columns of Pass.csv that follow from a stage's place on the curve.
 public static partial class Balance
 {
     const int NormalLine = 100000;
 
-    /// <summary>The first stages that drop materials, which the camp needs from then on, and that have junk piles.</summary>
+    /// <summary>Materials drop from the stage on in which the camp starts to need food, and junk piles can be searched from the shopping centre on.</summary>
     const int MaterialsFrom = 14,
         JunkFrom = 16;
     const int MaterialDrop = 600101;
     const string MaterialCounts = "90001;6;90002;10;90003;8;90004;6;90005;6;90006;2";
 
-    /// <summary>
-    /// Vehicle missions, camp defences and challenges: how much gold they pay compared with a normal stage, and how many coins drop. Their gold
-    /// also grows with the hero's level.
-    /// </summary>
+    /// <summary>Roads, camp defences and challenges: the share of a stage's gold that each pays, and its number of coins. The amount grows with the hero's level by itself.</summary>
     static readonly (PassType Kind, double Share, int Coins)[] Errands =
     [
         (PassType.CarPass, .5, 220),
@@ -27,7 +24,7 @@ public static partial class Balance
 
     static void WriteStages(string from)
     {
-        Sheet stages = new(from, "Pass"),
+        TableFile stages = new(from, "Pass"),
             waves = new(from, "Wave"),
             sideStories = new(from, "PassBranch");
         for (int place = 1; place <= Curve.Stages; place++)
@@ -35,8 +32,7 @@ public static partial class Balance
             var curve = new Curve(place);
             stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve), .. Finds(curve), .. Lent(place, stages)]);
         }
-        // The health of a side story's monsters follows the player's current stage, so it isn't set here. Its experience is lower, so that the hero's level
-        // doesn't get too far ahead of his gun.
+        // The monsters of a side story have the strength of the player's current stage. It gives less experience, or the hero would be too strong for his stages.
         foreach (int story in sideStories.Keys)
         {
             var curve = new Curve(Int(sideStories[story, "mainPassId"]));
@@ -67,10 +63,10 @@ public static partial class Balance
             ("garbageFallTimes", curve.Place < JunkFrom ? "0" : "1"),
         ];
 
-    /// <summary>The chips that the gun's next step costs.</summary>
+    /// <summary>The colours of chips that the gun's next step costs.</summary>
     static string StepChips(int step) => step == 0 ? $"{GreenChip};9000" : $"{GreenChip + Math.Min(step, 4) - 1};7000;{GreenChip + Math.Min(step, 4)};3001";
 
-    /// <summary>Chips for players whose gun has reached its last step. They are for the inlaid guns and the rest of the arsenal.</summary>
+    /// <summary>When the player's own gun has reached its last step, chips are for the guns inserted into it and for the rest of the arsenal.</summary>
     static string LateChips => $"{BlueChip};500;{PurpleChip};2000;{OrangeChip};5000;{PrismChip};2501";
 
     static string Factor(double value) => Num(Round(value * 10) / 10);

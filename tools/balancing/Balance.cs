@@ -4,12 +4,12 @@ using System.Text;
 namespace Vornic.Tools;
 
 /// <summary>
-/// Writes all tables and columns that grow with a level or a stage, so that the balance is changed in one place.
+/// Writes all tables that follow a curve over levels, so that the balance is defined in one place.
 /// Change a number here and run <c>tools/balance</c>.
 /// </summary>
 public static partial class Balance
 {
-    /// <summary>Added to a stage's number, this gives the row of its hard stage in GunsPass_data.csv.</summary>
+    /// <summary>The ids of the hard line's rows in GunsPass_data begin here.</summary>
     const int HardRows = 5000;
 
     const int HeroLevels = 80,
@@ -19,8 +19,8 @@ public static partial class Balance
         Hearts = 4,
         CampLevels = 10;
 
-    /// <summary>Side stories and replays give experience, too, so a hero's level is higher than his place on the curve.</summary>
-    const double LevelsLead = .9;
+    /// <summary>Side stories and replays give experience too, so the hero's level is ahead of his place on the curve.</summary>
+    const double LevelLead = .9;
     const int Gold = 7001,
         Diamond = 7002,
         Medal = 7005,
@@ -34,7 +34,7 @@ public static partial class Balance
         MedicalKit = 90006,
         Survivor = 90011;
 
-    /// <summary>Second weapons and pets, with their damage compared with a bullet of the assault rifle.</summary>
+    /// <summary>What fights beside the main gun, with its damage as a multiple of the assault rifle's bullet.</summary>
     static readonly (string Name, double Bullets)[] Companions =
     [
         ("weapon_howitzer", 9),
@@ -50,16 +50,16 @@ public static partial class Balance
         ("UAV002", 0.8),
         ("Dog", 0.28),
         ("Beetle", 0.9),
-        // These hit many monsters at once. So they only weaken them, and the gun has to kill them.
+        // These hit many monsters at once and often stay behind, so they wound them and leave the kill to the gun.
         ("Maniac", 0.45),
         ("DeathWalker", 0.6),
         ("Ninja", 0.5),
     ];
 
-    /// <summary>The damage of land mines compared with a bullet. It depends on the stage, not on the gun's level.</summary>
+    /// <summary>The same for land mines, whose damage depends on the stage and not on the gun.</summary>
     const double MineBullets = 3.5;
 
-    /// <summary>Turrets, vehicles, traps and survivors of a stage, with their damage in the first stage.</summary>
+    /// <summary>Turrets, vehicles and traps that belong to a stage, with their damage in the first stage.</summary>
     static readonly (string Name, double Attack)[] StageArms =
     [
         ("S_FireTurret", 3.9),
@@ -72,7 +72,7 @@ public static partial class Balance
         ("Office_saw", 25),
         ("Office_prick", 30),
         ("Office_bonfire", 12),
-        ("Robot", 0.8), // a pet: compared with a bullet, as above
+        ("Robot", 0.8), // a pet, so as a multiple of the rifle's bullet
         ("S_Turret005", 1.6),
         ("S_Turret006", 6.3),
         ("Office__electrom", 4),
@@ -109,7 +109,7 @@ public static partial class Balance
         return command;
     }
 
-    /// <summary>Names of the tables in the folder that this script would change.</summary>
+    /// <summary>The tables in the folder that the script would change.</summary>
     public static List<string> Stale(string tables)
     {
         var fresh = Directory.CreateTempSubdirectory("balance");
@@ -130,7 +130,7 @@ public static partial class Balance
         }
     }
 
-    /// <param name="from">The folder with the tables as they are.</param>
+    /// <param name="from">The folder with the tables as people have written them.</param>
     public static int Run(string from, string into)
     {
         folder = into;
@@ -178,17 +178,17 @@ public static partial class Balance
 
     static void WriteHero()
     {
-        // One level for each new stage that is won.
+        // The hero gains one level with each new stage that he wins.
         Write("Hero_data", "level,expRequire,atkParams", HeroLevels, level => [Num(60 * level + 20 * level * (level + 1)), Num(Curve.HeroAttack(level))]);
 
-        // The list of prices is long enough for all skills to reach their top level.
+        // The prices continue until every skill is at its top.
         Write(
             "Skill_data",
             "mainLevel,coinCost,level," + string.Join(',', Skills.Select(s => $"skill_{s.Name},skill_{s.Name}_cost")) + ",skill_exhp,skill_exhp_cost",
             Skills.Length * SkillLevels,
             level =>
                 [
-                    Num(Round(.15 * Curve.PriceOfPlace(Math.Min(level, HeroLevels) * LevelsLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
+                    Num(Round(.15 * Curve.PriceOfPlace(Math.Min(level, HeroLevels) * LevelLead) * (1 + .05 * Math.Max(0, level - HeroLevels)))),
                     Num(level),
                     .. Skills.SelectMany(s => level > SkillLevels ? ["", ""] : new[] { Num(s.Start + s.Step * level), Pay(Diamond, 10 + 2 * level) }),
                     .. level > Hearts ? ["", ""] : new[] { Num(3 + level), Pay(Diamond, 30 * level) },
@@ -196,7 +196,7 @@ public static partial class Balance
         );
     }
 
-    // Rewards that depend on the hero's level.
+    // Rewards outside of fights, by the hero's level.
     static void WriteRewards()
     {
         Write("Gold_params", "level,coinParams", HeroLevels, level => [Num(Growth(level))]);
@@ -246,7 +246,7 @@ public static partial class Balance
                 ]
         );
 
-        // The first buff can't be bought. Its level follows the number of survivors, which stands in its cost column.
+        // The first buff costs nothing. It depends on the number of survivors that is in its cost column.
         string[] buffs = ["atkNpc", "atk", "fireSpeed", "Beheading", "second", "robot", "seckill", "critBoom", "critIgnition"];
         Write(
             "CampBuff_data",
@@ -263,7 +263,7 @@ public static partial class Balance
                             "fireSpeed" => Num(1 + .02 * level),
                             "critBoom" or "critIgnition" => Num(10 * level),
                             "Beheading" => Num(3 + level),
-                            _ => Num(level), // a chance, drawn in whole percent
+                            _ => Num(level), // a chance in whole percent
                         },
                         b == "atkNpc" ? Num(4 + 7 * level) : Num(10 + 5 * level * (level + 1) / 2),
                     }
@@ -271,7 +271,7 @@ public static partial class Balance
         );
     }
 
-    /// <summary>The damage of one bullet for second weapons and pets, for a player who raises them as the curve assumes.</summary>
+    /// <summary>Second weapons and pets stay in proportion to the gun, if the player upgrades them as the curve expects.</summary>
     static double CompanionBullet(int gunLevel)
     {
         var curve = Curve.AtGunLevel(gunLevel);
@@ -281,13 +281,13 @@ public static partial class Balance
     static double[] StageDamage(Curve curve)
     {
         double bullet = curve.Bullet * (1 + .012 * curve.SkillUpgrades) / Curve.CompanionAttack(curve.CompanionLevel);
-        // The robot is as strong as the other pets, whose damage is multiplied by the step's factor once more in the fight.
+        // The robot stays equal to the other pets, whose damage is multiplied by the step's factor again in the fight.
         double pet = bullet * Curve.Steps[curve.GunStep].Attack;
         return [MineBullets * bullet, .. StageArms.Select(arm => arm.Attack * (arm.Name == GameConstVal.WRobot ? pet : curve.Firepower / 10))];
     }
 
-    /// <summary>The factor on gold rewards for a hero of this level.</summary>
-    static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelsLead) / Curve.GoldAt(1);
+    /// <summary>How much more gold rewards contain for a hero of this level.</summary>
+    static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelLead) / Curve.GoldAt(1);
 
     static string Pay(int item, double amount) => $"{item};{Num(Round(amount))}";
 
@@ -300,7 +300,7 @@ public static partial class Balance
             )
             .ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Rounds a price to two or three digits.</summary>
+    /// <summary>Rounds to two or three digits, like a price.</summary>
     static double Round(double value)
     {
         double unit = value < 100 ? 1 : Math.Pow(10, Math.Floor(Math.Log10(value)) - 2) * 5;

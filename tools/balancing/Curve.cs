@@ -1,8 +1,8 @@
 namespace Vornic.Tools;
 
 /// <summary>
-/// The equipment of a player who reaches a stage of the normal line and has spent all that he has earned, and the health and rewards of
-/// that stage. The places after the last normal stage belong to the hard line.
+/// The balance curve: what a player has when he reaches a stage of the normal line and has spent what he earned, and what the stage demands and pays.
+/// The places after the last normal stage belong to the hard line.
 /// </summary>
 public readonly record struct Curve(int Place)
 {
@@ -10,19 +10,17 @@ public readonly record struct Curve(int Place)
         ChapterLength = 5,
         LastPlace = 75;
 
-    /// <summary>The first places at which a player has a second weapon and a pet.</summary>
+    /// <summary>The places from which on the player has a second weapon and a pet.</summary>
     const int SecondFrom = 5,
         PetFrom = 9;
 
-    /// <summary>
-    /// The places of the first five hard stages, which players reach while they are still on the normal line. The others follow after its end.
-    /// </summary>
+    /// <summary>The first chapter of the hard line is played beside the normal line. The rest comes after it, with one place for each stage.</summary>
     static readonly int[] FirstHardPlaces = [17, 23, 29, 35, 40];
 
-    /// <summary>Up to this level the price of a gun's levels grows faster than the gold of the stages.</summary>
+    /// <summary>Up to this level a gun's price grows steeply, until it exceeds what the last normal stage pays.</summary>
     const int LastSteepLevel = 104;
 
-    /// <summary>A gun's steps: the last level of each, its factor on the damage, and the factor of its better skills against a crowd.</summary>
+    /// <summary>The steps of a gun: the last level of each, its factor on the damage, and the value of its better special shots against a crowd.</summary>
     public static readonly (int Top, double Attack, double Tricks)[] Steps =
     [
         (10, 1, 1),
@@ -33,7 +31,7 @@ public readonly record struct Curve(int Place)
         (2 * LastPlace, 3, 1.75),
     ];
 
-    /// <summary>The first step that opens a slot for an inlaid gun. Each later one opens another.</summary>
+    /// <summary>From this step on, each step opens a slot for another gun.</summary>
     public const int FirstSlot = 2;
 
     public int Chapter => (Place - 1) / ChapterLength + 1;
@@ -44,11 +42,11 @@ public readonly record struct Curve(int Place)
 
     public int HeroLevel => Place;
 
-    /// <summary>The gold of a stage is enough for two levels.</summary>
+    /// <summary>A stage pays for two levels.</summary>
     public int GunLevel => Place == 1 ? 1 : 2 * Place;
     public int GunStep => StepOf(GunLevel);
 
-    /// <summary>The number of upgrades of all skills. Skills open after the second stage.</summary>
+    /// <summary>The sum over all skills, which open after the second stage.</summary>
     public int SkillUpgrades => Place < 3 ? 0 : Place;
 
     public string? SecondWeapon => Place >= SecondFrom ? "weapon_hgrenade" : null;
@@ -57,77 +55,68 @@ public readonly record struct Curve(int Place)
     /// <summary>The level of the second weapon and of the pet.</summary>
     public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
-    /// <summary>The step of the inlaid guns. They get the chips that the main gun doesn't need.</summary>
+    /// <summary>The step of the guns that are inserted into his own. They get the chips that his own gun leaves over.</summary>
     public int InlaidStep => StepOf(GunLevel * 2 / 3);
 
     public int CampLevel => Place <= Stages + 3 * ChapterLength ? 2 : 3;
 
-    /// <summary>
-    /// The number of the camp's buffs that the player has, and their level. He never has enough hearts for the three buffs of the camp's last
-    /// level.
-    /// </summary>
+    /// <summary>How many of the camp's buffs he has bought, and their level. There are never enough hearts for the last level, which costs three.</summary>
     public int Buffs => Math.Clamp((Place - 30) / ChapterLength, 2, 5);
     public int BuffLevel => Math.Min(Place / 10, 5);
 
-    /// <summary>Whether the player has a super gun.</summary>
+    /// <summary>The gun has been made a super gun in the camp.</summary>
     public bool IsSuper => Place > Stages + ChapterLength;
 
-    /// <summary>The factor of the camp's buffs and of a super gun on the whole damage. The normal line is balanced without them.</summary>
+    /// <summary>The factor that the camp adds to all his weapons. The normal line doesn't need it, and a super gun doesn't improve second weapon and pet.</summary>
     double Camp => Place <= Stages ? 1 : (1 + .02 * Buffs * BuffLevel) * (IsSuper ? 1.3 : 1);
 
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
 
-    /// <summary>The player's whole strength: the damage of a bullet with which a plain rifle alone would be as strong.</summary>
+    /// <summary>His total strength: the damage that a bullet of a plain rifle would need to have the same effect alone.</summary>
     public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company * Camp;
 
-    /// <summary>The factor of second weapon, pet and inlaid guns.</summary>
+    /// <summary>The factor that second weapon, pet and inserted guns add to the gun.</summary>
     public double Company => (1 + 1.2 * CaughtUp * CaughtUp) * (1 + .165 * Math.Max(0, GunStep - FirstSlot + 1));
 
-    // Monsters get tougher for second weapon and pet only slowly, until the third chapter, so that players feel how much these help.
+    // Monsters are adapted to second weapon and pet only by the third chapter, so that both feel strong when they are new.
     double CaughtUp => Math.Clamp((Place - SecondFrom) / 6.0, 0, 1);
 
     // ---- the stage ----
 
-    /// <summary>The health of a common monster. In the first stage one bullet kills it.</summary>
+    /// <summary>In the first stage one bullet kills.</summary>
     public double CommonHealth => Place == 1 ? 1 : Firepower / 6;
     public double EliteHealth => Firepower / 14;
     public double BossHealth => Firepower / 38;
 
-    /// <summary>About the number of coins that drop. The first stages have fewer monsters.</summary>
+    /// <summary>How many coins the monsters leave. There are fewer monsters in the first stages.</summary>
     public int Coins => Math.Min(500, 140 + 30 * Place);
 
-    /// <summary>Experience for a win: one hero level for each new stage.</summary>
+    /// <summary>Enough for one hero level for each new stage.</summary>
     public double Experience => 60 + 40 * Place;
 
-    /// <summary>
-    /// Gold for a win. On the normal line it is enough for two levels of the gun and one skill. On the hard line a day's fights pay for three
-    /// places.
-    /// </summary>
+    /// <summary>On the normal line it pays for the gun's levels up to the next place, and for a skill. After that, a day's fights pay for three places.</summary>
     public double Gold => GoldAt(Place);
 
-    /// <summary>Weapon chips for a win, enough to raise both the second weapon and the pet.</summary>
+    /// <summary>Enough for the next level of both the second weapon and the pet.</summary>
     public double WeaponChips => 1.5 * CompanionPrice(CompanionLevel);
 
     // ---- levels ----
 
     public static double GoldAt(double place) => PriceOfPlace(Math.Min(place, Stages)) * Math.Pow(1.05, Math.Max(0, place - Stages));
 
-    /// <summary>The price of two gun levels and one skill, which lead to the next place.</summary>
+    /// <summary>The price of the two gun levels and the skill between a place and the next one.</summary>
     public static double PriceOfPlace(double place) => 2.6 * GunPrice(2 * place);
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
 
-    /// <summary>The place at which players have a gun of this level.</summary>
+    /// <summary>The place at which a player has a gun of this level.</summary>
     public static Curve AtGunLevel(int level) => Enumerable.Range(1, LastPlace).Select(place => new Curve(place)).Last(curve => curve.GunLevel <= level);
 
-    /// <summary>A gun's damage compared with level 1. The first levels make the greatest difference.</summary>
+    /// <summary>How much stronger a gun is than at level 1. The first levels add most.</summary>
     public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
-    /// <summary>
-    /// The price from this level of a gun to the next. The last levels grow as slowly as the rewards, so that each day of the second week brings
-    /// about the same number of levels.
-    /// </summary>
+    /// <summary>The price of a gun's next level. The last levels grow with the pay, so that a player can buy about as many on each day of the second week.</summary>
     public static double GunPrice(double level) =>
         100
         * Math.Pow(1.2, Math.Min(level, 20) - 1)

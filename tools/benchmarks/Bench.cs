@@ -3,10 +3,10 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Measures starts, frames and pictures. docs/speed.md has what is asked and what came out.</summary>
+/// <summary>Measures start, frames and drawing. docs/speed.md explains the limits and has the results.</summary>
 static class Bench
 {
-    /// <param name="CacheRuns">Where the cache on disk matters: how often it runs on one that begins empty.</param>
+    /// <param name="CacheRuns">How often it also runs with an empty disk cache, if that matters.</param>
     record Part(string Name, string About, Action<int[]> Run, int CacheRuns = 0);
 
     static readonly Part[] parts =
@@ -52,11 +52,11 @@ static class Bench
 
     static int FromEmptyCache(Part part, int[] numbers, int runs)
     {
-        using var cache = new Scratch();
+        using var cache = new TempFolder();
         return Enumerable.Range(0, runs).Sum(run => Alone(part, numbers, cache.Path, run == 0 ? ", cache empty" : ", cache filled"));
     }
 
-    // In a process of its own, where no code has run yet.
+    // Runs in a new process, so that no code has been compiled yet.
     static int Alone(Part part, int[] numbers, string? cache = null, string remark = "")
     {
         Console.WriteLine($"---- {part.Name}{remark}");

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>So many monsters in the running fight, on the whole street or so near to the hero, whom they can't hurt. The fallen are replaced.</summary>
+/// <summary>Keeps so many monsters in the running fight, on the whole street or near the hero, whom they can't hurt. Dead ones are replaced.</summary>
 sealed class Crowd(int count, float around = float.MaxValue)
 {
     // Mostly common ones, as in the stages.
@@ -11,7 +11,7 @@ sealed class Crowd(int count, float around = float.MaxValue)
 
     public void Fill()
     {
-        var scene = Sitting.Fight!;
+        var scene = TimedRun.Fight!;
         if (born == 0)
             scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         var hero = scene.m_MainPlayer.Position;

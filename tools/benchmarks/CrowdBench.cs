@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What a frame costs without its picture when a crowd meets a super gun with other guns built in, a second weapon, a pet and two turrets.</summary>
+/// <summary>Measures a frame without drawing, while a crowd fights a super gun with other guns inserted, a second weapon, a pet and two turrets.</summary>
 static class CrowdBench
 {
     const int Frames = 600,
@@ -19,7 +19,7 @@ static class CrowdBench
     {
         foreach (var (turn, gun) in NewGame.Run(seed: 1, () => All(ItemTypeConstVal.BASE_MAIN_WEAPON)).Index())
         {
-            // The middle one of several rounds counts: the first also pays for what is made once and kept, such as a boss's poses.
+            // The median of several rounds counts. The first round is slower, since it also creates what is made once and kept.
             var rounds = Enumerable.Range(1, Rounds).Select(seed => counts.Select(count => NewGame.Run(seed, () => Measure(turn, count))).ToArray()).ToList();
             T Middle<T>(Func<Cost[], T> figure) => rounds.Select(figure).Order().ElementAt(Rounds / 2);
             var costs = counts.Select((count, i) => $"{count}: {Middle(round => round[i].Milliseconds):0.00} ms, {Middle(round => round[i].Bytes), 5} bytes");
@@ -52,11 +52,11 @@ static class CrowdBench
         Arm(turn);
         var host = Host.Current!;
         DevCommands.StartStage(Stage);
-        new Sitting(host).For(1);
+        new TimedRun(host).For(1);
         foreach (var (kind, x) in ((string, float)[])[(GameConstVal.WSFireTurret002, -2), (GameConstVal.WSFireBoomTurret, 2)])
         {
             var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + kind, General.bulletLayer);
-            turret.Position = Sitting.Fight!.m_MainPlayer.Position + new Vector3(x, 0, 0);
+            turret.Position = TimedRun.Fight!.m_MainPlayer.Position + new Vector3(x, 0, 0);
             turret.Get<S_FireTurret>()!.StartBorn(liveTime: 1000);
         }
         var (crowd, times) = (new Crowd(count), new Timings());

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Tools;
 
-/// <summary>What the engine costs without the game.</summary>
+/// <summary>Measures the engine without the game.</summary>
 static class EngineBench
 {
     const int Frames = 600,
@@ -15,7 +15,7 @@ static class EngineBench
             Crowd(count);
     }
 
-    /// <summary>Bodies that chase one moving point around walls, along paths, giving way to each other.</summary>
+    /// <summary>Bodies that follow a moving target around walls and avoid each other.</summary>
     static void Crowd(int count)
     {
         using var host = new Host(new() { Seed = 1 });

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Tools;
 
-/// <summary>A player with a full camp starts the game and opens each page for the first time, in true time.</summary>
+/// <summary>A player with a full camp starts the game and opens each page for the first time, in real time.</summary>
 static class MenuBench
 {
     const float Looks = 2;
@@ -10,14 +10,14 @@ static class MenuBench
 
     public static void Run()
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         Prepare(folder.Path);
         using var host = GameWindow.Open(folder.Options(window: true));
-        new Sitting(host).Until(() => UIManager.Instance.CheckPanelExit(Wndid.MainPanel));
-        Console.WriteLine($"{Wndid.MainPanel}: {new Sitting(host).For(Looks * 2)}");
+        new TimedRun(host).Until(() => UIManager.Instance.CheckPanelExit(Wndid.MainPanel));
+        Console.WriteLine($"{Wndid.MainPanel}: {new TimedRun(host).For(Looks * 2)}");
         foreach (int page in (int[])[CommonUI.ShopPage, CommonUI.WeaponPage, CommonUI.SkillPage, CommonUI.CampPage])
         {
-            var (opening, open) = (new Sitting(host), new Sitting(host));
+            var (opening, open) = (new TimedRun(host), new TimedRun(host));
             var clock = Stopwatch.StartNew();
             opening.Frame(() => TrialCamp.Turn(page));
             open.Until(() => !Atlas.IsWaiting);
@@ -29,7 +29,7 @@ static class MenuBench
         }
     }
 
-    // Without opening a page: its code shall run for the first time when it is measured.
+    // Opens no page, so that each page's code runs for the first time when it is measured.
     static void Prepare(string folder) =>
         NewGame.Run(
             seed: 1,

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>What the picture of a full street costs, at each level of what is left out.</summary>
+/// <summary>Measures drawing a full street at each level of <see cref="Quality"/>.</summary>
 static class PictureBench
 {
     const int Frames = 60;
@@ -13,7 +13,7 @@ static class PictureBench
 
     static void Run(int count)
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         using var host = new Host(folder.Options(window: true) with { Unattended = true });
         TrialStage.StartGame(host);
         host.Step(1 / 30f);

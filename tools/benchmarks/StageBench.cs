@@ -4,16 +4,16 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>The pilot plays stage after stage in one sitting, armed as the curve expects.</summary>
+/// <summary>The pilot plays stage after stage in one run, with the equipment that the curve expects.</summary>
 static class StageBench
 {
     const float Longest = 240;
     const int DrawEvery = 30;
 
-    /// <summary>One stage alone is played in true time.</summary>
+    /// <summary>A single stage is played in real time.</summary>
     public static void Drawn(int[] named)
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         using var host = GameWindow.Open(folder.Options(window: true));
         Begin(host);
         foreach (int stage in named.Length > 0 ? named : Stages(row => row.passType == (int)PassType.MainPass))
@@ -25,14 +25,14 @@ static class StageBench
         foreach (int page in Enumerable.Range(0, CommonUI.Pages.Length))
         {
             TrialCamp.Turn(page);
-            new Sitting(host).For(2);
+            new TimedRun(host).For(2);
         }
         Console.WriteLine($"memory after these and the camp: {Environment.WorkingSet >> 20} MB, {Process.GetCurrentProcess().PeakWorkingSet64 >> 20} at most");
     }
 
     public static void Undrawn(int[] named)
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         using var host = new Host(folder.Options(window: false));
         Game.Start();
         Begin(host);
@@ -60,23 +60,23 @@ static class StageBench
 
     static void Begin(Host host)
     {
-        new Sitting(host).Until(() => Sitting.Fight != null);
+        new TimedRun(host).Until(() => TimedRun.Fight != null);
         Screens.SkipGuide();
         General.mg.gGameCtrl.ChangeToMainScene(false);
     }
 
-    static (Sitting Entering, Sitting Fight, Sitting Leaving) Play(Host host, int stage, int drawEvery)
+    static (TimedRun Entering, TimedRun Fight, TimedRun Leaving) Play(Host host, int stage, int drawEvery)
     {
         var curve = Career.PlaceOf(stage);
         Outfit.Give(curve);
         if (TemplateHelper.PassData.Get(stage)!.passType == (int)PassType.CampPass)
             TrialCamp.Muster(curve);
         General.mg.gGameCtrl.ChangeToMainScene(false);
-        new Sitting(host).For(2.5f); // a short look at the menu
-        var (entering, leaving) = (new Sitting(host), new Sitting(host));
+        new TimedRun(host).For(2.5f); // a short look at the menu
+        var (entering, leaving) = (new TimedRun(host), new TimedRun(host));
         entering.Frame(() => StageEntry.Enter(stage, null, counts: false));
-        entering.Until(() => Sitting.Fight != null).Frame();
-        var fight = new Sitting(host, drawEvery).Play(Longest).For(3);
+        entering.Until(() => TimedRun.Fight != null).Frame();
+        var fight = new TimedRun(host, drawEvery).Play(Longest).For(3);
         leaving.Frame(() => General.mg.gGameCtrl.ChangeToMainScene(false));
         return (entering, fight, leaving);
     }
@@ -84,7 +84,7 @@ static class StageBench
     static double Open(Host host, string window)
     {
         Screens.Open(host, Samples.InFight(window) ? Wndid.FightPanel : Wndid.MainPanel);
-        var sitting = new Sitting(host);
+        var sitting = new TimedRun(host);
         sitting.Frame(() => Screens.Open(host, window));
         sitting.For(1);
         if (!CommonUI.Pages.Contains(window) && window is not (Wndid.CommonPanel or Wndid.FightPanel))

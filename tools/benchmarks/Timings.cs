@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Tools;
 
-/// <summary>The milliseconds that something took, time after time. The middle one tells what it costs; what else the machine does shows in the worst.</summary>
+/// <summary>Durations in milliseconds. The median shows the real cost, and the worst one what else the machine was doing.</summary>
 sealed class Timings
 {
     readonly List<double> all = new(4096);
@@ -21,7 +21,7 @@ sealed class Timings
 
     public void Add(double milliseconds) => all.Add(milliseconds);
 
-    /// <summary>What this share of them didn't exceed.</summary>
+    /// <summary>The duration that this share of them doesn't exceed.</summary>
     public double Within(double share) => Count == 0 ? 0 : all.Order().ElementAt((int)((Count - 1) * share));
 
     public int Above(double milliseconds) => all.Count(one => one > milliseconds);

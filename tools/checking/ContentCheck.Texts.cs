@@ -66,6 +66,8 @@ public sealed partial class ContentCheck
             Places(row.desc_nolearn, 1);
             Places(row.max_desc, 1);
         }
+        foreach (var row in Table<Shop_gaming_data>().items)
+            Places(row.skillDec, row.keepTime > 0 ? 1 : 0);
         foreach (var row in Table<CampTasks>().items)
             Places(row.describe, row.taskCondition is [11 or 14, ..] ? 1 : 0);
         foreach (var gun in OfType(ItemTypeConstVal.BASE_MAIN_WEAPON))

@@ -48,7 +48,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
         part switch
         {
             SkillAct act => [(Kind.Sound, act.Cry)],
-            Content.Thud thud => [(Kind.Sound, thud.Sound)],
+            Content.SoundAndShake thud => [(Kind.Sound, thud.Sound)],
             Content.Cue cue => [(Kind.Sound, cue.Sound)],
             Content.Stamp stamp => [(Kind.Sound, stamp.Sound)],
             Particles particles => [(Kind.Recipe, particles.Effect)],

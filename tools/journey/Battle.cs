@@ -15,6 +15,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
     readonly int stage = scene.GetPassData().id;
     readonly PassType kind = (PassType)scene.GetPassData().passType;
 
+    float call = visitor.Persona.NextCall;
     ViewTally? tally;
 
     static FightUI Display => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!;
@@ -30,6 +31,8 @@ sealed class Battle(Visitor visitor, FightScene scene)
             hand.Look($"fight-{stage}");
         PlayUntil(float.PositiveInfinity, end);
         hand.LetGo();
+        if (General.mg.CurScene != scene)
+            return;
         bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
         visitor.Diary.Fights.Add(
             new(stage, kind, won, scene.m_CurTime, Shopper.GunLevel, view.PercentInView, view.Median, view.PercentEmpty, visitor.Diary.Day)
@@ -59,10 +62,22 @@ sealed class Battle(Visitor visitor, FightScene scene)
     /// <summary>False when the fight has ended before that second.</summary>
     bool PlayUntil(float second, double end)
     {
-        for (int frame = 0; !scene.Ended && scene.m_CurTime < second; frame++)
+        for (int frame = 0; !scene.Ended && scene.m_CurTime < second && General.mg.CurScene == scene; frame++)
         {
             if (Time.Total > end)
                 throw Undecided();
+            if (scene.m_CurTime > call)
+            {
+                call = float.PositiveInfinity;
+                hand.LetGo();
+                visitor.Persona.Answer(hand);
+            }
+            else if (visitor.Persona.IsQuick && QuickFight.IsDue(scene))
+            {
+                hand.LetGo();
+                hand.Meddle(() => QuickFight.Decide(scene, visitor.Persona.Whims));
+                break;
+            }
             if (frame % FramesBetweenGlances == 0 && Popups.Open.Any())
             {
                 hand.LetGo();
@@ -75,7 +90,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
             }
             hand.Step();
         }
-        return !scene.Ended;
+        return !scene.Ended && General.mg.CurScene == scene;
     }
 
     StuckException Undecided()

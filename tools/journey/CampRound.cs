@@ -32,7 +32,8 @@ sealed class CampRound(Visitor visitor)
         if (!IsOpen)
             return;
         visitor.Do(HearSteps);
-        visitor.Do(Repair);
+        if (!visitor.Persona.Kind.Refuses)
+            visitor.Do(Repair);
         visitor.Do(Gather);
         visitor.Do(ClaimTasks);
         workshops.Spend();
@@ -62,6 +63,9 @@ sealed class CampRound(Visitor visitor)
                 hand.Look($"camp-step-{before}");
             else if (waits)
                 throw visitor.Stuck($"The camp's step {before} doesn't end");
+            // Who comes seldom doesn't stay to hear more.
+            if (visitor.Persona.Kind.LooksEvery > 1)
+                return;
         }
     }
 

@@ -37,21 +37,25 @@ sealed class Census : IDisposable
     /// <summary>To be called often: a window may be open for a moment only.</summary>
     public void LookAtWindows() => closed.RemoveWhere(UIManager.Instance.CheckPanelExit);
 
-    static string Window(string id) => $"the window {id}";
-
     /// <summary>True when all has been met that can be.</summary>
     public bool Report()
     {
         var all = typeof(General).Assembly.GetTypes().Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract).ToList();
-        var missed = all.Except(kinds).Select(kind => kind.Name).Concat(closed.Select(Window)).Order().ToList();
         Console.WriteLine(
             $"Met {all.Count(kinds.Contains)} of {all.Count} kinds of component and {Wndid.gWndInfo.Count - closed.Count} of {Wndid.gWndInfo.Count} windows."
         );
-        foreach (var (why, names) in unused.Where(excuse => excuse.Names.Any(missed.Contains)))
-            Console.WriteLine($"Unused: {string.Join(", ", names.Intersect(missed))}: {why}.");
-        missed.RemoveAll(name => unused.Any(excuse => excuse.Names.Contains(name)));
-        foreach (string name in missed)
-            Console.WriteLine($"Never met: {name}");
-        return missed.Count == 0;
+        var missed = all.Except(kinds).ToList();
+        foreach (var (why, names) in unused)
+            if (missed.Where(kind => names.Contains(kind.Name)).Select(kind => kind.Name).ToList() is { Count: > 0 } excused)
+                Console.WriteLine($"Unused: {string.Join(", ", excused)}: {why}.");
+        missed.RemoveAll(kind => unused.Any(excuse => excuse.Names.Contains(kind.Name)));
+        if (missed.Count + closed.Count == 0)
+            return true;
+        var trail = new Trail();
+        foreach (var kind in missed.OrderBy(kind => kind.Name))
+            Console.WriteLine($"Never met: {kind.Name}: {trail.Of(kind)}.");
+        foreach (string id in closed.Order())
+            Console.WriteLine($"Never met: the window {id}: {trail.OfWindow(id)}.");
+        return false;
     }
 }

@@ -19,26 +19,39 @@ sealed class Day(Visitor visitor, int laterMinutes)
     readonly Diary diary = visitor.Diary;
 
     static PassMgr Stages => SystemMgr.Current.m_PassMgr;
+    PlayerKind Kind => visitor.Persona.Kind;
+
+    /// <summary>He may have an eye for more than fights today. After three losses in a row everybody has.</summary>
+    bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
+    bool Lingers => diary.Day < Kind.Lingers.Day && Stages.GetPassSerial() >= Kind.Lingers.Stage;
     bool LineIsWon => diary.Windows.Contains(Wndid.ThanksUI);
 
     public void Live()
     {
         Prepare(visitsCamp: true);
         visitor.Do(menu.LookAround);
-        arsenal.Collect();
-        for (int round = 1; Time.Total < 60 * ((LineIsWon ? laterMinutes : Minutes) - 2) && Fight(round); round++)
+        if (LooksAround)
+            arsenal.Collect();
+        for (int round = 1; Played < 60 * ((LineIsWon ? laterMinutes : Minutes) - 2) && Fight(round); round++)
             Prepare(visitsCamp: round % FightsBetweenCampVisits == 0);
         Prepare(visitsCamp: true);
         visitor.Settle();
     }
 
+    /// <summary>Seconds since he sat down, as if all fights had been fought to their end.</summary>
+    double Played => Time.Total + (visitor.Persona.IsQuick ? diary.Today.Count() * QuickFight.Rest.TotalSeconds : 0);
+
     void Prepare(bool visitsCamp)
     {
+        if (!LooksAround)
+            return;
         visitor.Do(menu.TakeGifts);
         if (visitsCamp)
             camp.Tend();
         visitor.Do(shop.Browse);
         arsenal.Equip();
+        if (Kind.PrefersHardLine && MenuRound.HardLineIsOpen)
+            visitor.Do(() => menu.Select(hard: true));
     }
 
     /// <summary>False when there is no energy to be had.</summary>
@@ -52,7 +65,9 @@ sealed class Day(Visitor visitor, int laterMinutes)
             return RunErrand();
         bool hard = LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage;
         int due = hard ? Stages.GetCurHardPassId() : Pilot.Due;
-        if (IsTooMuch(due) && StageMark.Number(hard ? due : Stages.GetCurPassId()) > 1)
+        if (Lingers)
+            visitor.Do(() => menu.Replay(hard: false));
+        else if (IsTooMuch(due) && StageMark.Number(hard ? due : Stages.GetCurPassId()) > 1)
             visitor.Do(() => menu.Replay(hard));
         else
             visitor.Do(() => menu.Start(hard));

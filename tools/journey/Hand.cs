@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 /// <summary>All that a player can do to the game: touch it, and let time pass.</summary>
 /// <param name="album">Null where no pictures are kept.</param>
 /// <param name="mayMeddle">Otherwise it is a fault when a record changes between two frames.</param>
-sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true, Dealer? dealer = null)
+sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true, FightSeeder? dealer = null, Audit? audit = null)
 {
     const float Frame = 1 / 30f,
         Margin = 6;
@@ -42,6 +42,14 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             throw new InvalidOperationException("A record has changed without a touch.");
         frame();
         dealer?.Watch();
+        audit?.Look();
+        changes = Saves.Changes;
+    }
+
+    /// <summary>Does something between two frames that may change records.</summary>
+    public void Meddle(Action what)
+    {
+        what();
         changes = Saves.Changes;
     }
 
@@ -53,6 +61,16 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             if (Time.Total >= end)
                 return false;
         return true;
+    }
+
+    /// <summary>Turns to another window, and comes back when so much time has passed.</summary>
+    public void LookAway(TimeSpan time, float seconds = .1f, bool returns = true)
+    {
+        Meddle(() => World.Focus(false));
+        Wait(seconds);
+        Time.Start += time;
+        if (returns)
+            Meddle(() => World.Focus(true));
     }
 
     /// <summary>Takes as long with a picture as without, so that a seed gives the same game.</summary>
@@ -68,6 +86,13 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         Thread.Sleep(800); // floors and pictures of models come from the background, once a frame has asked for them
         for (int frame = 2; frame <= FramesOfPicture; frame++)
             Pass(() => host.Draw(Frame, frame == FramesOfPicture ? file : null));
+    }
+
+    public void PressEscape()
+    {
+        Input.PressKey(Key.Escape, true);
+        Input.PressKey(Key.Escape, false);
+        Step();
     }
 
     // ---- widgets ----

@@ -2,11 +2,22 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>A device with one profile on it.</summary>
-sealed class Household(string profile, int seed, Diary diary, Album? album, Census census)
+/// <summary>A device with one profile on it, and who plays there.</summary>
+/// <param name="audit">Null where it doesn't matter what the game takes and gives.</param>
+sealed class Household(string profile, int seed, Diary diary, Album? album, Census census, Persona? owner = null, Audit? audit = null)
 {
+    readonly Persona persona = owner ?? new(PlayerKind.All[PlayerKind.Usual]);
+    int sittings;
+
     public Diary Diary => diary;
+    public Persona Persona => persona;
     public int Seed => seed;
+
+    public void EndDay()
+    {
+        audit?.EndDay();
+        diary.EndDay();
+    }
 
     /// <summary>Starts the game on a day, lets the player do something from its menu, and closes it.</summary>
     public void Sit(int day, Action<Visitor> play, bool developer = false)
@@ -21,14 +32,15 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
                 Width = 540,
                 Height = 960,
                 Seed = seed * 7919 + day,
-                Start = new HostOptions().Start.AddDays(day - 1),
+                Start = persona.Begins(day),
                 DataFolder = profile,
             }
         );
         Prefs.Set("ads", "card");
         Game.Start(developer);
-        var dealer = new Dealer(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage));
-        var visitor = new Visitor(new(host, album, census, mayMeddle: developer, dealer), diary, dealer);
+        var dealer = new FightSeeder(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), ++sittings);
+        audit?.Begin();
+        var visitor = new Visitor(new(host, album, census, mayMeddle: developer, dealer, audit), diary, dealer, persona);
         visitor.Arrive();
         play(visitor);
     }

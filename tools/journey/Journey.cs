@@ -4,27 +4,41 @@ namespace Vornic.Tools;
 
 /// <summary>
 /// A new player's first two weeks, by touch alone. He reads the game's state to decide, but changes none of it himself.
-/// He watches no advertisement before the last day.
 /// </summary>
 static class Journey
 {
-    const int Days = 14;
-
-    /// <summary>True when he has seen all that the game is about.</summary>
-    public static bool Live(Household home, int laterMinutes)
+    /// <summary>True when he has seen all that the game is about, or had no time for it.</summary>
+    /// <param name="days">Null for as many as his kind takes.</param>
+    public static bool Live(Household home, int laterMinutes, int? days = null)
     {
         bool campIsWhole = false;
-        for (int day = 1; day <= Days; day++)
-            home.Sit(
-                day,
-                visitor =>
-                {
-                    visitor.WatchesAds = day == Days;
-                    new Day(visitor, laterMinutes).Live();
-                    home.Diary.EndDay();
-                    campIsWhole = SystemMgr.Current.m_CampGuidMgr.GetStepFinished(TrialCamp.LastStep);
-                }
-            );
+        var kind = home.Persona.Kind;
+        int last = days ?? kind.Days;
+        while (home.Diary.Day <= last)
+            try
+            {
+                home.Sit(
+                    home.Diary.Day,
+                    visitor =>
+                    {
+                        // Most watch no advertisement before the last day.
+                        visitor.WatchesAds = kind.WatchesAds || home.Diary.Day == last;
+                        if (kind.IsRich && home.Diary.Day == 1)
+                            visitor.Hand.Meddle(TrialProfile.Enrich);
+                        if (kind.Restarts && home.Diary.Day == 3)
+                            DeleteAll(visitor);
+                        new Day(visitor, laterMinutes).Live();
+                        home.EndDay();
+                        campIsWhole = SystemMgr.Current.m_CampGuidMgr.GetStepFinished(TrialCamp.LastStep);
+                        if (kind.ClosesLate)
+                            visitor.Hand.LookAway(TimeSpan.FromHours(12), returns: false);
+                    }
+                );
+            }
+            catch (Persona.ClosedGame)
+            {
+                // He comes back on the same day.
+            }
         List<string> missed =
         [
             .. Enum.GetValues<PassType>().Except(home.Diary.Fights.Select(fight => fight.Kind)).Select(kind => $"a stage of the kind {kind}"),
@@ -34,6 +48,14 @@ static class Journey
         if (!campIsWhole)
             missed.Add("the camp's last step");
         Console.WriteLine(missed.Count == 0 ? "He has seen the thanks and the camp's last step." : $"He has not seen {string.Join(", nor ", missed)}.");
-        return missed.Count == 0;
+        return missed.Count == 0 || last < kind.Days || !kind.SeesAll;
+    }
+
+    static void DeleteAll(Visitor visitor)
+    {
+        var settings = visitor.Open<GameConfigUI>(visitor.Turn<MainUi>(CommonUI.MainPage).Config);
+        foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.ConfirmBtn])
+            visitor.Tap(button);
+        visitor.Settle();
     }
 }

@@ -11,13 +11,31 @@ static class JourneyTool
     {
         var diaries = CommandLine.Folder("--diaries", "Keeps his diary there. Several seeds can be lived side by side.");
         var table = new Option<string>("--table") { Description = "Writes the days and fights of all diaries that are there into this file." };
+        var kind = new Option<string>("--kind")
+        {
+            Description = $"He {string.Join("; ", PlayerKind.All.Select(kind => $"'{kind.Key}' {kind.Value.Habit}"))}.",
+            DefaultValueFactory = _ => PlayerKind.Usual,
+        };
+        kind.AcceptOnlyFromAmong([.. PlayerKind.All.Keys]);
+        var days = new Option<int?>("--days") { Description = "Instead of as many as his kind takes." };
+        var quick = new Option<bool>("--quick")
+        {
+            Description = "Decides his fights after some seconds, by what he carries. Then the weeks take a minute or two.",
+        };
         return Offer(
-            new("journey", "Lives a new player's first two weeks by touch alone, and prints a line a day.") { diaries, table },
+            new("journey", "Lives a new player's first two weeks by touch alone, and prints a line a day and what looks wrong.")
+            {
+                kind,
+                days,
+                quick,
+                diaries,
+                table,
+            },
             Day.Minutes,
             (said, minutes, newHome, _) =>
             {
-                var home = newHome();
-                bool lived = Journey.Live(home, minutes);
+                var home = newHome(new(PlayerKind.All[said.GetValue(kind)!], said.GetValue(quick)));
+                bool lived = Journey.Live(home, minutes, said.GetValue(days));
                 List<Diary.Pages> players = [new(home.Diary.Fights, home.Diary.Evenings)];
                 if (said.GetValue(diaries) is { } folder)
                     players = Shelve(players[0], folder, home.Seed);
@@ -44,15 +62,15 @@ static class JourneyTool
             HurriedMinutes,
             (said, minutes, home, census) =>
             {
-                bool lived = said.GetValue(alone) || Journey.Live(home(), minutes);
-                Tour.Take(home());
+                bool lived = said.GetValue(alone) || Journey.Live(home(null), minutes);
+                Tour.Take(home(null));
                 return said.GetValue(alone) || census.Report() && lived;
             }
         );
     }
 
-    /// <param name="run">Is given the minutes of a late day and a way to new profiles, and says whether all went well.</param>
-    static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, Func<Household>, Census, bool> run)
+    /// <param name="run">Is given the minutes of a late day and a way to new profiles, and says whether all went well. What happens to a player of some kind is audited.</param>
+    static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, Func<Persona?, Household>, Census, bool> run)
     {
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var minutes = new Option<int>("--minutes") { Description = "Of a day after the normal line is won.", DefaultValueFactory = _ => usualMinutes };
@@ -67,11 +85,22 @@ static class JourneyTool
             using var recording = Recording.Into(said.GetValue(sound));
             var album = said.GetValue(pictures) is { } folder ? new Album(folder) : null;
             var profiles = Directory.CreateTempSubdirectory("journey");
-            Household Home() =>
-                new(profiles.CreateSubdirectory(Path.GetRandomFileName()).FullName, said.GetValue(seed), new(said.GetValue(verbose)), album, census);
+            var diary = new Diary(said.GetValue(verbose));
+            using var audit = new Audit(() => $"on day {diary.Day} at {Time.Now:HH:mm:ss}");
+            Household Home(Persona? persona) =>
+                new(
+                    profiles.CreateSubdirectory(Path.GetRandomFileName()).FullName,
+                    said.GetValue(seed),
+                    persona == null ? new(said.GetValue(verbose)) : diary,
+                    album,
+                    census,
+                    persona,
+                    persona == null ? null : audit
+                );
             try
             {
-                return run(said, said.GetValue(minutes), Home, census) ? 0 : 1;
+                bool went = run(said, said.GetValue(minutes), Home, census);
+                return audit.Report() && went ? 0 : 1;
             }
             catch (StuckException stuck)
             {

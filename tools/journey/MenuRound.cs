@@ -22,8 +22,11 @@ sealed class MenuRound(Visitor visitor)
         while (Profile.m_QuestMgr.GetLevelDetailQuest() is { } gift)
         {
             Visit(page.LevelDetailAward.Button);
-            if (Profile.m_QuestMgr.GetLevelDetailQuest() == gift)
-                throw visitor.Stuck($"The gift {gift.id} isn't given");
+            if (Profile.m_QuestMgr.GetLevelDetailQuest() != gift)
+                continue;
+            if (visitor.Persona.Kind.IsWayward)
+                break;
+            throw visitor.Stuck($"The gift {gift.id} isn't given");
         }
         if (page.Olcoinbg.Active)
             Visit(page.OlcoinBtn.IsOn ? page.OlcoinBtn : page.OlItemBtn);
@@ -52,6 +55,8 @@ sealed class MenuRound(Visitor visitor)
         var page = OnLine(hard);
         visitor.Enter(new[] { page.Btnstart, page.Btnstartbranch, page.BtnstartHard }.Single(button => button.IsOn));
     }
+
+    public void Select(bool hard) => OnLine(hard);
 
     MainUi OnLine(bool hard)
     {

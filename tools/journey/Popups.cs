@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Tools;
 
 /// <summary>What lies over the page or the fight, and what the player answers to it.</summary>
@@ -15,14 +17,15 @@ static class Popups
     /// <summary>The button at which the guide points.</summary>
     public static Button? Guided => UIManager.Instance.m_TopCanvasTsf.GetBelow<NGhandUI>()?.BtnNode.GetBelow<Button>();
 
-    /// <summary>He takes what is given and defends the camp. Null for a window that is waited out.</summary>
+    /// <summary>Null for a window that is waited out.</summary>
     /// <param name="ads">He is willing to watch an advertisement for more.</param>
-    public static Button? Answer(BaseUi window, bool ads) =>
+    public static Button? Answer(BaseUi window, bool ads, PlayerKind kind) =>
         window switch
         {
             DialogueUI talk => talk.BgBtn,
-            ConfirmCampFightUI attack => attack.m_Confirm,
-            ConfirmBranchPassUI story => story.m_Confirm,
+            ConfirmCampFightUI attack => kind.Refuses ? attack.m_Close : attack.m_Confirm,
+            ConfirmBranchPassUI story => SystemMgr.Current.m_PassMgr.m_Data.fBPOffset < kind.PutsOff ? story.m_DelayBtn : story.m_Confirm,
+            FightRespawn when kind.Refuses => null,
             FightRespawn fallen => ads ? fallen.ADBtn
             : Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
             : null,

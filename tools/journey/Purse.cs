@@ -7,6 +7,9 @@ static class Purse
 {
     public static double Of(int item) => GameItemFactory.GetInstance().GetItem(item);
 
+    /// <summary>Some riches are so large that one more is lost in them.</summary>
+    public static bool CanGrow(int item) => Of(item) + 1 > Of(item);
+
     public static double Medals => Of(SpecialItemIdConstVal.MDT);
     public static double Hearts => Of(SpecialItemIdConstVal.RED_HEART);
 

@@ -44,5 +44,9 @@ sealed class ShopRound(Visitor visitor)
         visitor.LetPass();
     }
 
-    public void BuyGold(ShopUI shop) => visitor.Change(visitor.Open<ConfirmUI>(shop.Node.GetBelow<ShopUI_ShopItemUI>()!.m_BuyBtn).m_Btn2, () => Purse.Medals);
+    public void BuyGold(ShopUI shop)
+    {
+        var offer = shop.Node.GetBelow<ShopUI_ShopItemUI>() ?? throw visitor.Stuck("The shop sells no gold");
+        visitor.Change(visitor.Open<ConfirmUI>(offer.m_BuyBtn).m_Btn2, () => Purse.Medals);
+    }
 }

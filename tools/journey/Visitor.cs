@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>A player at the running game. He gets to the buttons that he wants, through whatever comes between: popups, the guide, an attack on the camp.</summary>
-sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
+sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona)
 {
     const float Patience = 30,
         Glance = .2f;
@@ -19,7 +19,8 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
 
     public Hand Hand => hand;
     public Diary Diary => diary;
-    public Dealer Dealer => dealer;
+    public FightSeeder Dealer => dealer;
+    public Persona Persona => persona;
 
     /// <summary>He is willing to watch advertisements.</summary>
     public bool WatchesAds;
@@ -52,6 +53,10 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
                 if (tries == MostTries)
                     throw Stuck($"He never gets to {away.Message}");
             }
+            catch (StuckException) when (persona.WasJustCalled && tries < MostTries)
+            {
+                Settle();
+            }
             finally
             {
                 inUse.Clear();
@@ -74,6 +79,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
             if (Popups.Guided is { } guided)
             {
                 hand.Look($"guide-{SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()}");
+                persona.MayBeCalled(hand);
                 hand.TryTap(guided);
             }
             else
@@ -91,10 +97,20 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
         foreach (var window in windows.Where(window => window.IsAlive()))
         {
             Notice(window);
-            if (window.IsAlive() && hand.TryTap(Popups.Answer(window, WatchesAds)))
+            persona.MayBeCalled(hand);
+            if (window.IsAlive() && (Escapes(window) || hand.TryTap(Popups.Answer(window, WatchesAds, persona.Kind))))
                 break;
         }
         return windows.Count > 0;
+    }
+
+    // Now and then he answers an offer after all.
+    bool Escapes(BaseUi window)
+    {
+        bool escapes = persona.Kind.Escapes && !window.m_UiInfo.UnRespondEscape && persona.Whims.Next(4) > 0;
+        if (escapes)
+            hand.PressEscape();
+        return escapes;
     }
 
     void Notice(BaseUi window)
@@ -127,6 +143,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
     public void Tap(Button button)
     {
         string name = $"'{button.Node.Name}' of {button.Node.GetAbove<BaseUi>()?.m_UiName}";
+        persona.MayBeCalled(hand);
         bool inFight = Fight != null;
         for (double end = Time.Total + Patience; !hand.TryTap(button); hand.Wait(Glance))
         {
@@ -202,7 +219,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer)
         int before = diary.Fights.Count;
         Tap(button);
         Settle();
-        if (diary.Fights.Count == before)
+        if (diary.Fights.Count == before && !persona.Kind.IsWayward)
             throw Stuck($"'{button.Node.Name}' leads into no fight");
     }
 

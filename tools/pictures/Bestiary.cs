@@ -4,14 +4,14 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-/// <summary>Pictures of monsters as a player sees them in a fight: all kinds side by side, or one kind's entrance, attacks and end as strips.</summary>
+/// <summary>Draws monsters as a player sees them in a fight: all kinds side by side, or the entrance, attacks and death of one kind as strips of pictures.</summary>
 static class Bestiary
 {
     const float Frame = 1 / 30f;
     const int Height = 960,
         MomentsOfStrip = 8;
 
-    /// <summary>The part of the screen that a strip shows.</summary>
+    /// <summary>The part of the screen that is shown in a strip.</summary>
     static readonly SKRectI shown = new(40, 130, 500, 730);
 
     [Tool]
@@ -63,7 +63,7 @@ static class Bestiary
                 host.Step(Frame);
         }
 
-        /// <summary>So many seconds from now.</summary>
+        /// <summary>Takes a picture after so many seconds.</summary>
         public SKBitmap Take(float seconds)
         {
             Wait(seconds - Frame);
@@ -75,18 +75,18 @@ static class Bestiary
         public List<SKBitmap> Strip(float seconds) => [.. Enumerable.Range(0, MomentsOfStrip).Select(_ => Take(seconds / MomentsOfStrip))];
     }
 
-    /// <summary>An empty square, and a hero who neither shoots nor dies.</summary>
+    /// <summary>An empty square, with a hero who neither shoots nor dies.</summary>
     static FightScene Enter(Snapshots camera)
     {
         var scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [6731]), ["90001,1;0,RNode,1001,2,9999,1,9999,0,0,0,1"]);
         camera.Wait(4);
-        scene.m_WaveMgr.GetTimerMgr().Destroy(); // no peddler and no wave comes by
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the pedlar and other waves away
         scene.m_MainPlayerComp.m_Fight.SetRadius(0);
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
         return scene;
     }
 
-    /// <summary>At a place on the screen, in units from the hero.</summary>
+    /// <summary>Places a monster at a point of the screen, in units from the hero.</summary>
     static Monster Put(FightScene scene, int kind, float x, float y)
     {
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
@@ -96,7 +96,7 @@ static class Bestiary
         return wave.m_Monsters[^1];
     }
 
-    /// <summary>Screen after screen, each kind from the front and from behind.</summary>
+    /// <summary>Fills one screen after another, with each kind from the front and from behind.</summary>
     static List<SKBitmap> SideBySide(Snapshots camera)
     {
         var rows = TemplateHelper.MosterData.items.ToLookup(row => row.type == (int)Monster.MonsterType.Boss || row.tag > 20000);
@@ -107,7 +107,7 @@ static class Bestiary
             var scene = Enter(camera);
             for (int i = 0; i < kinds.Length * 2; i++)
             {
-                // No entrance here.
+                // Skips the monster's entrance.
                 General.camerMoveToBossHelper.Enabled = true;
                 var monster = Put(scene, kinds[i / 2].tag, (i % (pairs * 2) + .5f) * 5 / pairs - 5, (pairs == 1 ? 7 : 8) - i / (pairs * 2) * apart);
                 monster.SetActEnable(false);
@@ -135,7 +135,7 @@ static class Bestiary
         }
         foreach (var act in monster.Node.Components.OfType<SkillAct>().ToList())
         {
-            // One use of the act tells how long the next will be.
+            // The first use of the attack tells how long the next one will take.
             double began = Await(act, true);
             float seconds = (float)(Await(act, false) - began);
             Await(act, true);
@@ -143,12 +143,12 @@ static class Bestiary
         }
         monster.Node.Position = home;
         if (strips.Count == 0)
-            strips.Add(camera.Strip(1)); // its walk, or its sleep
+            strips.Add(camera.Strip(1)); // walking, or sleeping
         monster.OnDamage(monster.m_Hp, 0);
         strips.Add(camera.Strip(monster.IsBoss ? 2.4f : 1.2f));
         return strips;
 
-        // Between its attacks it is kept where it began.
+        // Between its attacks the monster is held at its first position.
         double Await(SkillAct act, bool underWay)
         {
             for (double end = Time.Total + 40; act.UnderWay != underWay && Time.Total < end; camera.Wait(Frame))

@@ -30,7 +30,7 @@ static class CampPictures
         {
             StageModels.PrepareCamp().Wait();
             Host.Draw(Frame);
-            Thread.Sleep(500); // pictures of models come from the background
+            Thread.Sleep(500); // pictures of models are made in the background
             Host.Draw(0);
             Host.Draw(0, $"{Path}_{name}.png");
             Console.WriteLine($"{Path}_{name}.png: {Host.DrawCalls} draw calls");
@@ -130,7 +130,7 @@ static class CampPictures
         }
     }
 
-    /// <summary>Each level under attack, the rescue squad from its jump to its leaving, and the windows of a won and a lost defence.</summary>
+    /// <summary>Each level under attack, the rescue squad from its jump until it leaves, and the windows after a won and a lost defence.</summary>
     static void Defence(Studio studio)
     {
         foreach (var (level, place) in ((int, int)[])[(1, 16), (2, 28), (3, 36)])
@@ -166,7 +166,7 @@ static class CampPictures
         }
     }
 
-    /// <summary>What its windows do over the camp itself.</summary>
+    /// <summary>The windows that open over the camp.</summary>
     static void Popups(Studio studio)
     {
         var (life, windows) = (SystemMgr.Current.m_CampNpcBhvrMgr, UIManager.Instance);

@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-// What is put before the camera for each kind of picture.
+// Builds the scene for each kind of picture.
 static partial class Gallery
 {
     static Node Light(Vector3 eye, Vector3 target, float angle, float fogEnd = 46, uint fog = 0x68647c, Vector3? up = null)
@@ -23,7 +23,7 @@ static partial class Gallery
         return scene;
     }
 
-    /// <summary>A map from above, as a fight in it begins, or from the farthest place that one reaches in some direction.</summary>
+    /// <summary>A map from above: as at the start of a fight, or from the farthest point that can be reached in one direction.</summary>
     static Node OfMap(Host host, string path, Vector2? toward)
     {
         var root = new Node("scene");
@@ -101,13 +101,13 @@ static partial class Gallery
             : Models.Find(name)!.Rig == Hero.Rig ? "hero"
             : Models.Find(name)!.Rig == Rig.TwoLegs ? "dead"
             : "";
-        // What is long and thin, like a gun, is seen from its side.
+        // A long and thin model, like a gun, is shown from its side.
         var size = Models.BoundingBox(name).High - Models.BoundingBox(name).Low;
         Stand(scene, name, default, clips == "" && size.Z > 1.5f * size.X ? 180 + 100 : 180 + 20, 1, clips, fine: true);
         return scene;
     }
 
-    // Only what the engine draws of it: none of the game's own code runs.
+    // A copy with only the engine's components, so that no code of the game runs.
     public static Node Bare(Node template) =>
         Templates.Build(() =>
         {
@@ -210,7 +210,7 @@ static partial class Gallery
         return Bare(template.GetBelow<Animator>(hidden: true)!.Node).Copy(stand);
     }
 
-    /// <summary>Every clip of a monster, from its first moment to its last.</summary>
+    /// <summary>Every clip of a monster, from start to end.</summary>
     static Node OfMonster(string path)
     {
         const int moments = 8;
@@ -231,7 +231,7 @@ static partial class Gallery
         return scene;
     }
 
-    /// <summary>All monsters side by side as large as they are in a fight.</summary>
+    /// <summary>All monsters side by side, at their size in a fight.</summary>
     static Node OfCrowd()
     {
         var scene = Light(new(0, -11, -13.2f), new(0, .4f, -.2f), 46);

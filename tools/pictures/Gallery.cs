@@ -72,12 +72,12 @@ static partial class Gallery
         if (Wanted("effects"))
             foreach (int moment in (int[])[2, 8, 16])
                 Show(host, OfEffects, File($"effects_{moment:00}"), moment);
-        // All templates of a folder side by side, at some moments: "in:Prefabs/Effect/prop".
+        // All templates in a folder side by side, at several times: "in:Prefabs/Effect/prop".
         foreach (string name in names)
             if (name.StartsWith("in:"))
                 foreach (int moment in (int[])[3, 10, 24])
                     Show(host, () => OfFolder(name[3..]), File($"{name[3..]}_{moment:00}"), moment);
-        // A stage as it is played, a picture every three seconds: "stage:100001".
+        // A stage while it is played, with a picture every three seconds: "stage:100001".
         foreach (string name in names)
             if (name.StartsWith("stage:"))
                 Play(host, int.Parse(name[6..]), language, File);

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>Writes down what a player would hear of a run: all of it as mix.wav, and each sound's share as a file of its own.</summary>
+/// <summary>Records what a player would hear: everything as mix.wav, and each sound's part as a file of its own.</summary>
 sealed class Recording : IDisposable
 {
     readonly string folder;

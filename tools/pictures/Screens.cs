@@ -13,7 +13,7 @@ public static class Screens
     public static IEnumerable<string> Built =>
         Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
 
-    /// <summary>Opens a window in the scene that it belongs to. One that is open already stays as it is.</summary>
+    /// <summary>Opens a window in the scene to which it belongs. A window that is already open stays as it is.</summary>
     public static void Open(Host host, string id)
     {
         var game = General.mg.gGameCtrl;
@@ -37,7 +37,7 @@ public static class Screens
             Samples.Show(id);
     }
 
-    /// <summary>Goes to the main menu as a player who has been about for a while.</summary>
+    /// <summary>Opens the main menu as an advanced player.</summary>
     public static void Begin(Host host, int? stage = null)
     {
         Game.Start();
@@ -45,7 +45,7 @@ public static class Screens
             host.Step(1 / 30f);
         var profile = SystemMgr.Current;
         if (profile.m_MiscMgr.CurSkin == 0)
-            profile.AfterInit(); // no logo has done it
+            profile.AfterInit(); // otherwise the logo would do it
         var player = profile.m_AttrMgr;
         player.SetGold(12400);
         player.SetDiamond(860);
@@ -62,7 +62,7 @@ public static class Screens
         host.Step(1 / 30f);
     }
 
-    /// <summary>The guide has shown all that it has to show.</summary>
+    /// <summary>Marks all tutorials as finished.</summary>
     public static void SkipGuide()
     {
         foreach (var step in TemplateHelper.NewbieGuideData.items)
@@ -133,7 +133,7 @@ public static class Screens
                 for (int i = 0; i < Settling; i++)
                     host.Step(1 / 30f);
                 if (id != Wndid.FightPlotUI && ui.GetPanelCompent(Wndid.FightPlotUI) is { } radio)
-                    radio.Node.Active = false; // its lines would lie across the window
+                    radio.Node.Active = false; // its messages would cover the window
                 for (int i = 0; i < 3; i++)
                     host.Draw(1 / 30f);
                 foreach (string tap in taps)
@@ -142,14 +142,14 @@ public static class Screens
                     for (int i = 0; i < 12; i++)
                         host.Draw(1 / 30f);
                 }
-                Thread.Sleep(1200); // pictures of models come from the background
+                Thread.Sleep(1200); // pictures of models are made in the background
                 for (int i = 0; i < 3; i++)
                     host.Draw(0, i == 2 ? file : null);
                 if (!wasOpen)
                     ui.CloseUI(id);
                 else if (CommonUI.Pages.Contains(id))
                     Open(host, Wndid.MainPanel);
-                ui.CloseUI(Wndid.CampToUpgrade); // the samples bring people, and the camp's page would celebrate them over all that follows
+                ui.CloseUI(Wndid.CampToUpgrade); // the sample's new survivors would otherwise make the camp's page show their celebration over everything after this
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
             }
         }

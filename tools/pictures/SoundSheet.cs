@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Vornic.Tools;
 
-/// <summary>Writes sounds as WAV files, with a picture of each: its strength, and below it its pitches over time.</summary>
+/// <summary>Writes sounds as WAV files with a picture of each: its volume, and below it a spectrogram.</summary>
 static class SoundSheet
 {
     const int Rate = 44100,
@@ -37,7 +37,7 @@ static class SoundSheet
         int rows = (names.Count + Columns - 1) / Columns;
         using var sheet = SKSurface.Create(new SKImageInfo(Wide * Columns, (High + 22) * rows));
         sheet.Canvas.Clear(new(20, 22, 30));
-        var sounds = names.Select(n => Sounds.Find(n)!).ToList(); // found one after the other, made side by side
+        var sounds = names.Select(n => Sounds.Find(n)!).ToList(); // found one after the other, then rendered in parallel
         var made = new (short[] Samples, SKBitmap Picture, string Row)[names.Count];
         Parallel.For(
             0,
@@ -117,7 +117,7 @@ static class SoundSheet
         return picture;
     }
 
-    /// <summary>The loudest tenth of a second, in decibels below full.</summary>
+    /// <summary>The volume of the loudest tenth of a second, in decibels below full scale.</summary>
     static double Loudness(float[] mono, int length)
     {
         double most = 0;

@@ -30,7 +30,7 @@ static class CampBodies
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = .55f);
         var turning = new Node("Turning", root);
-        turning.Add<Lagging>();
+        turning.Add<SmoothRotation>();
         Survivors.Figure(turning, id, Size).Add<CampTaskModeTools>();
 
         float height = 1.7f * Size * Survivors.Stature(id);

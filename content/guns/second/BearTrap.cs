@@ -30,7 +30,7 @@ static class BearTrap
         });
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .5f));
         var picture = new Node("picture", node);
-        picture.Add<Breathing>();
+        picture.Add<PopInAndPulse>();
         var plate = Upright(picture, "trap_plate" + form, Size);
         foreach (string jaw in (string[])["front", "back"])
             new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.Shape, m.Glow) = ("trap_jaw" + form, .12f));

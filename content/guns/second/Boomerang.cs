@@ -21,7 +21,7 @@ static class Boomerang
         var picture = new Node("picture");
         picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.7f, .25f, trail, trail));
         var spin = new Node("spin", picture);
-        spin.Add<Turning>(t => t.Speed = 1100);
+        spin.Add<TurnAndFloat>(t => t.Speed = 1100);
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
         new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Additive) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
 

@@ -43,7 +43,7 @@ static class CharmMushroom
                 b.ExtraBullet = fire;
                 EffectParts.Burst(new("call", b.BulletEffect) { LocalScale = new(call / Call) }, "charm_call");
                 var heart = new Node("heart", b.BulletEffect);
-                heart.Add<Turning>(t => (t.Speed, t.Height, t.Bob) = (0, 2.2f, .15f));
+                heart.Add<TurnAndFloat>(t => (t.Speed, t.Height, t.Bob) = (0, 2.2f, .15f));
                 heart.Add<SpriteView>(s => (s.Sprite, s.Size, s.FacesCamera, s.Order) = (Sprites.Find("Effect/charm"), new(.9f), true, 20));
             }
         );

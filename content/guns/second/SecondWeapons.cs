@@ -66,7 +66,7 @@ static class SecondWeapons
         var picture = new Node("picture");
         picture.Add<BounceTools>();
         picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
-        Upright(picture, shape, 2.1f).Add<Tumble>();
+        Upright(picture, shape, 2.1f).Add<TumbleInAir>();
 
         var node = Bullets.Bare<T>(b =>
         {
@@ -87,7 +87,7 @@ static class SecondWeapons
         where T : LaidMine, new()
     {
         var picture = new Node("picture");
-        picture.Add<Breathing>();
+        picture.Add<PopInAndPulse>();
         Upright(picture, shape, size);
         Marks.Lay(new("ring", picture), "Effect/stand", size * .95f, color, .8f);
 

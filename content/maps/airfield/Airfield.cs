@@ -65,7 +65,7 @@ static class Airfield
         map.Put("sign_windsock", x, y).Live(x, y, node => Moving(node, "windsock").Add<Flutter>(), height: 2.7f);
 
     public static MapBuilder Tower(this MapBuilder map, float x, float y) =>
-        map.Put("control_tower", x, y).Live(x, y, node => Moving(node, "radar_dish").Add<Turning>(t => t.Speed = 70), height: 4.75f);
+        map.Put("control_tower", x, y).Live(x, y, node => Moving(node, "radar_dish").Add<TurnAndFloat>(t => t.Speed = 70), height: 4.75f);
 
     public static MapBuilder Vulture(this MapBuilder map, float x, float y, float radius) =>
         map.Live(x, y, node => Moving(node, "vulture").Add<Circling>(c => (c.Radius, c.Speed, c.From) = (radius, 2.2f, y)), height: 4.5f);

@@ -13,7 +13,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
 
     readonly List<(SKMatrix Frame, Action<SKCanvas, Random> Draw)> marks = [],
         shades = [];
-    static readonly RecentPictures softOnes = new(most: 3);
+    static readonly GroundTextureCache softOnes = new(most: 3);
 
     /// <summary>Marks are put relative to this.</summary>
     public SKMatrix Frame = SKMatrix.Identity;

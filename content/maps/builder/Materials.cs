@@ -13,7 +13,7 @@ static class Materials
     /// <summary>Pixels a unit. Seen from above, the ground needs no more than the screen has for it.</summary>
     public static readonly int Sharp = Screen.Height > 1200 ? 64 : 40;
 
-    static readonly RecentPictures pictures = new(most: 16);
+    static readonly GroundTextureCache pictures = new(most: 16);
 
     /// <summary>Known by its name and colour.</summary>
     public static SKShader Material(string name, uint color, Action<SKCanvas, SKPaint, Random> draw)

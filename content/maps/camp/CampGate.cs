@@ -78,7 +78,7 @@ static class CampGate
     {
         var root = new Node("Coin");
         var turning = new Node("Turning", root);
-        turning.Add<Turning>(t => (t.Speed, t.Bob, t.Height) = (300, .2f, .8f));
+        turning.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height) = (300, .2f, .8f));
         new Node("Model", turning) { LocalAngles = V(-90, 0, 0), LocalScale = new(3) }.Add<Model>(m => (m.Shape, m.Glow, m.CastsShadow) = ("coin", .3f, false));
         var sparkle = EffectParts.Burst(new("Sparkle", turning) { LocalScale = new(2.5f) }, "coin");
         root.Add<CampsiteGoldProp>(coin => coin.m_Partical = sparkle);

@@ -70,7 +70,7 @@ static class Underground
     static Vista FromAfar() => new(0x101c30, 0x48b0a8, 0x24505c, 0x14242e) { Skyline = TunnelMouth };
 
     /// <summary>A light that is seen from afar through the dark. A map has eight at most, the boss's seven.</summary>
-    public static MapBuilder Clearing(this MapBuilder map, float x, float y) => map.Live(x, y, n => n.Add<Clearing>());
+    public static MapBuilder Clearing(this MapBuilder map, float x, float y) => map.Live(x, y, n => n.Add<HoleInDarkness>());
 
     /// <summary>Toadstools at each of these places, and their threads in the floor.</summary>
     public static MapBuilder Mould(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places)

@@ -46,7 +46,7 @@ static class Deathcap
         root.Cue("Grows", "dust", default, "deathcap_grows", .2f, 2.5f).Cue("Opens", "spore_cloud", V(0, 1.3f, 0), "deathcap_opens", .6f, 1.4f);
         root.Emits("spores", "Cap", default, .5f);
         new Node("Light", root) { LocalPosition = V(0, .6f, -.6f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (Venom.Bright, 1.6f, 2));
-        new Node("Shine", root) { LocalPosition = V(0, 0, -.8f) }.Add<Clearing>(c => c.Radius = 290);
+        new Node("Shine", root) { LocalPosition = V(0, 0, -.8f) }.Add<HoleInDarkness>(c => c.Radius = 290);
 
         var spray = Trigger(.5f, hurtsByTag: true);
         Flying("venom_glob", "spore_trail").SetParent(spray);

@@ -116,7 +116,7 @@ static class Missiles
     /// <summary>An effect that is heard and felt as it appears.</summary>
     public static Node Loud(this Node effect, string sound, float shake = 0)
     {
-        effect.Add<Thud>(t => (t.Sound, t.Shake) = (sound, shake));
+        effect.Add<SoundAndShake>(t => (t.Sound, t.Shake) = (sound, shake));
         return effect;
     }
 

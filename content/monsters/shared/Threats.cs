@@ -173,7 +173,7 @@ static class Threats
         var stretched = new Node(GameConstVal.ParticleName, root) { LocalAngles = V(0, 0, 90) };
         var arrow = new Node("Arrow", stretched) { LocalPosition = V(.5f, 0, 0) };
         Marks.Lay(arrow, "Effect/charge", 1, glows: false);
-        arrow.Add<Pulsing>();
+        arrow.Add<QuickFadePulse>();
         return root;
     }
 

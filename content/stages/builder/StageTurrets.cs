@@ -27,7 +27,7 @@ static class StageTurrets
     static Node Ring(Node parent, string name, uint color)
     {
         var ring = Marks.Lay(new(name, parent), "Effect/wake", 2 * Radius + .3f, color, .9f);
-        ring.Add<Turning>(t => t.Speed = 25);
+        ring.Add<TurnAndFloat>(t => t.Speed = 25);
         return ring;
     }
 }

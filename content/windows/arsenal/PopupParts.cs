@@ -66,7 +66,7 @@ static class PopupParts
         Kit.Veil(window, alpha: .94f);
         all = Kit.Node(window, "m_AllNode", 1000, 1320).At(0, 30);
         all.Add<Opening>();
-        all.Add<Thud>().Sound = sound;
+        all.Add<SoundAndShake>().Sound = sound;
         Kit.Rays(all, "rays", 1400).Top(-200);
         Kit.Rays(all, "inner rays", 900, Kit.White).Top(50).Get<Spin>()!.DegreesASecond = -16;
         Confetti(all).Top(500).Active = true;

@@ -94,7 +94,7 @@ static class BuffsWindow
     {
         var point = Kit.Cell<T>(parent, name, 0, 0);
         var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).At(0, height / 2 + 4 - Drop);
-        box.Add<StaysOnScreen>();
+        box.Add<KeepInWindow>();
         box.Add<Opening>().Seconds = .14f;
         Kit.Image(point, "arrow", "Camp/Arrow", 56, 40).At(0, -2 - Drop);
         var emblem = Emblem(box, icon, 170).TopLeft(40, 36);

@@ -42,7 +42,7 @@ static class CampBubbles
         box.Add<Opening>();
         Kit.Text(box, "m_TaskText", 348, 84, 31, Kit.Ink, wraps: true).At(0, 3);
         var arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13);
-        box.Add<OnScreen>(keep => keep.Arrow = arrow);
+        box.Add<SlideOntoScreen>(keep => keep.Arrow = arrow);
         box.Add<AboveOtherSpeech>(rise => rise.Arrow = arrow);
         return box;
     }

@@ -28,7 +28,7 @@ static class CampParts
         all = Kit.Node(window, "m_AllNode", 1000, 1280).At(0, 40);
         all.Add<Opening>();
         if (sound != null)
-            all.Add<Thud>().Sound = sound;
+            all.Add<SoundAndShake>().Sound = sound;
         Kit.Rays(all, "rays", 960).Top(0);
         Kit.Text(all, "m_titletxt", 940, 100, 72, Kit.Gold, tip: title).Top(0);
         Kit.Node(all, "m_EffectPos", 10, 10).Top(470);

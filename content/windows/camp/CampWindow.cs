@@ -46,7 +46,7 @@ static class CampWindow
         var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).TopLeft(126, BarTop + BarHeight + 8).Hidden();
         Kit.Icon(newcomers, "m_AddPerpleIcon", "people", 54).Left(12, 2);
         Kit.Text(newcomers, "m_addPerpleNum", 84, 52, 40).Right(10, 2);
-        newcomers.Add<Glimpse>();
+        newcomers.Add<PopUpAndFade>();
     }
 
     static void Supplies(Node window)
@@ -65,7 +65,7 @@ static class CampWindow
         var button = Kit.Bare(window, name, "Kit/Button/" + look, 132, 132);
         Kit.Icon(button, "icon", icon, 80).At(0, 16);
         Kit.Text(button, "label", 140, 36, 27, tip: words).Bottom(12);
-        Kit.Icon(button, mark, "arrowUp", 52).TopLeft(-18, -16).Hidden().Add<Breath>();
+        Kit.Icon(button, mark, "arrowUp", 52).TopLeft(-18, -16).Hidden().Add<PressMePulse>();
         return button;
     }
 
@@ -80,7 +80,7 @@ static class CampWindow
         Pin(layer, "m_RecycleIcon", Look.Green, "box", beside * new Vector2(-1, 1));
         Pin(layer, "m_ExcavatorIcon", Look.Blue, "bomb", new(0, 30));
         Pin(layer, "m_BadgeIcon", Look.Gold, "trophy", new(0, 40));
-        Pin(layer, "m_RepairBuildIcon", Look.Red, "hammer", new(0, 56), 112).Add<Breath>();
+        Pin(layer, "m_RepairBuildIcon", Look.Red, "hammer", new(0, 56), 112).Add<PressMePulse>();
         Kit.Text(Pin(layer, "m_AdIcon", Look.Cream, "ad", new(0, 40)).Parent!, "m_AdCountDown", 150, 40, 32).At(0, 104);
 
         var car = Floating(Kit.IconButton(layer, "m_BtnRandompass", Look.Orange, "people", PinSize));
@@ -105,7 +105,7 @@ static class CampWindow
             Floating(Kit.IconButton(eyes, name, Look.Slate, "eye", PinSize));
         var repairs = Layer(window, "Repairs");
         foreach (string name in (string[])["m_RepariBonFire", "m_RepariMovie", "m_RepariSlider", "m_RepairCook"])
-            Floating(Kit.IconButton(repairs, name, Look.Red, "hammer", 100)).Find("icon")!.Add<Bobbing>();
+            Floating(Kit.IconButton(repairs, name, Look.Red, "hammer", 100)).Find("icon")!.Add<Rocking>();
     }
 
     [Sprite("Kit/Icon/eye")]

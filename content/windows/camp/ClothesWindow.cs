@@ -10,7 +10,7 @@ static class ClothesWindow
     {
         var window = CampParts.Prize<CampGetClothUI>(out var all, TitleTip);
         Kit.Image(all, "bgBottom", "UI/bg/quality_2", 680, 620).Top(280);
-        Kit.Icon(all, "MatIcon", "", 640).Top(160).Add<Breathing>();
+        Kit.Icon(all, "MatIcon", "", 640).Top(160).Add<PopInAndPulse>();
         Kit.Text(all, "MatName", 900, 100, 72).Top(930);
         return window;
     }

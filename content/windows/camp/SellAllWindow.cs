@@ -14,7 +14,7 @@ static class SellAllWindow
     {
         var window = Kit.Window<CampRecycleUi>();
         var frame = Kit.Frame(Kit.Node(window, "m_AdaptNode", 0, 0), 860, 640, TitleTip, "m_TitleText").At(0, 340);
-        frame.Add<StaysOnScreen>();
+        frame.Add<KeepInWindow>();
         Kit.Text(frame, "m_DesText", 740, 60, 38, Kit.Pale, tip: SpareTip).Top(96);
         Cell<CampRecycleUi_ExchangeItem>(Kit.Row(frame, "first", 670, 190, 10).TopLeft(46, 170), "m_ExchangeItem");
         var unfold = Kit.IconButton(frame, "m_ExpansionBtn", Look.Blue, "menu", 92).TopRight(42, 220);

@@ -14,7 +14,7 @@ static class ShelterRepairWindow
         var point = Kit.Node(window, "m_TaskAdaptNode", 0, 0);
         point.Add<FollowNode>();
         var frame = Kit.Frame(point, 640, 740, TitleTip, "m_TitleText").At(0, 390);
-        frame.Add<StaysOnScreen>();
+        frame.Add<KeepInWindow>();
         var bill = Kit.Column(frame, "bill", 540, 420, 10).Top(96);
         bill.Get<Layout>()!.Align = .5f;
         var row = Kit.Cell<CampRepairBuildUI_needItem1>(bill, "m_needItem1", 540, 96, "Kit/Well");

@@ -14,7 +14,7 @@ static class TaskDetailsWindow
         card.Add<Opening>();
         var arrow = Kit.Image(card, "arrow", "Kit/BubbleArrow", 44, 30).Bottom(-17);
         arrow.Get<Image>()!.Color = 0xffdf9c;
-        card.Add<OnScreen>(keep => keep.Arrow = arrow);
+        card.Add<SlideOntoScreen>(keep => keep.Arrow = arrow);
 
         Kit.Text(card, "TitleText", 520, 56, 40, Kit.Brown).Top(22);
         Kit.Icon(card, "taskIcon", "skull", 88).TopLeft(28, 90);

@@ -46,7 +46,7 @@ static class TaskListWindow
         var button = Kit.Button(cell, "m_Btn", Look.Grey, 206, 100).TopRight(20, 112);
         Kit.Icon(button, "waits", "clock", 56).At(0, 4);
         Face(button, "m_OnGoing", Look.Grey, UnderWayTip);
-        Face(button, "m_Claimable", Look.Green, CommonTips.Claim).Add<Breath>();
+        Face(button, "m_Claimable", Look.Green, CommonTips.Claim).Add<PressMePulse>();
         Kit.Icon(Face(button, "m_Received", Look.Slate), "tick", "check", 70).At(0, 4);
     }
 

@@ -18,7 +18,7 @@ static class FightHud
         var moving = Kit.Node(window, "DynamicNode").Fill();
 
         var danger = Kit.Image(still, "danger", "Fight/Edges", 100, 100).Fill().Hidden();
-        danger.Add<Beating>();
+        danger.Add<FadePulse>();
         var stick = Kit.Stick(still, "stick", 100, 100).Fill();
         stick.Add<ShyStick>();
         stick.Find("base")!.BottomLeft(70, 250);

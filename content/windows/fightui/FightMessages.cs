@@ -11,7 +11,7 @@ static class FightMessages
         var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 840, 108, "Kit/Plate/Dark");
         line.Get<Image>()!.TakesTouches = false;
         line.Get<Image>()!.Alpha = .86f;
-        line.Add<Passing>();
+        line.Add<PassingMessage>();
         Kit.Icon(line, "radio", "radio", 66).Left(16, 4);
         Kit.Text(line, "Plottxt", 710, 80, 36, Kit.Cream, TextAlign.Left).Left(94, 4);
         return window;
@@ -25,7 +25,7 @@ static class FightMessages
         var banner = new Node("BossWarning");
         banner.Add<Area>().Stretch();
         banner.Add<DelayDestroy>(d => (d.LiveTime, d.m_IgnoreSceneTimeScale) = (1.2f, true));
-        Kit.Image(banner, "edges", "Fight/Edges", 100, 100).Fill().Add<Beating>().Seconds = .4f;
+        Kit.Image(banner, "edges", "Fight/Edges", 100, 100).Fill().Add<FadePulse>().Seconds = .4f;
         var band = Kit.Image(banner, "band", "Kit/Flat", 1080, 240).FillWidth().At(0, 330);
         (band.Get<Image>()!.Color, band.Get<Image>()!.Alpha) = (0xa81420, .9f);
         band.Add<Unrolling>();

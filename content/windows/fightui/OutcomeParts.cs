@@ -17,7 +17,7 @@ static class OutcomeParts
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: dark).Get<Image>()!.TakesTouches = false;
-        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(120).Add<Beating>().Seconds = 1.4f;
+        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(120).Add<FadePulse>().Seconds = 1.4f;
         return window;
     }
 

@@ -21,12 +21,12 @@ static class ResultWindow
         var frame = Kit.Frame(window, 860, 1000, tip: YourRewardTip);
         var well = Kit.Well(frame, "well", 760, 400).Top(96);
         Kit.Rays(well, "light", 390).At(0, 10);
-        Kit.Icon(well, "gold", "UI/Icon/Shop/gold3", 320).At(0, 46).Add<Breath>();
+        Kit.Icon(well, "gold", "UI/Icon/Shop/gold3", 320).At(0, 46).Add<PressMePulse>();
         Kit.Text(well, "sum", 600, 100, 84, Kit.Gold).Bottom(14).Add<AwardSum>();
         Kit.Node(frame, "waitAdDelay", 0, 0);
         var triple = Kit.Button(frame, "Btn1", Look.Green, 700, 200, tip: CommonTips.TakeThrice, icon: "ad", size: 62).Bottom(270);
         Kit.Price(triple, "CmNum3", "coin", "AdIcon");
-        triple.Add<Breath>();
+        triple.Add<PressMePulse>();
         var single = Kit.Button(frame, "Btn2", Look.Blue, 480, 160, tip: CommonTips.Take, size: 50).Bottom(80);
         Kit.Price(single, "CmNum", "coin", "NormalIcon");
         single.Add<Opening>();

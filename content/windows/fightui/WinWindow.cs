@@ -25,9 +25,9 @@ static class WinWindow
         row.Add<StageGains>();
         Tile("goldTile", "gold", "UI/Icon/Shop/gold2", 4);
         var level = Tile("levelTile", "level", "Fight/Star", 2);
-        Kit.Badge(level, "levelUp", Look.Green, 230, 56, tip: LevelUpTip).Top(-18).Add<Breath>();
+        Kit.Badge(level, "levelUp", Look.Green, 230, 56, tip: LevelUpTip).Top(-18).Add<PressMePulse>();
         var prize = Tile("prizeTile", "prize", "UI/Icon/gift1", 3);
-        Kit.Badge(prize, "new", Look.Red, 150, 56, tip: CommonTips.New).Top(-18).Add<Breath>();
+        Kit.Badge(prize, "new", Look.Red, 150, 56, tip: CommonTips.New).Top(-18).Add<PressMePulse>();
 
         Node Tile(string name, string what, string picture, int rarity)
         {

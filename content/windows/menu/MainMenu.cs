@@ -82,7 +82,7 @@ static class MainMenu
 
     static void SideStory(Node plate)
     {
-        Kit.Icon(plate, "radio", "Menu/Radio", 170).Left(4, 16).Add<Bobbing>();
+        Kit.Icon(plate, "radio", "Menu/Radio", 170).Left(4, 16).Add<Rocking>();
         Kit.Text(plate, "kind", 480, 44, 32, Kit.Gold, tip: SideStoryTip).At(76, 34);
         Kit.Text(plate, "branchName", 480, 64, 48).At(76, -18);
     }
@@ -106,7 +106,7 @@ static class MainMenu
             Kit.Text(button, "label", 350, 100, 76, tip: words).At(-72, 5);
             Kit.Icon(button, "icon", "bolt", 78).At(152, 5);
             Kit.Text(button, name + "Cost", 90, 70, 58).At(226, 4);
-            button.Add<Breath>();
+            button.Add<PressMePulse>();
         }
         Other("BtnRandompass", Look.Purple, "flag", MissionTip, "newNum");
         Other("DayFightBtn", Look.Purple, "skull", ChallengeTip, "ChallengeTimes");
@@ -115,7 +115,7 @@ static class MainMenu
         var box = Kit.Node(canvas, "Olcoinbg", 170, 190).BottomLeft(32, Kit.FootHeight + 48).Hidden();
         foreach (var (name, icon) in ((string, string)[])[("OlcoinBtn", "UI/Icon/boxclose2"), ("OlItemBtn", "UI/Icon/boxclose4")])
             Kit.Icon(Kit.Hotspot(box, name, 170, 190), "icon", icon, 160);
-        box.Add<Bobbing>();
+        box.Add<Rocking>();
 
         void Other(string name, Look look, string icon, int words, string number)
         {

@@ -15,7 +15,7 @@ static class OldPlayerWindow
         var gifts = ShopParts.Centred(frame, "gifts", 740, 240, 30).Top(640);
         ShopParts.Gift(gifts, "DiamondNode", "icon", "DaimondCount", "medal", 240);
         ShopParts.Gift(gifts, "HeardNode", "icon", "HeartCount", "heartPink", 240);
-        Kit.Button(frame, "GetBtn", Look.Green, 460, 140, tip: CommonTips.Claim).Bottom(60).Add<Breath>();
+        Kit.Button(frame, "GetBtn", Look.Green, 460, 140, tip: CommonTips.Claim).Bottom(60).Add<PressMePulse>();
         return window;
     }
 }

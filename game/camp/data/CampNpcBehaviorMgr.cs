@@ -78,10 +78,10 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 
     // ---- the clock ----
 
-    /// <summary>Seconds that were played.</summary>
+    /// <summary>The camp's clock: the seconds that were played.</summary>
     public double GetCampCurTime() => m_Data.OnLineTime / 1000;
 
-    /// <summary>Brings the clock up to date and saves it.</summary>
+    /// <summary>Saves the clock.</summary>
     public void FreshNpcBhvrInfo() => AddOnlineTime(0);
 
     public void AddOnlineTime(double ms)

@@ -48,7 +48,7 @@ public sealed class PortalEleCtrol : Component
         ResManager.Instance.LoadGameObject(EffectConfig.Chuansong_1).Position = from;
         ResManager.Instance.LoadGameObject(EffectConfig.Chuansong_1).Position = to;
         hero.LockMove(ArrivalSeconds);
-        hero.m_PlayerData.SetProtectTime(ArrivalSeconds);
+        hero.m_PlayerData.Protect(ArrivalSeconds);
         hero.Node.Position = to;
         hero.m_PetMgr.FetchStranded();
         foreach (var point in scene.m_BornNodes)

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>What the game is doing now: the main scene or a fight. It also keeps the game clock, which stands still in a pause.</summary>
+/// <summary>Base of the main scene and all fights. It also keeps the game clock, which stops during a pause.</summary>
 public class BaseScene
 {
-    /// <summary>0 in a pause, else 1.</summary>
+    /// <summary>0 during a pause, otherwise 1.</summary>
     public static float TimeScale = 1;
 
-    /// <summary>Seconds of game time in this frame.</summary>
+    /// <summary>The frame's length in seconds of game time.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 
     readonly OwnedCounter m_PauseRef = new();
@@ -33,7 +33,7 @@ public class BaseScene
 
     // ---- the clock ----
 
-    /// <summary>Stops the clock until every pause has been resumed. An owner (a component, a window) takes its pauses along when it goes.</summary>
+    /// <summary>Stops the game clock until every pause has been resumed. Pauses of an owner (a component or window) end when it is destroyed.</summary>
     public void Pause(object? owner = null) => m_PauseRef.Take(owner ?? this);
 
     public void Resume(object? owner = null) => m_PauseRef.Release(owner ?? this);
@@ -49,13 +49,13 @@ public class BaseScene
         OnPause(paused);
     }
 
-    /// <summary>Does something after so many seconds of game time, unless the scene has been left by then.</summary>
+    /// <summary>Calls an action after some seconds of game time, unless the scene has been left by then.</summary>
     public void After(float seconds, Action what) => GetTimerMgr()!.AddTimer(seconds, 1, (_, _) => what());
 
-    /// <summary>The clock has just stopped, or goes on.</summary>
+    /// <summary>Called when the game clock stops or continues.</summary>
     protected virtual void OnPause(bool paused) { }
 
-    // ---- what a fight answers ----
+    // ---- implemented by fights ----
 
     public virtual PassType GetSceneType() => PassType.MainPass;
 
@@ -82,7 +82,7 @@ public class BaseScene
 
     public virtual void GameWin() { }
 
-    // ---- the rows that tune the guns of this fight ----
+    // ---- the table rows with the guns' values for this fight ----
 
     public GunsPass_dataItem? GetGunPassDataItem()
     {
@@ -93,7 +93,7 @@ public class BaseScene
             (PassType)stage.passType is PassType.MainPass or PassType.HardPass
             || (PassType)stage.passType == PassType.Challenge && !PassMgr.IsLastChallenge(stage.id);
         if (!hasItsOwn)
-            stage = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage; // as its monsters do
+            stage = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage; // the monsters' strength follows this stage too
         return TemplateHelper.GunPassDataConfig.Get(stage.id % stages + ((PassType)stage.passType == PassType.HardPass ? hardLine : 0));
     }
 
@@ -105,7 +105,7 @@ public class BaseScene
 
     // ---- the camera ----
 
-    /// <summary>Copies a camera template in below the rig.</summary>
+    /// <summary>Creates the scene's camera from a template.</summary>
     public void InitCamera(string path)
     {
         m_MainCamera = ResManager.Instance.LoadGameObject(path);

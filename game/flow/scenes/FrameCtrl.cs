@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>Drives a scene. The first frame after a change only starts its clock: the map's nodes come at its end.</summary>
+/// <summary>
+/// Updates a scene. In the first frame after a change it only starts the clock, because the map's nodes are created at the end of that frame.
+/// </summary>
 public class FrameCtrl(BaseScene scene)
 {
     float m_WorldTime;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The main menu with the camp behind it.</summary>
+/// <summary>The scene of the main menu and the camp.</summary>
 public sealed class MainScene : BaseScene
 {
     readonly TimerMgr m_TimerMgr = new();
@@ -20,7 +20,7 @@ public sealed class MainScene : BaseScene
         var ui = UIManager.Instance;
         if (fromLogo)
         {
-            ui.Show(Wndid.LogoPanel); // it prepares the others
+            ui.Show(Wndid.LogoPanel); // it prepares the other windows
             return;
         }
         ui.ClossAllUI(false);

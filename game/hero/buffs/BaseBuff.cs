@@ -19,7 +19,7 @@ public abstract class BaseBuff
         (m_Val, m_Val2, m_Val3) = (val, val2, val3);
     }
 
-    /// <summary>It was added again: its time begins anew, and the larger value stays.</summary>
+    /// <summary>It was added again: the longer time and the larger value stay.</summary>
     public virtual void Reload(float duration, float val, float val2, float val3)
     {
         Restart(duration);
@@ -43,7 +43,8 @@ public abstract class BaseBuff
 
     public float GetVal3() => m_Val3;
 
-    protected void Restart(float duration) => (m_Duration, m_CurTime) = (duration, 0);
+    /// <summary>For so long, or for what is left if that is longer: a short pickup doesn't end what was bought for a minute.</summary>
+    protected void Restart(float duration) => (m_Duration, m_CurTime) = (MathF.Max(duration, m_Duration - m_CurTime), 0);
 
     protected void SetVal(float val, float val2, float val3) => (m_Val, m_Val2, m_Val3) = (MathF.Max(m_Val, val), val2, val3);
 

@@ -1,6 +1,6 @@
 namespace Vornic.DataMgr;
 
-/// <summary>Leads a new player from button to button. One chain of steps runs at a time.</summary>
+/// <summary>The tutorial, which points new players at buttons. Its steps form chains, and only one chain runs at a time.</summary>
 [AsksForTips(3025, Places = 1)]
 public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 {
@@ -8,7 +8,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
-    /// <summary>Points at the button of the step that has begun, a moment later. Whichever button is offered last has it.</summary>
+    /// <summary>Shows the pointing hand after a short delay. It is replaced if another button starts a step meanwhile.</summary>
     RepeatingDelay? m_Pointing;
 
     public NewbieGuideMgr() => OnInit();
@@ -22,7 +22,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         {
             if (m_Data.map.TryAdd($"{step.id}", WeaponStateConstVal.NONE))
                 changed = true;
-            // A chain that was cut off isn't taken up again at such a step.
+            // An interrupted chain doesn't continue at a step with this flag.
             else if (step.quit == 1 && !IsDone(step.id) && IsDone(step.root_id))
             {
                 SetDone(step.id);
@@ -34,7 +34,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             SaveData();
     }
 
-    // No other chain begins as long as one runs.
+    // Ends the present chain if all of its steps are done, so that another one can begin.
     bool EndChain()
     {
         if (Steps.Get(m_Data.curId) is not { } step || Steps.items.Any(other => other.root_id == step.root_id && !IsDone(other.id)))
@@ -55,14 +55,14 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     void SetDone(int id) => m_Data.map[$"{id}"] = WeaponStateConstVal.EXIST;
 
-    /// <summary>The button is on screen: the first step that may point at it begins.</summary>
+    /// <summary>Called when a button is shown. Starts the first step that can point at it.</summary>
     public void OnStart(NewbieGuideButton nButton)
     {
         foreach (var step in StepsFor(nButton))
         {
             if (HasWeapons(Root(step).condition))
             {
-                // The chain leads to what the player already has.
+                // The chain would lead to weapons that the player already has, so it is skipped.
                 foreach (var other in Steps.items)
                     if (other.root_id == step.root_id)
                         SetDone(other.id);
@@ -83,7 +83,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
         if (!StepsFor(nButton).Contains(nConfig))
-            return; // done meanwhile
+            return; // the step has been done meanwhile
         Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.AddGuidePlotUi.Send(nConfig.tips, nConfig.tips_y, false, false);
     }
@@ -93,7 +93,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
             return;
         Log.Info($"nButton.NewbieButton.transform == null is {!nButton.NewbieButton.IsAlive()}");
-        // Whatever the step has come to: no other touch gets past the hand.
+        // Always remove the hand, because it blocks all other touches.
         Events.rmGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.RmGuidePlotUi.Send();
         if (StepsFor(nButton).FirstOrDefault() is not { } step)
@@ -113,10 +113,10 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         foreach (var button in (nButton.Node.Parent ?? nButton.Node).GetAll<NewbieGuideButton>())
             OnStart(button);
         if (!closing)
-            Events.CheckGameGuide.Send(); // the same tap may have opened the page of the next step already
+            Events.CheckGameGuide.Send(); // the same tap may already have opened the page of the next step
     }
 
-    // ---- which step may point where ----
+    // ---- which steps can point at a button ----
 
     static NewbieGuideItem Root(NewbieGuideItem step) => Steps.Get(step.root_id) ?? step;
 
@@ -143,7 +143,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     static bool FitsButton(NewbieGuideItem step, NewbieGuideButton nButton) =>
         FilterFactory.m_Instance.JudgeNewbieButton(Root(step).condition is { Length: > 0 } condition ? condition : [FilterTypeConstVal.NONE], step, nButton);
 
-    // Second weapons and pets that the player has looked at.
+    // True if the player already has and has seen the second weapons or pets that the condition asks for.
     static bool HasWeapons(float[] condition)
     {
         if (condition.Length < 3 || condition[0] != FilterTypeConstVal.WEAPON_UNLOCK || condition[1] == ItemTypeConstVal.BASE_MAIN_WEAPON)

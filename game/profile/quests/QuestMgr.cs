@@ -108,10 +108,10 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
 
     QuestItem? LoginWeapon => Rows(QuestConst.TYPE_LOGIN).Find(row => GivesWeapon(row) && IsReady(row));
 
-    /// <summary>A weapon was won by logging in, and hasn't been shown yet.</summary>
+    /// <summary>True if a weapon is waiting as a login reward.</summary>
     public bool HasLoginWeapon => LoginWeapon != null;
 
-    /// <summary>Shows it: first its day in the week, then the weapon itself.</summary>
+    /// <summary>Shows a weapon that is a login reward: first the window with the seven days, then the weapon. Returns whether there was one.</summary>
     public bool CheckLoginWeaponAward()
     {
         if (LoginWeapon is not { } quest)

@@ -1,16 +1,16 @@
 namespace Vornic.DataMgr;
 
-/// <summary>What all managers of the profile have in common, whatever their record.</summary>
+/// <summary>What all managers of saved data have in common, whatever the type of their data.</summary>
 public abstract class DataMgr
 {
-    /// <summary>Reads the record, and begins a fresh one for a new player.</summary>
+    /// <summary>Reads the data, or creates them for a new player.</summary>
     public abstract void OnInit();
 
-    /// <summary>Deletes the record and begins a fresh one.</summary>
+    /// <summary>Deletes the data and creates new ones.</summary>
     public abstract void ClearData();
 }
 
-/// <summary>Keeps one record of the player's progress in one file.</summary>
+/// <summary>A manager of saved data. It has one object of type T, saved in one file.</summary>
 public abstract class BaseDataMgr<T> : DataMgr
     where T : class, new()
 {

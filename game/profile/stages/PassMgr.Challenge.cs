@@ -3,13 +3,13 @@ namespace Vornic.DataMgr;
 // The daily challenge: a list of stages that is played again and again from the beginning.
 public partial class PassMgr
 {
-    /// <summary>Its stages in their order.</summary>
+    /// <summary>The challenges' stages in their order.</summary>
     public static int[] Challenges => Config.Ints(ConfigKey.DAYFIGHT_PASS);
 
-    /// <summary>The last one is a single boss, as strong as the player's own stage asks.</summary>
+    /// <summary>Whether a stage is the last challenge: a single boss, whose strength depends on the player's present stage.</summary>
     public static bool IsLastChallenge(int? passId) => passId == Challenges.LastOrDefault();
 
-    /// <summary>Words that name a challenge's place among them, and their number.</summary>
+    /// <summary>A text with a challenge's number and how many there are.</summary>
     public static string PlaceOfChallenge(int tip, int passId)
     {
         int at = Array.IndexOf(Challenges, passId) + 1;
@@ -73,6 +73,6 @@ public partial class PassMgr
         return true;
     }
 
-    /// <summary>The part of its health with which the boss of the last challenge begins: earlier tries count.</summary>
+    /// <summary>The share of its health that the last challenge's boss starts with. Damage from earlier tries is kept.</summary>
     public double Get4001BossHp() => IsLastChallenge(PassUnderWay?.id) ? 1 - Math.Clamp(m_Data.challengePassProgress, 0, 99) / 100.0 : 1;
 }

@@ -14,7 +14,7 @@ static class SuperGunWindow
         Kit.Rays(frame, "rays", 520).Top(50, 190);
         Kit.Icon(Kit.Rarity(frame, "from", 0, 290, 290).Top(166, -274), "m_fromGun", "chip", 260).At(0, 4);
         Kit.Icon(frame, "arrow", "arrow", 80).Top(270, -76);
-        Kit.Icon(frame, "m_toGun", "chip", 430).Top(96, 200).Add<Bobbing>();
+        Kit.Icon(frame, "m_toGun", "chip", 430).Top(96, 200).Add<Rocking>();
         Kit.Text(frame, "m_Gain", 820, 84, 66, Kit.Lime).Top(530);
         Kit.Text(frame, "m_Confirmtxt3", 820, 116, 37, Kit.Pale, tip: QuestionTip, wraps: true).Top(622);
         WorkshopParts.SuperCosts(Kit.Well(frame, "price", 820, 124).Top(756), 640, 76).At(0, 2);

@@ -21,7 +21,7 @@ static class LoopOfferWindow
         void Product(int item, string picture, int name)
         {
             var product = Kit.Node(frame, $"{item}", 760, 460).Top(160).Hidden();
-            Kit.Icon(product, "picture", picture, 340).Top(10).Add<Bobbing>();
+            Kit.Icon(product, "picture", picture, 340).Top(10).Add<Rocking>();
             Kit.Text(product, "name", 760, 76, 58, Kit.Gold, tip: name).Bottom(0);
         }
     }

@@ -15,7 +15,7 @@ static class OfferParts
         Kit.Veil(canvas);
         frame = Kit.Frame(canvas, 900, height, tip: title, close: "BtnC");
         Kit.Rays(frame, "rays", 600).Top(50);
-        Kit.Button(frame, "Btn2", Look.Gold, 480, 150, label: "moneyNum", text: price, size: 62).Bottom(60).Add<Breath>();
+        Kit.Button(frame, "Btn2", Look.Gold, 480, 150, label: "moneyNum", text: price, size: 62).Bottom(60).Add<PressMePulse>();
         if (typeof(T).IsSubclassOf(typeof(TimedOfferUi)))
             Kit.Badge(frame, "countdown", Look.Red, 520, 70, "TimeCount").Bottom(226);
         return window;
@@ -25,7 +25,7 @@ static class OfferParts
     public static void Gun(Node frame)
     {
         Kit.Icon(frame, "NextGunDown", "UI/bg/quality_4", 430).Top(170);
-        Kit.Icon(frame, "NextGunIcon", "", 480).Top(90).Add<Bobbing>();
+        Kit.Icon(frame, "NextGunIcon", "", 480).Top(90).Add<Rocking>();
         Kit.Text(frame, "NextGunName", 760, 76, 58, Kit.Gold).Top(566);
     }
 

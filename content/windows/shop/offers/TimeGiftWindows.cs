@@ -30,7 +30,7 @@ static class TimeGiftWindows
         var window = Offer<TimeGiftUI2>(out var frame, 1060, TitleTip, "$ 0.99");
         foreach (int side in (int[])[-1, 1])
             Kit.Icon(frame, "small", "gem", 200).Top(300, side * 190).LocalAngles = new(0, 0, -side * 18);
-        Kit.Icon(frame, "large", "gem", 330).Top(190).Add<Bobbing>();
+        Kit.Icon(frame, "large", "gem", 330).Top(190).Add<Rocking>();
         Kit.Badge(frame, "Half", Look.Green, 400, 90, tip: HalfPriceTip).Top(526).LocalAngles = new(0, 0, 4);
         Words(frame, DiamondsTip).Top(636);
         return window;

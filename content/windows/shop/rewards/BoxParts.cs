@@ -17,7 +17,7 @@ static class BoxParts
         var place = Kit.Node(window, "box", Size, Size).At(0, -30);
         place.Add<Opening>().Seconds = .35f;
         box = Kit.Node(place, "inner", Size, Size);
-        box.Add<Breath>();
+        box.Add<PressMePulse>();
         Kit.Node(window, "Choices", 1080, 420).Bottom(250);
         return window;
     }
@@ -46,7 +46,7 @@ static class BoxParts
         var choices = window.Find("Choices")!;
         var more = Kit.Button(choices, "Btn2", Look.Green, 640, 190, tip: CommonTips.TakeThrice, icon: "ad", size: 60).Top(0);
         Kit.Price(more, "CmNumAd", "coin");
-        more.Add<Breath>();
+        more.Add<PressMePulse>();
         Kit.Price(Kit.Button(choices, "Btn1", Look.Blue, 440, 150, tip: CommonTips.Take, size: 50).Bottom(0), "CmNum", "coin");
     }
 }

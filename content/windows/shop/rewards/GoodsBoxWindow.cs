@@ -22,7 +22,7 @@ static class GoodsBoxWindow
         var cell = Kit.Cell<GetRewardUI2_item>(row, "item", 210, 250, "Kit/Rarity/2");
         Kit.Icon(cell, "icon", "bolt", 140).At(0, 30);
         Kit.Text(cell, "num", 180, 56, 46).Bottom(18);
-        Kit.Button(window.Find("Choices")!, "Btn2", Look.Green, 600, 180, tip: CommonTips.WatchAd, icon: "ad", size: 60).Top(0).Add<Breath>();
+        Kit.Button(window.Find("Choices")!, "Btn2", Look.Green, 600, 180, tip: CommonTips.WatchAd, icon: "ad", size: 60).Top(0).Add<PressMePulse>();
         Kit.Button(window, "Btn", Look.Slate, 380, 130, tip: CommonTips.Close).Bottom(270);
         return window;
     }

@@ -22,7 +22,7 @@ static class MixBoxParts
         (cards.Get<Layout>()!.Align, cards.Get<Layout>()!.Grows) = (.5f, true);
         Card(cards);
         Kit.Node(over, "flights");
-        Kit.Text(over, "hint", 800, 64, 44, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(210).Hidden().Add<Beating>();
+        Kit.Text(over, "hint", 800, 64, 44, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(210).Hidden().Add<FadePulse>();
         return window;
     }
 
@@ -39,7 +39,7 @@ static class MixBoxParts
         Kit.Icon(back, "mark", "question", 110).At(0, 4).Get<Image>()!.Alpha = .35f;
         var face = Kit.Image(card, "Show", "Kit/Rarity/0", CardWidth, CardHeight).Hidden();
         face.Add<Flipping>().Back = back;
-        face.Add<Thud>().Sound = "card_turn";
+        face.Add<SoundAndShake>().Sound = "card_turn";
         Kit.Icon(face, "icon", "coin", 124).Top(24);
         Kit.Text(face, "num", CardWidth - 30, 56, 50).Top(150);
         Kit.Text(face, "title", CardWidth - 28, 64, 28, wraps: true).Bottom(18);

@@ -55,7 +55,7 @@ public sealed class FireGun : MainGun
         m_NewFireDtTime -= WeaponFireGunSkillCfg.NewFireDtTime;
         var fire = TakeBullet(BulletConfig.Bullet_Firegun_s_vestigital)!;
         fire.Node.LocalScale = new(m_BulletScale);
-        fire.Init(m_Damage, FirePoint, 0, 0, 0);
+        fire.Init(GetDamage(), FirePoint, 0, 0, 0);
     }
 
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)

@@ -43,6 +43,6 @@ public abstract class SpreadGun : MainGun
         PlayAudio();
         FlashMuzzle();
         for (int i = 0; i < m_CreateCount && m_CurFireCount < m_FireCount; i++)
-            InitNormalBullet(GetBullet(), m_Damage, FirePoint!, m_Offset, -180f / m_FireCount * m_CurFireCount++);
+            InitNormalBullet(GetBullet(), GetDamage(), FirePoint!, m_Offset, -180f / m_FireCount * m_CurFireCount++);
     }
 }

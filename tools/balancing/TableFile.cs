@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Vornic.Tools;
 
-/// <summary>A table of which this script writes some cells, while others are written by hand. Its keys are whole numbers, and no cell has a comma.</summary>
-sealed class Sheet
+/// <summary>A table in which the balance script writes some cells and people the others. Its keys are whole numbers, and no cell contains a comma.</summary>
+sealed class TableFile
 {
     readonly string file;
     readonly string[] columns;
     readonly SortedDictionary<int, string[]> rows = [];
 
-    public Sheet(string folder, string table)
+    public TableFile(string folder, string table)
     {
         file = table + ".csv";
         var lines = File.ReadAllLines(Path.Combine(folder, file)).Where(line => line != "").Select(line => line.Split(',')).ToList();
@@ -28,7 +28,7 @@ sealed class Sheet
 
     public int Find(string column, string cell) => rows.Keys.First(key => this[key, column] == cell);
 
-    /// <summary>Sets cells of a row, which is added if it is missing.</summary>
+    /// <summary>Adds the row if there is none with this key.</summary>
     public void Set(int key, params (string Column, string Cell)[] cells)
     {
         rows.TryAdd(key, [$"{key}", .. columns.Skip(1).Select(_ => "")]);

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>A box that belongs to a point gives way at the edges of its window.</summary>
-public sealed class StaysOnScreen : Component
+/// <summary>Moves a box that belongs to a point so that it stays inside its window.</summary>
+public sealed class KeepInWindow : Component
 {
     static readonly Vector2 Margin = new(16, 60);
 

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Beats quickly between faint and strong.</summary>
-public sealed class Pulsing : Component
+/// <summary>Flickers between faint and bright.</summary>
+public sealed class QuickFadePulse : Component
 {
     protected override void OnUpdate() => Get<SpriteView>()!.Alpha = .65f + .35f * MathF.Sin((float)Time.Total * 22);
 }

@@ -1,18 +1,18 @@
 namespace Vornic.Tools;
 
-/// <summary>A stretch of the running game whose frames are timed.</summary>
-/// <param name="drawEvery">1 runs the window in true time, as a player has it. With more the game hurries on and one frame in so many is drawn.</param>
-sealed class Sitting(Host host, int drawEvery = 1)
+/// <summary>Runs the game and measures the duration of its frames.</summary>
+/// <param name="drawEvery">With 1 the window runs in real time, as for a player. With more the game runs as fast as possible, and draws only one frame in so many.</param>
+sealed class TimedRun(Host host, int drawEvery = 1)
 {
     public const double Stall = 50;
 
     readonly PilotSteering steering = new(dodges: true);
     readonly PilotTaps taps = new(revives: true);
 
-    /// <summary>Frames without their picture.</summary>
+    /// <summary>Frames without drawing.</summary>
     public Timings Steps { get; } = new();
 
-    /// <summary>Frames with it.</summary>
+    /// <summary>Frames with drawing.</summary>
     public Timings Pictures { get; } = new();
 
     public static FightScene? Fight => General.mg?.CurScene is FightScene { m_MainPlayer: not null } scene ? scene : null;
@@ -33,21 +33,21 @@ sealed class Sitting(Host host, int drawEvery = 1)
             Pictures.Add(before + Window.LastFrame);
     }
 
-    public Sitting Until(Func<bool> done)
+    public TimedRun Until(Func<bool> done)
     {
         while (!done())
             Frame();
         return this;
     }
 
-    public Sitting For(float seconds)
+    public TimedRun For(float seconds)
     {
         double end = Time.Total + seconds;
         return Until(() => Time.Total >= end);
     }
 
-    /// <summary>The pilot, whom nothing hurts here, plays the fight to its end or for so long.</summary>
-    public Sitting Play(float seconds)
+    /// <summary>The pilot, who can't be hurt here, plays the fight to its end or for this long.</summary>
+    public TimedRun Play(float seconds)
     {
         var scene = Fight!;
         var hero = scene.m_MainPlayerComp.m_PlayerData;

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Is heard and felt each time its node is shown.</summary>
-public sealed class Thud : Component
+/// <summary>Plays a sound and shakes the camera each time its node is shown.</summary>
+public sealed class SoundAndShake : Component
 {
     public string Sound = "";
     public float Shake;

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>Jumps a little whenever the text on its node changes.</summary>
-public sealed class Ticking : Component
+public sealed class JumpOnChange : Component
 {
     string said = "";
 

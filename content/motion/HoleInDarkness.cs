@@ -1,12 +1,12 @@
 namespace Vornic.Content;
 
-/// <summary>In a dark stage, keeps a round place about its node in sight.</summary>
-public sealed class Clearing : Component
+/// <summary>In a dark stage, keeps a circle around its node visible.</summary>
+public sealed class HoleInDarkness : Component
 {
     public int Radius = 140;
     bool open;
 
-    // Not on enabling: a map's are enabled before the dark has fallen.
+    // Not in OnEnable: a map's nodes are enabled before the darkness exists.
     protected override void OnUpdate() => Open(true);
 
     protected override void OnDisable() => Open(false);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vornic.Content;
 
 /// <summary>Pictures that the pieces of a ground share, each painted once. Only the last few are kept: all maps' would fill 60 MB. Any thread may ask.</summary>
-sealed class RecentPictures(int most)
+sealed class GroundTextureCache(int most)
 {
     readonly OrderedDictionary<object, Lazy<SKImage>> kept = [];
 

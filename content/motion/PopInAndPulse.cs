@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Swells up when it comes and breathes a little from then on.</summary>
-public sealed class Breathing : Component
+/// <summary>Pops up when it is created, and then pulses a little.</summary>
+public sealed class PopInAndPulse : Component
 {
     float age;
 

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Floats up and down a little.</summary>
-public sealed class Bobbing : Component
+/// <summary>Rocks from side to side.</summary>
+public sealed class Rocking : Component
 {
     protected override void OnUpdate() => Node.LocalAngles = new(0, 0, 7 * MathF.Sin((float)Time.Total * 2.4f));
 }

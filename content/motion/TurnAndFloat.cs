@@ -1,13 +1,13 @@
 namespace Vornic.Content;
 
-/// <summary>Turns about the upright and may float up and down.</summary>
-public sealed class Turning : Component
+/// <summary>Turns about the vertical axis, and floats up and down if <see cref="Bob"/> is set.</summary>
+public sealed class TurnAndFloat : Component
 {
     public float Speed = 120,
         Bob,
         Height;
 
-    /// <summary>From 0, an even turn, to 1: it all but stops at <see cref="Front"/> and opposite, and hurries in between.</summary>
+    /// <summary>0 turns evenly. Up to 1 it almost stops at the angle <see cref="Front"/> and opposite, and turns faster in between.</summary>
     public float Linger;
     public float Front;
     float start;

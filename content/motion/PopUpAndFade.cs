@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>A widget that pops up each time it is shown, stays for a moment and fades.</summary>
-public sealed class Glimpse : Component
+public sealed class PopUpAndFade : Component
 {
     public float Seconds = 3;
 

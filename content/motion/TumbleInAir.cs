@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Turns over and over in the air.</summary>
-public sealed class Tumble : Component
+/// <summary>Tumbles while it is above the ground, on the fight's clock.</summary>
+public sealed class TumbleInAir : Component
 {
     public float Speed = 540;
 

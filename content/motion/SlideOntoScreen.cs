@@ -1,11 +1,11 @@
 namespace Vornic.Content;
 
-/// <summary>Slides a widget sideways from its parent as far as it takes to stay on the screen.</summary>
-public sealed class OnScreen : Component
+/// <summary>Moves a widget sideways from its parent as far as is needed to keep it on the screen.</summary>
+public sealed class SlideOntoScreen : Component
 {
     const float Margin = 12;
 
-    /// <summary>A child that goes on pointing at the parent.</summary>
+    /// <summary>A child that keeps pointing at the parent.</summary>
     public Node? Arrow;
 
     protected override void OnLateUpdate()

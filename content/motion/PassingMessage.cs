@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Slides in, stays for a while of the fight's time and goes. While the fight stands still it makes room.</summary>
-public sealed class Passing : Component
+/// <summary>A message that slides in, stays for some seconds of the fight, and disappears. It is hidden during a pause.</summary>
+public sealed class PassingMessage : Component
 {
     const float Coming = .18f,
         Going = .35f;
@@ -10,7 +10,7 @@ public sealed class Passing : Component
     float age,
         room = 1;
 
-    // Born after this frame's updates, it is drawn once before its first.
+    // Invisible at first: created after this frame's updates, it is drawn once before its own first update.
     protected override void OnCreate() => group = Node.Add<Group>(g => g.Alpha = 0);
 
     protected override void OnUpdate()

@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Follows the turns of its parent softly, however sudden they are.</summary>
-public sealed class Lagging : Component
+/// <summary>Follows its parent's rotation smoothly, however suddenly that changes.</summary>
+public sealed class SmoothRotation : Component
 {
     public float Rate = 9;
 

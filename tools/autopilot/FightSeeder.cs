@@ -1,11 +1,11 @@
 namespace Vornic.Tools;
 
 /// <summary>
-/// Seeds the game's chance afresh when a fight begins, when it ends and when the menu comes, from the player's seed, the stage and the try.
-/// So what one fight draws leaves the others as they are.
+/// Seeds <see cref="GameRandom"/> again when a fight starts, when it ends and when the menu opens, from the player's seed, the stage and the number of the try.
+/// So the random numbers used in one fight don't change the next ones. The first menu of a session is seeded by the session's number.
 /// </summary>
-/// <param name="tryAt">Which of his fights at a stage is beginning.</param>
-sealed class Dealer(int seed, Func<int, int> tryAt)
+/// <param name="tryAt">Returns how many times the player has tried a stage.</param>
+sealed class FightSeeder(int seed, Func<int, int> tryAt, int sitting = 0)
 {
     enum Occasion
     {
@@ -16,9 +16,9 @@ sealed class Dealer(int seed, Func<int, int> tryAt)
     }
 
     (BaseScene? Scene, bool Ended) seen;
-    (int Stage, int Try) fight;
+    (int Stage, int Try) fight = (0, sitting);
 
-    /// <summary>To be called after each frame.</summary>
+    /// <summary>Call it after each frame.</summary>
     public void Watch()
     {
         var now = (Scene: General.mg?.CurScene, Ended: General.mg?.CurScene is FightScene { Ended: true });
@@ -34,10 +34,10 @@ sealed class Dealer(int seed, Func<int, int> tryAt)
         Deal(occasion, fight.Stage, fight.Try);
     }
 
-    /// <summary>His skills come in the same order, whether he can pay one a fight sooner or later.</summary>
+    /// <summary>The skills are drawn in the same order, no matter in which fight the player can afford one.</summary>
     public void BeforeSkillIsDrawn() => Deal(Occasion.Skill, TemplateHelper.SkillData.items.Sum(skill => skill.Level() + skill.Step()), 0);
 
-    // Not HashCode, which differs from run to run.
+    // HashCode would differ from run to run.
     void Deal(Occasion occasion, int what, int time) =>
         GameRandom.Reset(((int[])[seed, (int)occasion, what, time]).Aggregate(0, (mixed, part) => new Random(mixed ^ part).Next()));
 }

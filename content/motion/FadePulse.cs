@@ -1,7 +1,7 @@
 namespace Vornic.Content;
 
-/// <summary>Comes and goes, as what wants to be seen.</summary>
-public sealed class Beating : Component
+/// <summary>Fades in and out again and again to draw attention.</summary>
+public sealed class FadePulse : Component
 {
     public float Least = .35f,
         Seconds = .8f;

@@ -1,11 +1,11 @@
 namespace Vornic.Tools;
 
-/// <summary>An empty folder that is gone again afterwards.</summary>
-sealed class Scratch : IDisposable
+/// <summary>An empty folder that is deleted afterwards.</summary>
+sealed class TempFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("bench").FullName;
 
-    /// <summary>A game at the size that the figures are given for, which keeps its progress here.</summary>
+    /// <summary>Options for a game with the screen size that the limits are made for, and with its progress in this folder.</summary>
     public HostOptions Options(bool window) =>
         new()
         {
