@@ -27,12 +27,13 @@ public static class CommandLine
         }
     }
 
-    public static Option<(int Width, int Height)> Size(int width, int height) =>
+    /// <summary>0 by 0 where neither the player nor the program names one.</summary>
+    public static Option<(int Width, int Height)> Size(int width = 0, int height = 0) =>
         new("--size")
         {
-            Description = "Of the window, in pixels.",
+            Description = "Of the window, in pixels." + (width == 0 ? " Usually it suits the screen." : ""),
             HelpName = "WIDTHxHEIGHT",
-            DefaultValueFactory = _ => (width, height),
+            DefaultValueFactory = width == 0 ? null : _ => (width, height),
             CustomParser = result =>
             {
                 if (

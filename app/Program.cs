@@ -4,7 +4,7 @@ using Vornic;
 const int PicturePeriod = 30;
 
 var data = CommandLine.Folder("--data", "Keeps progress there.");
-var size = CommandLine.Size(450, 900);
+var size = CommandLine.Size();
 var frames = new Option<int?>("--frames") { Description = "Ends after so many frames." };
 var pictures = CommandLine.Folder("--pictures", $"With --frames: leaves a picture of every {PicturePeriod}th frame there.");
 var developer = new Option<bool>("--developer")
@@ -25,6 +25,7 @@ int Play(ParseResult said)
             DataFolder = said.GetValue(data),
             Width = width,
             Height = height,
+            FitsScreen = width == 0,
         },
         said.GetValue(developer),
         said.GetValue(assetTest)

@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 public static class Device
 {
     /// <summary>The system's language: "en", "de", "zh", "zh_tw" and so on. English in a run without a window.</summary>
-    public static string Language => Host.Unattended ? "en" : Name(CultureInfo.InstalledUICulture);
+    public static string Language => Host.Unattended ? "en" : Name(CultureInfo.CurrentUICulture);
 
     /// <summary>A desktop has nothing that could shake; whoever wants to know listens here.</summary>
     public static event Action<long, byte>? Vibrated;

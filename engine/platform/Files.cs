@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Vornic.Engine;
@@ -9,13 +6,8 @@ namespace Vornic.Engine;
 /// The game's own folder. Every write is whole: after a crash a file is either as it was or as it should be.
 /// Beside each file lies its last good copy, which steps in when the file was lost or damaged.
 /// </summary>
-public static class Files
+public static partial class Files
 {
-    const int SumSize = SHA256.HashSizeInBytes;
-
-    /// <summary>Goes up when the cache's files change their form.</summary>
-    const int CacheVersion = 2;
-
     static readonly UTF8Encoding encoding = new(false);
     static bool isTemporary,
         warned;
@@ -26,9 +18,6 @@ public static class Files
 
     /// <summary>Another run of the program holds the folder. This one writes nothing there.</summary>
     public static bool IsLocked { get; private set; }
-
-    /// <summary>Where made things are kept that can be made again.</summary>
-    public static string CacheFolder { get; } = CacheOf(CacheVersion);
 
     /// <summary>Null takes the system's usual place; a run without a window gets an empty folder of its own instead.</summary>
     internal static void Open(string? folder)
@@ -53,7 +42,7 @@ public static class Files
             busyOnWindows = unchecked((int)0x80070020);
         try
         {
-            folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            Patiently(() => folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -79,7 +68,7 @@ public static class Files
     /// </summary>
     public static string? Read(string name, Func<string, bool>? isValid = null)
     {
-        var path = Path.Combine(Folder, name);
+        var path = PathOf(name);
         string? text = ReadText(path);
         if (text != null && isValid?.Invoke(text) != false)
             return text;
@@ -88,7 +77,7 @@ public static class Files
         if (text != null && !IsLocked)
         {
             // Left in its place, it would become the last good copy at the next write.
-            Try(() => File.Move(path, path + ".bad", true));
+            Try(() => Replace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
         Log.Warn($"The last good copy of '{name}' was taken.");
@@ -98,16 +87,19 @@ public static class Files
     /// <summary>Copies the file and its last good copy to the name with ".bad", which no write touches.</summary>
     public static void KeepDamaged(string name)
     {
-        string path = Path.Combine(Folder, name);
+        string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
             if (File.Exists(path + ending))
                 Try(() => File.Copy(path + ending, path + ".bad" + ending, true));
     }
 
+    /// <summary>Where that file lies on this machine.</summary>
+    public static string PathOf(string name) => Path.GetFullPath(Path.Combine(Folder, name));
+
     /// <summary>False, with a line in the log, when it could not be written.</summary>
     public static bool Write(string name, string text)
     {
-        var path = Path.Combine(Folder, name);
+        var path = PathOf(name);
         if (IsLocked || !MakeFolder(Path.GetDirectoryName(path)!))
             return false;
         try
@@ -118,8 +110,8 @@ public static class Files
                 file.Flush(flushToDisk: !isTemporary);
             }
             if (File.Exists(path))
-                File.Move(path, path + ".old", true);
-            File.Move(path + ".new", path, true);
+                Replace(path, path + ".old");
+            Replace(path + ".new", path);
             warned = false;
             return true;
         }
@@ -131,83 +123,14 @@ public static class Files
         }
     }
 
-    /// <summary>For what can be made again: a whole file or none, in the cache folder. Any thread may call it.</summary>
-    public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
-    {
-        var path = Path.Combine(CacheFolder, name);
-        var beside = $"{path}.{Guid.NewGuid():N}";
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var file = File.Create(beside))
-            {
-                file.Write(bytes);
-                file.Write(CheckSum(bytes));
-            }
-            File.Move(beside, path, true);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // it will be made anew next time
-    }
-
-    /// <summary>Null when it isn't there or is damaged. Any thread may call it.</summary>
-    internal static NativeArray<T>? ReadCache<T>(string name)
-        where T : unmanaged
-    {
-        NativeArray<T>? kept = null;
-        try
-        {
-            var path = Path.Combine(CacheFolder, name);
-            if (!File.Exists(path))
-                return null;
-            using var file = File.OpenRead(path);
-            kept = new((int)(Math.Max(0, file.Length - SumSize) / Unsafe.SizeOf<T>()));
-            Span<byte> bytes = MemoryMarshal.AsBytes(kept.All),
-                sum = stackalloc byte[SumSize];
-            file.ReadExactly(bytes);
-            file.ReadExactly(sum);
-            if (sum.SequenceEqual(CheckSum(bytes)))
-                return kept;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // as if it weren't there
-        kept?.Dispose();
-        return null;
-    }
-
-    /// <summary>Takes away the caches in the forms of earlier versions. Gives how many there were.</summary>
-    internal static int ClearOlderCaches()
-    {
-        var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheOf).Where(Directory.Exists).ToList();
-        older.ForEach(folder => ClearCache(folder));
-        return older.Count;
-    }
-
-    /// <summary>Gives what went wrong, if anything.</summary>
-    internal static string? ClearCache(string folder)
-    {
-        try
-        {
-            if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true);
-            return null;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return e.Message;
-        }
-    }
-
-    static string CacheOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
-
-    static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
-
     public static void Delete(string name)
     {
-        var path = Path.Combine(Folder, name);
+        var path = PathOf(name);
         try
         {
             // The copy goes first: cut off in between, the file is simply still there.
-            File.Delete(path + ".old");
-            File.Delete(path);
+            Patiently(() => File.Delete(path + ".old"));
+            Patiently(() => File.Delete(path));
         }
         catch (DirectoryNotFoundException) { }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -218,7 +141,7 @@ public static class Files
 
     public static bool Exists(string name)
     {
-        var path = Path.Combine(Folder, name);
+        var path = PathOf(name);
         return File.Exists(path) || File.Exists(path + ".old");
     }
 
@@ -227,7 +150,9 @@ public static class Files
     {
         try
         {
-            return File.ReadAllText(path, encoding);
+            string text = "";
+            Patiently(() => text = File.ReadAllText(path, encoding));
+            return text;
         }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
         {
@@ -237,6 +162,33 @@ public static class Files
         {
             throw new IOException(e.Message, e);
         }
+    }
+
+    /// <summary>Moves a file into another's place.</summary>
+    internal static void Replace(string by, string path) =>
+        Patiently(() =>
+        {
+            // Windows leaves a write-protected file where it is.
+            if (OperatingSystem.IsWindows() && File.Exists(path))
+                File.SetAttributes(path, FileAttributes.Normal);
+            File.Move(by, path, true);
+        });
+
+    // Windows refuses to change or to open what another program is looking at, as scanners and backups do with all that has just been written.
+    static void Patiently(Action change)
+    {
+        const int denied = unchecked((int)0x80070005),
+            busy = unchecked((int)0x80070020);
+        for (int wait = 10; ; wait *= 2)
+            try
+            {
+                change();
+                return;
+            }
+            catch (Exception e) when (OperatingSystem.IsWindows() && e.HResult is denied or busy && wait < 1000)
+            {
+                Thread.Sleep(wait);
+            }
     }
 
     static bool MakeFolder(string folder) => Try(() => Directory.CreateDirectory(folder));
@@ -267,14 +219,4 @@ public static class Files
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } root
             ? root
             : Path.GetTempPath();
-
-    static string CacheRoot()
-    {
-        if (OperatingSystem.IsWindows())
-            return Path.Combine(DataRoot(), "caches");
-        if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set)
-            return set;
-        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile, Environment.SpecialFolderOption.DoNotVerify);
-        return home == "" ? Path.GetTempPath() : Path.Combine(home, OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
-    }
 }

@@ -56,7 +56,7 @@ public static class Log
             if (file == null)
             {
                 if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
-                    File.Move(path, path + ".old", true);
+                    Files.Replace(path, path + ".old");
                 file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would try a refused line again at its end
             }
             file.Write(Encoding.UTF8.GetBytes(line));

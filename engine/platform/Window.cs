@@ -8,7 +8,7 @@ namespace Vornic.Engine;
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
 /// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
-static unsafe class Window
+static unsafe partial class Window
 {
     static readonly Stopwatch clock = new();
     const double LongestStep = .1,
@@ -16,6 +16,8 @@ static unsafe class Window
     static double last,
         next,
         before;
+    static readonly TimeSpan Nap = TimeSpan.FromSeconds(5);
+    static DateTime lastSeen;
     static bool hadFocus,
         focused;
     static string? wantedPicture;
@@ -25,96 +27,8 @@ static unsafe class Window
     /// <summary>Edges drawn straight to the window are smooth, at four times the work.</summary>
     public static bool IsSmooth { get; private set; }
 
-    /// <summary>The picture's lower left corner in the window, in pixels.</summary>
-    public static Vector2 Corner { get; private set; }
-
     /// <summary>Milliseconds of work on the last frame and its picture.</summary>
     public static double LastFrame { get; private set; }
-
-    public static void Open(HostOptions options)
-    {
-        // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
-        nint screen = OperatingSystem.IsLinux() ? OpenDisplay(null) : 0;
-        if (OperatingSystem.IsLinux() && screen == 0)
-            throw new NoDisplayException();
-        NativeHeap.Tune();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Quality.Begin(options.OfflineRendering);
-        if (!options.OfflineRendering && !MayHaveGpu())
-            Quality.Limit(1);
-        IsSmooth = Quality.Level == 0;
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (IsSmooth ? ConfigFlags.Msaa4xHint : 0));
-        Raylib.InitWindow(options.Width, options.Height, options.Title);
-        if (screen != 0)
-            CloseDisplay(screen);
-        if (IsSmooth && !options.OfflineRendering && !HasGpu())
-            Quality.Limit(1);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        IsOpen = true;
-        clock.Restart();
-        (last, next, hadFocus) = (0, 0, false);
-        Fit();
-    }
-
-    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
-    static extern nint OpenDisplay(string? name);
-
-    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
-    static extern int CloseDisplay(nint screen);
-
-    // Every Linux machine with a card has one of these.
-    static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
-
-    /// <summary>Pictures are drawn by a graphics card, not by the processor.</summary>
-    static bool HasGpu()
-    {
-        const int renderer = 0x1F01;
-        string? library =
-            OperatingSystem.IsWindows() ? "opengl32.dll"
-            : OperatingSystem.IsLinux() ? "libGL.so.1"
-            : null;
-        if (library == null || !NativeLibrary.TryLoad(library, out nint gl) || !NativeLibrary.TryGetExport(gl, "glGetString", out nint ask))
-            return true;
-        string name = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)ask)(renderer)) ?? "";
-        return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
-    }
-
-    /// <summary>In several sizes, of which the system takes the nearest for the title bar, the task bar and the list of windows.</summary>
-    public static void SetIcon(Sprite icon)
-    {
-        // There a program has an icon, and a window none.
-        if (OperatingSystem.IsMacOS())
-            return;
-        int[] sides = [16, 32, 48, 128];
-        var images = stackalloc Raylib_cs.Image[sides.Length];
-        for (int i = 0; i < sides.Length; i++)
-        {
-            using var bitmap = new SKBitmap(new SKImageInfo(sides[i], sides[i], SKColorType.Rgba8888, SKAlphaType.Premul));
-            icon.PaintOn(bitmap, new(icon.Width, icon.Height));
-            images[i] = Raylib.GenImageColor(sides[i], sides[i], Color.Blank);
-            using var pixels = bitmap.PeekPixels();
-            pixels.ReadPixels(bitmap.Info.WithAlphaType(SKAlphaType.Unpremul), (nint)images[i].Data, bitmap.RowBytes);
-        }
-        Raylib.SetWindowIcons(images, sides.Length);
-        for (int i = 0; i < sides.Length; i++)
-            Raylib.UnloadImage(images[i]);
-    }
-
-    static void Fit()
-    {
-        int width = Math.Max(1, Raylib.GetRenderWidth()),
-            height = Math.Max(1, Raylib.GetRenderHeight());
-        Screen.Width = Math.Min(width, height * 9 / 16);
-        Screen.Height = Math.Min(height, width * 2);
-        Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
-    }
-
-    /// <summary>From the system's window points, whose y runs down, to the picture's pixels.</summary>
-    public static Vector2 ToPicture(Vector2 point)
-    {
-        float density = Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight());
-        return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - Corner;
-    }
 
     /// <summary>Steps the game by the time that has passed, draws it, and waits for the moment of the next picture.</summary>
     public static void Frame(Host host, float? seconds = null)
@@ -135,6 +49,7 @@ static unsafe class Window
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
+        Rlgl.LoadIdentity(); // the library would enlarge everything where the system does so
         Raylib.ClearBackground(Color.Black);
         Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
         if (wantedPicture != null)
@@ -146,9 +61,10 @@ static unsafe class Window
         LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
         if (seconds != null)
             return;
-        if (!SceneRenderer.IsWarmingUp)
+        bool minimized = Raylib.IsWindowMinimized();
+        if (!SceneRenderer.IsWarmingUp && !minimized)
             Quality.Measure(passed, LastFrame / 1000, wanted);
-        WaitForNextFrame(wanted);
+        WaitForNextFrame(minimized ? LongestStep : wanted);
     }
 
     static void WaitForNextFrame(double wanted)
@@ -165,9 +81,18 @@ static unsafe class Window
     static void FollowFocus()
     {
         bool now = Raylib.IsWindowFocused();
+        var seen = lastSeen;
+        lastSeen = DateTime.UtcNow;
         if (!hadFocus)
         {
             hadFocus = focused = now;
+            return;
+        }
+        // A machine may fall asleep without a word to the window: the player left at that moment, and comes back with the next picture.
+        if (focused && lastSeen - seen > Nap)
+        {
+            focused = false;
+            Time.At(seen.ToLocalTime(), static () => World.Focus(false));
             return;
         }
         if (now == focused)

@@ -24,6 +24,12 @@ public sealed record HostOptions
     /// <summary>The screen size of a headless run, or the first size of the window, in pixels.</summary>
     public int Width { get; init; } = 1080;
     public int Height { get; init; } = 1920;
+
+    /// <summary>The window opens in the size that suits the screen instead.</summary>
+    public bool FitsScreen { get; init; }
+
+    /// <summary>What the player is told when the graphics driver is too old for the window.</summary>
+    public Func<string?>? GraphicsRefused { get; init; }
 }
 
 /// <summary>Runs the engine. There is one host at a time.</summary>

@@ -20,8 +20,23 @@ public static class Time
     public static float Step { get; internal set; }
 
     /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.Start"/> and advances with the frames.</summary>
-    public static DateTime Now => Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now;
+    public static DateTime Now => moment ?? (Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now);
     internal static DateTime Start { get; set; }
+    static DateTime? moment;
+
+    /// <summary>Does something as if it were still that time of day.</summary>
+    internal static void At(DateTime then, Action what)
+    {
+        moment = then;
+        try
+        {
+            what();
+        }
+        finally
+        {
+            moment = null;
+        }
+    }
 
     /// <summary>Starts a frame. A duration within a tenth of the target is taken as exactly the target, so that motion is even.</summary>
     internal static void Advance(float seconds)

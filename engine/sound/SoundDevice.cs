@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Net.Sockets;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -11,84 +12,113 @@ static unsafe class SoundDevice
     /// <summary>What the library leaves of a stream that comes from neither left nor right.</summary>
     const float Middle = .6875f;
 
+    /// <summary>A device that is missing, or hasn't asked for sound for so many seconds, is opened anew.</summary>
+    const float LongestQuiet = 4;
+
     static Mixer? mixer;
     static AudioStream stream;
     static Task opening = Task.CompletedTask;
-    static volatile bool hasDevice;
-    static long lastAsked;
+    static bool isWanted;
+    static volatile bool hasDevice,
+        hasAsked;
+    static float quiet;
     static readonly BlockingCollection<Sound> work = [];
     static Thread? maker,
         cacheFiller;
 
     public static void Open()
     {
-        var made = mixer = new();
+        mixer = new();
         if (SoundRecorder.Current != null)
             return;
-        opening = opening.ContinueWith(_ => OpenDevice(made), TaskScheduler.Default);
+        (isWanted, quiet) = (true, 0);
+        opening = opening.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
     }
 
     public static void Close()
     {
-        if (mixer == null)
-            return;
         mixer = null;
+        if (!isWanted)
+            return;
+        isWanted = false;
         // A device that was pulled out may never let go: the game ends all the same.
         opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
         opening.Wait(1500);
     }
 
-    /// <summary>A device that was pulled out asks for no more sound: then the next best one is taken.</summary>
+    /// <summary>To be called in every frame. Time in which the machine sleeps doesn't count.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
             SoundRecorder.Current?.Advance(m, delta);
+        if (!isWanted || !opening.IsCompleted)
+            return;
+        if (!hasDevice && mixer != null)
+        {
+            mixer = null; // nothing is made that nobody hears
+            Log.Info("There is no sound device: the game is silent until one comes.");
+        }
+        else if (hasDevice && mixer == null)
+        {
+            mixer = new();
+            Sounds.Resume();
+        }
         if (hasDevice && cacheFiller == null)
             FillCache();
-        if (mixer != null && hasDevice && opening.IsCompleted && Environment.TickCount64 - lastAsked >= 4000)
-            Reopen(mixer);
+        quiet = hasAsked ? 0 : quiet + delta;
+        hasAsked = false;
+        if (quiet >= LongestQuiet)
+            Reopen();
     }
 
-    static void Reopen(Mixer made) =>
+    static void Reopen()
+    {
+        quiet = 0;
         opening = Task.Run(() =>
         {
             CloseDevice();
-            OpenDevice(made);
+            OpenDevice();
         });
+    }
 
     static void CloseDevice()
     {
         if (!hasDevice)
             return;
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
         hasDevice = false;
+        var closing = new Thread(() =>
+        {
+            Raylib.UnloadAudioStream(stream);
+            Raylib.CloseAudioDevice();
+        })
+        {
+            IsBackground = true,
+        };
+        closing.Start();
+        // Where the sound server of a Linux desktop has ended, its device never closes. It is left behind.
+        closing.Join(OperatingSystem.IsLinux() ? 3000 : Timeout.Infinite);
     }
 
-    static void OpenDevice(Mixer made)
+    static void OpenDevice()
     {
         try
         {
-            if (MayHaveDevice())
-                Raylib.InitAudioDevice();
-            hasDevice = Raylib.IsAudioDeviceReady();
+            if (!MayHaveDevice())
+                return;
+            Raylib.InitAudioDevice();
+            if (!Raylib.IsAudioDeviceReady())
+                return;
+            Raylib.SetAudioStreamBufferSizeDefault(1024);
+            stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
+            Raylib.SetAudioStreamCallback(stream, &Fill);
+            Raylib.SetAudioStreamVolume(stream, 1 / Middle);
+            Raylib.PlayAudioStream(stream);
+            hasDevice = true;
         }
         catch (Exception e)
         {
             Log.Warn($"Sound: {e.Message}");
         }
-        if (!hasDevice)
-        {
-            Log.Info("There is no sound device: the game is silent.");
-            Interlocked.CompareExchange(ref mixer, null, made);
-            return;
-        }
-        Raylib.SetAudioStreamBufferSizeDefault(1024);
-        stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.SetAudioStreamVolume(stream, 1 / Middle);
-        Raylib.PlayAudioStream(stream);
-        lastAsked = Environment.TickCount64;
     }
 
     // Not before the first frame: while the device opens, the sounds are still being registered.
@@ -116,7 +146,7 @@ static unsafe class SoundDevice
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames)
     {
-        lastAsked = Environment.TickCount64;
+        hasAsked = true;
         var room = new Span<float>(buffer, (int)frames * 2);
         if (mixer is { } m)
             m.Mix(room);
@@ -130,8 +160,22 @@ static unsafe class SoundDevice
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
             return true;
         var run = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run/user/0";
-        return File.Exists(Path.Combine(run, "pulse/native"))
-            || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
+        return Answers(Path.Combine(run, "pulse/native")) || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
+    }
+
+    // A sound server that has ended leaves its socket behind.
+    static bool Answers(string server)
+    {
+        using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        try
+        {
+            socket.Connect(new UnixDomainSocketEndPoint(server));
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
     }
 
     // ---- what is to sound ----

@@ -107,7 +107,7 @@ public sealed class SoundSource : Component
     internal bool Advance(float delta)
     {
         if (!IsPlaying)
-            return false;
+            return paused;
         at += delta * Pitch;
         if (at < clip!.Seconds)
             return true;

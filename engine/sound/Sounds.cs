@@ -61,14 +61,13 @@ public sealed class Sound
         }
     }
 
-    /// <summary>Makes what the cache lacks, so that the sound is there at once when it is first played. Gives the names of its files.</summary>
-    internal string[] FillCache()
+    /// <summary>Makes what the cache lacks, so that the sound is there at once when it is first played.</summary>
+    internal void FillCache()
     {
         var files = FileNames();
         for (int i = 0; i < files.Length; i++)
-            if (!File.Exists(System.IO.Path.Combine(Files.CacheFolder, files[i])))
+            if (!Files.IsInCache(files[i]) && Files.HasRoomForCache)
                 Make(i, files[i]).Dispose();
-        return files;
     }
 
     NativeArray<short> Make(int take, string file)
@@ -176,32 +175,31 @@ public static class Sounds
                 SoundDevice.Unload(sound);
     }
 
-    static string[] FillCache(Sound sound)
-    {
-        while (SoundDevice.IsBusy)
-            Thread.Sleep(20);
-        return sound.FillCache();
-    }
-
-    /// <summary>Fills the cache with all sounds, music last, and clears away what older versions of the game left there.</summary>
+    /// <summary>Fills the cache with all sounds, music last.</summary>
     internal static void FillCache()
     {
-        var known = builders
-            .ToArray()
-            .Select(b => new Sound(b.Key, b.Value()))
-            .OrderBy(s => s.IsMusic)
-            .SelectMany(FillCache)
-            .Select(Path.GetFileName)
-            .ToHashSet();
-        foreach (var file in new DirectoryInfo(Path.Combine(Files.CacheFolder, Cache)).EnumerateFiles())
-            if (!known.Contains(file.Name) && file.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-14))
-                file.Delete();
+        foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
+        {
+            while (SoundDevice.IsBusy)
+                Thread.Sleep(20);
+            sound.FillCache();
+        }
     }
 
     internal static void Close()
     {
         playing.Clear();
         SoundDevice.Close();
+    }
+
+    /// <summary>A device has come in the middle of the game: what would be heard by now begins there.</summary>
+    internal static void Resume()
+    {
+        foreach (var sound in found.Values)
+            if (!sound.IsMusic)
+                SoundDevice.Prepare(sound);
+        foreach (var source in playing)
+            source.At = source.At;
     }
 
     internal static void Watch(SoundSource source)

@@ -1,11 +1,12 @@
 namespace Vornic;
 
 /// <summary>The message when the game can't start, with the reason and a button to quit. Nothing is saved from then on.</summary>
-[AsksForTips(TitleTip, QuitTip, StartException.AlreadyRunning, StartException.Unreadable, StartException.Unfit)]
+[AsksForTips(TitleTip, QuitTip, GraphicsTip, StartException.AlreadyRunning, StartException.Unreadable, StartException.Unfit)]
 public sealed class StartFailure : View
 {
     const int TitleTip = 10006,
-        QuitTip = 10007;
+        QuitTip = 10007,
+        GraphicsTip = 10009;
 
     /// <summary>If the game is already running, the second copy quits by itself after this time.</summary>
     const float SecondCopySeconds = 6;
@@ -37,6 +38,9 @@ public sealed class StartFailure : View
             return false;
         }
     }
+
+    /// <summary>What the player is told if the graphics driver is too old to open the window. Null if the text table is missing too.</summary>
+    public static string? OldGraphics() => TemplateHelper.Init().IsCompletedSuccessfully ? TemplateHelper.GetTipsInCurLanguage(GraphicsTip) : null;
 
     // For other errors the template's English texts are kept, because the text table may be what is missing.
     void Tell(Exception cause)

@@ -45,7 +45,8 @@ public sealed partial class Player
         if (known >= 0)
             return known;
         var skills = SystemMgr.Current.m_SkillMgr;
-        return known = skills.GetSkillLevel(skill) == 0 ? 0 : (int)(skills.CalSkillParam(skill) * 100);
+        // A sum of fractions may fall just short of its whole percent.
+        return known = skills.GetSkillLevel(skill) == 0 ? 0 : (int)MathF.Round(skills.CalSkillParam(skill) * 100, 3);
     }
 
     // ---- knocked about; a vehicle shields him from it ----

@@ -117,6 +117,21 @@ public sealed class FileTests : IDisposable
         Assert.Single(log, l => l.StartsWith("error"));
     }
 
+    /// <summary>Windows would refuse it.</summary>
+    [Fact]
+    public void WhoLooksAtAFileOrProtectsItDoesNotKeepItFromBeingWritten()
+    {
+        using var host = new Host(new() { DataFolder = folder });
+        Assert.True(Files.Write("a", "1"));
+        var looking = File.Open(Files.PathOf("a"), FileMode.Open, FileAccess.Read, FileShare.Read);
+        using var leaving = new System.Threading.Timer(_ => looking.Dispose(), null, 100, Timeout.Infinite);
+        Assert.True(Files.Write("a", "2"));
+        File.SetAttributes(Files.PathOf("a"), FileAttributes.ReadOnly);
+        Assert.True(Files.Write("a", "3"));
+        Assert.True(Files.Write("a", "4"));
+        Assert.Equal("4", Files.Read("a"));
+    }
+
     [Fact]
     public void ARefusedWriteLeavesNoHalfFile()
     {

@@ -129,6 +129,14 @@ public class HeroTests : RunningGame
     }
 
     [Fact]
+    public void NoPercentOfASkillIsLost()
+    {
+        General.mg.gSystemMgr.m_SkillMgr.SetSkillLevel(GameConstVal.SExCrit, 13);
+        General.mg.gSystemMgr.m_SkillMgr.SetSkillStep(GameConstVal.SExCrit, 2);
+        Assert.Equal(13 + 4, hero.GetCritVal());
+    }
+
+    [Fact]
     public void DeathPausesTheFightAndARevivePutsAllRight()
     {
         hero.OnHitted(100);

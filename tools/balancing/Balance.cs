@@ -94,7 +94,7 @@ public static partial class Balance
         ("exspeed", 1, .01),
         ("excrit", 0, .01),
         ("exbufftime", 1, .03),
-        ("exdodge", 0, .005),
+        ("exdodge", 0, .01),
         ("exbossharm", 1, .04),
         ("exhittime", 1, .015),
     ];

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Vornic.Engine;
 
 /// <summary>Limits how long a picture may wait for assets that are still loading. A short wait is better than models that pop up, and a late picture is worse.</summary>
@@ -6,8 +8,8 @@ static class LoadBudget
     // In milliseconds.
     const int PerFrame = 4,
         FirstFrame = 100;
-    static int left,
-        scene;
+    static double left;
+    static int scene;
 
     /// <summary>The current picture was drawn without waiting for all its assets.</summary>
     public static bool WasExceeded { get; private set; }
@@ -27,15 +29,15 @@ static class LoadBudget
 
     static void Wait(Task task)
     {
-        long begun = Environment.TickCount64;
+        long begun = Stopwatch.GetTimestamp();
         try
         {
-            task.Wait(left);
+            task.Wait(TimeSpan.FromMilliseconds(left));
         }
         catch (AggregateException e)
         {
             Guard.Report(task, e);
         }
-        left = task.IsCompleted ? left - (int)(Environment.TickCount64 - begun) : 0;
+        left = task.IsCompleted ? left - Stopwatch.GetElapsedTime(begun).TotalMilliseconds : 0;
     }
 }

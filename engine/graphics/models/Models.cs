@@ -106,13 +106,14 @@ public static class Models
         }
     }
 
-    /// <summary>Makes all meshes that aren't in the cache, one at a time, so that those needed now come first.</summary>
+    /// <summary>Makes all meshes that aren't in the cache, one at a time, so that those needed now come first. Then clears the cache of unused files.</summary>
     public static async Task FillCache()
     {
         if (Host.Unattended)
             return;
         foreach (var sculpture in all.Values)
             await sculpture.FillCache(fine: false).ConfigureAwait(false);
+        await WorkerPool.Run(Files.ClearUnused).ConfigureAwait(false);
     }
 
     /// <summary>Has the next pictures compile the shaders, which would otherwise delay the first picture of a scene.</summary>

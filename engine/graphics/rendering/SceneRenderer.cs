@@ -93,13 +93,25 @@ static unsafe partial class SceneRenderer
     /// <summary>Draws the picture into a rectangle of the window.</summary>
     public static void Draw(int left, int bottom, int width, int height)
     {
+        uint target = Rlgl.GetActiveFramebuffer();
+        try
+        {
+            Draw(target, left, bottom, width, height);
+        }
+        finally
+        {
+            Rlgl.EnableFramebuffer(target); // what fails on the way may leave another one
+        }
+    }
+
+    static void Draw(uint target, int left, int bottom, int width, int height)
+    {
         DrawCalls = 0;
         usedBatches.Clear();
         floors.Clear();
         LoadBudget.Begin();
         Prepare();
         Rlgl.DrawRenderBatchActive();
-        uint target = Rlgl.GetActiveFramebuffer();
         bool small = Quality.ResolutionScale < 1 || Window.IsSmooth && !Quality.Shadows;
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
             ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))

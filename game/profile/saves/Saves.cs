@@ -78,11 +78,11 @@ public sealed class Saves : Component
         }
         catch (IOException e)
         {
-            throw new StartException(StartException.Unreadable, Path.Combine(Files.Folder, Folder + file), e);
+            throw new StartException(StartException.Unreadable, Files.PathOf(Folder + file), e);
         }
 
         if (record == null && anyWhole)
-            throw new StartException(StartException.Unfit, Path.Combine(Files.Folder, Folder + file));
+            throw new StartException(StartException.Unfit, Files.PathOf(Folder + file));
         bool lost = record == null && Files.Exists(Folder + file);
         if (mended || lost)
         {

@@ -1,0 +1,159 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
+
+namespace Vornic.Engine;
+
+// What has been made and can be made again is kept in a folder of its own. Any thread may call what is here.
+public static partial class Files
+{
+    const int SumSize = SHA256.HashSizeInBytes;
+
+    /// <summary>Goes up when the cache's files change their form.</summary>
+    const int CacheVersion = 2;
+
+    /// <summary>So many bytes of the disk are left to the player's progress, and to other programs.</summary>
+    const long LeftFree = 1 << 30;
+
+    static readonly TimeSpan LongUnused = TimeSpan.FromDays(14);
+
+    public static string CacheFolder { get; } = CacheOf(CacheVersion);
+
+    /// <summary>False on a disk that is almost full: then nothing more is kept.</summary>
+    internal static bool HasRoomForCache
+    {
+        get
+        {
+            try
+            {
+                return new DriveInfo(Directory.CreateDirectory(CacheFolder).FullName).AvailableFreeSpace >= LeftFree;
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                return false;
+            }
+            catch (ArgumentException)
+            {
+                return true; // a folder on the network, of which Windows doesn't say
+            }
+        }
+    }
+
+    /// <summary>Keeps a whole file or none.</summary>
+    public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
+    {
+        if (!HasRoomForCache)
+            return;
+        var path = Path.Combine(CacheFolder, name);
+        var beside = $"{path}.{Guid.NewGuid():N}";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var file = File.Create(beside))
+            {
+                file.Write(bytes);
+                file.Write(CheckSum(bytes));
+            }
+            File.Move(beside, path, true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Drop(beside); // it will be made anew next time
+        }
+    }
+
+    /// <summary>Null when it isn't there or is damaged.</summary>
+    internal static NativeArray<T>? ReadCache<T>(string name)
+        where T : unmanaged
+    {
+        NativeArray<T>? kept = null;
+        try
+        {
+            if (!IsInCache(name))
+                return null;
+            using var file = File.OpenRead(Path.Combine(CacheFolder, name));
+            kept = new((int)(Math.Max(0, file.Length - SumSize) / Unsafe.SizeOf<T>()));
+            Span<byte> bytes = MemoryMarshal.AsBytes(kept.All),
+                sum = stackalloc byte[SumSize];
+            file.ReadExactly(bytes);
+            file.ReadExactly(sum);
+            if (sum.SequenceEqual(CheckSum(bytes)))
+                return kept;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // as if it weren't there
+        kept?.Dispose();
+        return null;
+    }
+
+    /// <summary>Whoever asks goes on using it: a file that nobody asks for is cleared away in time.</summary>
+    internal static bool IsInCache(string name)
+    {
+        var file = new FileInfo(Path.Combine(CacheFolder, name));
+        if (!file.Exists)
+            return false;
+        try
+        {
+            if (DateTime.UtcNow - file.LastWriteTimeUtc > LongUnused / 7)
+                file.LastWriteTimeUtc = DateTime.UtcNow;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+        return true;
+    }
+
+    /// <summary>Takes away the caches in the forms of earlier versions. Gives how many there were.</summary>
+    internal static int ClearOlderCaches()
+    {
+        var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheOf).Where(Directory.Exists).ToList();
+        older.ForEach(folder => ClearCache(folder));
+        return older.Count;
+    }
+
+    /// <summary>Takes away what earlier versions needed, and what was left unfinished. Gives how many files there were.</summary>
+    internal static int ClearUnused()
+    {
+        var folder = new DirectoryInfo(CacheFolder);
+        if (!folder.Exists)
+            return 0;
+        var unused = folder.EnumerateFiles("*", SearchOption.AllDirectories).Where(file => DateTime.UtcNow - file.LastWriteTimeUtc > LongUnused).ToList();
+        unused.ForEach(file => Drop(file.FullName));
+        return unused.Count;
+    }
+
+    static void Drop(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
+
+    /// <summary>Gives what went wrong, if anything.</summary>
+    internal static string? ClearCache(string folder)
+    {
+        try
+        {
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, recursive: true);
+            return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return e.Message;
+        }
+    }
+
+    static string CacheOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
+
+    static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
+
+    static string CacheRoot()
+    {
+        if (OperatingSystem.IsWindows())
+            return Path.Combine(DataRoot(), "caches");
+        if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } set)
+            return set;
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile, Environment.SpecialFolderOption.DoNotVerify);
+        return home == "" ? Path.GetTempPath() : Path.Combine(home, OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
+    }
+}

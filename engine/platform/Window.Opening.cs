@@ -1,0 +1,90 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace Vornic.Engine;
+
+static unsafe partial class Window
+{
+    public static void Open(HostOptions options)
+    {
+        // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
+        nint screen = OperatingSystem.IsLinux() ? OpenDisplay(null) : 0;
+        if (OperatingSystem.IsLinux() && screen == 0)
+            throw new NoDisplayException();
+        NativeHeap.Tune();
+        Quality.Begin(options.OfflineRendering);
+        if (!options.OfflineRendering && !MayHaveGpu())
+            Quality.Limit(1);
+        IsSmooth = Quality.Level == 0;
+        // It is shown when it has its size. A minimised one goes on, or the game would never hear that the player has left.
+        Raylib.SetConfigFlags(
+            ConfigFlags.ResizableWindow
+                | ConfigFlags.HiddenWindow
+                | ConfigFlags.AlwaysRunWindow
+                | (options.FitsScreen || InPoints ? ConfigFlags.HighDpiWindow : 0)
+                | (IsSmooth ? ConfigFlags.Msaa4xHint : 0)
+        );
+        LibraryLog.Begin(options.GraphicsRefused);
+        Raylib.InitWindow(options.FitsScreen ? PhoneHeight / 2 : options.Width, options.FitsScreen ? PhoneHeight : options.Height, options.Title);
+        LibraryLog.GraphicsWork();
+        if (screen != 0)
+            CloseDisplay(screen);
+        if (options.FitsScreen)
+            FitScreen();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        // The library would go on scaling the mouse by the size that the window had at first.
+        Raylib.SetMouseScale(1, 1);
+        if (IsSmooth && !options.OfflineRendering && !HasGpu())
+            Quality.Limit(1);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        IsOpen = true;
+        clock.Restart();
+        (last, next, hadFocus) = (0, 0, false);
+        Fit();
+    }
+
+    [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    static extern nint OpenDisplay(string? name);
+
+    [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    static extern int CloseDisplay(nint screen);
+
+    // Every Linux machine with a card has one of these.
+    static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
+
+    /// <summary>Pictures are drawn by a graphics card, not by the processor.</summary>
+    static bool HasGpu()
+    {
+        const int renderer = 0x1F01;
+        string? library =
+            OperatingSystem.IsWindows() ? "opengl32.dll"
+            : OperatingSystem.IsLinux() ? "libGL.so.1"
+            : null;
+        if (library == null || !NativeLibrary.TryLoad(library, out nint gl) || !NativeLibrary.TryGetExport(gl, "glGetString", out nint ask))
+            return true;
+        string name = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)ask)(renderer)) ?? "";
+        return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
+    }
+
+    /// <summary>In several sizes, of which the system takes the nearest for the title bar, the task bar and the list of windows.</summary>
+    public static void SetIcon(Sprite icon)
+    {
+        // There a program has an icon, and a window none.
+        if (OperatingSystem.IsMacOS())
+            return;
+        int[] sides = [16, 32, 48, 128];
+        var images = stackalloc Raylib_cs.Image[sides.Length];
+        for (int i = 0; i < sides.Length; i++)
+        {
+            using var bitmap = new SKBitmap(new SKImageInfo(sides[i], sides[i], SKColorType.Rgba8888, SKAlphaType.Premul));
+            icon.PaintOn(bitmap, new(icon.Width, icon.Height));
+            images[i] = Raylib.GenImageColor(sides[i], sides[i], Color.Blank);
+            using var pixels = bitmap.PeekPixels();
+            pixels.ReadPixels(bitmap.Info.WithAlphaType(SKAlphaType.Unpremul), (nint)images[i].Data, bitmap.RowBytes);
+        }
+        Raylib.SetWindowIcons(images, sides.Length);
+        for (int i = 0; i < sides.Length; i++)
+            Raylib.UnloadImage(images[i]);
+    }
+}

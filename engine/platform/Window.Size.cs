@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Vornic.Engine;
+
+// Where the window lies on the screen, the picture in the window, and the mouse in the picture.
+static unsafe partial class Window
+{
+    const int PhoneHeight = 900;
+
+    /// <summary>The picture's lower left corner in the window, in pixels.</summary>
+    public static Vector2 Corner { get; private set; }
+
+    static void Fit()
+    {
+        int width = Raylib.GetRenderWidth(),
+            height = Raylib.GetRenderHeight();
+        if (width == 0 || height == 0)
+            return; // Windows says so of a minimised window
+        Screen.Width = Math.Clamp(height * 9 / 16, 1, width);
+        Screen.Height = Math.Min(height, width * 2);
+        Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
+    }
+
+    /// <summary>From the system's window points, whose y runs down, to the picture's pixels.</summary>
+    public static Vector2 ToPicture(Vector2 point)
+    {
+        float density = InPoints ? Raylib.GetWindowScaleDPI().Y : 1;
+        return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - Corner;
+    }
+
+    /// <summary>The system measures windows and the mouse in points, of which each may be several pixels. Elsewhere it does so in pixels.</summary>
+    static bool InPoints => OperatingSystem.IsMacOS();
+
+    // As high as a phone in the hand, but never higher than the screen has room for.
+    static void FitScreen()
+    {
+        const int titleBar = 32,
+            lowerEdge = 8;
+        float point = InPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
+        var (corner, free) = FreeScreen(point);
+        float most = free.Y - (titleBar + lowerEdge) * point,
+            height = Math.Min(PhoneHeight * point, most),
+            width = Math.Min(height / 2, free.X);
+        Raylib.SetWindowSize((int)width, (int)height);
+        Raylib.SetWindowPosition((int)(corner.X + (free.X - width) / 2), (int)(corner.Y + titleBar * point + (most - height) / 2));
+    }
+
+    // What the system's own bars leave.
+    static (Vector2 Corner, Vector2 Size) FreeScreen(float point)
+    {
+        const uint workArea = 0x30;
+        if (OperatingSystem.IsWindows() && SystemParametersInfo(workArea, 0, out var free, 0) != 0)
+            return (new(free.Left, free.Top), new(free.Right - free.Left, free.Bottom - free.Top));
+        // There a window manager sees to it that a window which fits lies where it can be seen.
+        float bars = (OperatingSystem.IsMacOS() ? 110 : 50) * point;
+        int monitor = Raylib.GetCurrentMonitor();
+        return (Raylib.GetMonitorPosition(monitor) + new Vector2(0, bars / 2), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) - bars));
+    }
+
+    struct Edges
+    {
+        public int Left,
+            Top,
+            Right,
+            Bottom;
+    }
+
+    [DllImport("user32.dll", EntryPoint = "SystemParametersInfoW")]
+    static extern int SystemParametersInfo(uint what, uint more, out Edges edges, uint change);
+}
