@@ -1,19 +1,19 @@
 namespace Vornic;
 
-// What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
+// Popups that open by themselves in the main menu. Each function checks whether its popup is due, opens it, and returns whether it did.
 public sealed partial class CommonUI
 {
-    /// <summary>A popup waits for so many seconds without a touch, and takes none for as long: a finger may be on its way to what was there before.</summary>
+    /// <summary>A popup opens only after this many seconds without a touch, and ignores touches for as long. Otherwise a tap meant for the menu could hit it.</summary>
     const float Quiet = .5f;
 
-    /// <param name="First">Seconds after the menu has opened.</param>
-    /// <param name="Every">Seconds between two questions.</param>
+    /// <param name="First">Seconds from opening the menu to the first check.</param>
+    /// <param name="Every">Seconds between two checks.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
         public float Wait;
     }
 
-    // In the order in which they go.
+    // In the order in which they are checked.
     readonly AutoPopup[] autoPopups =
     [
         new(() => Profile.m_MiscMgr.Show1VersionUi()),
@@ -47,7 +47,7 @@ public sealed partial class CommonUI
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        // What is due when the menu opens comes with it, before there is anything else to touch.
+        // When the menu opens there is no need to wait, since there was nothing to tap before.
         bool free = (menuOpens || Input.Untouched > Quiet) && General.mg.CheckCanOpenAutoUI();
         menuOpens = false;
         if (!free)
@@ -60,7 +60,7 @@ public sealed partial class CommonUI
             if (!popup.Open())
                 continue;
             if (popup.Open == PlayWaitingDialogue)
-                return; // there a touch only leads on
+                return; // a tap there only shows the next line
             AddTouchMask();
             Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
             return;

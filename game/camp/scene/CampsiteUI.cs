@@ -266,7 +266,7 @@ public sealed partial class CampsiteUI : BaseUi
             return;
 
         m_RedHeartPickRecord.Flush(true);
-        Node.Get<CampNewGuidBase>()?.Destroy(); // an unfinished step begins anew at the next opening
+        Node.Get<CampNewGuidBase>()?.Destroy(); // an unfinished step starts again when the page is next opened
         EndCloseUp();
         SetRedHeartShow(false);
         DestroyMonster();
