@@ -50,8 +50,10 @@ public sealed class WeaponUI : BaseUi
 
     public void OnMainWeapon() => Choose(m_WeaponTab);
 
+    [Kept]
     public void OnSubWeapon() => Choose(m_SubWeaponTab);
 
+    [Kept]
     public void OnPet() => Choose(m_PetTab);
 
     static bool IsLocked(WeaponUI_tab tab) => Stage < tab.Opens && !tab.List.IsHave();

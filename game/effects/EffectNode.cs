@@ -4,6 +4,8 @@ namespace Vornic;
 public class EffectNode : Component
 {
     public float LiveTime = 1;
+
+    [Kept]
     public bool m_IgnoreSceneTimeScale;
     Particles? m_ParticleSystem;
     Animator? m_Animator;
@@ -16,6 +18,7 @@ public class EffectNode : Component
 
     public void SetCurTime(float time) => m_CurTime = time;
 
+    [Kept]
     public float GetLiveTime() => LiveTime;
 
     protected override void OnCreate()
@@ -34,6 +37,7 @@ public class EffectNode : Component
         m_Animator?.Play("Effect");
     }
 
+    [Kept]
     public void ResetEffect() => Init();
 
     protected override void OnUpdate()

@@ -12,6 +12,7 @@ public sealed class BornNode : Component
 
     bool m_NoEnterMap => m_TriggerCollider.Count == 0;
 
+    [Kept]
     public bool GetIsOutMap() => m_RealOutMap;
 
     /// <summary>The hero has been put elsewhere: the point has to prove itself again.</summary>

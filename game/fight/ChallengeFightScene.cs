@@ -45,8 +45,10 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
 
     protected override void ShowLose() => FightResultManager.instance.ShowChallengeLosePopup(GainedGold);
 
+    [Kept]
     public int GetFightPreProgress() => m_PreChallengeProgress;
 
+    [Kept]
     public bool GetIsPassedPass() => m_ChallengePassed;
 
     /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>

@@ -76,10 +76,12 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
 
     public TaskModeMgr GetTaskMgr() => m_TaskModeMgr;
 
+    [Kept]
     public BornNode[] GetBornNodes() => m_BornNodes;
 
     public List<ShopGamingInfo> GetShopGamingInfo() => m_ShopGamingInfos;
 
+    [Kept]
     public float GetCurTime() => m_CurTime;
 
     int m_CrystalGuid = GameConstVal.CrystalStartGuid;

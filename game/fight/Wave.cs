@@ -63,6 +63,7 @@ public sealed partial class Wave
     public float GetWaveSpeedParam() => m_WaveData.SpeedParam;
 
     /// <summary>How long a dead monster lies there.</summary>
+    [Kept]
     public float GetDeadTime(Animator? animator, MonsterItem item) => m_WaveMgr.GetDeadTime(animator, item.path);
 
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);

@@ -237,6 +237,7 @@ public sealed class WaveMgr
 
     // ---- for everybody ----
 
+    [Kept]
     public SortedList<int, Wave> GetWaves() => m_Wave;
 
     /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come.</summary>

@@ -6,7 +6,6 @@ public sealed class FightPause : BaseUi
     public Button Btn1 = null!,
         Btn2 = null!,
         BtnC = null!;
-    public SoundChoices choices = null!;
 
     /// <summary>The warning that leaving costs what was found.</summary>
     public Node loss = null!;

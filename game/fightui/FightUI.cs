@@ -180,6 +180,7 @@ public sealed partial class FightUI : BaseUi
     }
 
     /// <summary>Where chips may fly to.</summary>
+    [Kept]
     public Area GetChipIconRectTsf() => ChipIcon.Node.Area!;
 
     // ---- what lasts for a while ----

@@ -41,6 +41,7 @@ public sealed class BeatBackAct : Component
 
     public void OnHit_Vec(Node hitter) => OnHitedImp(hitter.Right.X, hitter.Right.Y, hitter);
 
+    [Kept]
     public void OnHit_RealVec(Node hitter, Vector3 direction) => OnHitedImp(direction.X, direction.Y, hitter);
 
     /// <summary>How hard depends on the hitter: a shot or a monster. Anything else doesn't move him.</summary>

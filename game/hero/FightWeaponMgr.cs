@@ -60,8 +60,6 @@ public sealed class FightWeaponMgr
         m_SecondGun?.Init(this);
     }
 
-    public Player GetPlayer() => m_Player;
-
     public Gun GetFirstGun() => m_FirstGun;
 
     /// <summary>The aim has something to fire at, or not.</summary>

@@ -69,18 +69,25 @@ public sealed partial class Player : Component
         set => m_Angle = value;
     }
 
+    [Kept]
     public Fight GetFight() => m_Fight;
 
+    [Kept]
     public CarrieMgr GetCarrier() => m_Carrier;
 
+    [Kept]
     public WaveMgr GetWaveMgr() => m_WaveMgr;
 
+    [Kept]
     public FightWeaponMgr GetWeaponMgr() => m_WeaponMgr;
 
+    [Kept]
     public BuffMgr GetBuffMgr() => m_BuffMgr;
 
+    [Kept]
     public PlayerData GetPlayerData() => m_PlayerData;
 
+    [Kept]
     public FightPetMgr GetFightPetMgr() => m_PetMgr;
 
     /// <summary>The step of the gun in his hands.</summary>
@@ -270,6 +277,7 @@ public sealed partial class Player : Component
     public void SetCarrier(Node carrier, float liveTime, float speed, float damageCoefficient) =>
         m_Carrier.SetCarrier(carrier, liveTime, speed, damageCoefficient);
 
+    [Kept]
     public void DestroyCarrier(bool stopAudio) => m_Carrier.DestroyCarrier(stopAudio);
 
     public void ChangeWeapon(string weaponName, float keepTime, float damageCoefficient) => m_WeaponMgr.ChangeWeapon(weaponName, keepTime, damageCoefficient);

@@ -101,6 +101,7 @@ public sealed partial class PlayerData
 
     // ---- death and return ----
 
+    [Kept]
     public void ShowAdvertising() => ShowNormalModelAdvertising();
 
     public void ShowNormalModelAdvertising()

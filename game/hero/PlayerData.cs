@@ -51,6 +51,7 @@ public sealed partial class PlayerData
 
     public float GetMaxHp() => m_MaxHp;
 
+    [Kept]
     public float GetLv() => m_Lv;
 
     public bool CheckCanAddHp() => m_Hp > 0 && m_Hp < m_MaxHp;
@@ -107,6 +108,4 @@ public sealed partial class PlayerData
     }
 
     public int GetDropResCount(string name) => m_DropRes.GetValueOrDefault(name);
-
-    public IReadOnlyDictionary<string, int> GetDropRes() => m_DropRes;
 }

@@ -269,6 +269,7 @@ public sealed partial class MainUi : BaseUi
 
     // ---- called by other windows ----
 
+    [Kept]
     public void OpenShopUi()
     {
         Windows.Show(Wndid.ShopPanel);
@@ -277,6 +278,7 @@ public sealed partial class MainUi : BaseUi
 
     public void ShowDebugBtn() => DebugBtn.Node.Active = true;
 
+    [Kept]
     public void resetDebugBtn() => DebugBtn.Node.Active = false;
 
     /// <summary>Switches to the camp's page, after a defence of the camp.</summary>

@@ -86,34 +86,47 @@ public partial class Monster : Component
     protected float m_MonsterSpeed = 1;
     float m_CurDeadTime;
 
+    [Kept]
     public int GetGuid() => m_Guid;
 
+    [Kept]
     public void SetGuid(int guid) => m_Guid = guid;
 
+    [Kept]
     public int GetMonsterId() => m_MonsterId;
 
+    [Kept]
     public MonsterItem GetMonsterItem() => m_MonsterItem;
 
     public float GetMonsterSpeed() => m_MonsterSpeed;
 
+    [Kept]
     public Node GetHpNode() => m_HpNode;
 
+    [Kept]
     public Node GetBodyNode() => m_BodyNode;
 
+    [Kept]
     public bool GetIsNormalMonster() => m_IsNormalMonster;
 
     public bool IsBoss => m_MonsterItem.type == (int)MonsterType.Boss;
 
+    [Kept]
     public float GetBackStartSpeed() => BackStartSpeed;
 
+    [Kept]
     public float GetBackEndSpeed() => BackEndSpeed;
 
+    [Kept]
     public float GetBackTime() => BackTime;
 
+    [Kept]
     public double GetCurHp() => m_Hp;
 
+    [Kept]
     public double GetMaxHp() => m_MaxHp;
 
+    [Kept]
     public void SetDeadTime(float time) => m_DeadTime = m_CurDeadTime = time;
 
     public void SetCurDeadTime(float time) => m_CurDeadTime = time;

@@ -110,6 +110,7 @@ public abstract class BasePet : Component
 
     // ---- its body ----
 
+    [Kept]
     public PetAutoPath GetAutoPathComp() => m_AutoPath;
 
     public void SetSpeed(Vector2 velocity) => body.Velocity = velocity;
@@ -138,6 +139,7 @@ public abstract class BasePet : Component
             SetColliderTriggerEnable(airborne);
     }
 
+    [Kept]
     public void SetAnimSpeed(float speed) => animator.Speed = speed;
 
     public void PlayAnim(string name, float normalizedTime = 0)

@@ -23,6 +23,7 @@ public sealed class FightPetMgr(Player player)
     /// <summary>He has paid for the pet that he is lent. Those that lie about wait until its time is over.</summary>
     public bool IsBought { get; set; }
 
+    [Kept]
     public Node? GetCurPet() => m_FirstPetGo;
 
     public Node? GetSecondCurPet() => m_SecondPetGo;

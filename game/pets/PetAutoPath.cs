@@ -48,6 +48,7 @@ public sealed class PetAutoPath : Component
     /// <summary>Whether it turns its node into its way.</summary>
     public void SetEanbleRotation(bool on) => follower.TurnSpeed = on ? m_RotationSpeed : 0;
 
+    [Kept]
     public void SetSpeedScale(float scale) => m_MoveSpeedScale = scale;
 
     public void SetReachPlaceState(bool reached)

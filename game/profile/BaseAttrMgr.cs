@@ -38,6 +38,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     public double GetEnergy() => m_Data.energy;
 
+    [Kept]
     public double GetLastEnergyTime() => m_Data.lastEnergyTime;
 
     // These neither save nor send events.
@@ -49,6 +50,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     public void SetHeart(double value) => m_Data.redHeart = value;
 
+    [Kept]
     public void SetExp(double value) => m_Data.exp = value;
 
     public void SetEnergy(double value) => m_Data.energy = (int)value;

@@ -24,6 +24,7 @@ public class BaseUi : View
 
     public string GetName() => m_UiName;
 
+    [Kept]
     public UIInfo GetUiInfo() => m_UiInfo;
 
     internal void Open(string name, UIInfo info, object? arg)

@@ -21,6 +21,7 @@ public sealed class DialogueUI : BaseUi
     DialogueItem m_Dialogue = null!;
     int m_Index;
 
+    [Kept]
     public void SetAciton(Action action) => m_Action = action;
 
     public override void Init(object? arg)

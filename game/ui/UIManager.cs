@@ -37,10 +37,13 @@ public sealed class UIManager : BaseSingleton<UIManager>
     /// <summary>Over all windows.</summary>
     public Node m_TopCanvasTsf = null!;
 
+    [Kept]
     public Node GetRootNodeTsf() => m_RootNodeTsf;
 
+    [Kept]
     public Node GetUICanvasTf() => m_UiCanvasTsf;
 
+    [Kept]
     public Node GetTopCanvasTsf() => m_TopCanvasTsf;
 
     public void Init()

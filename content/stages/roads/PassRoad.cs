@@ -5,13 +5,13 @@ namespace Vornic.Content;
 /// <summary>Over the mountains in falling snow, after dark. Here the plough is at home.</summary>
 static class PassRoad
 {
-    const int Radio = 14054;
+    const int RadioTip = 14054;
     static readonly TimeOfDay Dusk = new(0xa8bcf4, .5f, 0x7088c4, 0x3c5090, new(.5f, -.45f, .9f));
 
     [Template("Prefabs/MapData/900003")]
     static Node Map()
     {
-        var road = new RoadBuilder(900003, Dusk, Ground, radio: Radio);
+        var road = new RoadBuilder(900003, Dusk, Ground, radio: RadioTip);
         road.Row("guard_rail", -Edge - .25f, 4);
         road.Row("snow_pole", Edge + .3f, 5);
         for (float y = 10; y < Lap; y += Piece)

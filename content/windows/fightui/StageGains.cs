@@ -7,6 +7,7 @@ namespace Vornic.Content;
 /// Shows what a won stage will pay: gold, experience or a new level, and the reward for the first win. It only shows them; they are granted
 /// elsewhere.
 /// </summary>
+[AsksForTips(ExperienceTip, LevelTip, Places = 1)]
 public sealed class StageGains : View
 {
     const int ExperienceTip = 15002,

@@ -36,8 +36,7 @@ static partial class KitIcons
             b.Model(b.Rest.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
             return;
         }
-        b.Canvas.Scale(2);
-        Bullet(b);
+        throw new KeyNotFoundException($"Nobody paints {b.Name}.");
     }
 
     /// <summary>Pets and vehicles are shown from the front. Their models and clips have the item's name.</summary>

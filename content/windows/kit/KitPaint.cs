@@ -21,20 +21,22 @@ static class KitPaint
             "Grey" => (0xaab4c6, 0x6a7690),
             "Purple" => (0xcf90ff, 0x7b3ccd),
             "Gold" => (0xffdf6b, 0xf09a1e),
-            _ => (0x46516b, 0x2a3246),
+            "Slate" => (0x46516b, 0x2a3246),
+            _ => throw new KeyNotFoundException($"There is no look {look}."),
         };
 
     /// <summary>The colours of the rarities: grey, green, blue, purple, orange, red. Gold marks chosen things.</summary>
     public static (uint Top, uint Low) Rarity(string rarity) =>
         rarity switch
         {
+            "0" or "common" => (0xb3bdcc, 0x66728c),
             "1" => (0x8fe06a, 0x3a9147),
             "2" => (0x72bcff, 0x2f64c4),
             "3" => (0xd08bff, 0x7a3acb),
             "4" => (0xffb64d, 0xd2601c),
             "5" => (0xff7b7b, 0xbf2c4a),
             "6" => Colors("Gold"),
-            _ => (0xb3bdcc, 0x66728c),
+            _ => throw new KeyNotFoundException($"There is no rarity {rarity}."),
         };
 
     // Shadow, dark edge, body, a bright upper rim and a soft gloss: every part is made of these.

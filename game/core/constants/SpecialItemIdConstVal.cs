@@ -64,7 +64,7 @@ public static class SpecialItemIdConstVal
     public static readonly int[] CAMP_DROP_RES = [WEAPON_CHIP, RED_HEART, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
     public static readonly HashSet<int> CHIPS = [GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
 
-    /// <summary>Their icons fly to the player's own corner.</summary>
+    /// <summary>Items whose icons fly to the player's corner when they are picked up.</summary>
     public static readonly Dictionary<int, bool> CAMP_DROP_RES_UI = new()
     {
         [WEAPON_CHIP] = true,

@@ -5,6 +5,8 @@ public sealed class CampRecycle(TableFile file) : Table<int, CampRecycleItem>(fi
 public sealed class CampRecycleItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
+
+    [Kept]
     public string name { get; } = cells.Text();
     public float price { get; } = cells.Float();
     public int dec { get; } = cells.Int();

@@ -6,6 +6,8 @@ public sealed class CampSkillItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
     public string icon { get; } = cells.Text();
+
+    [Kept]
     public int desId { get; } = cells.Int();
     public int unLockCampLevel { get; } = cells.Int();
     public int[] costNum { get; } = cells.Ints();

@@ -6,6 +6,8 @@ public sealed class CampTasksItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int kind { get; } = cells.Int();
+
+    [Kept]
     public string type { get; } = cells.Text();
     public int taskWeight { get; } = cells.Int(); // of its kind among the kinds
     public int title { get; } = cells.Int();

@@ -11,5 +11,7 @@ public sealed class DialogueItem(Cells cells) : Row
     public int[] speakPerson { get; } = cells.Ints(); // 1 or 2 for each line
     public float actionDelay { get; } = cells.Float();
     public float startDelay { get; } = cells.Float();
+
+    [Kept]
     public float leastTime { get; } = cells.Float();
 }

@@ -5,6 +5,8 @@ public sealed class GunsStepUp(TableFile file) : Table<int, GunsStepUpItem>(file
 public sealed class GunsStepUpItem(Cells cells) : Row
 {
     public int step { get; } = cells.Int();
+
+    [Kept]
     public string color { get; } = cells.Text();
     public int nameID { get; } = cells.Int();
     public float atkParam { get; } = cells.Float();

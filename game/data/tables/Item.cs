@@ -17,8 +17,12 @@ public sealed class ItemItem(Cells cells) : Row
     public float[] supercondition { get; } = cells.Floats(); // price of raising it: a gun has 5 numbers, a second weapon 8
     public float secDtime { get; } = cells.Float(); // a second weapon's dtime once it has a step
     public int qualevel { get; } = cells.Int();
+
+    [Kept]
     public int morelv { get; } = cells.Int();
     public int maxlv { get; } = cells.Int();
+
+    [Kept]
     public int lvParam { get; } = cells.Int();
     public string propEffect { get; } = cells.Text();
     public string openBoxImg { get; } = cells.Text(); // of a skin: its template
@@ -32,6 +36,8 @@ public sealed class ItemItem(Cells cells) : Row
     public int skillDec1 { get; } = cells.Int();
     public int skillTitle2 { get; } = cells.Int(); // the super skill
     public int skillDec2 { get; } = cells.Int();
+
+    [Kept]
     public string skillDec { get; } = cells.Text();
     public int mixSkillTitle { get; } = cells.Int(); // the skill it gives when inlaid
     public int mixSkillDec { get; } = cells.Int();

@@ -9,6 +9,8 @@ public sealed class PassItem(Cells cells) : Row
     public string scene { get; } = cells.Text(); // the map
     public string collider { get; } = cells.Text(); // template of what stands in the way on it
     public int[] waveID { get; } = cells.Ints();
+
+    [Kept]
     public int timeLmt { get; } = cells.Int();
     public double hpParam { get; } = cells.Double(); // health factor of elites
     public double hpParam1 { get; } = cells.Double(); // of ordinary monsters
@@ -24,7 +26,11 @@ public sealed class PassItem(Cells cells) : Row
     public float levelEXP { get; } = cells.Float();
     public int bossLevel { get; } = cells.Int();
     public int passType { get; } = cells.Int(); // 1 normal, 3 camp defence, 4 branch, 5 hard, 6 daily challenge, 9 vehicle
+
+    [Kept]
     public int rewardType { get; } = cells.Int();
+
+    [Kept]
     public int rewardCount { get; } = cells.Int();
     public int missionName { get; } = cells.Int();
     public int coinNum { get; } = cells.Int(); // about the coins of a fight: the developer panel pays them for a stage that it settles

@@ -9,6 +9,8 @@ public sealed class PassBranchItem(Cells cells) : Row
     public int passId { get; } = cells.Int();
     public int tipsId { get; } = cells.Int();
     public int isMust { get; } = cells.Int(); // 1: begins without asking
+
+    [Kept]
     public int isRank { get; } = cells.Int();
     public int[] mustGetPropId { get; } = cells.Ints(); // whoever has won it owns these
 }

@@ -7,6 +7,8 @@ public sealed class SceneItem(Cells cells) : Row
     public int ID { get; } = cells.Int();
     public int sceneNum { get; } = cells.Int();
     public int sceneName { get; } = cells.Int();
+
+    [Kept]
     public int passCount { get; } = cells.Int();
     public int[] missionWaveID { get; } = cells.Ints(); // vehicle stages that may turn up
     public int[] missionWaveRate { get; } = cells.Ints(); // the chance of each, 10000 together

@@ -10,8 +10,14 @@ public sealed class SkillItem(Cells cells) : Row
     public int desc_nolearn { get; } = cells.Int();
     public string icon { get; } = cells.Text();
     public int location { get; } = cells.Int(); // place on the skill page
+
+    [Kept]
     public string bg { get; } = cells.Text();
+
+    [Kept]
     public string bgs { get; } = cells.Text();
+
+    [Kept]
     public string bgn { get; } = cells.Text();
     public int weight { get; } = cells.Int(); // in the draw of the next upgrade
     public int init { get; } = cells.Int(); // value before it is learned

@@ -5,6 +5,8 @@ public sealed class SkillStepUp(TableFile file) : Table<int, SkillStepUpItem>(fi
 public sealed class SkillStepUpItem(Cells cells) : Row
 {
     public int step { get; } = cells.Int();
+
+    [Kept]
     public string color { get; } = cells.Text();
     public int maxLevel { get; } = cells.Int(); // a skill at this level steps up first
     public float skill_exatk { get; } = cells.Float(); // added to the level's value

@@ -6,6 +6,8 @@ public sealed class Skill_dataItem(Cells cells) : Row
 {
     public int mainLevel { get; } = cells.Int();
     public float coinCost { get; } = cells.Float(); // of the n-th upgrade of all skills together
+
+    [Kept]
     public int level { get; } = cells.Int();
     public float[] skill_exatk { get; } = cells.Floats(); // empty above the last level that it can have
     public int[] skill_exatk_cost { get; } = cells.Ints(); // item, amount to the next level

@@ -27,6 +27,7 @@ public sealed class CElement : Component
         CtrlElementNode?.SyncStartEleState(m_CurEleState);
     }
 
+    [Kept]
     public EleState GeEletState() => m_CurEleState;
 
     public void RevertEleState()

@@ -15,8 +15,10 @@ public abstract class ElementCtrl : Component
     public int ActiveTimes = 1;
 
     /// <summary>An item that it asks for. There is no way to give one: such a pad never charges.</summary>
-    public int ConsumId,
-        ConsumCount;
+    public int ConsumId;
+
+    [Kept]
+    public int ConsumCount;
 
     /// <summary>Seconds that he has to stand, and for which the elements stay flipped.</summary>
     public float ChargeTime = .01f,

@@ -169,6 +169,7 @@ public abstract class BaseTaskMode : Component
 
     protected static void ClearClock() => Events.FightUiModeCountDownTips.Send("", "");
 
+    [Kept]
     public void ResetTime()
     {
         m_CountDownTime = m_OriCountDownTime;

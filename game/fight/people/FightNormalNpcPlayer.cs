@@ -8,6 +8,8 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
     FightNpcProgress? m_FightNpcProgress;
 
     public CloseToMainRoleBehavior? FightCloseToRoleBehavior => Get<CloseToMainRoleBehavior>();
+
+    [Kept]
     public FarFromMainRoleBehavior? FightFarAwayRoleBehavior => Get<FarFromMainRoleBehavior>();
 
     /// <summary>One who stands there and waits to be given a behaviour. He goes with the fight.</summary>

@@ -79,6 +79,7 @@ public abstract class FightNpcPlayer : Component
             Events.ShowFightPlotByID.Send(plotId);
     }
 
+    [Kept]
     public int GetNpcId() => 1;
 
     /// <summary>Over his head, for what is shown on the screen.</summary>
@@ -88,6 +89,7 @@ public abstract class FightNpcPlayer : Component
 
     public void SetSpeed(float x, float y) => m_Rigidbody2D.Velocity = new(x, y);
 
+    [Kept]
     public void SetCollionEnable(bool enable)
     {
         Get<Collider>()!.Enabled = enable;

@@ -17,12 +17,16 @@ public abstract class BaseActiveRange : Component
     protected bool m_Active;
     readonly Dictionary<int, int> m_ActiveCondition = [];
 
+    [Kept]
     public bool InCameraView { get; private set; }
 
+    [Kept]
     public bool GetCanActive() => m_CanActive;
 
+    [Kept]
     public bool GetActive() => m_Active;
 
+    [Kept]
     public int GetPropId() => m_PropId;
 
     protected override void OnVisible() => InCameraView = true;

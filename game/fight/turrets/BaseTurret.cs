@@ -38,6 +38,7 @@ public abstract class BaseTurret : Component
     float m_CurTime,
         m_RadiusSqr = 25;
 
+    [Kept]
     public bool InCameraView { get; private set; }
 
     protected override void OnVisible() => InCameraView = true;
@@ -117,6 +118,7 @@ public abstract class BaseTurret : Component
             m_AnimTurret.Play(m_TurretAnim = anim);
     }
 
+    [Kept]
     public void PlayAnim(string turretAnim, string baseAnim)
     {
         PlayTurretAnim(turretAnim, false);
@@ -131,6 +133,7 @@ public abstract class BaseTurret : Component
 
     // ---- aiming ----
 
+    [Kept]
     public void SetLockEnemy(Node? target) => m_LockGameEnemy = target?.Get<Monster>();
 
     protected override void OnUpdate()

@@ -75,6 +75,7 @@ public class BaseScene
 
     public virtual TimerMgr? GetTimerMgr() => null;
 
+    [Kept]
     public virtual GameWinType GetGamePlayType() => 0;
 
     public virtual void GameLose() { }
@@ -116,5 +117,6 @@ public class BaseScene
 
     public Node? GetCameraObj() => m_MainCamera;
 
+    [Kept]
     public Camera? GetCameraCmpt() => m_MainCameraCmpt;
 }

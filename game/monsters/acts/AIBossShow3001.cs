@@ -29,6 +29,7 @@ public sealed class AIBossShow3001 : Component
         Run(Show(Get<Monster>()!));
     }
 
+    [Kept]
     public void AddAppearWarningEffect() => BossWarning.Show();
 
     IEnumerator Show(Monster boss)

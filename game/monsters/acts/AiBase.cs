@@ -46,5 +46,6 @@ public abstract class AiBase : Component
     /// <summary>The same, but only while it is on screen.</summary>
     public float GetActDtTime() => m_Monster is { InCameraView: true } ? GetDtTime() : 0;
 
+    [Kept]
     public void SetPlayer(Node player) => m_Player = player;
 }

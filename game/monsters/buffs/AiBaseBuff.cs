@@ -14,10 +14,12 @@ public abstract class AiBaseBuff
     float m_Duration,
         m_CurTime;
 
+    [Kept]
     public AiBuffType GetBuffId() => m_BuffId;
 
     public double GetVal() => m_Val;
 
+    [Kept]
     public void AddVal(float val) => m_Val += val;
 
     public void Init(Monster monster, AiBuffMgr buffMgr, float duration, AiBuffType buffId, double val = 0, float dtTime = 0)

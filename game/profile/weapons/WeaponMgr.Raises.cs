@@ -16,9 +16,11 @@ public partial class WeaponMgr
     public bool GetIsInlaidWpn(string wpnName) => m_Data.weaponMap.Values.Any(weapon => weapon.InlaidWpn.ContainsValue(wpnName));
 
     /// <summary>All guns that are inlaid in another one.</summary>
+    [Kept]
     public Dictionary<string, bool> GetAllInlaidWpn() =>
         m_Data.weaponMap.Values.SelectMany(weapon => weapon.InlaidWpn.Values).Distinct().ToDictionary(name => name, _ => true);
 
+    [Kept]
     public double GetWpnShowAtkWithInlaidWpn(string wpnName) => GetWpnShowAtk(wpnName) * 1.4;
 
     /// <summary>Inlays a gun in a slot of another. It is taken out of any other slot, and guns inlaid in it are taken out too.</summary>

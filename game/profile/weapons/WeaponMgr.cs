@@ -183,6 +183,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
         return Steps.Count - 1;
     }
 
+    [Kept]
     public ItemDTO? GetChip(int itemId) => m_Data.chipMap.GetValueOrDefault($"{itemId}");
 
     // ---- carried weapons ----
@@ -210,8 +211,10 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     public int GetCurMainWeaponId() => IdOf(m_Data.curMainWeapon);
 
+    [Kept]
     public int GetCurSubWeaponId() => IdOf(m_Data.curSubWeapon);
 
+    [Kept]
     public int GetCurPetId() => IdOf(m_Data.curPet);
 
     static int IdOf(string? weaponName) => string.IsNullOrEmpty(weaponName) ? 0 : TemplateHelper.GetItemDataByName(weaponName)?.id ?? 0;

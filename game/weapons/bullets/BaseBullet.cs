@@ -65,7 +65,11 @@ public abstract class BaseBullet : Component
     public double Param1 { get; set; }
     public double Param2 { get; set; }
     public double Param3 { get; set; }
+
+    [Kept]
     public double Param4 { get; set; }
+
+    [Kept]
     public double Param5 { get; set; }
 
     /// <summary>Shows its hit even on a monster that has just shown one.</summary>
@@ -77,6 +81,7 @@ public abstract class BaseBullet : Component
         set => m_Damage = value;
     }
 
+    [Kept]
     public WeaponBulletId GetBulletId() => m_BulletId;
 
     public void SetBulletId(WeaponBulletId id) => m_BulletId = id;
@@ -85,10 +90,13 @@ public abstract class BaseBullet : Component
 
     public void SetLiveTime(float time) => m_LiveTime = time;
 
+    [Kept]
     public float GetBackStartSpeed() => BackStartSpeed;
 
+    [Kept]
     public float GetBackEndSpeed() => BackEndSpeed;
 
+    [Kept]
     public float GetBackTime() => BackTime;
 
     public void SetHasSkillBuff() => m_HaseWpnSkillBuff = true;
@@ -136,6 +144,7 @@ public abstract class BaseBullet : Component
     public virtual void AddToBulletRoot(bool worldPositionStays) => Node.SetParent(BulletRootTransform, worldPositionStays);
 
     /// <summary>Made ready to be parked before its first flight.</summary>
+    [Kept]
     public virtual void InitForCache()
     {
         m_Collider2D ??= Get<Collider>();

@@ -4,6 +4,7 @@ namespace Vornic.Weapon;
 /// <param name="tuning">Its row in the item table, and its column in the stages' table.</param>
 public abstract class SecondSupportGun(WeaponBulletId id, string tuning) : Gun
 {
+    internal string ItemName => tuning;
     protected BaseTurret m_FireTurret = null!;
 
     protected override void OnCreate()

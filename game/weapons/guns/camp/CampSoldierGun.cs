@@ -4,6 +4,8 @@ namespace Vornic.Weapon;
 /// <param name="tuning">Its row in the item table, and its column in the stages' table.</param>
 public abstract class CampSoldierGun(string tuning) : Gun
 {
+    internal string ItemName => tuning;
+
     public override void Init(FightWeaponMgr? mgr)
     {
         base.Init(mgr);

@@ -32,7 +32,10 @@ public static class WeaponFirecrossbowGunSkillCfg
     public const float GenerateFireBuffBFireBulletDt = .6f; // seconds between the flames of a trail
     public const float FireBuffBFireBulletLiveTime = 3;
     public const float FireBuffBFireBulletDamageParam = 1;
+
+    [Kept]
     public const float FireBuffBFireBulletDamageDtTime = .1f;
+
     public const float FireBuffIncTimeTime = 1.5f;
 }
 

@@ -10,6 +10,7 @@ public sealed class StageCheck
     readonly List<string> faults = [];
     readonly PassItem row;
     readonly Node map;
+    readonly MapParts parts;
     readonly Tables tables;
     readonly List<BaseTaskMode> objectives,
         chain;
@@ -28,6 +29,7 @@ public sealed class StageCheck
     StageCheck(PassItem row, Node map, Tables tables)
     {
         (this.row, this.map, this.tables) = (row, map, tables);
+        parts = MapParts.Of(map);
         objectives = map.Find("TaskNode")?.GetAll<BaseTaskMode>(hidden: true) ?? [];
         chain = [.. objectives.Where(objective => objective is not CountDownSimble).OrderBy(objective => objective.m_Index)];
         waves = [.. row.waveID.Select(tables.Get<Data.Wave>().Get).OfType<WaveItem>()];
@@ -36,11 +38,11 @@ public sealed class StageCheck
     void Need(bool holds, string fault)
     {
         if (!holds)
-            faults.Add(fault);
+            faults.Add($"stage {row.id}: {fault}");
     }
 
     List<T> All<T>()
-        where T : Component => map.GetAll<T>(hidden: true);
+        where T : Component => parts.Get<T>();
 
     bool HasRing => row.passType != (int)PassType.CarPass;
 
@@ -60,12 +62,12 @@ public sealed class StageCheck
     {
         var node = objective.Node;
         Must(node.Active, "is hidden, so it never begins");
-        foreach (
-            int tip in objective
-                .m_TargetTipsId.Concat(objective.m_PlotTipsId.Where(id => id > 0))
-                .Concat((objective as ClearWavesMode)?.m_ContinuePlotTipsId ?? [])
-        )
-            Must(tables.Get<Tips>().Get(tip) != null, $"names the text {tip}, which isn't there");
+        foreach (var (at, id) in objective.m_TargetTipsId.Index())
+            Text(id, at == 0 ? Counted(objective) : []);
+        foreach (var (at, id) in objective.m_PlotTipsId.Index().Where(line => line.Item > 0))
+            Text(id, at == 0 && objective is KillAppointMonsterMode && tables.Get<Tips>().Get(id)?.txtcontent.Contains("{0}") == true ? [0] : []);
+        foreach (int id in (objective as ClearWavesMode)?.m_ContinuePlotTipsId ?? [])
+            Text(id);
         foreach (int dialogue in Dialogues(objective).Where(id => id > 0))
             Must(tables.Get<Dialogue>().Get(dialogue) != null, $"names the dialogue {dialogue}, which isn't there");
         Must(objective.m_TargetTipsId.Count > 0 || objective is PlotMode or CameraMoveMode or BoyPlotMode or CountDownSimble, "has no text for its line");
@@ -125,6 +127,13 @@ public sealed class StageCheck
             );
 
         void Must(bool holds, string fault) => Need(holds, $"objective {objective.m_Index} ({objective.GetType().Name}) {fault}");
+        void Text(int id, params int[] places)
+        {
+            if (tables.Get<Tips>().Get(id) is not { } text)
+                Must(false, $"names the text {id}, which isn't there");
+            else if (TextPlaces.Fault(text.txtcontent, places) is { } fault)
+                Must(false, $"shows the text {id}: {fault}");
+        }
         void Hidden(string child) => Must(node.Find(child) is { Active: false }, $"needs a hidden '{child}'");
         void Zone(string child, bool shown) =>
             Must(
@@ -132,6 +141,16 @@ public sealed class StageCheck
                 $"needs a zone '{child}' that is {(shown ? "shown" : "hidden")}"
             );
     }
+
+    /// <summary>The places of the objective's line that it fills while it runs. There is nothing to count up to one.</summary>
+    static int[] Counted(BaseTaskMode objective) =>
+        objective switch
+        {
+            KillMonstersMode or KillMonstersGuardCrystalMode => [0],
+            KillAppointMonsterMode { m_KillCount: > 1 } => [1, 2],
+            CollectMode when objective.Node.GetAll<BaseProp>(hidden: true).Count > 1 => [0, 1],
+            _ => [],
+        };
 
     static int[] Dialogues(BaseTaskMode objective) =>
         objective switch
@@ -148,7 +167,7 @@ public sealed class StageCheck
     /// <summary>How many of these monsters can't be dead before the objective begins, and come before it has to end.</summary>
     int Brought(BaseTaskMode objective, List<int> kinds)
     {
-        // Before the first objective that lets the clock run, nothing can die.
+        // Dialogues and camera flights stop the fight, so no monster dies before the first other objective.
         int first = chain.Take(Turn(objective)).All(before => before is PlotMode or CameraMoveMode) ? 0 : Turn(objective);
         return waves
             .Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective))
@@ -185,18 +204,23 @@ public sealed class StageCheck
 
     void Wave(WaveItem wave)
     {
-        Need(Starts(wave) != null, $"wave {wave.id} never starts");
-        Need(HasRing || wave.BornMode > 0, $"wave {wave.id} loses its monsters on the road without a BornMode");
-        Need(
+        Must(Starts(wave) != null, nameof(wave.trigMode), "never starts it");
+        Must(HasRing || wave.BornMode > 0, nameof(wave.BornMode), "is a road, which loses its monsters without a BornMode");
+        Must(
             wave.warning == 0 || wave.enemyNum.Sum() > 1 || wave.BornMode > 0,
-            $"wave {wave.id} announces one who may not come to a full street without a BornMode"
+            nameof(wave.warning),
+            "announces one who may not come to a full street without a BornMode"
         );
         if (wave.nodeID is not [var first, ..] || first.Contains("RNode"))
             return;
         foreach (string place in wave.nodeID)
-            Need(Shown(map).Count(node => node.Name == place) == 1, $"wave {wave.id} needs exactly one place '{place}'");
+            Must(parts.Shown(place) == 1, nameof(wave.nodeID), $"has {parts.Shown(place)} places '{place}' instead of one");
 
-        static IEnumerable<Node> Shown(Node node) => node.Children.Where(child => child.Active).SelectMany(Shown).Prepend(node);
+        void Must(bool holds, string column, string fault)
+        {
+            if (!holds)
+                faults.Add($"Wave.csv, row {wave.id}, column {column}: the stage {row.id} {fault}");
+        }
     }
 
     // ---- gadgets ----

@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 // The survivors' camp.
 public sealed partial class ContentCheck
 {
-    // Those that the hero feels.
+    // Buffs that can be learnt in the camp.
     static readonly string[] buffs = [.. Enum.GetNames<BuffType>().Where(name => name.StartsWith("buff_"))];
 
     void Camp()
@@ -20,7 +20,9 @@ public sealed partial class ContentCheck
     {
         var people = Table<CampNpc>().items;
         var talkers = people.Where(row => row.joinActivity != 0).ToList();
-        Must(people, row => Table<Item>().items.Any(item => item.name == row.id));
+        Names(people, row => row.id, itemName);
+        Must(people, row => row.notFresh is 0 or 1);
+        Must(people, row => row.joinActivity is 0 or 1);
         Must(people, row => row.FallDurTime.Length > 0);
         Must(people, row => row.NoTask.Length > 0);
         Must(people, row => row.TaskFinished.Length > 0);
@@ -32,7 +34,7 @@ public sealed partial class ContentCheck
         Must(talkers, row => row.sliderWords.Length > 0);
         Must(talkers, row => row.autoWords.Length > 0);
         Must(talkers, row => row.cookWords.Length > 0);
-        // Up to 1000 it is the number of a face.
+        // Numbers up to 1000 are faces.
         Names(people, row => row.warmWords.Where(word => word > 1000), text);
         Names(people, row => row.taletellingWords.Where(word => word > 1000), text);
         Names(people, row => row.movieWords.Where(word => word > 1000), text);
@@ -49,6 +51,7 @@ public sealed partial class ContentCheck
     {
         var tasks = Table<CampTasks>().items;
         Must(tasks, row => row.taskWeight > 0 && row.detailWeight > 0);
+        Must(tasks, row => row.fallHeart.Length == 0 || row.fallHeart.Length == 2 && row.fallHeart.All(Parse.IsInt));
         Names(tasks, row => row.title, text);
         Names(tasks, row => row.describe, text);
         Must(tasks, row => row.taskCondition.Length == 3 && row.taskCondition[2] > 0);
@@ -78,7 +81,7 @@ public sealed partial class ContentCheck
         Names(badges, row => row.detail, text);
     }
 
-    // What the hero and the rescue team learn.
+    // Buffs of the hero, and skills of the rescue squad.
     void CampBuffs()
     {
         var learnt = Table<CampBuff>().items;
@@ -91,7 +94,8 @@ public sealed partial class ContentCheck
         Names(learnt, row => row.desc, text);
         Names(learnt, row => row.desc_nolearn, text);
         Names(learnt, row => row.max_desc, text);
-        Must(learnt, row => row.campLevel >= 1 && row.campLevel <= 3);
+        Must(learnt, row => row.campLevel is >= 1 and <= 3);
+        Must(learnt, row => row.denominator is 1 or 100);
         CountsUp(Table<CampBuff_data>());
         foreach (string id in learnt.Select(row => row.id))
         foreach (var (row, cell) in Column(Table<CampBuff_data>().items, id))
@@ -101,6 +105,7 @@ public sealed partial class ContentCheck
         var team = Table<CampSkill>().items;
         if (team.Count > 0)
             CountsUp(Table<CampSkill>(), atLeast: 4);
+        Must(team, row => row.unLockCampLevel is >= 1 and <= 3);
         Must(team, row => IsOnePair(row.costNum));
         Names(team, row => Firsts(row.costNum), item);
     }
@@ -110,7 +115,9 @@ public sealed partial class ContentCheck
         var shop = Table<CampShop>().items;
         Names(shop, row => row.propId, item);
         Names(shop, row => row.tips, text);
-        Must(shop, row => row.propNum > 0 && row.limitButTimes != 0);
+        Must(shop, row => row.campLevel is >= 1 and <= 3);
+        Must(shop, row => row.propNum > 0);
+        Must(shop, row => row.limitButTimes == -1 || row.limitButTimes > 0);
         Must(shop, row => IsOnePair(row.price));
         Names(shop, row => row.price.Take(1), item);
 
@@ -119,7 +126,7 @@ public sealed partial class ContentCheck
         Must(Table<CampRecycle>().items, row => row.price > 0);
         Names(Table<CampResDrop_params>().items, row => Firsts(row.fallGroup), item);
         Must(Table<CampResDrop_params>().items, row => Seconds(row.fallGroup).Sum() == 10000);
-        // A fight pays only these.
+        // A fight can pay only these items.
         Must(Table<PassSpecial_data>().items, row => Firsts(row.campFinishRand).All(SpecialItemIdConstVal.FIGIT_END_RES.Contains));
         Must(Table<PassSpecial_data>().items, row => Seconds(row.campFinishRand).Sum() <= 10000);
     }

@@ -11,6 +11,11 @@ public sealed partial class ContentCheck
         Materials = 90001,
         LastMaterial = 90006;
 
+    static readonly HashSet<string> itemTypes =
+    [
+        .. typeof(ItemTypeConstVal).GetFields().Where(field => field.IsLiteral).Select(field => $"{field.GetRawConstantValue()}"),
+    ];
+
     IEnumerable<ItemItem> OfType(params int[] types) => Table<Item>().items.Where(row => types.Contains(row.showtype));
 
     void Items()
@@ -25,7 +30,7 @@ public sealed partial class ContentCheck
         Names(items, row => row.mixSkillTitle, text);
         Names(items, row => row.mixSkillDec, text);
 
-        // What a fight pays out, it pays by name.
+        // Items that a fight can pay.
         foreach (
             int id in SpecialItemIdConstVal
                 .FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES)
@@ -33,18 +38,29 @@ public sealed partial class ContentCheck
         )
             if (Table<Item>().Get(id) == null)
                 Slip("Item", id, "id", "the rules ask for this item");
+        foreach (string name in new[] { GameConstVal.WOfficeBonfire, GameConstVal.WOfficeEleTrom, GameConstVal.WTank_turret })
+            if (!itemName.Knows(name))
+                Slip("Item", "", "name", $"{name} is missing, from which the rules take its speed");
         foreach (var same in items.GroupBy(row => row.name).Where(same => same.Count() > 1))
             Slip("Item", same.Last().id, "name", $"row {same.First().id} has this name too");
 
+        Names(items, row => row.showtype, new("value of ItemTypeConstVal with the number", itemTypes.Contains));
         var shown = items.Where(row =>
             row.id is >= Currencies and <= LastCurrency or >= Materials and <= LastMaterial
             || row.showtype is ItemTypeConstVal.NPC or ItemTypeConstVal.PHOTO or ItemTypeConstVal.FIREWORKS
         );
         Must(shown, row => row.sourceLanguage > 0);
         Must(shown, row => row.image_grow != "");
-        Must(OfType(ItemTypeConstVal.NPC), row => Table<CampNpc>().Get(row.name) != null);
+        Names(OfType(ItemTypeConstVal.NPC), row => row.name, new("row in CampNpc.csv for", name => Table<CampNpc>().Get(name) != null));
 
-        // One amount is kept for the whole type.
+        // Items that are carried home from a fight have to match FightDropNPC by name and id.
+        foreach (var found in Enum.GetValues<FightNpcPlayer.FightDropNPC>())
+            if (Table<Item>().Get((int)found) is not { } row)
+                Slip("Item", (int)found, "id", $"{found} of FightDropNPC is missing");
+            else if (row.name != $"{found}")
+                Slip(row, "row.name", $"it is {found} in FightDropNPC");
+
+        // The player's amount of these is saved by type, not by item.
         foreach (int type in new[] { 7, 8, 9, 11, 12, 18, 104, 107 })
         foreach (var extra in OfType(type).Skip(1))
             Slip("Item", extra.id, "showtype", $"there can only be one item of type {type}");
@@ -59,20 +75,27 @@ public sealed partial class ContentCheck
 
         Conditions(all, row => row.opencondition, openings);
         Must(all, row => row.dtime > 0);
-        Must(all, row => row.weaponParams.Length == 3);
+        Must(all, row => row.weaponParams.Length == 3 && row.weaponParams.All(part => part is >= 0 and <= 100));
         Must(all, row => row.sourceLanguage > 0);
         Must(all, row => row.gamename != "");
         Must(all, row => row.image_grow != "");
         Must(guns, row => row.qualevel >= 0 && row.qualevel <= 5);
-        Must(guns, row => row.supercondition.Length <= 1 || row.supercondition.Length == 5);
-        Must(guns, row => Table<GunsStepUp>().items.Any(step => step.maxLevel == row.maxlv));
+        Must(guns, row => row.supercondition.Length <= 1 || row.supercondition.Length == 5 && row.supercondition[0] == FilterTypeConstVal.CUR_ITEM_NUM);
+        Names(guns, row => Firsts(row.supercondition.Skip(1).ToList()), item);
+        Names(
+            guns,
+            row => row.maxlv,
+            new("step in GunsStepUp.csv that ends with the level", level => Table<GunsStepUp>().items.Any(step => $"{step.maxLevel}" == level))
+        );
+        Names(seconds.Concat(pets), row => row.maxlv, RowIn(Table<GunsSub_data>()));
         Must(guns, row => row.skillDec1 > 0 && row.skillDec2 > 0 && row.mixSkillDec > 0);
         Names(guns, row => row.name, new("gun in Prefabs/Weapon whose WeaponName is", name => MainGun.Find(name)?.WeaponName == name));
         Must(seconds, row => row.secDtime > 0);
         Must(seconds, row => row.supercondition.Length == 8);
+        Names(seconds, row => Firsts(row.supercondition).Where((_, i) => i != 3), item);
         Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2);
 
-        // The level tables have a column for each of them, named like the item.
+        // The tables over levels have a column for each of them, with the item's name.
         var levels = Table<Guns_data>().items;
         int topLevel = Table<GunsStepUp>().items.LastOrDefault()?.maxLevel ?? 1;
         CountsUp(Table<Guns_data>(), atLeast: topLevel);
@@ -85,7 +108,8 @@ public sealed partial class ContentCheck
                     Slip(row, gun.name, "the gun has no attack at this level");
             foreach (var (row, cell) in Column(levels, cost))
                 if (row.level < gun.maxlv && cell is not double[] { Length: 2 })
-                    Slip(row, cost, "it must be an item and an amount");
+                    Slip(row, cost, "the next level has no price");
+            Prices(levels, cost);
         }
         CountsUp(Table<GunsSecond_data>(), atLeast: topLevel);
         foreach (var arm in seconds.Concat(pets).Where(arm => arm.name is not (GameConstVal.WRobot or GameConstVal.WWeapon_Mine)))
@@ -96,12 +120,15 @@ public sealed partial class ContentCheck
         CountsUp(Table<GunsSub_data>());
         Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_1) && row.base_cost_1[1] > 0);
         Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_2) && row.base_cost_2[1] > 0);
+        Prices(Table<GunsSub_data>().items, "base_cost_1");
+        Prices(Table<GunsSub_data>().items, "base_cost_2");
         Must(Table<GunsSub_data>().items, row => row.base_params_1.Length > 0);
         Must(Table<GunsSub_data>().items, row => row.base_params_2.Length > 0);
 
         var steps = Table<GunsStepUp>().items;
         CountsUp(Table<GunsStepUp>(), atLeast: 6);
         Must(steps, row => row.maxLevel > (Table<GunsStepUp>().Get(row.step - 1)?.maxLevel ?? 0));
+        Names(steps, row => row.nameID, text);
         Must(steps.SkipLast(1), row => ArePairs(row.stepUpCost) && row.stepUpCost.Length <= 6);
         Names(steps, row => Firsts(row.stepUpCost), item);
         Names(
@@ -129,11 +156,11 @@ public sealed partial class ContentCheck
         CountsUp(levels, atLeast: 2);
         Must(levels.items, row => row.expRequire > (levels.Get(row.level - 1)?.expRequire ?? 0));
         Must(levels.items, row => row.atkParams > 0);
-        Must(levels.items, row => Table<PassSpecial_data>().Get(row.level) != null);
-        Must(levels.items, row => Table<Gold_params>().Get(row.level) != null);
-        Must(levels.items, row => Table<FallBox_data>().Get(row.level) != null);
-        Must(levels.items, row => Table<Shop_data>().Get(row.level) != null);
-        Must(levels.items, row => Table<CampResDrop_params>().Get(row.level) != null);
+        Names(levels.items, row => row.level, RowIn(Table<PassSpecial_data>()));
+        Names(levels.items, row => row.level, RowIn(Table<Gold_params>()));
+        Names(levels.items, row => row.level, RowIn(Table<FallBox_data>()));
+        Names(levels.items, row => row.level, RowIn(Table<Shop_data>()));
+        Names(levels.items, row => row.level, RowIn(Table<CampResDrop_params>()));
 
         var skills = Table<Skill>().items;
         foreach (
@@ -157,7 +184,9 @@ public sealed partial class ContentCheck
         Names(skills, row => row.desc_nolearn, text);
         Names(skills, row => row.max_desc, text);
         Must(skills, row => row.weight > 0);
+        Must(skills, row => row.percentage is 0 or 1);
         Must(skills, row => IsOnePair(row.active_cost));
+        Names(skills, row => Firsts(row.active_cost), item);
         Must(skills, row => row.location >= 0 && row.location <= 8 && skills.Count(other => other.location == row.location) == 1);
         Must(
             skills.Where(row =>
@@ -168,6 +197,7 @@ public sealed partial class ContentCheck
 
         CountsUp(Table<Skill_data>());
         CountsUp(Table<SkillStepUp>(), Table<SkillStepUp>().items.FirstOrDefault()?.step ?? 1);
+        Must(Table<SkillStepUp>().items, row => row.maxLevel > (Table<SkillStepUp>().Get(row.step - 1)?.maxLevel ?? 0));
         int top = Table<SkillStepUp>().items.LastOrDefault()?.maxLevel ?? 0;
         int topHealth = Setting(ConfigKey.HP_SKILL_SECURITY_AT_THE_END).Length;
         foreach (var skill in skills)
@@ -183,11 +213,16 @@ public sealed partial class ContentCheck
             )
                 Slip(row, skill.id, "a chance counts in whole percents");
         }
+        foreach (var skill in skills)
+            Prices(Table<Skill_data>().items, skill.id + GameConstVal.Cost);
+        foreach (var skill in skills.Where(skill => skill.id != GameConstVal.SExHp)) // hearts have no steps
+            Prices(Table<SkillStepUp>().items, skill.id + GameConstVal.Cost);
     }
 
     void Shops()
     {
         var goods = Table<Shop>().items;
+        Must(goods, row => row.type == 2 || row.type == 4);
         Names(goods, row => row.goodsType, item);
         Names(goods, row => row.consumeType, item);
         int gold = goods.Count(row => row.type == 2),
@@ -210,7 +245,13 @@ public sealed partial class ContentCheck
         Names(buys, row => row.skillDec, text);
         Must(buys, row => row.SkillType >= 1 && row.SkillType <= 6);
         Must(buys, row => row.incVal.Length >= NeededValues(row.SkillType));
-        Names(buys.Where(row => row.SkillType is 4 or 6), row => row.skillId, new("pet or gun", name => Table<Item>().items.Any(row => row.name == name)));
+        Names(buys.Where(row => row.SkillType == 2), row => row.skillId, new("value of BuffType called", name => Enum.TryParse<BuffType>(name, true, out _)));
+        Names(buys.Where(row => row.SkillType == 4), row => row.skillId, new("pet", name => OfType(ItemTypeConstVal.PET).Any(pet => pet.name == name)));
+        Names(
+            buys.Where(row => row.SkillType == 6),
+            row => row.skillId,
+            new("gun", name => OfType(ItemTypeConstVal.BASE_MAIN_WEAPON).Any(gun => gun.name == name))
+        );
 
         var drops = Table<Drop>().items;
         foreach (int box in new[] { TemplateHelper.m_ADBox, TemplateHelper.m_MDTBox })

@@ -13,12 +13,14 @@ public sealed partial class ContentCheck
     readonly Tables tables;
     readonly List<string> slips = [];
 
-    /// <summary>What the tables of the folder get wrong; with assets, also which templates, pictures and sounds are missing.</summary>
-    public static IReadOnlyList<string> Run(string folder, bool assets = true)
+    /// <summary>What the tables get wrong; with assets, also which templates, pictures and sounds are missing.</summary>
+    public static IReadOnlyList<string> Run(Tables tables, bool assets = true)
     {
-        var check = new ContentCheck(new(folder));
-        check.slips.AddRange(check.tables.Missing.Select(name => $"{name} is missing"));
-        check.slips.AddRange(StartCheck.Faults(check.tables));
+        // If a file can't be read, most other slips would only be consequences.
+        if (tables.Missing.Count > 0 || tables.Faults.Count > 0)
+            return [.. tables.Missing.Select(name => $"{name} is missing"), .. tables.Faults];
+        var check = new ContentCheck(tables);
+        check.slips.AddRange(StartCheck.Faults(tables));
         check.Items();
         check.Arms();
         check.Hero();
@@ -41,22 +43,21 @@ public sealed partial class ContentCheck
         stage = new("stage", id => Parse.IsInt(id) && Table<Pass>().Get(Parse.Int(id)) != null);
         drop = new("drop", id => Parse.IsInt(id) && Table<Drop>().Get(Parse.Int(id)) != null);
         dialogue = new("dialogue", id => Parse.IsInt(id) && Table<Dialogue>().Get(Parse.Int(id)) != null);
+        itemName = new("item called", name => Table<Item>().items.Any(item => item.name == name));
     }
 
     T Table<T>() => tables.Get<T>();
-
-    /// <summary>Something that a cell can refer to.</summary>
-    sealed record Kind(string What, Func<string, bool> Knows)
-    {
-        /// <summary>The cell holds only a part of the name.</summary>
-        public Kind In(string format) => new($"{What} {format}", name => Knows(string.Format(format, name)));
-    }
 
     readonly Kind text,
         item,
         stage,
         drop,
-        dialogue;
+        dialogue,
+        itemName;
+
+    /// <summary>A row of another table that goes with this one.</summary>
+    static Kind RowIn<TRow>(Table<int, TRow> table)
+        where TRow : Row => new($"row in {table.GetType().Name}.csv for", key => table.Get(Parse.Int(key)) != null);
 
     /// <summary>Every value of the column has to name something that is there. Empty cells and 0 name nothing.</summary>
     void Names<TRow>(IEnumerable<TRow> rows, Func<TRow, object?> column, Kind kind, [CallerArgumentExpression(nameof(column))] string code = "")
@@ -65,7 +66,7 @@ public sealed partial class ContentCheck
         foreach (var row in rows)
         foreach (string name in Values(column(row)))
             if (name is not ("" or "0") && !kind.Knows(name))
-                Slip(row, code, $"there is no {kind.What} {name}");
+                Slip(row, code, kind.Missing(name));
     }
 
     /// <summary>The rule is shown to whoever broke it, so it is written to be read.</summary>
@@ -77,7 +78,7 @@ public sealed partial class ContentCheck
                 Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
     }
 
-    // The column is the first one that the rule's code reads.
+    // The column is the first one that the rule reads.
     void Slip(Row row, string code, string what)
     {
         var column = ColumnName().Match(code);
@@ -116,6 +117,17 @@ public sealed partial class ContentCheck
             }
     }
 
+    /// <summary>The prices in a column of a table over levels: an item and an amount, or nothing.</summary>
+    void Prices<TRow>(IEnumerable<TRow> rows, string name)
+        where TRow : Row
+    {
+        foreach (var (row, cell) in Column(rows, name))
+            if (cell is not Array { Length: 0 or 2 } price)
+                Slip(row, name, "it must be an item and an amount");
+            else if (price.Length == 2 && !item.Knows($"{price.GetValue(0)}"))
+                Slip(row, name, item.Missing($"{price.GetValue(0)}"));
+    }
+
     /// <summary>A column that is named after a row of another table, as those of the tables over levels are.</summary>
     IEnumerable<(TRow Row, object? Cell)> Column<TRow>(IEnumerable<TRow> rows, string name)
         where TRow : Row
@@ -126,8 +138,8 @@ public sealed partial class ContentCheck
         if (forWeapons && rows.All(row => OfWeapon(row) != null))
             return rows.Select(row => (row, OfWeapon(row)));
         string table = typeof(TRow).Name[..^"Item".Length],
-            from = forWeapons ? "give it a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balance and run";
-        slips.Add($"{table}.csv needs a column {name}: {from} `dotnet run --project tools -- balance`");
+            from = forWeapons ? "give it a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
+        slips.Add($"{table}.csv needs a column {name}: {from} tools/balance");
         return [];
 
         object? OfWeapon(Row row) => ((WeaponRow)row).Column(name);

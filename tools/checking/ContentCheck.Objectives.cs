@@ -2,13 +2,13 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// What a stage's template and its waves promise each other, so that it can be won.
+// Whether a stage's objectives fit its waves, so that it can be won.
 public sealed partial class ContentCheck
 {
     void Objectives()
     {
         foreach (var row in Table<Pass>().items.Where(row => CanBeBuilt(row.collider)))
-            slips.AddRange(StageCheck.Faults(row, Templates.Find(row.collider)!, tables).Select(fault => $"stage {row.id}: {fault}"));
+            slips.AddRange(StageCheck.Faults(row, Templates.Find(row.collider)!, tables));
 
         string[] visited = [.. Setting(ConfigKey.NPC_BOY_APPEAR_PASS)],
             tips = [.. Setting(ConfigKey.NPC_BOY_APPEAR_WORD)];

@@ -19,7 +19,14 @@ public sealed partial class ContentCheck
         Names(stages, row => row.sceneID, new("chapter", id => Table<Scene>().Get(Parse.Int(id)) != null));
         Names(stages, row => row.waveID, new("wave", id => Table<Data.Wave>().Get(Parse.Int(id)) != null));
         Must(stages, row => row.waveID.Length > 0 && row.waveID.Distinct().Count() == row.waveID.Length);
-        Must(stages, row => row.scene != "" && row.collider != "");
+        Must(stages, row => row.scene != "");
+        Must(stages, row => row.collider != "");
+        Must(stages, row => row.dtType is >= 1 and <= 4);
+        Must(stages, row => row.nextID == 0 || row.nextID == row.id + 1);
+        Must(stages, row => row.limitView is 0 or 1);
+        Must(stages, row => row.enableVIT is 0 or 1);
+        Must(stages, row => row.bossLevel is 0 or 1);
+        Names(stages, row => row.missionName, text);
         Must(stages, row => row.hpParam > 0 && row.hpParam1 > 0 && row.hpParam2 > 0);
         Must(stages, row => row.goldParam > 0);
         Must(stages, row => row.dropID.Length == row.dropRate.Length);
@@ -34,7 +41,9 @@ public sealed partial class ContentCheck
         Names(stages, row => Firsts(row.stepUpFallParam), item);
         Must(normal.Concat(hard), row => row.nextID == row.id + 1);
         Must(normal.Concat(hard), row => row.mainUIbg.Any(char.IsAsciiDigit));
-        Must(normal.Concat(hard), row => row.dtType >= 1 && row.dtType <= 4);
+        foreach (int defence in new[] { ConfirmCampFightUI.FirstDefence, ConfirmCampFightUI.FullDefence })
+            if (!stage.Knows($"{defence}"))
+                Slip("Pass", defence, "id", "the camp is defended in this stage");
         Line(normal, 100001);
         Line(hard, 500001);
         Waves(stages);
@@ -49,6 +58,9 @@ public sealed partial class ContentCheck
         Names(waves, row => row.enemyID, monster);
         Must(waves, row => row.enemyID.Length > 0 && (row.enemyNum.Length == 1 || row.enemyNum.Length == row.enemyID.Length));
         Must(waves, row => row.trigMode.Length >= 2);
+        Must(waves, row => row.trigMode[0] is >= 1 and <= 7);
+        Must(waves, row => row.warning is 0 or 1);
+        Must(waves, row => row.BornMode is 0 or 1);
         Must(waves, row => row.nodeID.Length > 0);
         Must(waves, row => row.dtTime > 0 && row.NumTime > 0);
         Names(waves.Where(row => row.trigMode is [2, ..]), row => row.trigMode.Skip(1), new("wave", id => Table<Data.Wave>().Get(Parse.Int(id)) != null));
@@ -62,6 +74,9 @@ public sealed partial class ContentCheck
         Must(monsters, row => row.type >= 1 && row.type <= 3);
         Must(monsters, row => row.baseHp > 0);
         Must(monsters, row => row.aniSpeed > 0);
+        Must(monsters, row => row.hasHpSlider is 0 or 1);
+        Must(monsters, row => row.hasShowAct is 0 or 1);
+        Must(monsters, row => row.SourceDrop is >= 0 and <= 2);
         Names(monsters, row => row.dropId, drop);
         if (Table<Data.Monster>().Get(SpecialMonster) == null)
             Slip("Monster", SpecialMonster, "tag", "every fight asks for this monster");
@@ -78,16 +93,21 @@ public sealed partial class ContentCheck
     void BesideTheLines(IReadOnlyList<PassItem> stages)
     {
         var chapters = Table<Scene>().items;
+        Names(chapters, row => row.sceneName, text);
         Names(chapters, row => row.missionWaveID, stage);
         Must(chapters, row => row.missionWaveID.Length == row.missionWaveRate.Length);
-        Must(chapters, row => row.missionLimit == 0 || (row.missionInterval > 0 && row.missionWaveRate.Sum() == 10000));
+        Must(chapters, row => row.missionInterval > 0 || row.missionLimit == 0);
+        Must(chapters, row => row.missionWaveRate.Sum() == 10000 || row.missionLimit == 0);
 
         var branches = Table<PassBranch>().items;
         if (branches.Count == 0)
             Slip("PassBranch", 1, "num", "there must be one");
+        CountsUp(Table<PassBranch>());
+        Must(branches, row => row.isMust is 0 or 1);
         Names(branches, row => row.passId, stage);
         Names(branches, row => row.tipsId, text);
         Names(branches, row => row.mustGetPropId, item);
+        Names(branches, row => row.mainPassId, new("normal stage with the number", number => Table<Pass>().Get(100000 + Parse.Int(number)) != null));
         Must(branches, row => row.mainPassId > (Table<PassBranch>().Get(row.num - 1)?.mainPassId ?? 0));
 
         string[] offered =
@@ -101,12 +121,21 @@ public sealed partial class ContentCheck
                 (PassType)row.passType is PassType.BranckPass or PassType.Challenge or PassType.CarPass && !offered.Contains($"{row.id}")
             )
         )
-            Slip(aside, "row.id", "nothing leads to it");
+            Slip(
+                aside,
+                "row.id",
+                (PassType)aside.passType switch
+                {
+                    PassType.BranckPass => "no row of PassBranch.csv leads to it",
+                    PassType.Challenge => $"the setting {ConfigKey.DAYFIGHT_PASS} doesn't name it",
+                    _ => "no chapter of Scene.csv has it as a missionWaveID",
+                }
+            );
     }
 
     void Drops(IReadOnlyList<PassItem> stages)
     {
-        // A fight's drops name pickups, a chip's drop one pickup and its counts.
+        // Drops in a fight list pickups. Drops of chips list one pickup, and then possible amounts.
         var chips = stages.Where(row => row.chipParam.Length == 2).Select(row => row.chipParam[0]).ToHashSet();
         var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();
         Must(drops.Where(row => !chips.Contains(row.id)), row => row.prop.Length == row.rate.Length);
@@ -148,6 +177,7 @@ public sealed partial class ContentCheck
     void Scripts()
     {
         var quests = Table<Quest>().items;
+        Must(quests, row => row.type is >= 1 and <= 4);
         Must(quests, row => row.condition.Length == 2);
         Conditions(quests, row => row.condition, questGoals);
         Must(quests, row => row.award.Length == 2);
@@ -161,7 +191,7 @@ public sealed partial class ContentCheck
         for (int i = 0; i < logins.Count; i++)
             if (logins[i].condition is not [4, var day] || day != i + 1)
                 Slip(logins[i], "row.condition", $"it must be 4;{i + 1}");
-        // Arms are announced by a quest, and unlock by a condition of their own.
+        // A quest only announces a gun, a second weapon or a pet. It is unlocked by its own condition, so both must be equal.
         foreach (var quest in quests.Where(row => row.type is 3 or 4 && row.award.Length == 2))
             if (
                 Table<Item>().Get((int)quest.award[0]) is { } award
@@ -173,6 +203,13 @@ public sealed partial class ContentCheck
         var guide = Table<NewbieGuide>();
         var step = new Kind("step", id => guide.Get(Parse.Int(id)) != null);
         Names(guide.items, row => row.tips, text);
+        Must(guide.items, row => row.quit is 0 or 1);
+        Must(guide.items, row => row.onlyText is 0 or 1);
+        Names(
+            guide.items.Where(row => row.param != "*"),
+            row => row.param,
+            new("gun", name => OfType(ItemTypeConstVal.BASE_MAIN_WEAPON).Any(gun => gun.name == name))
+        );
         Names(guide.items, row => row.pre_id, step);
         Names(guide.items, row => row.post_id, step);
         Names(guide.items, row => row.root_id, step);

@@ -3,16 +3,17 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// What has been built has to be met: by a stage, a drop, an offer or a condition.
+// Whether the player can meet everything that has been built: in a stage, as a drop, in a shop or by a condition.
 public sealed partial class ContentCheck
 {
     const string Monsters = "Prefabs/Monster/",
         Pickups = "Prefabs/Prop/",
         Weapons = "Prefabs/Weapon/",
         Pets = "Prefabs/Pet/",
-        Turrets = "Prefabs/Support/";
+        Turrets = "Prefabs/Support/",
+        StageFolder = "Prefabs/MapData/";
 
-    /// <summary>What the rules bring by themselves; the people with the fourth side story.</summary>
+    /// <summary>What the rules place without a table. The three people come with the fourth side story.</summary>
     static readonly string[] byRule =
     [
         Pickups + GameConstVal.PGoldProp,
@@ -42,12 +43,7 @@ public sealed partial class ContentCheck
     void Reach()
     {
         var stages = Table<Pass>().items;
-        var placed = stages
-            .Select(row => row.collider)
-            .Distinct()
-            .Where(CanBeBuilt)
-            .SelectMany(path => Templates.Find(path)!.GetAll<Component>(hidden: true))
-            .ToList();
+        var placed = stages.Select(row => row.collider).Distinct().Where(CanBeBuilt).SelectMany(path => MapParts.Of(Templates.Find(path)!).All).ToList();
         var monsters = MonstersMet(stages);
         var offers = Table<Shop_gaming>().items.SelectMany(slot => slot.skillIds).Select(Table<Shop_gaming_data>().Get).OfType<Shop_gaming_dataItem>();
         var pickups = PickupsMet(stages, monsters, placed).Select(name => Pickups + name).ToList();
@@ -67,17 +63,31 @@ public sealed partial class ContentCheck
             StringComparer.OrdinalIgnoreCase
         );
 
-        string[] folders = [Monsters, Pickups, Weapons + "weapon_", Pets, Turrets];
+        foreach (string path in Templates.Paths.Where(path => path.StartsWith(StageFolder) && Parse.IsInt(path[StageFolder.Length..])))
+            if (!stages.Any(row => path.Equals(row.collider, StringComparison.OrdinalIgnoreCase)))
+                slips.Add($"{path}: no row of Pass.csv has this stage as its collider");
+        foreach (string path in Templates.Paths.Where(path => !met.Contains(path)))
+            if (leads.FirstOrDefault(lead => path.StartsWith(lead.Folder)).What is { } what)
+                slips.Add($"{path}: {what}");
         var kinds = typeof(BaseTaskMode)
             .Assembly.GetTypes()
-            .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))));
-        var built = Templates
-            .Paths.Where(path => folders.Any(path.StartsWith))
-            .Concat(kinds.Except([typeof(PylonWallBullet)]).Concat(gadgets).Select(type => type.Name)); // pylons raise their walls in the fight
-        slips.AddRange(built.Where(thing => !met.Contains(thing)).Select(thing => $"{thing}: nothing leads to it"));
+            .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))))
+            .Except([typeof(PylonWallBullet)]) // pylons raise their walls in the fight
+            .Concat(gadgets);
+        slips.AddRange(kinds.Where(kind => !met.Contains(kind.Name)).Select(kind => $"{kind.Name}: no stage has one"));
     }
 
-    // One that can't is reported with all other templates.
+    /// <summary>What is built in these folders has to be met, and this is said where it isn't.</summary>
+    static readonly (string Folder, string What)[] leads =
+    [
+        (Monsters, "no wave of a stage brings it, by its row in Monster.csv"),
+        (Pickups, "no monster or stage drops it, by a row of Drop.csv, and no stage has it lying there"),
+        (Weapons + "weapon_", "nobody can own it, by its row in Item.csv, and no pickup lends it"),
+        (Pets, "nobody can own it, by its row in Item.csv"),
+        (Turrets, "no offer of Shop_gaming_data.csv sells it"),
+    ];
+
+    // Templates that can't be built are reported by Widgets.
     static bool CanBeBuilt(string path)
     {
         try
@@ -135,7 +145,7 @@ public sealed partial class ContentCheck
         && arm.opencondition switch
         {
             [FilterTypeConstVal.NONE] or [FilterTypeConstVal.SUM_LOGIN_DAY, _] or [FilterTypeConstVal.CUR_ITEM_NUM, _, _] => true,
-            // The last stage stays the current one when it is won.
+            // After the last stage is won it is still the current one.
             [FilterTypeConstVal.PASS_ID, var passed] => passed < Table<Pass>().items.Count(row => row.passType == (int)PassType.MainPass),
             [FilterTypeConstVal.CAMP] => Table<CampShop>().items.Any(offer => offer.propId == arm.id),
             [FilterTypeConstVal.FINISH_CAMP_STEP, var step] => Table<CampStep>().Get((int)step) != null,

@@ -29,10 +29,10 @@ static class Check
             Console.WriteLine(twice.Message);
             return 1;
         }
-        var slips = ContentCheck
-            .Run(folder, assets)
-            .Concat(Balance.Stale(folder).Select(file => $"{file} is behind: run `dotnet run --project tools -- balance`"))
-            .ToList();
+        // The balance script reads the tables as they should be: with a slip in them it would only fail.
+        var slips = ContentCheck.Run(new(folder), assets);
+        if (slips.Count == 0)
+            slips = [.. Balance.Stale(folder).Select(file => $"{file} is behind: run tools/balance")];
         foreach (string slip in slips)
             Console.WriteLine(slip);
         Console.WriteLine(slips.Count == 0 ? "No slips." : $"{slips.Count} slips.");

@@ -2,48 +2,24 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// Tuning values: which there must be, and what each holds.
+// The settings in GeneralConfig.csv: which there must be, and what each may contain.
 public sealed partial class ContentCheck
 {
-    // A few keys are kept by the game and read by nothing.
-    static readonly string[] unread =
+    /// <summary>Rows that must be there. One key is only the beginning of three, and an address for records may be missing.</summary>
+    static readonly string[] needed =
     [
-        ConfigKey.TEST_SWITCH,
-        ConfigKey.LOCK_SKILL_ICON,
-        ConfigKey.MDT_GIFT_MOENYCOUNT,
-        ConfigKey.MDT_GIFT_MDTCOUNT,
-        ConfigKey.AIR_DROP_INTERVAL,
-        ConfigKey.AIR_DROP_WAITTIME,
-        ConfigKey.AIR_DROP_MONEYCOUNT,
-        ConfigKey.DEFAULT_SUB_WEAPON,
-        ConfigKey.DEFAULT_PET,
-        ConfigKey.SKILL_UPDATE,
-        ConfigKey.GET_MDT,
-        ConfigKey.TERMS_OF_SERVICE,
-        ConfigKey.PRIVACY_PALICY,
-        ConfigKey.FIRST_PURCHASE_LIMIT,
-        ConfigKey.SHOP_FIRST_SALE,
-        ConfigKey.SHOP_FIRST_SALE_PRODUCT,
-        ConfigKey.TIME_GIFT2,
-        ConfigKey.TIME_GIFT_SHOW_PASS,
-        ConfigKey.CAMP_INIT_NPC,
-        ConfigKey.PASS_ICON_NUM_MIN_SCALE,
-        ConfigKey.PASS_ICON_NUM_MAX_SCALE,
-        ConfigKey.PULL_UP_APP_REVIEW_STAGE,
-        ConfigKey.CAMP_OPEN_PASS,
-        ConfigKey.CAMP_GUARDAK_PARAM,
-        ConfigKey.ELK_LOG_URL,
-        ConfigKey.ASK_WEAPON_OPEN_PASS,
-        ConfigKey.CAMP_REPAIRLEVEL,
-        ConfigKey.RESET_GUN_NEED_DIAMOND,
+        .. typeof(ConfigKey)
+            .GetFields()
+            .Where(field => !field.IsDefined(typeof(KeptAttribute), false))
+            .Select(field => (string)field.GetRawConstantValue()!)
+            .Except([ConfigKey.CAMP_REPAIRLEVEL, ConfigKey.ELK_LOG_URL]),
     ];
 
     string[] Setting(string key) => Table<GeneralConfig>().Get(key)?.contents ?? [];
 
     void Settings()
     {
-        var keys = typeof(ConfigKey).GetFields().Select(field => (string)field.GetValue(null)!).Except(unread);
-        foreach (string key in keys.Where(key => Table<GeneralConfig>().Get(key) == null))
+        foreach (string key in needed.Where(key => Table<GeneralConfig>().Get(key) == null))
             Slip("GeneralConfig", key, "id", "the rules ask for this row");
         NumberSettings();
         NameSettings();
@@ -110,7 +86,9 @@ public sealed partial class ContentCheck
             ConfigKey.CAMP_DANCEBEHAVIORHEARTFALL,
             ConfigKey.CAMP_FIRECOOKBEHAVIORHEARTFALL,
             ConfigKey.CAMP_MOVIEBEHAVIORHEARTFALL,
-            ConfigKey.CAMP_SLIDEBEHAVIORHEARTFALL
+            ConfigKey.CAMP_SLIDEBEHAVIORHEARTFALL,
+            ConfigKey.TIME_GIFT_SHOW_DAYS,
+            ConfigKey.RESET_GUN_NEED_DIAMOND
         );
         One(
             "a whole number above 0",
@@ -178,6 +156,12 @@ public sealed partial class ContentCheck
             list => list.All(text.Knows) && list.Length == Setting(ConfigKey.NPC_BOY_APPEAR_PASS).Length,
             ConfigKey.NPC_BOY_APPEAR_WORD
         );
+        Many(
+            "an item and the number of a stage, or 0 twice",
+            list => list.Length == 2 && list.All(Parse.IsInt) && (list[0] == "0" || item.Knows(list[0])),
+            ConfigKey.ASK_WEAPON_OPEN_PASS
+        );
+        Many("items", list => list.Length > 0 && list.All(item.Knows), ConfigKey.FIRST_PURCHASE_REWARD);
         Many("stages", list => list.All(stage.Knows), ConfigKey.NPC_BOY_APPEAR_PASS);
         Many(
             "one stage or more, of the challenge's kind",

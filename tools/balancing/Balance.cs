@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 
 /// <summary>
 /// Writes all tables that follow a curve over levels, so that the balance is defined in one place.
-/// Change a number here and run <c>dotnet run --project tools -- balance</c>.
+/// Change a number here and run <c>tools/balance</c>.
 /// </summary>
 public static partial class Balance
 {

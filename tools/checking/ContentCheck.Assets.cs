@@ -9,28 +9,29 @@ namespace Vornic.Tools;
 // Templates, pictures and sounds that tables and rules name.
 public sealed partial class ContentCheck
 {
-    static readonly Kind template = new("template", Templates.Exists),
-        picture = new("picture", Sprites.Exists),
-        sound = new("sound", name => Sounds.Find(name) != null),
-        recipe = new("recipe", name => ParticleEffect.Find(name) != null),
-        model = new("model", Models.Exists),
-        clips = new("set of clips", name => ClipSet.Find(name) != null),
-        bullet = new("bullet called", BulletConfig.BulletPath.ContainsKey),
-        pooledEffect = new("effect in EffectConfig.EffectPath called", EffectConfig.EffectPath.ContainsKey);
+    static readonly Kind template = Kind.Template,
+        picture = Kind.Picture,
+        sound = Kind.Sound;
 
     void Assets()
     {
-        Widgets();
-        Objectives();
-        Reach();
-        Named();
-
         var items = Table<Item>().items;
         Names(items, row => row.image_grow, picture);
-        Names(items, row => row.image_time, picture.In(ResPathDef.FightUIAtlas + "/{0}"));
+        var skins = OfType(ItemTypeConstVal.SKIN).ToList();
+        Names(items.Except(skins), row => row.image_time, picture.In(ResPathDef.FightUIAtlas + "/{0}"));
+        Names(items.Except(skins), row => row.openBoxImg, picture);
+        Names(items.Except(skins), row => row.closeBoxImg, picture);
         Names(items, row => row.skillIcon, picture);
         Names(items, row => row.skillIcon2, picture);
         Names(items, row => row.propEffect, template);
+        var damages = Table<GunsPass_data>().items.FirstOrDefault();
+        // Pickups have a label by that name, and turrets, vehicles and gadgets their damage in each stage.
+        Names(
+            OfType(ItemTypeConstVal.DROP_ASSIST).Where(row => !Enum.IsDefined((FightNpcPlayer.FightDropNPC)row.id)),
+            row => row.name,
+            new("value of GameProp, and no column of GunsPass_data.csv, called", name => Enum.TryParse<GameProp>(name, out _) || damages?.Column(name) != null)
+        );
+        Names(items.Where(row => SpecialItemIdConstVal.CHIPS.Contains(row.id)), row => row.name, template.In(Pickups + "{0}Prop"));
         var guns = OfType(ItemTypeConstVal.BASE_MAIN_WEAPON).ToList();
         var seconds = OfType(ItemTypeConstVal.SUB_WEAPON).ToList();
         Names(guns.Concat(seconds), row => row.image_grow, picture.In("{0}_s"));
@@ -38,7 +39,12 @@ public sealed partial class ContentCheck
         Names(guns, row => row.name, template.In("Prefabs/Weapon/{0}_s"));
         Names(seconds, row => row.name, template.In("Prefabs/Weapon/{0}_1"));
         Names(seconds, row => row.image_time, picture.In(ResPathDef.FightUIAtlas + "/{0}_s"));
-        Names(OfType(ItemTypeConstVal.SKIN), row => row.openBoxImg, template.In("Prefabs/Role/{0}"));
+        Names(skins, row => row.image_time, picture);
+        Names(skins, row => row.openBoxImg, template.In("Prefabs/Role/{0}"));
+        var inMenu = Templates.Find(Wndid.gWndInfo[Wndid.MainPanel].ResPath)!.GetBelow<MenuHero>(hidden: true)!.Node;
+        Names(skins, row => row.closeBoxImg, new("figure in the main menu called", name => inMenu.Find("Hero/" + name) != null));
+        foreach (bool raised in new[] { false, true })
+            Names(OfType(TemplateHelper.Arms), row => MenuHero.ModelOf(row, raised), template, "row.name");
 
         Names(Table<Pass>().items, row => row.scene, template.In("Scenes/{0}"));
         Names(Table<Pass>().items, row => row.scene, template.In("Prefabs/MapData/{0}_BornNode"));
@@ -49,9 +55,10 @@ public sealed partial class ContentCheck
         Names(Table<Pass>().items, row => Digits(row.mainUIbg), picture.In(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON));
         Names(Table<Data.Monster>().items, row => row.path, template);
         Names(Table<Scene>().items, row => row.bgmName, sound);
+        Names(Table<Scene>().items, row => row.ID, picture.In(ResPathDef.RESOURCE_LEVEL_DETAIL_ICON));
         Names(Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)), row => row.prop.Where(name => !Parse.IsInt(name)), template.In("Prefabs/Prop/{0}"));
 
-        // A buff's label and the bar of its time come from the item that has its pickup's name.
+        // The label and the countdown of a buff come from the item with the same name as its pickup.
         foreach (string path in Templates.Paths.Where(path => path.StartsWith("Prefabs/Prop/")))
             if (Templates.Find(path)!.Get<BuffProp>() is { } buff && !items.Any(row => row.name == $"{buff.m_PropName}" && row.image_time != ""))
                 slips.Add($"{path}: Item.csv has no row {buff.m_PropName} with an image_time");
@@ -88,59 +95,32 @@ public sealed partial class ContentCheck
 
         Effects();
         Numbered();
+        Named();
+        Widgets();
+        Objectives();
+        Reach();
     }
 
-    // Builds every template: its views must have their widgets, its texts their rows, and a window its place in the table of windows.
+    // Every template can be built and finds what it asks for.
     void Widgets()
     {
-        var windows = Wndid.gWndInfo.Values.Select(window => window.ResPath).ToHashSet(StringComparer.OrdinalIgnoreCase);
         foreach (string path in Templates.Paths)
         {
-            var faults = new List<string>();
-            try
-            {
-                var root = Templates.Find(path)!;
-                faults.AddRange(Templates.FaultsOf(path));
-                var words = root.GetAll<LanguageTip>(hidden: true)
-                    .Select(tip => (tip.Node, Id: tip.TipId))
-                    .Concat(root.GetAll<MultilingualText>(hidden: true).Select(tip => (tip.Node, Id: tip.TextId)));
-                faults.AddRange(words.Where(tip => Table<Tips>().Get(tip.Id) == null).Select(tip => $"there is no text {tip.Id} for '{tip.Node.Name}'"));
-                faults.AddRange(
-                    root.GetAll<Component>(hidden: true)
-                        .SelectMany(NamesIn)
-                        .Where(asked => asked.Name != "" && !asked.Kind.Knows(asked.Name))
-                        .Select(asked => $"there is no {asked.Kind.What} {asked.Name}")
-                );
-                if (root.Get<BaseUi>() != null && !windows.Contains(path))
-                    faults.Add("this window has no row in Wndid");
-            }
-            catch (Exception e)
-            {
-                faults.Add(e.Message);
-            }
-            slips.AddRange(faults.Select(fault => $"{path}: {fault}"));
+            if (!builds.TryGetValue(path, out var build))
+                builds[path] = build = TemplateBuild.Of(path);
+            slips.AddRange(build.Faults);
+            slips.AddRange(build.Items.Where(name => !itemName.Knows(name)).Select(name => $"{path}: {itemName.Missing(name)}"));
+            slips.AddRange(
+                build.Texts.Where(text => Table<Tips>().Get(text.Id) == null).Select(text => $"{path}: there is no text {text.Id} for '{text.Widget}'")
+            );
         }
     }
 
-    // Names that a part looks up only when it is used. A slip in one would be silence, or a thing that isn't seen.
-    static (Kind Kind, string Name)[] NamesIn(Component part) =>
-        part switch
-        {
-            SkillAct act => [(sound, act.Cry)],
-            Content.SoundAndShake thud => [(sound, thud.Sound)],
-            Content.Cue cue => [(sound, cue.Sound)],
-            Content.Stamp stamp => [(sound, stamp.Sound)],
-            Particles particles => [(recipe, particles.Effect)],
-            Model figure => [(model, figure.Shape)],
-            Animator animator => [(clips, animator.Clips)],
-            Gun gun => [(bullet, gun.BulletName)],
-            BaseBullet shot => [(pooledEffect, shot.HittedEffectName), (pooledEffect, shot.HittedWallEffectName)],
-            _ => [],
-        };
+    static readonly Dictionary<string, TemplateBuild> builds = [];
 
     static string Digits(string text) => new([.. text.Where(char.IsAsciiDigit)]);
 
-    // An effect's path may have a place for a quality or a number.
+    // Paths in Effect.csv, which may contain {0} for a quality or a number.
     void Effects()
     {
         string[] gold = [.. Table<Shop>().items.Where(row => row.type == 2).Select(row => Digits(row.itemIcon))];
@@ -189,13 +169,13 @@ public sealed partial class ContentCheck
             Each($"UI/LevelDetail/dt{style}_bg{{0}}", Enumerable.Range(0, 4));
     }
 
-    // Everything that the rules name outright is found in their compiled texts, so this list is never out of date.
+    // Names that stand in the rules' code. They are read from the compiled assembly, so none is forgotten.
     void Named()
     {
         using var file = new PEReader(File.OpenRead(typeof(Game).Assembly.Location));
         var texts = file.GetMetadataReader();
         var clips = typeof(AudioConfig).GetFields().Where(field => field.IsLiteral).Select(field => field.GetValue(null) as string).ToHashSet();
-        // A window that the table of windows foresees has its template from the day on which it gets its class.
+        // Wndid also lists windows that don't exist yet. They have neither a class nor a template.
         var coming = Wndid
             .gWndInfo.Values.Select(window => window.ResPath)
             .Where(path => typeof(BaseUi).Assembly.GetType("Vornic." + path[(path.LastIndexOf('/') + 1)..], false, true) == null)
@@ -203,7 +183,7 @@ public sealed partial class ContentCheck
         for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = texts.GetNextHandle(at))
         {
             string name = texts.GetUserString(at);
-            // Names with a place, and beginnings of names, are checked with the tables that complete them.
+            // Formats and beginnings of names are checked elsewhere, with the tables that complete them.
             if (name.Contains('{') || name.EndsWith('/') || name.EndsWith('_'))
                 continue;
             if (name.StartsWith("Prefabs/") && !Templates.Exists(name) && !coming.Contains(name))

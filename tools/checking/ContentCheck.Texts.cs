@@ -1,0 +1,88 @@
+using System.Reflection;
+using Vornic.Data;
+using Vornic.Weapon;
+
+namespace Vornic.Tools;
+
+// Texts: whether they exist in every language, and have exactly the places {0}, {1} … that are filled.
+public sealed partial class ContentCheck
+{
+    static IReadOnlyDictionary<string, Func<TipsItem, string>> Languages => TemplateHelper.Languages;
+
+    static readonly Type[] classes = [.. typeof(Game).Assembly.GetTypes(), .. typeof(Content.GameContent).Assembly.GetTypes()];
+
+    /// <summary>What the code asks for, by the class that asks.</summary>
+    static readonly (string Asker, AsksForTipsAttribute Asked)[] asked =
+    [
+        .. classes.SelectMany(type => type.GetCustomAttributes<AsksForTipsAttribute>(inherit: false).Select(mark => (type.Name, mark))),
+    ];
+
+    /// <summary>A constant whose name ends with "Tip" holds the id of a text.</summary>
+    static readonly FieldInfo[] constants =
+    [
+        .. classes
+            .SelectMany(type => type.GetFields(BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.DeclaredOnly))
+            .Where(field => field.IsLiteral && field.FieldType == typeof(int) && field.Name.EndsWith("Tip")),
+    ];
+
+    void Tips()
+    {
+        foreach (var row in Table<Tips>().items.Where(row => row.id != 0))
+        {
+            var places = TextPlaces.In(row.txtcontent);
+            foreach (var (language, read) in Languages)
+            {
+                string column = language == "en" ? "txtcontent" : language,
+                    content = read(row);
+                if (content == "")
+                    Slip("Tips", row.id, column, "the text is missing");
+                else if (!TextPlaces.In(content).SetEquals(places))
+                    Slip("Tips", row.id, column, "it has other places than the English text");
+                else if (!TextPlaces.AreWhole(content))
+                    Slip("Tips", row.id, column, "braces may only hold the number of a place");
+            }
+        }
+
+        foreach (var (asker, asked) in asked)
+        foreach (int id in asked.Ids)
+            if (Table<Tips>().Get(id) is null)
+                Slip("Tips", id, "id", $"{asker} asks for this text, with {asked.Places} places");
+            else
+                Places(id, asked.Places);
+
+        foreach (var constant in constants)
+            if (Table<Tips>().Get((int)constant.GetRawConstantValue()!) is null)
+                Slip("Tips", constant.GetRawConstantValue(), "id", $"{constant.DeclaringType!.Name}.{constant.Name} asks for this text");
+
+        foreach (var row in Table<Skill>().items)
+        {
+            Places(row.desc, 2);
+            Places(row.desc_nolearn, 1);
+            Places(row.max_desc, 1);
+        }
+        foreach (var row in Table<CampBuff>().items)
+        {
+            Places(row.desc, 2);
+            Places(row.desc_nolearn, 1);
+            Places(row.max_desc, 1);
+        }
+        foreach (var row in Table<Shop_gaming_data>().items)
+            Places(row.skillDec, row.keepTime > 0 ? 1 : 0);
+        foreach (var row in Table<CampTasks>().items)
+            Places(row.describe, row.taskCondition is [11 or 14, ..] ? 1 : 0);
+        foreach (var gun in OfType(ItemTypeConstVal.BASE_MAIN_WEAPON))
+            if (MainGun.Find(gun.name)?.Numbers is { } numbers)
+            {
+                Places(gun.skillDec1, numbers.Normal(0).Length);
+                Places(gun.skillDec2, numbers.Super.Length);
+                // A text may leave out the second of two numbers.
+                Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? numbers.Inlaid.Length : 1);
+            }
+    }
+
+    void Places(int id, int count)
+    {
+        if (Table<Tips>().Get(id) is { } row && TextPlaces.Fault(row.txtcontent, Enumerable.Range(0, count)) is { } fault)
+            Slip("Tips", id, "txtcontent", fault);
+    }
+}
