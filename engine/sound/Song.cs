@@ -24,6 +24,12 @@ public sealed class Instrument
     /// <summary>Steps back by so much (0 to 1) when the drum strikes that leads the song.</summary>
     public float Ducks;
     public bool TriggersDucking;
+
+    /// <summary>Nobody plays like a clock: so many seconds early or late a note may come.</summary>
+    public float Loose = .007f;
+
+    /// <summary>It has lines of its own, written as notes.</summary>
+    public bool IsTune { get; private set; }
     public List<Note> Notes = [];
 
     public void Add(float at, float length, float key = 69, float force = 1) =>
@@ -57,10 +63,12 @@ public sealed class Instrument
         }
     }
 
-    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests.</summary>
+    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests. It swells towards the middle of every four bars.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
     {
+        IsTune = true;
         bool held = false;
+        float start = at;
         foreach (var word in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (word == "|")
@@ -68,10 +76,17 @@ public sealed class Instrument
             if (word == "-" && held)
                 CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
             else if (held = word is not ("." or "-"))
-                Add(at, step, KeyOf(word) + keys, force);
+                Add(at, step, KeyOf(word) + keys, force * Accent(at) * Swell((at - start) % Phrase / Phrase));
             at += step;
         }
     }
+
+    const float Phrase = 16;
+
+    static float Swell(float part) => .93f + .12f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+
+    /// <summary>How hard a player strikes at this place of a beat.</summary>
+    static float Accent(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
 
     public static int KeyOf(string note)
     {
@@ -88,6 +103,15 @@ public sealed class Song
 {
     public float Tempo = 120;
     public int Beats;
+
+    /// <summary>Beats in a bar.</summary>
+    public int Bar = 4;
+
+    /// <summary>Its key: "c" is C major, "f#m" F sharp minor. What rings over it keeps to it.</summary>
+    public string Key = "c";
+
+    /// <summary>The second half of every beat comes later by this part of a beat; a sixth is a shuffle.</summary>
+    public float Swing;
     public List<Instrument> Instruments = [];
     public float ReverbSeconds = 1.8f;
 
@@ -99,6 +123,16 @@ public sealed class Song
     public float Gain;
 
     public float Seconds => Beats * 60f / Tempo;
+
+    /// <summary>The place of the major scale that holds its notes, in half tones above C: a minor key has that of the major key above it.</summary>
+    public int Scale => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+
+    /// <summary>Where a beat falls once it swings.</summary>
+    public float Swung(float at)
+    {
+        float part = at - MathF.Floor(at);
+        return at + Swing * (part <= .5f ? 2 * part : 2 - 2 * part);
+    }
 
     public Instrument Add(float gain, float room, params Tone[] tones)
     {
