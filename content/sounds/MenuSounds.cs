@@ -52,19 +52,9 @@ static class MenuSounds
 
     [Sound("main_click")]
     static SoundRecipe Click() =>
-        new(
-            Bar("d5", 0, 0, .07f),
-            new()
-            {
-                Gain = -4,
-                Pitch = 240,
-                PitchTo = 120,
-                PitchTime = .03f,
-                Release = .05f,
-            },
-            Crack(-17, 2600, .008f)
-        )
+        new(Bar("d5", 0, 0, .17f), Thump(-3, 240, .07f), Crack(-15, 1800, .012f))
         {
+            Variants = 4,
             Gain = -9,
             PitchVariation = .15f,
         };
@@ -105,6 +95,17 @@ static class MenuSounds
             ReverbSeconds = 1.1f,
             PitchVariation = 0,
             Gain = -3,
+        };
+
+    /// <summary>One more level while the button is held: ten a second, up the chord that the first one played.</summary>
+    [Sound("raise")]
+    static SoundRecipe Raise() =>
+        new(Bar("d4", 0, 0, .22f), Bar("d5", 0, -7, .16f), Crack(-18, 2600, .006f))
+        {
+            Reverb = .04f,
+            PitchVariation = 0,
+            Gain = -7,
+            MaxVoices = 3,
         };
 
     [Sound("unlock")]

@@ -48,6 +48,22 @@ static class Tones
             Drive = 1.5f,
         };
 
+    /// <summary>The body of a bang: deep noise, where <see cref="Thump"/> alone would be a drum.</summary>
+    public static Tone Body(float gain = 0, float pitch = 300, float fade = .25f, float at = 0) =>
+        new()
+        {
+            Waveform = Noise,
+            Gain = gain,
+            At = at,
+            Attack = .003f,
+            LowPass = pitch,
+            LowPassTo = pitch * .3f,
+            FilterTime = fade,
+            HighPass = 35,
+            Release = fade,
+            Drive = 1,
+        };
+
     /// <summary>What rolls away through the street.</summary>
     public static Tone Tail(float gain = -12, float pitch = 1600, float fade = .4f, float at = .01f) =>
         new()
@@ -200,8 +216,9 @@ static class Tones
         new([
             Crack(-4, 1800, .05f),
             Bark(0, 700 / size, .22f * size),
-            Thump(4, 130 / size, .42f * size),
-            Tail(-3, 2600 / size, 1.1f * size),
+            Thump(1, 110 / size, .3f * size),
+            Body(5, 210 / size, 1.1f * size),
+            Tail(-3, 2200 / size, 1.3f * size),
             Sparks(-14, 60, .8f * size, .08f, 900),
             .. more,
         ])

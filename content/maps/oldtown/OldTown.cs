@@ -21,6 +21,7 @@ static class OldTown
         ["bush", "bush_dry", "flower_bed", "washing"]
     )
     {
+        Air = "air_oldtown",
         Rail = "railing",
         Litter = ["upagain_spill"],
     };
