@@ -17,9 +17,14 @@ public sealed class Instrument
 {
     /// <summary>Written for the A of 440 Hertz; drums are written as they sound and always play that key.</summary>
     public List<Tone> Tones = [];
-    public float Gain,
-        Reverb,
+
+    /// <summary>How loud its notes are heard, in decibels: 0 is the same for every instrument.</summary>
+    public float Gain;
+    public float Reverb,
         Echo;
+
+    /// <summary>−1 is left, 1 right.</summary>
+    public float Pan;
 
     /// <summary>Steps back by so much (0 to 1) when the drum strikes that leads the song.</summary>
     public float Ducks;
@@ -63,10 +68,12 @@ public sealed class Instrument
         }
     }
 
-    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests. It swells towards the middle of every four bars.</summary>
+    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests, "|" ends a bar, and all bars are equally long. It swells towards the middle of every four bars.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
     {
         IsTune = true;
+        if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
+            throw new FormatException($"One of these bars is longer than another: {notes}");
         bool held = false;
         float start = at;
         foreach (var word in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -121,6 +128,19 @@ public sealed class Song
 
     /// <summary>Louder or softer than other music, in decibels.</summary>
     public float Gain;
+
+    /// <summary>How loud each of its sections is played, in decibels. They are equally long, and the last bar of one leads over to the next.</summary>
+    public float[] Levels = [0];
+
+    /// <summary>The same at any beat.</summary>
+    public float Level(float beat)
+    {
+        float section = beat * Levels.Length / Beats % Levels.Length,
+            length = (float)Beats / Levels.Length,
+            over = Math.Max(0, 1 - (1 - section % 1) * length / Bar);
+        int now = (int)section;
+        return Levels[now] + (Levels[(now + 1) % Levels.Length] - Levels[now]) * over;
+    }
 
     public float Seconds => Beats * 60f / Tempo;
 

@@ -167,6 +167,7 @@ static class SoundRenderer
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
         Compress(left, right);
+        Conduct(song, beat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
@@ -175,7 +176,11 @@ static class SoundRenderer
         int length = left.Length;
         double beat = 60.0 / song.Tempo * Synth.Rate;
         var hand = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
-        float gain = Synth.Gain(part.Gain);
+        if (part.Notes.Count == 0)
+            return;
+        float gain = Synth.Gain(part.Gain) * Even(part, song.Tempo),
+            leftGain = 1 - Math.Max(0, part.Pan),
+            rightGain = 1 + Math.Min(0, part.Pan);
         var known = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
         int count = 0;
         foreach (var note in part.Notes)
@@ -198,8 +203,8 @@ static class SoundRenderer
             for (int i = 0; i < ofLeft.Length; i++)
             {
                 float now = level * (1 - part.Ducks * duck[at]),
-                    l = ofLeft[i] * now,
-                    r = ofRight[i] * now;
+                    l = ofLeft[i] * now * leftGain,
+                    r = ofRight[i] * now * rightGain;
                 left[at] += l;
                 right[at] += r;
                 room[at] += (l + r) * part.Reverb;
@@ -210,6 +215,22 @@ static class SoundRenderer
         }
         foreach (var sound in known.Values)
             sound.Dispose();
+    }
+
+    /// <summary>What makes a note from the middle of its part as loud as that of any other instrument.</summary>
+    static float Even(Instrument part, float tempo)
+    {
+        const float loudness = -20,
+            window = .3f, // so long the ear adds up
+            longest = 1.5f;
+        var note = part.Notes.OrderBy(note => note.Key).ElementAt(part.Notes.Count / 2);
+        float held = Math.Min(longest, note.Length * 60 / tempo);
+        int length = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
+        using NativeArray<float> left = new(length),
+            right = new(length);
+        foreach (var tone in part.Tones)
+            Synth.Add(tone, MathF.Pow(2, (note.Key - 69) / 12), held, 1, left, right);
+        return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
     }
 
     /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>
@@ -265,6 +286,23 @@ static class SoundRenderer
             var (l, r) = hall.Run(room[i]);
             left[i] += l;
             right[i] += r;
+        }
+    }
+
+    static void Conduct(Song song, double beat, Span<float> left, Span<float> right)
+    {
+        const int step = 512;
+        float gain = Synth.Gain(song.Level(0));
+        for (int from = 0; from < left.Length; from += step)
+        {
+            float next = Synth.Gain(song.Level((float)((from + step) / beat)));
+            for (int i = from; i < Math.Min(from + step, left.Length); i++)
+            {
+                float now = gain + (next - gain) * (i - from) / step;
+                left[i] *= now;
+                right[i] *= now;
+            }
+            gain = next;
         }
     }
 

@@ -281,7 +281,7 @@ static class Synth
     static void Pluck(float hertz, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = Rate / hertz - .5f;
-        var line = new float[(int)length + 2];
+        var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
             line[i] = soft += (dice.Signed() - soft) * .5f;

@@ -202,11 +202,11 @@ public class SoundTests
             left,
             right
         );
-        // Measures the period over many waves, by the delay at which the tone matches itself best.
-        int turns = (int)(hertz / 10),
-            near = (int)(turns * 44100 / hertz),
+        // Measures the period over a few waves, by the delay at which the tone matches itself best. Over many, another number of waves would fit as well.
+        const int waves = 8;
+        int wave = (int)(44100 / hertz),
             best = Enumerable
-                .Range(near - 60, 121)
+                .Range((int)(waves * 44100 / hertz) - wave / 2, wave)
                 .MaxBy(lag =>
                 {
                     double sum = 0;
@@ -214,7 +214,7 @@ public class SoundTests
                         sum += left[i] * left[i + lag];
                     return sum;
                 });
-        Assert.InRange(1200 * Math.Log2(turns * 44100.0 / best / hertz), -6, 6);
+        Assert.InRange(1200 * Math.Log2(waves * 44100.0 / best / hertz), -6, 6);
     }
 
     [Fact]

@@ -27,10 +27,10 @@ static class OutcomePieces
             ReverbSeconds = 2.4f,
             Gain = -3,
         };
-        var guitar = song.Add(-3, .25f, Guitar());
-        var keys = song.Add(-9, .35f, Keys());
-        var cello = song.Add(-15, .4f, Cello());
-        var bass = song.Add(-8, .05f, SoftBass());
+        var guitar = song.Add(-5, .25f, Strings.Guitar());
+        var keys = song.Add(0, .35f, Electric.Keys());
+        var cello = song.Add(-4, .4f, Strings.Cello());
+        var bass = song.Add(-3, .05f, Strings.SoftBass());
         keys.Echo = .25f;
         foreach (var (bar, chord) in "d a bm g d em7 a d g a f#m bm g d em a".Split(' ').Index())
         {
@@ -58,10 +58,10 @@ static class OutcomePieces
             ReverbSeconds = 3.2f,
             Gain = -4,
         };
-        var strings = song.Add(-16, .4f, Pad(1200));
-        var cello = song.Add(-10, .45f, Cello());
-        var drops = song.Add(-14, .5f, Keys());
-        var bass = song.Add(-8, .1f, SoftBass());
+        var strings = song.Add(-11, .4f, Electric.Pad(1200));
+        var cello = song.Add(0, .45f, Strings.Cello());
+        var drops = song.Add(-8, .5f, Electric.Keys());
+        var bass = song.Add(-3, .1f, Strings.SoftBass());
         drops.Echo = .4f;
         foreach (var (bar, chord) in "fm c# g# d# fm a#m c c7".Split(' ').Index())
         {
