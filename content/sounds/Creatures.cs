@@ -85,7 +85,7 @@ static class Creatures
     [Sound("monster_death")]
     static SoundRecipe MonsterDeath() =>
         new([
-            .. Throat("aoeu", 165, 62, .7f, 1.18f, 1),
+            .. Throat("aoeu", 165, 62, .7f, 1.08f, 1),
             new()
             {
                 Waveform = Noise,
@@ -152,8 +152,8 @@ static class Creatures
     [Sound("step")]
     static SoundRecipe Step() =>
         new(
-            Thump(-2, 115, .07f),
-            Body(1, 1000, .08f),
+            Thump(-2, 115, .08f),
+            Body(1, 1300, .16f),
             new()
             {
                 Waveform = Noise,

@@ -214,11 +214,11 @@ static class Tones
 
     public static SoundRecipe Boom(float size, params Tone[] more) =>
         new([
-            Crack(-4, 1800, .05f),
-            Bark(0, 700 / size, .22f * size),
-            Thump(1, 110 / size, .3f * size),
-            Body(5, 210 / size, 1.1f * size),
-            Tail(-3, 2200 / size, 1.3f * size),
+            Crack(-1, 1800, .05f),
+            Bark(3, 700 / size, .22f * size),
+            Thump(4, 110 / size, .3f * size),
+            Body(4, 230 / size, 1.8f * size),
+            Tail(-1, 2200 / size, 1.7f * size),
             Sparks(-14, 60, .8f * size, .08f, 900),
             .. more,
         ])
