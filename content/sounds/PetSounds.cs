@@ -42,13 +42,14 @@ static class PetSounds
             {
                 Waveform = Square,
                 Gain = -6,
-                Pitch = 1500,
-                PitchTo = 520,
-                PitchTime = .05f,
-                Release = .06f,
-                LowPass = 4500,
+                Pitch = 1150,
+                PitchTo = 420,
+                PitchTime = .07f,
+                Release = .13f,
+                LowPass = 3600,
             },
-            Crack(-5, 3400, .02f)
+            Crack(-5, 2400, .025f),
+            Body(-4, 620, .12f)
         );
 
     [Sound("saucer_fire")]

@@ -226,8 +226,8 @@ static class Tones
             Drive = 1.6f,
             Reverb = .12f,
             ReverbSeconds = .9f,
-            Variants = 3,
-            Gain = 2,
+            Variants = 4,
+            Gain = 1,
             MaxVoices = 3,
         };
 

@@ -90,7 +90,7 @@ public sealed class Instrument
 
     const float Phrase = 16;
 
-    static float Swell(float part) => .93f + .12f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+    static float Swell(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
 
     /// <summary>How hard a player strikes at this place of a beat.</summary>
     static float Accent(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;

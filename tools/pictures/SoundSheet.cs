@@ -121,9 +121,11 @@ static class SoundSheet
                 ) + (nearest == null ? "" : FormattableString.Invariant($"  {m.To(nearest.Music!):0.0} dB from {nearest.Sound}"))
             );
         }
-        var pairs = pieces.SelectMany((one, i) => pieces.Skip(i + 1).Select(other => one.Music!.To(other.Music!))).ToList();
+        var rows = new Data.Tables(TemplateHelper.Folder).Get<Data.Scene>().items;
+        var chapters = pieces.Where(made => rows.Any(row => row.bgmName == made.Sound.Name)).ToList();
+        var pairs = chapters.SelectMany((one, i) => chapters.Skip(i + 1).Select(other => one.Music!.To(other.Music!))).ToList();
         if (pairs.Count > 0)
-            Console.WriteLine(FormattableString.Invariant($"On average two pieces are {pairs.Average():0.0} dB apart."));
+            Console.WriteLine(FormattableString.Invariant($"On average the pieces of two chapters are {pairs.Average():0.0} dB apart."));
     }
 
     static SKBitmap Draw(float[] samples)

@@ -21,7 +21,6 @@ static class OldTown
         ["bush", "bush_dry", "flower_bed", "washing"]
     )
     {
-        Air = "air_oldtown",
         Rail = "railing",
         Litter = ["upagain_spill"],
     };

@@ -34,12 +34,12 @@ static class AirfieldMusic
         var wind = song.Add(-5, .4f, DrumKit.Riser(4 * 60f / song.Tempo));
         var whip = song.Add(-2, .6f, DrumKit.Clap());
         var castanets = song.Add(0, .25f, Percussion.Castanets());
-        var skin = song.Add(-2, .3f, Struck.Timpani());
-        var bass = song.Add(-1, .1f, Strings.UprightBass());
-        var gallop = song.Add(-1, .15f, Strings.Guitar());
+        var skin = song.Add(0, .3f, Struck.Timpani());
+        var bass = song.Add(1, .1f, Strings.UprightBass());
+        var gallop = song.Add(-2, .15f, Strings.Guitar());
         var low = song.Add(-1, .35f, Strings.Twang());
-        var whistler = song.Add(-4, .45f, Winds.Whistle());
-        var trumpet = song.Add(-5, .4f, Winds.Trumpet());
+        var whistler = song.Add(-6, .45f, Winds.Whistle());
+        var trumpet = song.Add(-7, .4f, Winds.Trumpet());
         (gallop.Pan, low.Pan, trumpet.Pan, whistler.Echo, low.Echo, trumpet.Echo) = (-.4f, .25f, .3f, .3f, .25f, .2f);
 
         foreach (var (section, part) in form.Index())

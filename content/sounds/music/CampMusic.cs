@@ -29,13 +29,13 @@ static class CampMusic
             Levels = [-2, -.5f, .5f, -.5f, -2.5f, .5f],
             ReverbSeconds = 1.7f,
         };
-        var foot = song.Add(-1, .08f, Percussion.Boots());
-        var shaker = song.Add(-11, .1f, DrumKit.Shaker());
-        var bass = song.Add(4, .04f, Strings.UprightBass());
-        var guitar = song.Add(0, .2f, Strings.Guitar());
+        var foot = song.Add(1, .08f, Percussion.Boots());
+        var shaker = song.Add(-8, .1f, DrumKit.Shaker());
+        var bass = song.Add(6, .04f, Strings.UprightBass());
+        var guitar = song.Add(-1, .2f, Strings.Guitar());
         var second = song.Add(-5, .2f, Strings.Guitar());
-        var whistle = song.Add(-5, .35f, Winds.Whistle());
-        var harp = song.Add(-5, .3f, Winds.Harmonica());
+        var whistle = song.Add(-7, .35f, Winds.Whistle());
+        var harp = song.Add(-7, .3f, Winds.Harmonica());
         (guitar.Pan, second.Pan, harp.Pan, whistle.Echo, harp.Echo) = (-.3f, .45f, .2f, .2f, .15f);
 
         foreach (var (section, part) in form.Index())

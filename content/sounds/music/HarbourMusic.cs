@@ -37,15 +37,15 @@ static class HarbourMusic
             ReverbSeconds = 1.6f,
             EchoBeats = 2 * Third,
         };
-        var boots = song.Add(2, .15f, Percussion.Boots());
+        var boots = song.Add(4, .15f, Percussion.Boots());
         boots.TriggersDucking = true;
-        var hands = song.Add(-5, .25f, DrumKit.Clap());
-        var chain = song.Add(-12, .1f, DrumKit.Shaker());
-        var bass = song.Add(5, .08f, Strings.UprightBass());
+        var hands = song.Add(-3, .25f, DrumKit.Clap());
+        var chain = song.Add(-10, .1f, DrumKit.Shaker());
+        var bass = song.Add(6, .08f, Strings.UprightBass());
         var left = song.Add(-7, .15f, Winds.Squeezebox());
         var banjo = song.Add(-6, .12f, Strings.Banjo());
-        var box = song.Add(-4, .2f, Winds.Squeezebox());
-        var fiddle = song.Add(-4, .3f, Strings.Fiddle());
+        var box = song.Add(-6, .2f, Winds.Squeezebox());
+        var fiddle = song.Add(-6, .3f, Strings.Fiddle());
         (left.Pan, banjo.Pan, fiddle.Pan, fiddle.Echo) = (-.4f, .5f, .25f, .15f);
         boots.Loose = hands.Loose = .012f; // a crew, not a drummer
 
@@ -105,15 +105,15 @@ static class HarbourMusic
             Levels = [-1, 0, .5f, -1, .5f],
             ReverbSeconds = 3,
         };
-        var drum = song.Add(1, .25f, Struck.Timpani());
+        var drum = song.Add(4, .25f, Struck.Timpani());
         drum.TriggersDucking = true;
         var surf = song.Add(-7, .35f, DrumKit.Crash());
         var rattle = song.Add(-12, .12f, DrumKit.Shaker());
-        var feet = song.Add(3, .3f, Winds.PipeOrgan());
-        var hands = song.Add(-6, .35f, Winds.PipeOrgan());
-        var brass = song.Add(-2, .3f, Winds.LowBrass());
+        var feet = song.Add(4, .3f, Winds.PipeOrgan());
+        var hands = song.Add(-8, .35f, Winds.PipeOrgan());
+        var brass = song.Add(-4, .3f, Winds.LowBrass());
         var horn = song.Add(-3, .5f, Winds.Tuba());
-        var crew = song.Add(-5, .45f, Winds.Choir("aaoo", 1, .12f));
+        var crew = song.Add(-8, .45f, Winds.Choir("aaoo", 1, .12f));
 
         foreach (var (section, part) in form.Index())
         {

@@ -102,8 +102,8 @@ static class LaboratoryMusic
         var bass = song.Add(2, 0, Electric.HardBass(4800));
         var wall = song.Add(-6, .06f, Electric.PowerChord());
         var bubbles = song.Add(-7, .12f, Electric.Arpeggio(6000));
-        var lead = song.Add(-4, .2f, Electric.Lead());
-        var crowd = song.Add(-6, .4f, Winds.Choir("ae", .95f, .04f));
+        var lead = song.Add(-5, .2f, Electric.Lead());
+        var crowd = song.Add(-8, .4f, Winds.Choir("ae", .95f, .04f));
         (bass.Ducks, wall.Ducks, lead.Echo, bubbles.Pan) = (.5f, .4f, .15f, .3f);
 
         foreach (var (section, part) in form.Index())

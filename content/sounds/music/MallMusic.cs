@@ -31,14 +31,14 @@ static class MallMusic
             Levels = [-2, -.5f, .5f, -3.5f, 0, .5f],
             ReverbSeconds = 2.2f,
         };
-        var shaker = song.Add(-1, .08f, DrumKit.Shaker());
-        var clave = song.Add(-5, .3f, Percussion.Woodblock());
-        var conga = song.Add(-6, .15f, Percussion.Conga());
-        var bass = song.Add(-2, .08f, Strings.UprightBass());
-        var guitar = song.Add(-3, .15f, Strings.Guitar());
-        var vibes = song.Add(-4, .35f, Struck.Vibes());
-        var flute = song.Add(-4, .35f, Winds.Flute());
-        var strings = song.Add(-12, .4f, Electric.Pad(2600));
+        var shaker = song.Add(0, .08f, DrumKit.Shaker());
+        var clave = song.Add(-4, .3f, Percussion.Woodblock());
+        var conga = song.Add(-4, .15f, Percussion.Conga());
+        var bass = song.Add(1, .08f, Strings.UprightBass());
+        var guitar = song.Add(-5, .15f, Strings.Guitar());
+        var vibes = song.Add(-6, .35f, Struck.Vibes());
+        var flute = song.Add(-6, .35f, Winds.Flute());
+        var strings = song.Add(-15, .4f, Electric.Pad(2600));
         (guitar.Pan, flute.Pan, vibes.Pan, vibes.Echo) = (-.4f, .35f, -.1f, .15f);
 
         foreach (var (section, part) in form.Index())
@@ -100,14 +100,14 @@ static class MallMusic
             Levels = [-3, -1, 0, -.5f, .5f, -2, .5f, .5f],
             ReverbSeconds = 1.8f,
         };
-        var drum = song.Add(-3, .12f, DrumKit.Snare());
+        var drum = song.Add(-1, .12f, DrumKit.Snare());
         var cymbal = song.Add(-10, .15f, DrumKit.OpenHat());
         var tuba = song.Add(5, .12f, Winds.Tuba());
         tuba.TriggersDucking = true;
-        var organ = song.Add(-5, .2f, Winds.Squeezebox());
-        var box = song.Add(-2, .35f, Struck.MusicBox());
-        var pipes = song.Add(-5, .25f, Winds.ComboOrgan());
-        var xylophone = song.Add(-3, .2f, Struck.Marimba());
+        var organ = song.Add(-7, .2f, Winds.Squeezebox());
+        var box = song.Add(-3, .35f, Struck.MusicBox());
+        var pipes = song.Add(-8, .25f, Winds.ComboOrgan());
+        var xylophone = song.Add(-5, .2f, Struck.Marimba());
         (organ.Pan, xylophone.Pan, box.Pan) = (-.4f, .45f, .1f);
 
         foreach (var (number, part) in form.Index())

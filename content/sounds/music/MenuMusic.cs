@@ -36,14 +36,14 @@ static class MenuMusic
             EchoBeats = .75f,
             EchoFeedback = .45f,
         };
-        var heart = song.Add(0, .08f, DrumKit.SoftKick());
+        var heart = song.Add(3, .08f, DrumKit.SoftKick());
         var shaker = song.Add(-19, .1f, DrumKit.Shaker());
-        var bass = song.Add(2, .03f, Strings.SoftBass());
-        var harp = song.Add(-3, .3f, Strings.Harp());
-        var pad = song.Add(-11, .4f, Electric.Pad(1800));
-        var piano = song.Add(-3, .35f, Struck.Piano());
+        var bass = song.Add(4, .03f, Strings.SoftBass());
+        var harp = song.Add(-4, .3f, Strings.Harp());
+        var pad = song.Add(-12, .4f, Electric.Pad(1800));
+        var piano = song.Add(-5, .35f, Struck.Piano());
         var far = song.Add(-7, .6f, Struck.Celesta());
-        var cello = song.Add(-5, .4f, Strings.Cello());
+        var cello = song.Add(-7, .4f, Strings.Cello());
         (harp.Pan, far.Pan, piano.Echo, far.Echo) = (-.35f, .4f, .15f, .4f);
 
         foreach (var (section, part) in form.Index())

@@ -143,15 +143,15 @@ static class OldTownMusic
             Levels = [-1, .5f, -.5f, -3, .5f],
             ReverbSeconds = 2.4f,
         };
-        var maul = song.Add(0, .2f, Percussion.Boots());
+        var maul = song.Add(3, .2f, Percussion.Boots());
         maul.TriggersDucking = true;
-        var hammer = song.Add(-7, .4f, DrumKit.Anvil());
-        var chain = song.Add(-15, .15f, DrumKit.Shaker());
-        var skin = song.Add(-2, .25f, Struck.Timpani());
-        var deep = song.Add(-1, .1f, Winds.Tuba());
-        var brass = song.Add(0, .3f, Winds.LowBrass());
-        var gang = song.Add(-1, .45f, Winds.Choir("oaoo", 1.02f, .06f));
-        var bows = song.Add(-12, .3f, Strings.Bows());
+        var hammer = song.Add(-5, .4f, DrumKit.Anvil());
+        var chain = song.Add(-13, .15f, DrumKit.Shaker());
+        var skin = song.Add(0, .25f, Struck.Timpani());
+        var deep = song.Add(1, .1f, Winds.Tuba());
+        var brass = song.Add(-3, .3f, Winds.LowBrass());
+        var gang = song.Add(-5, .45f, Winds.Choir("oaoo", 1.02f, .06f));
+        var bows = song.Add(-14, .3f, Strings.Bows());
         var rain = song.Add(
             -19,
             .1f,

@@ -34,14 +34,14 @@ static class RailYardMusic
             ReverbSeconds = 1.4f,
             EchoBeats = 1,
         };
-        var foot = song.Add(-2, .08f, Percussion.Boots());
+        var foot = song.Add(1, .08f, Percussion.Boots());
         foot.TriggersDucking = true;
-        var wheels = song.Add(-2, .06f, Percussion.Brush());
+        var wheels = song.Add(0, .06f, Percussion.Brush());
         var joints = song.Add(-11, .35f, DrumKit.Anvil());
         var bass = song.Add(5, .06f, Strings.UprightBass());
-        var rhythm = song.Add(-1, .12f, Strings.Guitar());
-        var harp = song.Add(-4, .3f, Winds.Harmonica());
-        var slide = song.Add(-4, .25f, Strings.Slide());
+        var rhythm = song.Add(-2, .12f, Strings.Guitar());
+        var harp = song.Add(-6, .3f, Winds.Harmonica());
+        var slide = song.Add(-7, .25f, Strings.Slide());
         var whistle = song.Add(-11, .6f, Winds.Flute());
         (rhythm.Pan, slide.Pan, harp.Pan, harp.Echo, whistle.Echo) = (-.45f, .4f, -.1f, .15f, .4f);
 
@@ -94,15 +94,15 @@ static class RailYardMusic
             Levels = [-.5f, 0, -2, .5f],
             ReverbSeconds = 1.1f,
         };
-        var kick = song.Add(-2, .03f, DrumKit.Kick(150));
+        var kick = song.Add(0, .03f, DrumKit.Kick(150));
         kick.TriggersDucking = true;
         var snare = song.Add(-4, .1f, DrumKit.Snare());
-        var wheels = song.Add(-7, .06f, Percussion.Brush());
+        var wheels = song.Add(-5, .06f, Percussion.Brush());
         var left = song.Add(3, .06f, Struck.Piano());
         var right = song.Add(-3, .12f, Struck.Piano());
         var bass = song.Add(2, .04f, Strings.UprightBass());
-        var brass = song.Add(-6, .2f, Winds.Trumpet());
-        var harp = song.Add(-4, .25f, Winds.Harmonica());
+        var brass = song.Add(-8, .2f, Winds.Trumpet());
+        var harp = song.Add(-6, .25f, Winds.Harmonica());
         var whistle = song.Add(-7, .5f, Winds.Flute());
         (left.Pan, right.Pan, brass.Pan) = (-.25f, .3f, -.35f);
 

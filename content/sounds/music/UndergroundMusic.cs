@@ -31,13 +31,13 @@ static class UndergroundMusic
             ReverbSeconds = 3.6f,
             EchoFeedback = .5f,
         };
-        var heart = song.Add(3, .3f, Struck.Timpani());
-        var plucked = song.Add(0, .25f, Strings.Pizzicato());
-        var bass = song.Add(4, .2f, Strings.UprightBass());
+        var heart = song.Add(5, .3f, Struck.Timpani());
+        var plucked = song.Add(-1, .25f, Strings.Pizzicato());
+        var bass = song.Add(6, .2f, Strings.UprightBass());
         var drops = song.Add(-7, .7f, Struck.Drip());
-        var hum = song.Add(-5, .6f, Winds.Choir());
-        var celesta = song.Add(-3, .45f, Struck.Celesta());
-        var cello = song.Add(-4, .45f, Strings.Cello());
+        var hum = song.Add(-9, .6f, Winds.Choir());
+        var celesta = song.Add(-5, .45f, Struck.Celesta());
+        var cello = song.Add(-7, .45f, Strings.Cello());
         (drops.Echo, celesta.Echo, plucked.Pan, celesta.Pan) = (.5f, .25f, -.3f, .15f);
 
         foreach (var (section, part) in form.Index())
@@ -84,13 +84,13 @@ static class UndergroundMusic
             Levels = [-1, -.5f, 0, .5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 3.4f,
         };
-        var drum = song.Add(3, .25f, Struck.Timpani());
+        var drum = song.Add(5, .25f, Struck.Timpani());
         drum.TriggersDucking = true;
         var bells = song.Add(-5, .4f, Struck.Chimes());
         var bows = song.Add(-2, .25f, Strings.Bows());
-        var organ = song.Add(-4, .35f, Winds.PipeOrgan());
-        var men = song.Add(-3, .4f, Winds.Choir("ao", 1.05f, .06f));
-        var women = song.Add(-5, .45f, Winds.Choir("ae", .82f, .08f));
+        var organ = song.Add(-6, .35f, Winds.PipeOrgan());
+        var men = song.Add(-6, .4f, Winds.Choir("ao", 1.05f, .06f));
+        var women = song.Add(-8, .45f, Winds.Choir("ae", .82f, .08f));
         (men.Pan, women.Pan) = (-.2f, .2f);
 
         foreach (var (section, part) in form.Index())
