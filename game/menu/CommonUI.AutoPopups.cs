@@ -34,23 +34,25 @@ public sealed partial class CommonUI
         return true;
     }
 
-    bool menuOpens;
-
+    // What is due when the menu opens comes with it, before there is anything else to touch.
     void BeginAutoPopups()
     {
-        menuOpens = true;
         foreach (var popup in autoPopups)
             popup.Wait = popup.First;
+        OpenNextAutoPopup();
+    }
+
+    void CountAutoPopups()
+    {
+        foreach (var popup in autoPopups)
+            popup.Wait -= Time.Delta;
+        if (Input.Untouched > Quiet)
+            OpenNextAutoPopup();
     }
 
     void OpenNextAutoPopup()
     {
-        foreach (var popup in autoPopups)
-            popup.Wait -= Time.Delta;
-        // What is due when the menu opens comes with it, before there is anything else to touch.
-        bool free = (menuOpens || Input.Untouched > Quiet) && General.mg.CheckCanOpenAutoUI();
-        menuOpens = false;
-        if (!free)
+        if (!General.mg.CheckCanOpenAutoUI())
             return;
         foreach (var popup in autoPopups)
         {

@@ -370,7 +370,7 @@ public sealed partial class CommonUI : BaseUi
             second -= 1;
             FreshEneryCountImp();
         }
-        OpenNextAutoPopup();
+        CountAutoPopups();
     }
 
     // It may be another day.

@@ -105,18 +105,18 @@ public sealed class LogoUi_Logic : BaseUi
     public void EndAction()
     {
         GameLogger.Log("LogoUI.EndAction");
-        bool isNew = IsNewPlayer;
         Enabled = false;
         Curtain.Lift(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
-        if (!isNew)
+        if (IsNewPlayer)
         {
-            General.mg.gGameCtrl.LoadMainMap();
-            Windows.CacheUI(Wndid.ShopPanel);
-        }
-        Windows.Show(Wndid.RewardEffectUi);
-        Windows.Show(Wndid.CommonPanel); // opens the menu; from now on the player counts as having seen it
-        if (isNew)
+            SystemMgr.Current.m_MiscMgr.FirstMain = 1; // next time he finds the menu
             StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true);
+            return;
+        }
+        General.mg.gGameCtrl.LoadMainMap();
+        Windows.CacheUI(Wndid.ShopPanel);
+        Windows.Show(Wndid.RewardEffectUi);
+        Windows.Show(Wndid.CommonPanel); // opens the menu
     }
 }
