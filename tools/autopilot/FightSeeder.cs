@@ -1,11 +1,11 @@
 namespace Vornic.Tools;
 
 /// <summary>
-/// Seeds the game's chance afresh when a fight begins, when it ends and when the menu comes, from the player's seed, the stage and the try.
-/// So what one fight draws leaves the others as they are. The first menu of a sitting is seeded by the sitting.
+/// Seeds <see cref="GameRandom"/> again when a fight starts, when it ends and when the menu opens, from the player's seed, the stage and the number of the try.
+/// So the random numbers used in one fight don't change the next ones. The first menu of a session is seeded by the session's number.
 /// </summary>
-/// <param name="tryAt">Which of his fights at a stage is beginning.</param>
-sealed class Dealer(int seed, Func<int, int> tryAt, int sitting = 0)
+/// <param name="tryAt">Returns how many times the player has tried a stage.</param>
+sealed class FightSeeder(int seed, Func<int, int> tryAt, int sitting = 0)
 {
     enum Occasion
     {

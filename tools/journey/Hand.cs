@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 /// <summary>All that a player can do to the game: touch it, and let time pass.</summary>
 /// <param name="album">Null where no pictures are kept.</param>
 /// <param name="mayMeddle">Otherwise it is a fault when a record changes between two frames.</param>
-sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true, Dealer? dealer = null, Audit? audit = null)
+sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true, FightSeeder? dealer = null, Audit? audit = null)
 {
     const float Frame = 1 / 30f,
         Margin = 6;

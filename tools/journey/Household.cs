@@ -38,7 +38,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
         );
         Prefs.Set("ads", "card");
         Game.Start(developer);
-        var dealer = new Dealer(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), ++sittings);
+        var dealer = new FightSeeder(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), ++sittings);
         audit?.Begin();
         var visitor = new Visitor(new(host, album, census, mayMeddle: developer, dealer, audit), diary, dealer, persona);
         visitor.Arrive();

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>A player at the running game. He gets to the buttons that he wants, through whatever comes between: popups, the guide, an attack on the camp.</summary>
-sealed class Visitor(Hand hand, Diary diary, Dealer dealer, Persona persona)
+sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona)
 {
     const float Patience = 30,
         Glance = .2f;
@@ -19,7 +19,7 @@ sealed class Visitor(Hand hand, Diary diary, Dealer dealer, Persona persona)
 
     public Hand Hand => hand;
     public Diary Diary => diary;
-    public Dealer Dealer => dealer;
+    public FightSeeder Dealer => dealer;
     public Persona Persona => persona;
 
     /// <summary>He is willing to watch advertisements.</summary>
