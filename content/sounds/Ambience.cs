@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What is heard at a place of the camp for as long as its node is shown: one loop by day and one at night.</summary>
+/// <summary>What is heard at a place for as long as its node is shown: one loop by day and one at night.</summary>
 public sealed class Ambience : Component
 {
     const float FadeSeconds = 1.5f;
@@ -13,6 +13,9 @@ public sealed class Ambience : Component
 
     SoundSource source = null!;
     float strength;
+
+    /// <summary>The same everywhere and at any hour.</summary>
+    public static void Add(Node place, string sound) => new Node("Ambience", place).Add<Ambience>(air => air.ByDay = air.AtNight = sound);
 
     protected override void OnCreate() => source = Node.Add<SoundSource>(s => (s.Loop, s.Volume) = (true, 0));
 

@@ -108,7 +108,16 @@ static class BossCries
 
     [Sound("piston")]
     static SoundRecipe Piston() =>
-        new(Hiss(-4, .45f), Clink(-6, 420, .2f), Thump(3, 140, .2f, .5f), Clink(-1, 260, .4f, .5f), Whoosh(-3, 1800, 500, .45f, .5f), Hiss(-12, .5f, 1.2f))
+        new(
+            Hiss(-9, .45f),
+            Whoosh(-3, 1700, 900, .45f),
+            Clink(-6, 420, .2f),
+            Thump(3, 140, .2f, .5f),
+            Body(2, 340, .35f, .5f),
+            Clink(-1, 260, .4f, .5f),
+            Whoosh(-3, 1800, 500, .45f, .5f),
+            Hiss(-15, .5f, 1.2f)
+        )
         {
             Variants = 2,
             Reverb = .1f,
@@ -266,10 +275,11 @@ static class BossCries
     [Sound("tank_breaks")]
     static SoundRecipe Breaks() =>
         new([
-            Crack(2, 2600, .15f),
+            Crack(-2, 1500, .15f),
             Thump(3, 110, .3f),
-            Sparks(0, 240, .9f, 0, 3800),
-            .. Row(6, i => Clink(-9, 2400 + i * 731 % 2200, .25f, .05f + i * .09f)),
+            Body(4, 380, .6f),
+            Sparks(-5, 240, .9f, 0, 2300),
+            .. Row(6, i => Clink(-8, 1500 + i * 731 % 1700, .3f, .05f + i * .09f)),
             Slop(-3, 1100, .8f, .1f),
         ])
         {

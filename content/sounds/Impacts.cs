@@ -9,7 +9,7 @@ static class Impacts
     static SoundRecipe Hit(params Tone[] tones) =>
         new(tones)
         {
-            Variants = 4,
+            Variants = 6,
             Gain = -14,
             MaxVoices = 3,
             PitchVariation = .8f,
@@ -19,27 +19,18 @@ static class Impacts
     [Sound("ak47_hit")]
     static SoundRecipe Flesh() =>
         Hit(
-            Thump(0, 170, .08f),
+            Thump(0, 150, .11f),
             new()
             {
                 Waveform = Noise,
                 Gain = 2,
                 LowPass = 1900,
                 LowPassTo = 350,
-                FilterTime = .05f,
-                Release = .08f,
+                FilterTime = .08f,
+                Release = .15f,
                 Drive = 1,
             },
-            new()
-            {
-                Waveform = Noise,
-                Gain = -6,
-                At = .012f,
-                BandPass = 1500,
-                BandPassTo = 700,
-                Resonance = 3,
-                Release = .06f,
-            }
+            MonsterCries.Slop(0, 2300, .2f, .012f)
         );
 
     [Sound("headshot")]
@@ -57,7 +48,7 @@ static class Impacts
                     Release = .14f,
                     Drive = 2,
                 },
-                Bell("d6", .005f, -9, .35f)
+                MonsterCries.Slop(2, 1500, .34f, .02f)
             )
             .Louder(5);
 
@@ -155,13 +146,14 @@ static class Impacts
     [Sound("TrySounds/weapon_icegrenade")]
     static SoundRecipe Ice() =>
         new(
-            Thump(-2, 170, .16f),
-            Crack(0, 3200, .06f),
-            Sparks(2, 240, .7f, .01f, 3800),
-            Bell("e7", .01f, -7, .5f),
-            Bell("a#7", .05f, -10, .45f),
+            Thump(0, 150, .2f),
+            Body(2, 420, .4f),
+            Crack(-4, 1900, .07f),
+            Sparks(-4, 240, .7f, .01f, 2200),
+            Bell("e6", .01f, -7, .5f),
+            Bell("a#6", .05f, -10, .45f),
             Bell("f#6", .09f, -9, .6f),
-            Tail(-10, 5200, .6f)
+            Tail(-6, 2800, .7f)
         )
         {
             Variants = 2,

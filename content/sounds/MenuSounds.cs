@@ -52,19 +52,9 @@ static class MenuSounds
 
     [Sound("main_click")]
     static SoundRecipe Click() =>
-        new(
-            Bar("d5", 0, 0, .07f),
-            new()
-            {
-                Gain = -4,
-                Pitch = 240,
-                PitchTo = 120,
-                PitchTime = .03f,
-                Release = .05f,
-            },
-            Crack(-17, 2600, .008f)
-        )
+        new(Bar("d5", 0, 0, .22f), Thump(-3, 240, .07f), Crack(-15, 1800, .012f))
         {
+            Variants = 4,
             Gain = -9,
             PitchVariation = .15f,
         };
@@ -107,6 +97,17 @@ static class MenuSounds
             Gain = -3,
         };
 
+    /// <summary>One more level while the button is held: ten a second, up the chord that the first one played.</summary>
+    [Sound("raise")]
+    static SoundRecipe Raise() =>
+        new(Bar("d4", 0, 0, .22f), Bar("d5", 0, -7, .16f), Crack(-18, 2600, .006f))
+        {
+            Reverb = .04f,
+            PitchVariation = 0,
+            Gain = -7,
+            MaxVoices = 3,
+        };
+
     [Sound("unlock")]
     static SoundRecipe Unlock() =>
         new(
@@ -145,11 +146,11 @@ static class MenuSounds
             },
             Thump(0, 130, .14f, .2f),
             Whoosh(-4, 700, 4500, .4f, .16f),
-            Bell("c6", .22f, -3),
-            Bell("e6", .28f, -3),
-            Bell("g6", .34f, -3),
-            Bell("c7", .4f, -5, 1),
-            Sparks(-14, 70, .7f, .3f, 4500)
+            Bell("c5", .22f, -3),
+            Bell("e5", .28f, -3),
+            Bell("g5", .34f, -3),
+            Bell("c6", .4f, -3, 1.2f),
+            Sparks(-17, 70, .7f, .3f, 3000)
         )
         {
             Reverb = .14f,
@@ -212,9 +213,18 @@ static class MenuSounds
             Horn("e4", 0, .35f, -7),
             Horn("g3", .5f, .35f, -5),
             Horn("d4", .5f, .35f, -7),
-            Horn("f3", 1, 1, -4),
-            Horn("c4", 1, 1, -7),
-            Horn("g#3", 1, 1, -9),
+            Horn("f3", 1, 1.9f, -4) with
+            {
+                Release = 1,
+            },
+            Horn("c4", 1, 1.9f, -7) with
+            {
+                Release = 1,
+            },
+            Horn("g#3", 1, 1.9f, -9) with
+            {
+                Release = 1,
+            },
             Thump(-3, 90, .6f),
             Thump(-3, 84, .6f, .5f),
             Thump(0, 78, 1.1f, 1),

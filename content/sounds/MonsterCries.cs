@@ -41,8 +41,8 @@ static class MonsterCries
             Waveform = Noise,
             Gain = gain,
             At = at,
-            HighPass = 2800,
-            LowPass = 9000,
+            HighPass = 1800,
+            LowPass = 6500,
             Attack = .02f,
             Hold = seconds * .4f,
             Release = seconds * .6f,
@@ -140,7 +140,7 @@ static class MonsterCries
 
     [Sound("spider_hiss")]
     static SoundRecipe SpiderHiss() =>
-        new(Sparks(0, 45, .7f, 0, 2400), Hiss(-6, .7f, .1f), Whoosh(-2, 900, 3000, .2f, .95f))
+        new([Sparks(-5, 45, .7f, 0, 1600), Hiss(-10, .7f, .1f), .. Throat("ei", 190, 260, .7f, .7f, 1, .1f, -4), Whoosh(-2, 700, 2200, .2f, .95f)])
         {
             Variants = 3,
             PitchVariation = 1.5f,

@@ -48,6 +48,22 @@ static class Tones
             Drive = 1.5f,
         };
 
+    /// <summary>The body of a bang: deep noise, where <see cref="Thump"/> alone would be a drum.</summary>
+    public static Tone Body(float gain = 0, float pitch = 300, float fade = .25f, float at = 0) =>
+        new()
+        {
+            Waveform = Noise,
+            Gain = gain,
+            At = at,
+            Attack = .003f,
+            LowPass = pitch,
+            LowPassTo = pitch * .3f,
+            FilterTime = fade,
+            HighPass = 35,
+            Release = fade,
+            Drive = 1,
+        };
+
     /// <summary>What rolls away through the street.</summary>
     public static Tone Tail(float gain = -12, float pitch = 1600, float fade = .4f, float at = .01f) =>
         new()
@@ -198,10 +214,11 @@ static class Tones
 
     public static SoundRecipe Boom(float size, params Tone[] more) =>
         new([
-            Crack(-4, 1800, .05f),
-            Bark(0, 700 / size, .22f * size),
-            Thump(4, 130 / size, .42f * size),
-            Tail(-3, 2600 / size, 1.1f * size),
+            Crack(-1, 1800, .05f),
+            Bark(3, 700 / size, .22f * size),
+            Thump(4, 110 / size, .3f * size),
+            Body(4, 230 / size, 1.8f * size),
+            Tail(-1, 2200 / size, 1.7f * size),
             Sparks(-14, 60, .8f * size, .08f, 900),
             .. more,
         ])
@@ -209,8 +226,8 @@ static class Tones
             Drive = 1.6f,
             Reverb = .12f,
             ReverbSeconds = .9f,
-            Variants = 3,
-            Gain = 2,
+            Variants = 4,
+            Gain = 1,
             MaxVoices = 3,
         };
 

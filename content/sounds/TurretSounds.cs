@@ -8,7 +8,7 @@ static class TurretSounds
 {
     [Sound("turret_fire")]
     static SoundRecipe Fire() =>
-        new(Crack(-2, 2800, .02f), Bark(-1, 1150, .06f), Thump(-3, 220, .07f), Clink(-14, 1500, .04f, .03f))
+        new(Crack(-3, 2200, .025f), Bark(0, 1050, .09f), Thump(-4, 200, .08f), Body(-1, 520, .18f), Clink(-15, 1500, .04f, .03f))
         {
             Variants = 4,
             Gain = -8,

@@ -62,6 +62,15 @@ static class Mastering
         return samples;
     }
 
+    /// <summary>Air swallows the highest pitches: with them all that is made of noise would hiss.</summary>
+    public static void Dull(Span<float> samples)
+    {
+        var filter = new Filter();
+        filter.Set(7500, .6f);
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = filter.Low(samples[i]);
+    }
+
     /// <summary>Takes away what lies below hearing, and with it any lean to one side.</summary>
     public static void RemoveRumble(Span<float> samples, bool loops = false)
     {

@@ -11,9 +11,12 @@ sealed class Channel
 sealed class Mixer
 {
     const int MaxVoices = 40,
-        JustBegun = Synth.Rate / 10;
+        JustBegun = Synth.Rate / 10,
+        Apart = Synth.Rate * 6 / 100; // two shots of one sound that begin closer together sound like a fault
     const float Blend = 1f / 350, // a voice comes and goes within 8 ms, so that nothing clicks
-        MusicGain = .48f; // how loud a piece of music is at full volume, beside sounds
+        MusicGain = .48f, // how loud a piece of music is at full volume, beside sounds
+        MusicLeaves = .5f, // in seconds: cut off, it sounds like a fault
+        MusicYields = .15f; // to the piece that takes its place
 
     sealed class Voice
     {
@@ -25,8 +28,11 @@ sealed class Mixer
             Pitch = 1,
             Volume = 1,
             Gain,
-            Pan;
-        public int MaxDelay; // so many samples late a shot may still begin; later is worse than never
+            Pan,
+            Full, // the gain it last rose to
+            Leaves = MusicLeaves;
+        public int MaxDelay, // so many samples late a shot may still begin; later is worse than never
+            Wait; // samples until it begins
         public bool IsClip,
             Loops,
             Paused,
@@ -39,6 +45,7 @@ sealed class Mixer
     float effects,
         limit = 1,
         peak;
+    long now; // in samples
 
     public int Count
     {
@@ -53,7 +60,7 @@ sealed class Mixer
     {
         lock (gate)
         {
-            EndClip(channel);
+            EndClip(channel, MusicYields);
             voices.Add(
                 new()
                 {
@@ -90,6 +97,8 @@ sealed class Mixer
                 oldest!.Ending = true;
             else if (all >= MaxVoices)
                 voices.First(v => !v.IsClip && !v.Ending).Ending = true;
+            int wait = (int)Math.Clamp(sound.Begun + Apart - now, 0, Apart);
+            sound.Begun = now + wait;
             voices.Add(
                 new()
                 {
@@ -99,6 +108,7 @@ sealed class Mixer
                     Volume = volume,
                     Gain = volume * channel.Volume,
                     MaxDelay = Synth.Rate / 8,
+                    Wait = wait,
                     Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (chance.NextSingle() * 2 - 1) / 12),
                     Pan = sound.PitchVariation * .3f * (chance.NextSingle() * 2 - 1),
                 }
@@ -126,14 +136,14 @@ sealed class Mixer
     public void StopClip(Channel channel)
     {
         lock (gate)
-            EndClip(channel);
+            EndClip(channel, MusicLeaves);
     }
 
-    void EndClip(Channel channel)
+    void EndClip(Channel channel, float seconds)
     {
         foreach (var voice in voices)
             if (voice.Channel == channel && voice.IsClip)
-                voice.Ending = true;
+                (voice.Ending, voice.Leaves) = (true, seconds);
     }
 
     /// <summary>Gives back what a sound takes, unless it is heard.</summary>
@@ -176,6 +186,7 @@ sealed class Mixer
                 if (voice.Sound.IsMusic)
                     Unload(voice.Sound); // it is large
             }
+            now += room.Length / 2;
         }
         Limit(room);
     }
@@ -219,13 +230,17 @@ sealed class Mixer
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
+        if (voice.Sound.IsMusic && (silent || goal > voice.Gain && voice.Full > 0))
+            step = Math.Max(.02f, voice.Full) / (voice.Leaves * Synth.Rate);
         if (silent && voice.Gain <= 0)
             return;
+        int begins = Math.Min(voice.Wait * 2, room.Length);
+        voice.Wait -= begins / 2;
         // A shot keeps the pitch it was fired with: the next one may be higher.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
-        for (int i = 0; i < room.Length; i += 2)
+        for (int i = begins; i < room.Length; i += 2)
         {
             if (voice.Gain < goal)
                 voice.Gain = Math.Min(goal, voice.Gain + step);
@@ -255,6 +270,8 @@ sealed class Mixer
             room[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
             voice.At += speed;
         }
+        if (!silent)
+            voice.Full = voice.Gain;
     }
 
     /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>

@@ -17,13 +17,24 @@ public sealed class Instrument
 {
     /// <summary>Written for the A of 440 Hertz; drums are written as they sound and always play that key.</summary>
     public List<Tone> Tones = [];
-    public float Gain,
-        Reverb,
+
+    /// <summary>How loud its notes are heard, in decibels: 0 is the same for every instrument.</summary>
+    public float Gain;
+    public float Reverb,
         Echo;
+
+    /// <summary>−1 is left, 1 right.</summary>
+    public float Pan;
 
     /// <summary>Steps back by so much (0 to 1) when the drum strikes that leads the song.</summary>
     public float Ducks;
     public bool TriggersDucking;
+
+    /// <summary>Nobody plays like a clock: so many seconds early or late a note may come.</summary>
+    public float Loose = .007f;
+
+    /// <summary>It has lines of its own, written as notes.</summary>
+    public bool IsTune { get; private set; }
     public List<Note> Notes = [];
 
     public void Add(float at, float length, float key = 69, float force = 1) =>
@@ -57,10 +68,14 @@ public sealed class Instrument
         }
     }
 
-    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests.</summary>
+    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests, "|" ends a bar, and all bars are equally long. It swells towards the middle of every four bars.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
     {
+        IsTune = true;
+        if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
+            throw new FormatException($"One of these bars is longer than another: {notes}");
         bool held = false;
+        float start = at;
         foreach (var word in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (word == "|")
@@ -68,10 +83,17 @@ public sealed class Instrument
             if (word == "-" && held)
                 CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
             else if (held = word is not ("." or "-"))
-                Add(at, step, KeyOf(word) + keys, force);
+                Add(at, step, KeyOf(word) + keys, force * Accent(at) * Swell((at - start) % Phrase / Phrase));
             at += step;
         }
     }
+
+    const float Phrase = 16;
+
+    static float Swell(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+
+    /// <summary>How hard a player strikes at this place of a beat.</summary>
+    static float Accent(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
 
     public static int KeyOf(string note)
     {
@@ -88,6 +110,15 @@ public sealed class Song
 {
     public float Tempo = 120;
     public int Beats;
+
+    /// <summary>Beats in a bar.</summary>
+    public int Bar = 4;
+
+    /// <summary>Its key: "c" is C major, "f#m" F sharp minor. What rings over it keeps to it.</summary>
+    public string Key = "c";
+
+    /// <summary>The second half of every beat comes later by this part of a beat; a sixth is a shuffle.</summary>
+    public float Swing;
     public List<Instrument> Instruments = [];
     public float ReverbSeconds = 1.8f;
 
@@ -98,7 +129,30 @@ public sealed class Song
     /// <summary>Louder or softer than other music, in decibels.</summary>
     public float Gain;
 
+    /// <summary>How loud each of its sections is played, in decibels. They are equally long, and the last bar of one leads over to the next.</summary>
+    public float[] Levels = [0];
+
+    /// <summary>The same at any beat.</summary>
+    public float Level(float beat)
+    {
+        float section = beat * Levels.Length / Beats % Levels.Length,
+            length = (float)Beats / Levels.Length,
+            over = Math.Max(0, 1 - (1 - section % 1) * length / Bar);
+        int now = (int)section;
+        return Levels[now] + (Levels[(now + 1) % Levels.Length] - Levels[now]) * over;
+    }
+
     public float Seconds => Beats * 60f / Tempo;
+
+    /// <summary>The place of the major scale that holds its notes, in half tones above C: a minor key has that of the major key above it.</summary>
+    public int Scale => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+
+    /// <summary>Where a beat falls once it swings.</summary>
+    public float Swung(float at)
+    {
+        float part = at - MathF.Floor(at);
+        return at + Swing * (part <= .5f ? 2 * part : 2 - 2 * part);
+    }
 
     public Instrument Add(float gain, float room, params Tone[] tones)
     {

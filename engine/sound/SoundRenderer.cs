@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 static class SoundRenderer
 {
     /// <summary>Raise it when the same recipe comes to sound different, so that none of the old samples is taken from the cache.</summary>
-    public const int Version = 2;
+    public const int Version = 3;
 
     const float LoopSeam = .12f;
 
@@ -20,6 +20,57 @@ static class SoundRenderer
         return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
     }
 
+    /// <summary>Another take is a little brighter, longer and stronger in one part than the last, so that a burst doesn't sound like a machine.</summary>
+    static Tone Vary(Tone l, ref NoiseRandom dice)
+    {
+        float bright = MathF.Pow(2, dice.Signed() * .5f),
+            slow = MathF.Pow(2, dice.Signed() * .4f);
+        return l with
+        {
+            Gain = l.Gain + dice.Signed() * 3.5f,
+            Release = l.Release * MathF.Min(slow, 1),
+            Hold = l.Hold * MathF.Min(slow, 1),
+            PitchTime = l.PitchTime * slow,
+            Tremolo = l.Tremolo * slow,
+            ThroatLength = l.ThroatLength * MathF.Sqrt(bright),
+            LowPass = l.LowPass * bright,
+            LowPassTo = l.LowPassTo * bright,
+            BandPass = l.BandPass * bright,
+            BandPassTo = l.BandPassTo * bright,
+        };
+    }
+
+    /// <summary>How a voice says it this time: all tones of its throat alike.</summary>
+    sealed class Mood
+    {
+        readonly float higher,
+            bends,
+            lasts;
+        readonly int begins;
+
+        public Mood(int take)
+        {
+            var dice = new NoiseRandom((uint)(take * 977 + 3));
+            (higher, bends) = (MathF.Pow(2, dice.Signed() * .3f), MathF.Pow(2, dice.Signed() * .5f));
+            lasts = .55f + .45f * dice.Unit();
+            begins = (int)(dice.Unit() * 4);
+        }
+
+        public Tone Say(Tone l)
+        {
+            int first = begins % l.Vowels.Length;
+            return l with
+            {
+                Pitch = l.Pitch * higher,
+                PitchTo = l.PitchTo * higher * bends,
+                Attack = l.Attack * lasts,
+                Hold = l.Hold * lasts,
+                Release = l.Release * lasts,
+                Vowels = l.Vowels[first..] + l.Vowels[..first],
+            };
+        }
+    }
+
     public static NativeArray<short> Make(SoundRecipe r, int take)
     {
         float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
@@ -28,12 +79,15 @@ static class SoundRenderer
             other = new(length);
         Span<float> left = one,
             right = other;
+        var mood = new Mood(take);
         for (int i = 0; i < r.Tones.Count; i++)
         {
             var dice = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
-            // Each version is a little higher or lower, so that a burst doesn't sound like a machine.
-            float times = take == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12);
-            Synth.Add(r.Tones[i], times, 0, dice.Next(), left, right);
+            float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12); // what is played as a tune stays in tune
+            var tone = take == 0 ? r.Tones[i] : Vary(r.Tones[i], ref dice);
+            if (take > 0 && tone.Vowels != "")
+                tone = mood.Say(tone);
+            Synth.Add(tone, times, 0, dice.Next(), left, right);
         }
         if (r.Drive > 0)
         {
@@ -68,6 +122,8 @@ static class SoundRenderer
         }
         Mastering.RemoveRumble(left);
         Mastering.RemoveRumble(right);
+        Mastering.Dull(left);
+        Mastering.Dull(right);
         if (r.Loops)
         {
             left = CrossfadeLoop(left);
@@ -104,20 +160,27 @@ static class SoundRenderer
         {
             Duck(song, beat, duck);
             foreach (var part in song.Instruments)
-                Play(part, song.Tempo, beat, duck, left, right, room, echo);
+                Play(part, song, duck, left, right, room, echo);
             AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, room);
             AddReverb(room, song.ReverbSeconds, left, right);
         }
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
         Compress(left, right);
+        Conduct(song, beat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void Play(Instrument part, float tempo, double beat, Span<float> duck, Span<float> left, Span<float> right, Span<float> room, Span<float> echo)
+    static void Play(Instrument part, Song song, Span<float> duck, Span<float> left, Span<float> right, Span<float> room, Span<float> echo)
     {
         int length = left.Length;
-        float gain = Synth.Gain(part.Gain);
+        double beat = 60.0 / song.Tempo * Synth.Rate;
+        var hand = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
+        if (part.Notes.Count == 0)
+            return;
+        float gain = Synth.Gain(part.Gain) * Even(part, song.Tempo),
+            leftGain = 1 - Math.Max(0, part.Pan),
+            rightGain = 1 + Math.Min(0, part.Pan);
         var known = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
         int count = 0;
         foreach (var note in part.Notes)
@@ -126,21 +189,22 @@ static class SoundRenderer
             var name = (note.Key, note.Length, count++ & 1);
             if (!known.TryGetValue(name, out var sound))
             {
-                float held = note.Length * 60 / tempo;
+                float held = note.Length * 60 / song.Tempo;
                 int samples = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
                 known[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
                     Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
             }
-            int at = (int)(note.At * beat) % length;
-            float level = gain * note.Velocity * note.Velocity;
+            int at = ((int)(song.Swung(note.At) * beat + hand.Signed() * part.Loose * Synth.Rate) + length) % length;
+            float force = note.Velocity * (1 + .05f * hand.Signed()),
+                level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
             {
                 float now = level * (1 - part.Ducks * duck[at]),
-                    l = ofLeft[i] * now,
-                    r = ofRight[i] * now;
+                    l = ofLeft[i] * now * leftGain,
+                    r = ofRight[i] * now * rightGain;
                 left[at] += l;
                 right[at] += r;
                 room[at] += (l + r) * part.Reverb;
@@ -153,6 +217,22 @@ static class SoundRenderer
             sound.Dispose();
     }
 
+    /// <summary>What makes a note from the middle of its part as loud as that of any other instrument.</summary>
+    static float Even(Instrument part, float tempo)
+    {
+        const float loudness = -20,
+            window = .3f, // so long the ear adds up
+            longest = 1.5f;
+        var note = part.Notes.OrderBy(note => note.Key).ElementAt(part.Notes.Count / 2);
+        float held = Math.Min(longest, note.Length * 60 / tempo);
+        int length = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
+        using NativeArray<float> left = new(length),
+            right = new(length);
+        foreach (var tone in part.Tones)
+            Synth.Add(tone, MathF.Pow(2, (note.Key - 69) / 12), held, 1, left, right);
+        return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
+    }
+
     /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>
     static void Duck(Song song, double beat, Span<float> duck)
     {
@@ -163,7 +243,7 @@ static class SoundRenderer
             if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
-                for (int i = 0, at = (int)(note.At * beat) % length; i < reach; i++)
+                for (int i = 0, at = (int)(song.Swung(note.At) * beat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
@@ -206,6 +286,23 @@ static class SoundRenderer
             var (l, r) = hall.Run(room[i]);
             left[i] += l;
             right[i] += r;
+        }
+    }
+
+    static void Conduct(Song song, double beat, Span<float> left, Span<float> right)
+    {
+        const int step = 512;
+        float gain = Synth.Gain(song.Level(0));
+        for (int from = 0; from < left.Length; from += step)
+        {
+            float next = Synth.Gain(song.Level((float)((from + step) / beat)));
+            for (int i = from; i < Math.Min(from + step, left.Length); i++)
+            {
+                float now = gain + (next - gain) * (i - from) / step;
+                left[i] *= now;
+                right[i] *= now;
+            }
+            gain = next;
         }
     }
 

@@ -35,6 +35,9 @@ public sealed class Sound
     public string Path { get; }
     public float Seconds { get; }
 
+    /// <summary>The score of a piece of music.</summary>
+    public Song? Song => song;
+
     internal bool IsMusic => song != null;
     internal bool Loops => song != null || recipe!.Loops;
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
@@ -72,12 +75,12 @@ public sealed class Sound
 
     NativeArray<short> Make(int take, string file)
     {
-        var samples = Render(take);
+        var samples = MakeSamples(take);
         Files.WriteCache(file, MemoryMarshal.AsBytes(samples.All));
         return samples;
     }
 
-    NativeArray<short> Render(int take) => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, take);
+    NativeArray<short> MakeSamples(int take) => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, take);
 
     /// <summary>A file for each version, named after all that describes it.</summary>
     string[] FileNames()
@@ -92,12 +95,14 @@ public sealed class Sound
         ];
     }
 
-    /// <summary>Its first version as samples of 44,100 Hertz, left and right in turn.</summary>
-    public short[] Render()
+    /// <summary>One of its versions as samples of 44,100 Hertz, left and right in turn.</summary>
+    public short[] Render(int take = 0)
     {
-        using var samples = Render(0);
+        using var samples = MakeSamples(take);
         return samples.All.ToArray();
     }
+
+    public int Takes => variants.Length;
 
     /// <summary>Gives its samples back. Only the <see cref="Mixer"/> knows whether nobody hears them any more.</summary>
     internal void Unload()
@@ -111,6 +116,9 @@ public sealed class Sound
 
     /// <summary>In this change of scene, or after it, it was last played.</summary>
     internal int LastUsedScene;
+
+    /// <summary>When its last shot began, in the mixer's samples.</summary>
+    internal long Begun = -Synth.Rate;
 
     public override string ToString() => Path;
 }

@@ -113,7 +113,16 @@ static class Synth
             float side = l.Voices == 1 ? 0 : v * 2f / (l.Voices - 1) - 1;
             float cents = side * l.Detune;
             float toRight = isWide ? side * l.Width : 0;
-            Oscillate(l, times * MathF.Pow(2, cents / 1200), ref dice, a, b, (1 - toRight) / MathF.Sqrt(l.Voices), (1 + toRight) / MathF.Sqrt(l.Voices));
+            Oscillate(
+                l,
+                times * MathF.Pow(2, cents / 1200),
+                held > 0 ? .35f : 0,
+                ref dice,
+                a,
+                b,
+                (1 - toRight) / MathF.Sqrt(l.Voices),
+                (1 + toRight) / MathF.Sqrt(l.Voices)
+            );
         }
         // Brightness follows the pitch of a note half the way.
         float follow = times == 1 ? 1 : MathF.Sqrt(times);
@@ -177,7 +186,8 @@ static class Synth
         return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.HighPass, wide * .8f)));
     }
 
-    static void Oscillate(Tone l, float times, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    /// <param name="still">A note is held plainly for so many seconds before it vibrates in full.</param>
+    static void Oscillate(Tone l, float times, float still, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         if (l.Waveform == Waveform.Pluck)
         {
@@ -203,7 +213,7 @@ static class Synth
                 away *= nearer;
                 bend *= bendFade;
                 if (l.Vibrato > 0)
-                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate));
+                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate) * (still > 0 ? MathF.Min(1, i / (still * Rate)) : 1));
                 if (l.PitchDrift > 0)
                 {
                     if (i % (Step * 64) == 0)
@@ -271,7 +281,7 @@ static class Synth
     static void Pluck(float hertz, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = Rate / hertz - .5f;
-        var line = new float[(int)length + 2];
+        var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
             line[i] = soft += (dice.Signed() - soft) * .5f;

@@ -115,7 +115,7 @@ public sealed partial class PlayerData
         General.mg.gGameCtrl.AddGlobalTouchMask(m_Player);
         General.mg.CurScene.Pause(m_Player);
         m_Player.SetColliderState(false);
-        m_Player.Node.After(FallAfter, Clock.Unpaused, () => PlayBoth(GameConstVal.Death));
+        m_Player.Node.After(FallAfter, Clock.Unpaused, Fall);
         m_Player.Node.After(
             GiftAfter,
             Clock.Unpaused,
@@ -170,6 +170,12 @@ public sealed partial class PlayerData
                     m_Player.SetColliderState(true);
             }
         );
+    }
+
+    void Fall()
+    {
+        PlayBoth(GameConstVal.Death);
+        AudioManager.Instance.PlayOneShot("hero_falls");
     }
 
     void PlayBoth(string clip)

@@ -2,6 +2,9 @@ namespace Vornic;
 
 public partial class Monster
 {
+    /// <summary>In a crowd not everybody cries out.</summary>
+    const float CryChance = .35f;
+
     /// <summary>What follows a boss's end stops the fight, and would hold him in mid-air.</summary>
     public bool FallsThroughPauses => m_InDeath && IsBoss;
 
@@ -10,7 +13,7 @@ public partial class Monster
         if (!ingnoreEffect)
             AddDeadEffect(hitByCarrier);
         PlayDeath(damage);
-        AudioManager.Instance.PlayOneShot(AudioConfig.MonsterDeath, .6f);
+        AudioManager.Instance.PlayOneShot(GameRandom.Cosmetic.Chance(CryChance) ? AudioConfig.MonsterDeath : "monster_falls", .6f);
         var (scene, place) = (General.mg.CurScene, Node.Position);
         if (scene.GetPropMgr() is { } props && scene.GetPassData() is { } stage)
         {

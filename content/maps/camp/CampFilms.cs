@@ -166,7 +166,7 @@ static class CampFilms
             Beats = chords.Length * 4,
             ReverbSeconds = 1.2f,
         };
-        var (left, right) = (song.Add(-12, .2f, Band.Keys()), song.Add(-7, .25f, Band.Keys()));
+        var (left, right) = (song.Add(-7, .2f, Struck.Piano()), song.Add(0, .25f, Struck.Piano()));
         string[] bars = tune.Split('|');
         foreach (var (bar, chord) in chords.Index())
         {

@@ -100,7 +100,7 @@ public sealed partial class WeaponPlate
                 Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .3f);
             Deal4Level((int)curShowLv);
             Write(Guns.GetWpnShowAtk(gun.name, (int)curShowLv, step));
-            AudioManager.Instance.PlayPitched(AudioConfig.Upgrade, .8f + .8f * curShowLv / goal, .6f);
+            RaiseChime.Ring((int)(RaiseChime.Steps * curShowLv / goal));
             yield return null;
         }
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .8f);

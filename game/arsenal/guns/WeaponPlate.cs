@@ -219,9 +219,12 @@ public sealed partial class WeaponPlate : View
 
     void Raised(int from)
     {
-        streak = Time.Total - lastRaise < 1 ? Math.Min(streak + 1, 12) : 0;
+        streak = Time.Total - lastRaise < 1 ? streak + 1 : 0;
         lastRaise = Time.Total;
-        AudioManager.Instance.PlayPitched(AudioConfig.Upgrade, MathF.Pow(2, streak / 12f));
+        if (streak == 0)
+            AudioManager.Instance.PlayOneShot(AudioConfig.Upgrade);
+        else
+            RaiseChime.Ring(streak - 1);
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .5f);
         Spend(GunRaise.CostItem(gun!, from));
         Tween.StopAll(m_WeaponLvTxt.Node, finish: true);
