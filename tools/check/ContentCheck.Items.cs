@@ -176,7 +176,11 @@ public sealed partial class ContentCheck
             bool reached = row.mainLevel <= (skill.id == "skill_exhp" ? topHealth : top);
             if (reached != cell is float[] { Length: > 0 })
                 Slip(row, skill.id, reached ? "it has no value at this level" : "the skill never gets this level, so the cell must be empty");
-            else if (skill.id is GameConstVal.SExCrit or GameConstVal.SExDodge && cell is float[] { Length: > 0 } chance && chance[0] * 100 % 1 is > .01f and < .99f)
+            else if (
+                skill.id is GameConstVal.SExCrit or GameConstVal.SExDodge
+                && cell is float[] { Length: > 0 } chance
+                && chance[0] * 100 % 1 is > .01f and < .99f
+            )
                 Slip(row, skill.id, "a chance counts in whole percents");
         }
     }
