@@ -22,6 +22,8 @@ public partial class DocsTests
         [
             .. Link().Matches(text).Select(link => link.Groups[1].Value).Where(link => !Path.Exists(Path.Combine(root, "docs", document, "..", link))),
             .. names.Where(name => IsPath(name) && !Path.Exists(Path.Combine(root, name.Split(' ')[0]))),
+            // Commands are scripts; a folder of their sources is written with a / at its end.
+            .. names.Where(name => name.StartsWith("tools/") && !name.EndsWith('/') && Directory.Exists(Path.Combine(root, name.Split(' ')[0]))),
             .. names.Where(name => IsFile(name) && !name.Contains('/') && !sources.Value.Any(file => Path.GetFileName(file) == name)),
             .. names.Where(name => Identifier().IsMatch(name) && !IsFile(name) && Word().Matches(name).Any(word => !words.Value.Contains(word.Value))),
             // Examples are taken from the code, whatever their indentation.

@@ -4,12 +4,12 @@ using Vornic.Tools;
 namespace Vornic.Tests;
 
 /// <summary>
-/// Breaks a cell of every column, in each kind of row, and wants the check to name it. The columns are those of the row classes, so a new
-/// one comes along by itself: it needs a rule in <see cref="ContentCheck"/>, or a place in <see cref="Free"/>.
+/// Breaks a cell of every column, in each kind of row, and expects <see cref="ContentCheck"/> to name it. The columns are taken from the row
+/// classes. So a new column makes this test fail until it has a rule in the check or, if any value is allowed, an entry in <see cref="Free"/>.
 /// </summary>
 public class TableCellTests
 {
-    /// <summary>Columns in which any number counts as an amount, or any words as a text. Numbers with a fraction always do.</summary>
+    /// <summary>Columns in which any amount or any text is allowed. Numbers with a fraction needn't be listed.</summary>
     static readonly Dictionary<Type, string[]> Free = new()
     {
         [typeof(PassItem)] = ["dropRate", "coinNum", "stepUpFallTimes", "garbageFallTimes"],
@@ -32,7 +32,7 @@ public class TableCellTests
         [typeof(Shop_gaming_dataItem)] = ["incVal", "keepTime"],
     };
 
-    /// <summary>What a row is, where a column means something else in each.</summary>
+    /// <summary>The column that says what kind of row it is, for tables whose other columns depend on that.</summary>
     static readonly Dictionary<Type, string> KindOfRow = new()
     {
         [typeof(ItemItem)] = "showtype",
@@ -44,7 +44,7 @@ public class TableCellTests
         [typeof(GeneralConfigItem)] = "id",
     };
 
-    /// <summary>The same for single kinds of row: nobody looks for the name of a currency, a badge or a skin, and healing needs none.</summary>
+    /// <summary>Columns that are free only in some kinds of row: nothing looks for the name of a currency, a badge or a skin, and healing needs no id.</summary>
     static readonly Dictionary<(Type, string), string[]> FreeIn = new()
     {
         [(typeof(ItemItem), "name")] = ["7", "8", "9", "11", "12", "13", "18", "103", "104", "105", "107"],
@@ -66,7 +66,7 @@ public class TableCellTests
         var whole = new Tables(TemplateHelper.Folder);
         var left = Tables.Kinds.Select(table => new Queue<Cell>(Cells(table, whole))).ToList();
         var silent = new List<Cell>();
-        // One of each table at a time. Where one hides another, that is tried alone.
+        // To save time, a cell of each table is broken at once. If one isn't named, another may have hidden it, so it is tried alone.
         while (left.RemoveAll(cells => cells.Count == 0) >= 0 && left.Count > 0)
         {
             Cell[] broken = [.. left.Select(cells => cells.Dequeue())];
@@ -90,9 +90,16 @@ public class TableCellTests
                 || Free.GetValueOrDefault(row)?.Contains(column.Name) == true
             )
                 continue;
-            var filled = lines.Index().Skip(1).Select(line => (line.Index, Cells: line.Item.Split(','))).Where(line => line.Cells.Length == names.Length);
             var free = FreeIn.GetValueOrDefault((row, column.Name), []);
-            foreach (var (index, cells) in filled.Where(line => line.Cells[at] is not ("" or "0")).DistinctBy(line => kind < 0 ? "" : line.Cells[kind]))
+            // Rows with a comma in a cell are left out.
+            var rows = lines
+                .Index()
+                .Skip(1)
+                .Select(line => (line.Index, Cells: line.Item.Split(',')))
+                .Where(line => line.Cells.Length == names.Length)
+                .ToList();
+            var filled = rows.Where(line => line.Cells[at] is not ("" or "0")).DistinctBy(line => kind < 0 ? "" : line.Cells[kind]);
+            foreach (var (index, cells) in filled.DefaultIfEmpty(rows[0]))
             {
                 if (kind >= 0 && free.Contains(cells[kind]))
                     continue;
@@ -106,7 +113,7 @@ public class TableCellTests
         }
     }
 
-    /// <summary>Besides numbers with a fraction, whatever stands in a column of its own for each gun, pet, skill or buff.</summary>
+    /// <summary>Numbers with a fraction, and the columns that tables have for each gun, pet, skill and buff.</summary>
     static bool IsAmount(Type type, string column, Tables tables) =>
         type == typeof(float)
         || type == typeof(double)

@@ -12,7 +12,7 @@ public sealed class QuestItem(Cells cells) : Row
 
     [Kept]
     public int desc { get; } = cells.Int();
-    public float[] condition { get; } = cells.Floats();
+    public float[] condition { get; } = cells.Floats(); // type (FilterTypeConstVal), amount
     public float[] award { get; } = cells.Floats(); // item, amount
 
     [Kept]
@@ -26,6 +26,6 @@ public sealed class QuestItem(Cells cells) : Row
 
     [Kept]
     public int open { get; } = cells.Int();
-    public string awardIcon { get; } = cells.Text();
-    public string awardOpen { get; } = cells.Text();
+    public string awardIcon { get; } = cells.Text(); // picture
+    public string awardOpen { get; } = cells.Text(); // picture of the open box
 }
