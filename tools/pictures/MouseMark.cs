@@ -17,7 +17,7 @@ static class MouseMark
 
     static void Run()
     {
-        using var folder = new Scratch();
+        using var folder = new TempFolder();
         using var host = new Host(
             new()
             {
