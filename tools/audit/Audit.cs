@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 sealed class Audit : IDisposable
 {
     /// <summary>What looks like a fault and isn't.</summary>
-    static readonly (string Finding, string Why)[] meant = [];
+    static readonly (string Finding, string Why)[] meant = [($"the fight goes on in {nameof(BoyPlotMode)}", "the boy's visit doesn't halt it")];
 
     readonly AuditCheck[] checks;
     readonly Dictionary<string, (int Times, string First)> findings = [];

@@ -23,7 +23,7 @@ sealed class Pauses(Audit audit) : AuditCheck(audit)
         blocked = goesOn && !runs ? blocked + Time.Delta : 0;
         if (blocked > LongestBlock)
         {
-            Note("the fight goes on while he can't steer", $"stage {Fight!.GetPassData().id}");
+            Note($"the fight goes on in {Fight!.m_TaskModeMgr.GetCurTaskMode()?.GetType().Name} while he can't steer", $"stage {Fight.GetPassData().id}");
             blocked = float.NegativeInfinity;
         }
         ComeAndGo(runs);

@@ -10,9 +10,10 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
     /// <summary>So long a call may still be the reason when something doesn't go as he wanted.</summary>
     const float CallEchoes = 90;
     static readonly TimeSpan shortBreak = TimeSpan.FromMinutes(5),
-        longBreak = TimeSpan.FromHours(2);
+        longBreak = TimeSpan.FromHours(2),
+        wrongClock = TimeSpan.FromDays(30);
 
-    DateTime? returns;
+    DateTime left;
     double lastCall = double.NegativeInfinity;
 
     public PlayerKind Kind => kind;
@@ -20,13 +21,16 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
     public Random Whims { get; } = new(1);
     public bool WasJustCalled => Time.Total - lastCall < CallEchoes;
 
+    /// <summary>When he sits down on a day. Calls may have kept him until later, or he comes back to what he has closed.</summary>
     public DateTime Begins(int day)
     {
-        var begin = returns ?? kind.Begins(day);
-        returns = null;
         lastCall = double.NegativeInfinity;
-        return begin;
+        var begin = kind.Begins(day);
+        return begin < left && left - begin < wrongClock ? left + shortBreak : begin;
     }
+
+    /// <summary>The game is closed.</summary>
+    public void Leave() => left = Time.Now;
 
     /// <summary>Before each tap.</summary>
     public void MayBeCalled(Hand hand)
@@ -46,14 +50,21 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
         switch (Whims.Next(10))
         {
             case < 4:
-                hand.PressEscape();
+                PressEscape(hand);
                 break;
             case < 7:
                 hand.LookAway(Whims.Next(2) == 0 ? longBreak : shortBreak);
                 break;
             default:
-                returns = Time.Now + shortBreak;
                 throw new ClosedGame();
         }
+    }
+
+    /// <summary>Pressed twice it may end the game.</summary>
+    public static void PressEscape(Hand hand)
+    {
+        hand.PressEscape();
+        if (Host.Quitting)
+            throw new ClosedGame();
     }
 }

@@ -109,7 +109,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     {
         bool escapes = persona.Kind.Escapes && !window.m_UiInfo.UnRespondEscape && persona.Whims.Next(4) > 0;
         if (escapes)
-            hand.PressEscape();
+            Persona.PressEscape(hand);
         return escapes;
     }
 
