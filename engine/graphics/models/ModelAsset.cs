@@ -100,9 +100,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     /// <summary>Makes the mesh with low priority if it isn't in the cache.</summary>
     public Task FillCache(bool fine) =>
-        WorkerPool.Run(() =>
-            meshes[fine ? 1 : 0] != null || Files.IsInCache(FileOf(fine)) || !Files.HasRoomForCache ? null : Make(fine, singleThreaded: true)
-        );
+        WorkerPool.Run(() => meshes[fine ? 1 : 0] != null || Files.IsInCache(FileOf(fine)) || !Files.HasRoomForCache ? null : Make(fine, singleThreaded: true));
 
     // Starts to load the mesh from the cache, or to make it, unless that has been done.
     Task<Mesh> Mesh(bool fine)
