@@ -33,7 +33,7 @@ static class HarbourMusic
             Tempo = 112,
             Beats = form.Length * Section,
             Key = "em",
-            Levels = [-2, -.5f, .5f, -3.5f, -.5f, .5f],
+            SectionGains = [-2, -.5f, .5f, -3.5f, -.5f, .5f],
             ReverbSeconds = 1.6f,
             EchoBeats = 2 * Third,
         };
@@ -47,7 +47,7 @@ static class HarbourMusic
         var box = song.Add(-6, .2f, Winds.Squeezebox());
         var fiddle = song.Add(-6, .3f, Strings.Fiddle());
         (left.Pan, banjo.Pan, fiddle.Pan, fiddle.Echo) = (-.4f, .5f, .25f, .15f);
-        boots.Loose = hands.Loose = .012f; // a crew, not a drummer
+        boots.TimingVariation = hands.TimingVariation = .012f; // a crew, not a drummer
 
         foreach (var (section, part) in form.Index())
         {
@@ -102,7 +102,7 @@ static class HarbourMusic
             Tempo = 138,
             Beats = form.Length * Section,
             Key = "em",
-            Levels = [-1, 0, .5f, -1, .5f],
+            SectionGains = [-1, 0, .5f, -1, .5f],
             ReverbSeconds = 3,
         };
         var drum = song.Add(4, .25f, Struck.Timpani());

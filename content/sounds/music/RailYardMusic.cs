@@ -30,7 +30,7 @@ static class RailYardMusic
             Beats = form.Length * Chorus,
             Key = "am",
             Swing = 1 / 6f,
-            Levels = [-.5f, 0, -2.5f, .5f],
+            SectionGains = [-.5f, 0, -2.5f, .5f],
             ReverbSeconds = 1.4f,
             EchoBeats = 1,
         };
@@ -91,7 +91,7 @@ static class RailYardMusic
             Beats = choruses * Chorus,
             Key = "am",
             Swing = .12f,
-            Levels = [-.5f, 0, -2, .5f],
+            SectionGains = [-.5f, 0, -2, .5f],
             ReverbSeconds = 1.1f,
         };
         var kick = song.Add(0, .03f, DrumKit.Kick(150));
