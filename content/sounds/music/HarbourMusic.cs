@@ -67,7 +67,7 @@ static class HarbourMusic
                             left.Hold(now + beat + 2 * Third, .24f, chord, "a3", .9f);
                     }
                     chain.Beat(now, "o.xo.xo.xo.x", Third);
-                    bass.Ground(now, chord, quiet ? "1-----------" : "1--..55--..<", quiet ? .7f : .9f, "a1", Third, next);
+                    bass.Ground(now, chord, quiet ? "1-----------" : "1--..55--..5", quiet ? .7f : .9f, "a1", Third, next);
                     if (section > 0 && !quiet)
                         banjo.Walk(now, chord, hauls ? "024354024354" : "0.23.40.23.4", "b3", .8f, Third);
                     if (quiet)
@@ -129,7 +129,7 @@ static class HarbourMusic
                 {
                     drum.Ground(now, chord, bar % 4 == 3 ? "1..1..1.1111" : "1.....1..5..", .95f, "b1", Third);
                     rattle.Beat(now, "XoxxoxXoxxox", Third);
-                    feet.Ground(now, chord, "1-----5---<-", .85f, "e2", Third, next);
+                    feet.Ground(now, chord, "1-----5---5-", .85f, "e2", Third, next);
                     hands.Walk(now, chord, bar % 2 == 0 ? "543432345432" : "234345654543", "e4", part == 'a' ? .8f : .95f, Third);
                 }
             );

@@ -48,7 +48,7 @@ static class UndergroundMusic
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
-                    bass.Ground(now, chord, "1-------..<-", .85f, "g1", next: next);
+                    bass.Ground(now, chord, "1-------..5-", .85f, "g1", next: next);
                     if (section > 0)
                         heart.Ground(now, chord, bar % 2 == 0 ? "1..1........" : "1.......5...", .8f, "g1");
                     if (section > 0)
