@@ -118,7 +118,7 @@ public sealed class Sound
     internal int LastUsedScene;
 
     /// <summary>When its last shot began, in the mixer's samples.</summary>
-    internal long Begun = -Synth.Rate;
+    internal long LastStart = -Synth.Rate;
 
     public override string ToString() => Path;
 }
