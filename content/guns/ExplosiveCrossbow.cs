@@ -13,11 +13,12 @@ static class ExplosiveCrossbow
     static Node Carried() => Form(bolts: 3, super: false);
 
     [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]
-    static Node SuperCarried() => Form(bolts: 5, super: true);
+    static Node SuperCarried() => Form(bolts: 14, super: true);
 
-    // Several light bolts rather than a heavy one: their blasts add up at once, while the fire that kills later is that of one.
+    // Several light bolts rather than a heavy one: their blasts add up at once, which is what a boss feels, while the fire that leaps
+    // through a crowd is that of one.
     static Node Form(int bolts, bool super) =>
-        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f, super: super).Row(.09f, bolts);
+        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f, super: super).Row(super ? .03f : .09f, bolts);
 
     [Model("boomcrossbow")]
     static Sculpt Shape()

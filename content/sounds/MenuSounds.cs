@@ -21,7 +21,9 @@ static class MenuSounds
             Bell("d5", .25f, -13, 1.6f),
             Bell("a5", .5f, -14, 1.6f),
             Bell("f5", .75f, -15, 1.8f),
-            Bell("d6", 1, -16, 1.8f)
+            Bell("d6", 1, -16, 1.8f),
+            Bell("a5", 1.7f, -16, 2.2f),
+            Bell("f5", 2.2f, -17, 2.4f)
         )
         {
             Reverb = .2f,
@@ -39,8 +41,8 @@ static class MenuSounds
                 At = .05f,
                 Pitch = Hertz(note),
                 Attack = .25f,
-                Hold = .9f,
-                Release = 1.5f,
+                Hold = 2,
+                Release = 2.2f,
                 LowPass = 500,
                 LowPassTo = 1100,
                 FilterTime = 1.5f,

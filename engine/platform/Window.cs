@@ -16,8 +16,10 @@ static unsafe partial class Window
     static double last,
         next,
         before;
-    static readonly TimeSpan Nap = TimeSpan.FromSeconds(5);
-    static DateTime lastSeen;
+
+    /// <summary>A longer time between two frames means that the machine slept.</summary>
+    static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(5);
+    static DateTime lastFrameAt;
     static bool hadFocus,
         focused;
     static string? wantedPicture;
@@ -49,9 +51,10 @@ static unsafe partial class Window
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
-        Rlgl.LoadIdentity(); // the library would enlarge everything where the system does so
         Raylib.ClearBackground(Color.Black);
-        Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
+        bool minimized = Raylib.IsWindowMinimized();
+        if (!minimized)
+            Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
         if (wantedPicture != null)
         {
             Save(wantedPicture);
@@ -61,7 +64,6 @@ static unsafe partial class Window
         LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
         if (seconds != null)
             return;
-        bool minimized = Raylib.IsWindowMinimized();
         if (!SceneRenderer.IsWarmingUp && !minimized)
             Quality.Measure(passed, LastFrame / 1000, wanted);
         WaitForNextFrame(minimized ? LongestStep : wanted);
@@ -81,18 +83,18 @@ static unsafe partial class Window
     static void FollowFocus()
     {
         bool now = Raylib.IsWindowFocused();
-        var seen = lastSeen;
-        lastSeen = DateTime.UtcNow;
+        var previous = lastFrameAt;
+        lastFrameAt = DateTime.UtcNow;
         if (!hadFocus)
         {
             hadFocus = focused = now;
             return;
         }
-        // A machine may fall asleep without a word to the window: the player left at that moment, and comes back with the next picture.
-        if (focused && lastSeen - seen > Nap)
+        // The window isn't told when the machine sleeps. The player is taken to leave at that time, and to return with the next frame.
+        if (focused && lastFrameAt - previous > LongestFrame)
         {
             focused = false;
-            Time.At(seen.ToLocalTime(), static () => World.Focus(false));
+            Time.At(previous.ToLocalTime(), static () => World.Focus(false));
             return;
         }
         if (now == focused)

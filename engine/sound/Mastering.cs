@@ -63,7 +63,7 @@ static class Mastering
     }
 
     /// <summary>Air swallows the highest pitches: with them all that is made of noise would hiss.</summary>
-    public static void Dull(Span<float> samples)
+    public static void RollOffHighs(Span<float> samples)
     {
         var filter = new Filter();
         filter.Set(7500, .6f);

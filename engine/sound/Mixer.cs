@@ -12,11 +12,11 @@ sealed class Mixer
 {
     const int MaxVoices = 40,
         JustBegun = Synth.Rate / 10,
-        Apart = Synth.Rate * 6 / 100; // two shots of one sound that begin closer together sound like a fault
+        MinShotGap = Synth.Rate * 6 / 100; // two shots of one sound that begin closer together sound like a fault
     const float Blend = 1f / 350, // a voice comes and goes within 8 ms, so that nothing clicks
         MusicGain = .48f, // how loud a piece of music is at full volume, beside sounds
-        MusicLeaves = .5f, // in seconds: cut off, it sounds like a fault
-        MusicYields = .15f; // to the piece that takes its place
+        MusicFadeSeconds = .5f, // in seconds: cut off, it sounds like a fault
+        MusicReplaceSeconds = .15f; // to the piece that takes its place
 
     sealed class Voice
     {
@@ -29,10 +29,10 @@ sealed class Mixer
             Volume = 1,
             Gain,
             Pan,
-            Full, // the gain it last rose to
-            Leaves = MusicLeaves;
+            FullGain, // the gain it last rose to
+            FadeSeconds = MusicFadeSeconds;
         public int MaxDelay, // so many samples late a shot may still begin; later is worse than never
-            Wait; // samples until it begins
+            Delay; // samples until it begins
         public bool IsClip,
             Loops,
             Paused,
@@ -60,7 +60,7 @@ sealed class Mixer
     {
         lock (gate)
         {
-            EndClip(channel, MusicYields);
+            EndClip(channel, MusicReplaceSeconds);
             voices.Add(
                 new()
                 {
@@ -97,8 +97,8 @@ sealed class Mixer
                 oldest!.Ending = true;
             else if (all >= MaxVoices)
                 voices.First(v => !v.IsClip && !v.Ending).Ending = true;
-            int wait = (int)Math.Clamp(sound.Begun + Apart - now, 0, Apart);
-            sound.Begun = now + wait;
+            int wait = (int)Math.Clamp(sound.LastStart + MinShotGap - now, 0, MinShotGap);
+            sound.LastStart = now + wait;
             voices.Add(
                 new()
                 {
@@ -108,7 +108,7 @@ sealed class Mixer
                     Volume = volume,
                     Gain = volume * channel.Volume,
                     MaxDelay = Synth.Rate / 8,
-                    Wait = wait,
+                    Delay = wait,
                     Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (chance.NextSingle() * 2 - 1) / 12),
                     Pan = sound.PitchVariation * .3f * (chance.NextSingle() * 2 - 1),
                 }
@@ -136,14 +136,14 @@ sealed class Mixer
     public void StopClip(Channel channel)
     {
         lock (gate)
-            EndClip(channel, MusicLeaves);
+            EndClip(channel, MusicFadeSeconds);
     }
 
     void EndClip(Channel channel, float seconds)
     {
         foreach (var voice in voices)
             if (voice.Channel == channel && voice.IsClip)
-                (voice.Ending, voice.Leaves) = (true, seconds);
+                (voice.Ending, voice.FadeSeconds) = (true, seconds);
     }
 
     /// <summary>Gives back what a sound takes, unless it is heard.</summary>
@@ -230,12 +230,12 @@ sealed class Mixer
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
-        if (voice.Sound.IsMusic && (silent || goal > voice.Gain && voice.Full > 0))
-            step = Math.Max(.02f, voice.Full) / (voice.Leaves * Synth.Rate);
+        if (voice.Sound.IsMusic && (silent || goal > voice.Gain && voice.FullGain > 0))
+            step = Math.Max(.02f, voice.FullGain) / (voice.FadeSeconds * Synth.Rate);
         if (silent && voice.Gain <= 0)
             return;
-        int begins = Math.Min(voice.Wait * 2, room.Length);
-        voice.Wait -= begins / 2;
+        int begins = Math.Min(voice.Delay * 2, room.Length);
+        voice.Delay -= begins / 2;
         // A shot keeps the pitch it was fired with: the next one may be higher.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
@@ -271,7 +271,7 @@ sealed class Mixer
             voice.At += speed;
         }
         if (!silent)
-            voice.Full = voice.Gain;
+            voice.FullGain = voice.Gain;
     }
 
     /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>

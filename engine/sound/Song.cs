@@ -31,7 +31,7 @@ public sealed class Instrument
     public bool TriggersDucking;
 
     /// <summary>Nobody plays like a clock: so many seconds early or late a note may come.</summary>
-    public float Loose = .007f;
+    public float TimingVariation = .007f;
 
     /// <summary>It has lines of its own, written as notes.</summary>
     public bool IsTune { get; private set; }
@@ -130,16 +130,16 @@ public sealed class Song
     public float Gain;
 
     /// <summary>How loud each of its sections is played, in decibels. They are equally long, and the last bar of one leads over to the next.</summary>
-    public float[] Levels = [0];
+    public float[] SectionGains = [0];
 
     /// <summary>The same at any beat.</summary>
-    public float Level(float beat)
+    public float SectionGain(float beat)
     {
-        float section = beat * Levels.Length / Beats % Levels.Length,
-            length = (float)Beats / Levels.Length,
+        float section = beat * SectionGains.Length / Beats % SectionGains.Length,
+            length = (float)Beats / SectionGains.Length,
             over = Math.Max(0, 1 - (1 - section % 1) * length / Bar);
         int now = (int)section;
-        return Levels[now] + (Levels[(now + 1) % Levels.Length] - Levels[now]) * over;
+        return SectionGains[now] + (SectionGains[(now + 1) % SectionGains.Length] - SectionGains[now]) * over;
     }
 
     public float Seconds => Beats * 60f / Tempo;

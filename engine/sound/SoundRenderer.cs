@@ -20,7 +20,7 @@ static class SoundRenderer
         return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
     }
 
-    /// <summary>Another take is a little brighter, longer and stronger in one part than the last, so that a burst doesn't sound like a machine.</summary>
+    /// <summary>Another variant is a little brighter, longer and stronger in one part than the last, so that a burst doesn't sound like a machine.</summary>
     static Tone Vary(Tone l, ref NoiseRandom dice)
     {
         float bright = MathF.Pow(2, dice.Signed() * .5f),
@@ -41,14 +41,14 @@ static class SoundRenderer
     }
 
     /// <summary>How a voice says it this time: all tones of its throat alike.</summary>
-    sealed class Mood
+    sealed class VoiceVariation
     {
         readonly float higher,
             bends,
             lasts;
         readonly int begins;
 
-        public Mood(int take)
+        public VoiceVariation(int take)
         {
             var dice = new NoiseRandom((uint)(take * 977 + 3));
             (higher, bends) = (MathF.Pow(2, dice.Signed() * .3f), MathF.Pow(2, dice.Signed() * .5f));
@@ -56,7 +56,7 @@ static class SoundRenderer
             begins = (int)(dice.Unit() * 4);
         }
 
-        public Tone Say(Tone l)
+        public Tone Apply(Tone l)
         {
             int first = begins % l.Vowels.Length;
             return l with
@@ -79,14 +79,14 @@ static class SoundRenderer
             other = new(length);
         Span<float> left = one,
             right = other;
-        var mood = new Mood(take);
+        var voice = new VoiceVariation(take);
         for (int i = 0; i < r.Tones.Count; i++)
         {
             var dice = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
             float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12); // what is played as a tune stays in tune
             var tone = take == 0 ? r.Tones[i] : Vary(r.Tones[i], ref dice);
             if (take > 0 && tone.Vowels != "")
-                tone = mood.Say(tone);
+                tone = voice.Apply(tone);
             Synth.Add(tone, times, 0, dice.Next(), left, right);
         }
         if (r.Drive > 0)
@@ -122,8 +122,8 @@ static class SoundRenderer
         }
         Mastering.RemoveRumble(left);
         Mastering.RemoveRumble(right);
-        Mastering.Dull(left);
-        Mastering.Dull(right);
+        Mastering.RollOffHighs(left);
+        Mastering.RollOffHighs(right);
         if (r.Loops)
         {
             left = CrossfadeLoop(left);
@@ -167,7 +167,7 @@ static class SoundRenderer
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
         Compress(left, right);
-        Conduct(song, beat, left, right);
+        ApplySectionGains(song, beat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
@@ -178,7 +178,7 @@ static class SoundRenderer
         var hand = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
-        float gain = Synth.Gain(part.Gain) * Even(part, song.Tempo),
+        float gain = Synth.Gain(part.Gain) * EqualLoudnessGain(part, song.Tempo),
             leftGain = 1 - Math.Max(0, part.Pan),
             rightGain = 1 + Math.Min(0, part.Pan);
         var known = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
@@ -195,7 +195,7 @@ static class SoundRenderer
                 for (int i = 0; i < part.Tones.Count; i++)
                     Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
             }
-            int at = ((int)(song.Swung(note.At) * beat + hand.Signed() * part.Loose * Synth.Rate) + length) % length;
+            int at = ((int)(song.Swung(note.At) * beat + hand.Signed() * part.TimingVariation * Synth.Rate) + length) % length;
             float force = note.Velocity * (1 + .05f * hand.Signed()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
@@ -218,7 +218,7 @@ static class SoundRenderer
     }
 
     /// <summary>What makes a note from the middle of its part as loud as that of any other instrument.</summary>
-    static float Even(Instrument part, float tempo)
+    static float EqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,
             window = .3f, // so long the ear adds up
@@ -289,13 +289,13 @@ static class SoundRenderer
         }
     }
 
-    static void Conduct(Song song, double beat, Span<float> left, Span<float> right)
+    static void ApplySectionGains(Song song, double beat, Span<float> left, Span<float> right)
     {
         const int step = 512;
-        float gain = Synth.Gain(song.Level(0));
+        float gain = Synth.Gain(song.SectionGain(0));
         for (int from = 0; from < left.Length; from += step)
         {
-            float next = Synth.Gain(song.Level((float)((from + step) / beat)));
+            float next = Synth.Gain(song.SectionGain((float)((from + step) / beat)));
             for (int i = from; i < Math.Min(from + step, left.Length); i++)
             {
                 float now = gain + (next - gain) * (i - from) / step;

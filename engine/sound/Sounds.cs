@@ -118,7 +118,7 @@ public sealed class Sound
     internal int LastUsedScene;
 
     /// <summary>When its last shot began, in the mixer's samples.</summary>
-    internal long Begun = -Synth.Rate;
+    internal long LastStart = -Synth.Rate;
 
     public override string ToString() => Path;
 }
@@ -200,7 +200,7 @@ public static class Sounds
         SoundDevice.Close();
     }
 
-    /// <summary>A device has come in the middle of the game: what would be heard by now begins there.</summary>
+    /// <summary>Starts what should be playing at its current position, after a sound device was plugged in.</summary>
     internal static void Resume()
     {
         foreach (var sound in found.Values)

@@ -109,6 +109,8 @@ public sealed partial class FightUI : BaseUi
             {
                 DynamicNode.Active = StaticNode.Active = true;
                 FitTaskIcons();
+                if (!Host.HasFocus)
+                    OnFocus(false); // the player left while the stage was loading
             }
         );
     }

@@ -265,7 +265,7 @@ public partial class Monster
     public void TriggerEleCrossbowAtkMoveSpeedBuff()
     {
         if (m_Player.m_BuffMgr.GetAtkReduceMoveSpeedBuffVal() is var slow && slow != 0)
-            AddBuff(AiBuffType.MoveSpeed, WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedTime, slow * m_MonsterSpeed, 0);
+            AddBuff(AiBuffType.MoveSpeed, WeaponElecrossbowGunSkillCfg.InlaidReduceSpeedTime, slow, 0);
     }
 
     public void AddZhanShaEffect() => ShowTip(EffectConfig.Fighttips_Zhansha);

@@ -178,6 +178,18 @@ public class FightResultTests : RunningGame
         Assert.Equal(4 * times, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
     }
 
+    [Fact]
+    public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim()
+    {
+        World.Focus(false);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Seconds(2);
+        Assert.Equal(0, BaseScene.TimeScale);
+        World.Focus(true);
+        Steps(2);
+        Assert.True(IsOpen(Wndid.FightPausePanel));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void OnlyALastShotIsSlowAndNotInAPause(bool shot)
     {

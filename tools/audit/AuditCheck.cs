@@ -2,22 +2,20 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Something that a player may count on.</summary>
+/// <summary>One thing that a player may rely on.</summary>
 abstract class AuditCheck(Audit audit)
 {
     protected static SystemMgr Profile => SystemMgr.Current;
     protected static FightScene? Fight => General.mg.CurScene as FightScene;
+    protected static UIManager Windows => UIManager.Instance;
 
-    protected double SinceTap => audit.SinceTap;
+    protected double SinceClick => audit.SinceClick;
 
-    protected void Note(string finding, string details = "") => audit.Note(finding, details);
+    protected void Add(string finding, string details = "") => audit.Add(finding, details);
 
-    /// <summary>The game has been started.</summary>
-    public virtual void Begin() { }
+    public virtual void OnStart() { }
 
-    /// <summary>After each frame.</summary>
-    public virtual void Look() { }
+    public virtual void OnFrame() { }
 
-    /// <summary>He has done all that he wanted to do today.</summary>
-    public virtual void EndDay() { }
+    public virtual void OnDayEnd() { }
 }

@@ -84,7 +84,7 @@ sealed class Monkey : IDisposable
         )
         {
             (hand, steering) = (new(host, null, census, audit: audit), new(dodges: true));
-            audit.Begin();
+            audit.OnStart();
             troubleSince.Clear();
             starts++;
             Prefs.Set("ads", "card");
@@ -140,7 +140,7 @@ sealed class Monkey : IDisposable
         if (Popups.Guided is { } guided)
             return guided;
         if (Popups.Open.LastOrDefault() is { } popup)
-            return Popups.Answer(popup, ads: dice.Next(4) == 0, PlayerKind.All[PlayerKind.Usual]);
+            return Popups.Answer(popup, ads: dice.Next(4) == 0, PlayerKind.All[PlayerKind.Diligent]);
         if (UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { } menu && dice.Next(3) > 0)
             return Array.Find([menu.Btnstart, menu.BtnstartHard, menu.Btnstartbranch], button => button.IsOn);
         return UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel) is { } frame

@@ -73,11 +73,20 @@ public sealed partial class ContentCheck
         foreach (var gun in OfType(ItemTypeConstVal.BASE_MAIN_WEAPON))
             if (MainGun.Find(gun.name)?.Numbers is { } numbers)
             {
-                Places(gun.skillDec1, numbers.Normal(0).Length);
-                Places(gun.skillDec2, numbers.Super.Length);
-                // A text may leave out the second of two numbers.
-                Places(gun.mixSkillDec, Table<Tips>().Get(gun.mixSkillDec)?.txtcontent.Contains("{1}") == true ? numbers.Inlaid.Length : 1);
+                SomePlaces(gun.skillDec1, numbers.Normal(0).Length);
+                SomePlaces(gun.skillDec2, numbers.Super.Length);
+                SomePlaces(gun.mixSkillDec, numbers.Inlaid.Length);
             }
+
+        // Of several numbers a text may leave some out.
+        void SomePlaces(int id, int count)
+        {
+            if (
+                Table<Tips>().Get(id) is { } row
+                && !(TextPlaces.In(row.txtcontent) is { Count: > 0 } used && used.IsSubsetOf(Enumerable.Range(0, count).Select(i => $"{{{i}}}")))
+            )
+                Places(id, count);
+        }
     }
 
     void Places(int id, int count)

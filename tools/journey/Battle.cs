@@ -15,7 +15,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
     readonly int stage = scene.GetPassData().id;
     readonly PassType kind = (PassType)scene.GetPassData().passType;
 
-    float call = visitor.Persona.NextCall;
+    float interruption = visitor.Persona.InterruptionInFight;
     ViewTally? tally;
 
     static FightUI Display => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!;
@@ -66,16 +66,16 @@ sealed class Battle(Visitor visitor, FightScene scene)
         {
             if (Time.Total > end)
                 throw Undecided();
-            if (scene.m_CurTime > call)
+            if (scene.m_CurTime > interruption)
             {
-                call = float.PositiveInfinity;
+                interruption = float.PositiveInfinity;
                 hand.LetGo();
-                visitor.Persona.Answer(hand);
+                visitor.Persona.Interrupt(hand);
             }
             else if (visitor.Persona.IsQuick && QuickFight.IsDue(scene))
             {
                 hand.LetGo();
-                hand.Meddle(() => QuickFight.Decide(scene, visitor.Persona.Whims));
+                hand.Meddle(() => QuickFight.Decide(scene, visitor.Persona.Random));
                 break;
             }
             if (frame % FramesBetweenGlances == 0 && Popups.Open.Any())

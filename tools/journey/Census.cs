@@ -51,11 +51,11 @@ sealed class Census : IDisposable
         missed.RemoveAll(kind => unused.Any(excuse => excuse.Names.Contains(kind.Name)));
         if (missed.Count + closed.Count == 0)
             return true;
-        var trail = new Trail();
+        var cause = new LikelyCause();
         foreach (var kind in missed.OrderBy(kind => kind.Name))
-            Console.WriteLine($"Never met: {kind.Name}: {trail.Of(kind)}.");
+            Console.WriteLine($"Never met: {kind.Name}: {cause.Of(kind)}.");
         foreach (string id in closed.Order())
-            Console.WriteLine($"Never met: the window {id}: {trail.OfWindow(id)}.");
+            Console.WriteLine($"Never met: the window {id}: {cause.OfWindow(id)}.");
         return false;
     }
 }

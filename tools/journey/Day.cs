@@ -23,7 +23,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
 
     /// <summary>He may have an eye for more than fights today. After three losses in a row everybody has.</summary>
     bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
-    bool Lingers => diary.Day < Kind.Lingers.Day && Stages.GetPassSerial() >= Kind.Lingers.Stage;
+    bool Lingers => diary.Day < Kind.Lingers.UntilDay && Stages.GetPassSerial() >= Kind.Lingers.Stage;
     bool LineIsWon => diary.Windows.Contains(Wndid.ThanksUI);
 
     public void Live()

@@ -42,7 +42,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             throw new InvalidOperationException("A record has changed without a touch.");
         frame();
         dealer?.Watch();
-        audit?.Look();
+        audit?.OnFrame();
         changes = Saves.Changes;
     }
 

@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <param name="audit">Null where it doesn't matter what the game takes and gives.</param>
 sealed class Household(string profile, int seed, Diary diary, Album? album, Census census, Persona? owner = null, Audit? audit = null)
 {
-    readonly Persona persona = owner ?? new(PlayerKind.All[PlayerKind.Usual]);
+    readonly Persona persona = owner ?? new(PlayerKind.All[PlayerKind.Diligent]);
     int sittings;
 
     public Diary Diary => diary;
@@ -15,7 +15,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
 
     public void EndDay()
     {
-        audit?.EndDay();
+        audit?.OnDayEnd();
         diary.EndDay();
     }
 
@@ -23,6 +23,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
     public void Sit(int day, Action<Visitor> play, bool developer = false)
     {
         GameContent.Register();
+        sittings++;
         using var host = new Host(
             new()
             {
@@ -31,17 +32,24 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
                 Unattended = true,
                 Width = 540,
                 Height = 960,
-                Seed = seed * 7919 + day,
-                Start = persona.Begins(day),
+                Seed = seed * 7919 + sittings,
+                Start = persona.Start(day),
                 DataFolder = profile,
             }
         );
         Prefs.Set("ads", "card");
         Game.Start(developer);
-        var dealer = new FightSeeder(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), ++sittings);
-        audit?.Begin();
-        var visitor = new Visitor(new(host, album, census, mayMeddle: developer, dealer, audit), diary, dealer, persona);
-        visitor.Arrive();
-        play(visitor);
+        var seeder = new FightSeeder(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), sittings);
+        audit?.OnStart();
+        var visitor = new Visitor(new(host, album, census, mayMeddle: developer, seeder, audit), diary, seeder, persona);
+        try
+        {
+            visitor.Arrive();
+            play(visitor);
+        }
+        finally
+        {
+            persona.Leave();
+        }
     }
 }

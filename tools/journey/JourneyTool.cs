@@ -14,7 +14,7 @@ static class JourneyTool
         var kind = new Option<string>("--kind")
         {
             Description = $"He {string.Join("; ", PlayerKind.All.Select(kind => $"'{kind.Key}' {kind.Value.Habit}"))}.",
-            DefaultValueFactory = _ => PlayerKind.Usual,
+            DefaultValueFactory = _ => PlayerKind.Diligent,
         };
         kind.AcceptOnlyFromAmong([.. PlayerKind.All.Keys]);
         var days = new Option<int?>("--days") { Description = "Instead of as many as his kind takes." };

@@ -24,7 +24,7 @@ sealed class MenuRound(Visitor visitor)
             Visit(page.LevelDetailAward.Button);
             if (Profile.m_QuestMgr.GetLevelDetailQuest() != gift)
                 continue;
-            if (visitor.Persona.Kind.IsWayward)
+            if (visitor.Persona.Kind.ChangesHisMind)
                 break;
             throw visitor.Stuck($"The gift {gift.id} isn't given");
         }

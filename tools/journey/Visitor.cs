@@ -53,7 +53,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
                 if (tries == MostTries)
                     throw Stuck($"He never gets to {away.Message}");
             }
-            catch (StuckException) when (persona.WasJustCalled && tries < MostTries)
+            catch (StuckException) when (persona.WasJustInterrupted && tries < MostTries)
             {
                 Settle();
             }
@@ -79,7 +79,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             if (Popups.Guided is { } guided)
             {
                 hand.Look($"guide-{SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()}");
-                persona.MayBeCalled(hand);
+                persona.MaybeInterrupt(hand);
                 hand.TryTap(guided);
             }
             else
@@ -97,7 +97,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         foreach (var window in windows.Where(window => window.IsAlive()))
         {
             Notice(window);
-            persona.MayBeCalled(hand);
+            persona.MaybeInterrupt(hand);
             if (window.IsAlive() && (Escapes(window) || hand.TryTap(Popups.Answer(window, WatchesAds, persona.Kind))))
                 break;
         }
@@ -107,9 +107,9 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     // Now and then he answers an offer after all.
     bool Escapes(BaseUi window)
     {
-        bool escapes = persona.Kind.Escapes && !window.m_UiInfo.UnRespondEscape && persona.Whims.Next(4) > 0;
+        bool escapes = persona.Kind.Escapes && !window.m_UiInfo.UnRespondEscape && persona.Random.Next(4) > 0;
         if (escapes)
-            hand.PressEscape();
+            Persona.PressEscape(hand);
         return escapes;
     }
 
@@ -143,7 +143,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     public void Tap(Button button)
     {
         string name = $"'{button.Node.Name}' of {button.Node.GetAbove<BaseUi>()?.m_UiName}";
-        persona.MayBeCalled(hand);
+        persona.MaybeInterrupt(hand);
         bool inFight = Fight != null;
         for (double end = Time.Total + Patience; !hand.TryTap(button); hand.Wait(Glance))
         {
@@ -219,7 +219,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         int before = diary.Fights.Count;
         Tap(button);
         Settle();
-        if (diary.Fights.Count == before && !persona.Kind.IsWayward)
+        if (diary.Fights.Count == before && !persona.Kind.ChangesHisMind)
             throw Stuck($"'{button.Node.Name}' leads into no fight");
     }
 

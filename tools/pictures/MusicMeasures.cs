@@ -12,7 +12,7 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
         Thirds = 27;
     const float Lowest = 32;
 
-    public static MusicMeasures Of(float[] samples, Song? song) => new(Colours(samples), Loudness(samples), Strikes(song), Rubs(song));
+    public static MusicMeasures Of(float[] samples, Song? song) => new(Colours(samples), Loudness(samples), Strikes(song), Dissonance(song));
 
     public float Deep => Between(60, 150);
     public float Middle => Between(400, 1000);
@@ -64,7 +64,7 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
         return (float)struck / Math.Max(1, bars);
     }
 
-    static float Rubs(Song? song)
+    static float Dissonance(Song? song)
     {
         const int steps = 8; // a beat
         if (song == null)

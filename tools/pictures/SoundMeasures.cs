@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <param name="Centre">The middle of its pitches in Hertz, each as strong as the ear takes it.</param>
 /// <param name="Tone">0 is noise, 1 a pure tone.</param>
 /// <param name="Hiss">The part above 6500 Hertz.</param>
-/// <param name="Apart">How far its takes differ, in decibels: 0 where there is only one.</param>
+/// <param name="Apart">How far its variants differ, in decibels: 0 where there is only one.</param>
 sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, float Hiss, float Apart)
 {
     const int Rate = 44100,
@@ -110,7 +110,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
         return (float)(alike / Math.Max(all, 1e-9));
     }
 
-    /// <summary>Between two takes brought to the same loudness: the mean step in each third of an octave, where either can be heard.</summary>
+    /// <summary>Between two variants brought to the same loudness: the mean step in each third of an octave, where either can be heard.</summary>
     static float Distance(float[] one, float[] other)
     {
         var (a, b) = (Bands(one), Bands(other));

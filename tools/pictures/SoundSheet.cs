@@ -58,7 +58,7 @@ static class SoundSheet
         return 0;
     }
 
-    /// <summary>A sound with all its takes, on the disk and in numbers.</summary>
+    /// <summary>A sound with all its variants, on the disk and in numbers.</summary>
     sealed class Made
     {
         public readonly Sound Sound;
@@ -110,7 +110,7 @@ static class SoundSheet
         if (pieces.Count == 0)
             return;
         Console.WriteLine();
-        Console.WriteLine($"{"", -30} seconds  peak   deep middle  range struck rubs  nearest");
+        Console.WriteLine($"{"", -30} seconds  peak   deep middle  range struck clashes  nearest");
         foreach (var made in pieces)
         {
             var m = made.Music!;

@@ -27,10 +27,10 @@ public static class GunStrengths
         ("weapon_icecrossbow", [25, 28], 1.57f),
         ("weapon_elecrossbow", [17.7, 19.8], 1.21f),
         ("weapon_crossbow", [22, 18.7, 18.1, 15.6], .6f),
-        ("weapon_patriot", [17.7], .5f),
+        ("weapon_patriot", [17.7], .45f),
         ("weapon_tornado", [24, 28], 1.32f),
-        ("weapon_boomcrossbow", [8.7], .37f),
-        ("weapon_bubble", [12.7, 12.9, 15.3], 1.8f),
+        ("weapon_boomcrossbow", [8.7], .38f),
+        ("weapon_bubble", [12.7, 12.9, 15.3], 1.62f),
     ];
 
     public static float Super(string gun) => All.First(one => one.Gun == gun).Super;

@@ -26,7 +26,7 @@ static class Airfield
         ["agave", "dry_grass", "red_stones", "prickly_pear", "dry_grass", "cactus_tall", "red_stones"]
     )
     {
-        Air = "air_airfield",
+        Ambience = "ambience_airfield",
         LampColor = 0xffe4b0,
         Stems = [("cactus", .25f), ("plane", 1.75f)],
         Litter = ["prickly_pear", "upagain_spill", "wheel_chocks", "agave"],

@@ -29,7 +29,7 @@ static class Boardroom
     {
         Stems = [("mall_palm", .5f)],
         Litter = ["board_chair", "cup_heap"],
-        Air = "air_mall",
+        Ambience = "ambience_mall",
     };
 
     public static readonly TimeOfDay LateMeeting = new(0xffe0c0, .8f, 0x7480b0, 0x201c38, new(-.4f, -.4f, .95f)) { Lit = .6f, Lamps = 6 };

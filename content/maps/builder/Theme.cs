@@ -17,7 +17,7 @@ sealed record Theme(Earth Earth, Architecture Houses, string Lamp, string Edge, 
     public (string Name, float Radius)[] Stems { get; init; } = [];
 
     /// <summary>A loop that is heard there all the time, also while the fight stands still and its music with it.</summary>
-    public string Air { get; init; } = "air_oldtown";
+    public string Ambience { get; init; } = "ambience_oldtown";
 
     /// <summary>Its own things that give way to a boot.</summary>
     public string[] Litter { get; init; } = [];

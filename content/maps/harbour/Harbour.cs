@@ -21,7 +21,7 @@ static class Harbour
         ["bush_dry", "rubble", "tyres"]
     )
     {
-        Air = "air_harbour",
+        Ambience = "ambience_harbour",
         Water = 0x164452,
         Litter = ["upagain_spill"],
     };

@@ -29,7 +29,7 @@ static class Laboratory
         ["lab_duct"]
     )
     {
-        Air = "air_laboratory",
+        Ambience = "ambience_laboratory",
         LampColor = 0xa8e0f8,
         Water = 0x301058,
         Bank = "lab_bank",

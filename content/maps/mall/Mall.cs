@@ -30,7 +30,7 @@ static class Mall
         ["mall_fern"]
     )
     {
-        Air = "air_mall",
+        Ambience = "ambience_mall",
         LampColor = 0xffd0a0,
         Stems = [("mall_lamp", .18f), ("mall_palm", .5f), ("cup_fountain", 1.85f), ("cup_ride", 1.85f)],
         Litter = ["shopping_bags", "shopping_bags_2", "wet_floor", "balloons", "gnomes", "mannequin_fallen", "tins_spilt"],

@@ -26,7 +26,7 @@ static class RailYard
         ["fireweed", "dry_grass", "dry_grass", "fireweed"]
     )
     {
-        Air = "air_railyard",
+        Ambience = "ambience_railyard",
         Stems = [("water_crane", .3f)],
         Litter = ["fireweed", "point_lever", "mail_sacks", "upagain_spill"],
     };

@@ -25,7 +25,7 @@ static class Refinery
         ["pump_set", "syrup_tote", "pipe_stack", "empty_drums", "bean_sacks", "pipe_stack", "empty_drums", "steam_vent"]
     )
     {
-        Air = "air_refinery",
+        Ambience = "ambience_refinery",
         LampColor = 0xffa048,
         Water = 0x301802,
         Bank = "basin_wall",

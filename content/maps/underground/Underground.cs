@@ -30,7 +30,7 @@ static class Underground
         ["scree"]
     )
     {
-        Air = "air_underground",
+        Ambience = "ambience_underground",
         LampColor = 0xffd8a0,
         Water = 0x143840,
         Stems = [("tall_toadstool", .4f)],

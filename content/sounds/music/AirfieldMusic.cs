@@ -27,7 +27,7 @@ static class AirfieldMusic
             Tempo = 118,
             Beats = form.Length * Verse,
             Key = "em",
-            Levels = [-2, -.5f, -3.5f, -.5f, .5f, .5f],
+            SectionGains = [-2, -.5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 2.6f,
             EchoBeats = .75f,
         };
@@ -98,7 +98,7 @@ static class AirfieldMusic
             Tempo = 152,
             Beats = form.Length * Verse,
             Key = "em",
-            Levels = [-.5f, .5f, -2.5f, 0, .5f],
+            SectionGains = [-.5f, .5f, -2.5f, 0, .5f],
             ReverbSeconds = 1.8f,
         };
         var engine = song.Add(-7, .2f, Engine(8 * 60f / song.Tempo));

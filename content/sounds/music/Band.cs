@@ -51,7 +51,7 @@ static class Band
             if (steps[i] == '.')
                 continue;
             int n = steps[i] - '0';
-            on.Add(at + i * step, step, low + tones[n % tones.Length] + n / tones.Length * 12, i % 4 == 0 ? force : force * .85f);
+            on.Add(at + i * step, step, low + tones[n % tones.Length] + n / tones.Length * 12, OnBeat(i * step) ? force : force * .85f);
         }
     }
 
@@ -86,7 +86,7 @@ static class Band
                 '<' => From(low, Root(next)) - 1,
                 _ => root,
             };
-            on.Add(at + i * step, held * step - .02f, key, i * step % 1 == 0 ? force : force * .88f);
+            on.Add(at + i * step, held * step - .02f, key, OnBeat(i * step) ? force : force * .88f);
         }
     }
 
@@ -101,6 +101,8 @@ static class Band
         for (int i = 0; i < row.Length; i++)
             play(from + i * beats, row[i], row[(i + 1) % row.Length], i);
     }
+
+    static bool OnBeat(float beats) => MathF.Abs(beats - MathF.Round(beats)) < .01f;
 
     static int Near(int key, int centre)
     {

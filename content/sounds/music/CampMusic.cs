@@ -26,7 +26,7 @@ static class CampMusic
             Tempo = 92,
             Beats = form.Length * Section,
             Key = "g",
-            Levels = [-2, -.5f, .5f, -.5f, -2.5f, .5f],
+            SectionGains = [-2, -.5f, .5f, -.5f, -2.5f, .5f],
             ReverbSeconds = 1.7f,
         };
         var foot = song.Add(1, .08f, Percussion.Boots());

@@ -33,7 +33,7 @@ static class HarbourMusic
             Tempo = 112,
             Beats = form.Length * Section,
             Key = "em",
-            Levels = [-2, -.5f, .5f, -3.5f, -.5f, .5f],
+            SectionGains = [-2, -.5f, .5f, -3.5f, -.5f, .5f],
             ReverbSeconds = 1.6f,
             EchoBeats = 2 * Third,
         };
@@ -47,7 +47,7 @@ static class HarbourMusic
         var box = song.Add(-6, .2f, Winds.Squeezebox());
         var fiddle = song.Add(-6, .3f, Strings.Fiddle());
         (left.Pan, banjo.Pan, fiddle.Pan, fiddle.Echo) = (-.4f, .5f, .25f, .15f);
-        boots.Loose = hands.Loose = .012f; // a crew, not a drummer
+        boots.TimingVariation = hands.TimingVariation = .012f; // a crew, not a drummer
 
         foreach (var (section, part) in form.Index())
         {
@@ -67,7 +67,7 @@ static class HarbourMusic
                             left.Hold(now + beat + 2 * Third, .24f, chord, "a3", .9f);
                     }
                     chain.Beat(now, "o.xo.xo.xo.x", Third);
-                    bass.Ground(now, chord, quiet ? "1-----------" : "1--..55--..<", quiet ? .7f : .9f, "a1", Third, next);
+                    bass.Ground(now, chord, quiet ? "1-----------" : "1--..55--..5", quiet ? .7f : .9f, "a1", Third, next);
                     if (section > 0 && !quiet)
                         banjo.Walk(now, chord, hauls ? "024354024354" : "0.23.40.23.4", "b3", .8f, Third);
                     if (quiet)
@@ -102,7 +102,7 @@ static class HarbourMusic
             Tempo = 138,
             Beats = form.Length * Section,
             Key = "em",
-            Levels = [-1, 0, .5f, -1, .5f],
+            SectionGains = [-1, 0, .5f, -1, .5f],
             ReverbSeconds = 3,
         };
         var drum = song.Add(4, .25f, Struck.Timpani());
@@ -129,7 +129,7 @@ static class HarbourMusic
                 {
                     drum.Ground(now, chord, bar % 4 == 3 ? "1..1..1.1111" : "1.....1..5..", .95f, "b1", Third);
                     rattle.Beat(now, "XoxxoxXoxxox", Third);
-                    feet.Ground(now, chord, "1-----5---<-", .85f, "e2", Third, next);
+                    feet.Ground(now, chord, "1-----5---5-", .85f, "e2", Third, next);
                     hands.Walk(now, chord, bar % 2 == 0 ? "543432345432" : "234345654543", "e4", part == 'a' ? .8f : .95f, Third);
                 }
             );

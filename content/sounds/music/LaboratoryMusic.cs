@@ -27,7 +27,7 @@ static class LaboratoryMusic
             Tempo = 126,
             Beats = form.Length * Verse,
             Key = "dm",
-            Levels = [-2.5f, -.5f, .5f, -3.5f, -.5f, .5f],
+            SectionGains = [-2.5f, -.5f, .5f, -3.5f, -.5f, .5f],
             ReverbSeconds = 1.6f,
             EchoBeats = .75f,
             EchoFeedback = .5f,
@@ -45,7 +45,7 @@ static class LaboratoryMusic
         (bass.Ducks, bubbles.Ducks, strings.Ducks) = (.5f, .3f, .6f);
         (bubbles.Echo, glass.Echo, air.Echo, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
         foreach (var part in song.Instruments)
-            part.Loose = 0; // a machine
+            part.TimingVariation = 0; // a machine
 
         foreach (var (section, part) in form.Index())
         {
@@ -91,7 +91,7 @@ static class LaboratoryMusic
             Tempo = 162,
             Beats = form.Length * Verse,
             Key = "dm",
-            Levels = [-.5f, .5f, 0, -3, .5f],
+            SectionGains = [-.5f, .5f, 0, -3, .5f],
             ReverbSeconds = 1.2f,
         };
         var kick = song.Add(1, .02f, DrumKit.Kick(180));

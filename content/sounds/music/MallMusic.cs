@@ -28,7 +28,7 @@ static class MallMusic
             Tempo = 120,
             Beats = form.Length * Section,
             Key = "c",
-            Levels = [-2, -.5f, .5f, -3.5f, 0, .5f],
+            SectionGains = [-2, -.5f, .5f, -3.5f, 0, .5f],
             ReverbSeconds = 2.2f,
         };
         var shaker = song.Add(0, .08f, DrumKit.Shaker());
@@ -97,7 +97,7 @@ static class MallMusic
             Beats = form.Length * section,
             Bar = 3,
             Key = "cm",
-            Levels = [-3, -1, 0, -.5f, .5f, -2, .5f, .5f],
+            SectionGains = [-3, -1, 0, -.5f, .5f, -2, .5f, .5f],
             ReverbSeconds = 1.8f,
         };
         var drum = song.Add(-1, .12f, DrumKit.Snare());

@@ -31,7 +31,7 @@ static class MenuMusic
             Tempo = 86,
             Beats = form.Length * Section,
             Key = "am",
-            Levels = [-2, -.5f, .5f, -2, -.5f, .5f],
+            SectionGains = [-2, -.5f, .5f, -2, -.5f, .5f],
             ReverbSeconds = 2.6f,
             EchoBeats = .75f,
             EchoFeedback = .45f,

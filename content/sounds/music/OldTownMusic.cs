@@ -39,7 +39,7 @@ static class OldTownMusic
             Tempo = 132,
             Beats = form.Length * Section,
             Key = "dm",
-            Levels = [-2, -.5f, 0, .5f, -3, -.5f, .5f],
+            SectionGains = [-2, -.5f, 0, .5f, -3, -.5f, .5f],
             ReverbSeconds = 1.2f,
         };
         var kick = song.Add(0, .02f, DrumKit.Kick());
@@ -140,7 +140,7 @@ static class OldTownMusic
             Tempo = 108,
             Beats = form.Length * Section,
             Key = "em",
-            Levels = [-1, .5f, -.5f, -3, .5f],
+            SectionGains = [-1, .5f, -.5f, -3, .5f],
             ReverbSeconds = 2.4f,
         };
         var maul = song.Add(3, .2f, Percussion.Boots());

@@ -30,7 +30,7 @@ static class RailYardMusic
             Beats = form.Length * Chorus,
             Key = "am",
             Swing = 1 / 6f,
-            Levels = [-.5f, 0, -2.5f, .5f],
+            SectionGains = [-.5f, 0, -2.5f, .5f],
             ReverbSeconds = 1.4f,
             EchoBeats = 1,
         };
@@ -58,14 +58,14 @@ static class RailYardMusic
                     foot.Beat(now, quiet ? "x......." : "X...o...X...o...", force: .9f);
                     if (bar % 2 == 0)
                         joints.Beat(now, "xo....xo........");
-                    bass.Ground(now, chord, bar % 2 == 0 ? "1---3---5---7---" : "8---5---3---<---", quiet ? .85f : .92f, "e1", next: next);
+                    bass.Ground(now, chord, bar % 2 == 0 ? "1---3---5---7---" : "8---5---3---5-.<", quiet ? .85f : .92f, "e1", next: next);
                     if (!quiet)
                         foreach (float beat in (ReadOnlySpan<float>)[1, 1.5f, 3])
                             rhythm.Hold(now + beat, .3f, chord, "d3", .9f);
                     if (bar == 11 || quiet && bar == 3)
                     {
-                        whistle.Hold(now + 1, .6f, "am6", "e5");
-                        whistle.Hold(now + 2, 1.7f, "am6", "e5");
+                        whistle.Hold(now + 1, .6f, chord, "e5");
+                        whistle.Hold(now + 2, 1.7f, chord, "e5");
                     }
                 }
             );
@@ -91,7 +91,7 @@ static class RailYardMusic
             Beats = choruses * Chorus,
             Key = "am",
             Swing = .12f,
-            Levels = [-.5f, 0, -2, .5f],
+            SectionGains = [-.5f, 0, -2, .5f],
             ReverbSeconds = 1.1f,
         };
         var kick = song.Add(0, .03f, DrumKit.Kick(150));
@@ -123,7 +123,7 @@ static class RailYardMusic
                     bass.Ground(now, chord, "1---3---5---7---", .85f, "a1", next: next);
                     right.Walk(now, chord, breaks ? "5.6.54.35.6.7.54" : "..3.3...3..3..3.", breaks ? "a4" : "e4", .9f);
                     if (bar is 3 or 7 or 11)
-                        whistle.Hold(now + 2, 1.6f, "am6", "a5", .9f);
+                        whistle.Hold(now + 2, 1.6f, chord, "a5", .9f);
                     if (chorus is 1 or 3 && bar % 2 == 1)
                         foreach (float beat in (ReadOnlySpan<float>)[2.5f, 3.5f])
                             brass.Hold(now + beat, .3f, chord, "e4");

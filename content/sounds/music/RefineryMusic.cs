@@ -25,7 +25,7 @@ static class RefineryMusic
             Tempo = 116,
             Beats = form.Length * Section,
             Key = "cm",
-            Levels = [-2, -.5f, .5f, -3, -.5f, .5f],
+            SectionGains = [-2, -.5f, .5f, -3, -.5f, .5f],
             ReverbSeconds = 2,
         };
         var drum = song.Add(1, .15f, Percussion.Barrel(74));
@@ -87,7 +87,7 @@ static class RefineryMusic
             Beats = form.Length * Section,
             Key = "cm",
             Swing = 1 / 6f,
-            Levels = [-2, -.5f, .5f, -.5f, .5f],
+            SectionGains = [-2, -.5f, .5f, -.5f, .5f],
             ReverbSeconds = 1,
         };
         var stomp = song.Add(0, .08f, Percussion.Boots());

@@ -27,7 +27,7 @@ static class UndergroundMusic
             Beats = form.Length * Verse,
             Bar = 3,
             Key = "cm",
-            Levels = [-2.5f, -.5f, .5f, -2.5f, .5f, -1],
+            SectionGains = [-2.5f, -.5f, .5f, -2.5f, .5f, -1],
             ReverbSeconds = 3.6f,
             EchoFeedback = .5f,
         };
@@ -48,7 +48,7 @@ static class UndergroundMusic
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
-                    bass.Ground(now, chord, "1-------..<-", .85f, "g1", next: next);
+                    bass.Ground(now, chord, "1-------..5-", .85f, "g1", next: next);
                     if (section > 0)
                         heart.Ground(now, chord, bar % 2 == 0 ? "1..1........" : "1.......5...", .8f, "g1");
                     if (section > 0)
@@ -81,7 +81,7 @@ static class UndergroundMusic
             Beats = form.Length * Verse,
             Bar = 3,
             Key = "cm",
-            Levels = [-1, -.5f, 0, .5f, -3.5f, -.5f, .5f, .5f],
+            SectionGains = [-1, -.5f, 0, .5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 3.4f,
         };
         var drum = song.Add(5, .25f, Struck.Timpani());

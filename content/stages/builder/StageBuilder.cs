@@ -8,7 +8,7 @@ sealed class StageBuilder : Site
     bool hasStart;
 
     public StageBuilder(Map map, TimeOfDay hour)
-        : this(new MapBuilder(map, HardLine.Hour(hour))) => Ambience.Add(Node, map.Theme.Air);
+        : this(new MapBuilder(map, HardLine.Hour(hour))) => Ambience.Add(Node, map.Theme.Ambience);
 
     StageBuilder(MapBuilder map)
         : base(map.Root, map) => (start, objectives) = (new("BornPos", Node), new("TaskNode", Node));

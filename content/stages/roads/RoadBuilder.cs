@@ -31,7 +31,7 @@ sealed class RoadBuilder
     {
         random = new(stage);
         new Node("BornPos", root);
-        Ambience.Add(root, "air_road");
+        Ambience.Add(root, "ambience_road");
         var drive = new Node("Drive", new Node("TaskNode", root)).Add<CountDownMode>();
         (drive.m_Index, drive.m_CountDownTime, drive.m_TargetTipsId) = (10, Seconds, [ArrivalIn, RunThemDown]);
         root.Add<TrafficNews>(news => news.Tip = radio);

@@ -28,6 +28,9 @@ public abstract class AiBaseBuff
         Begin(duration, val, dtTime);
     }
 
+    /// <summary>Seconds until it ends.</summary>
+    protected float Left => m_Duration - m_CurTime;
+
     /// <summary>The same again: its time starts anew.</summary>
     public virtual void Reload(float duration, double val, float dtTime) => Begin(duration, val, dtTime);
 

@@ -10,15 +10,15 @@ public sealed class AiBuffMgr(Monster monster)
 
     public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime)
     {
-        if (GetBuff(type) is { } held)
-        {
-            held.Reload(effectTime, val, dtTime);
-            return;
-        }
         if (type == AiBuffType.FireBuff && General.mg.CurScene.GetMainPlayerComp()?.m_BuffMgr is { } hero)
         {
             effectTime *= 1 + hero.GetNormalFireBuffIncTime();
             val *= 1 + hero.GetNormalFireBuffIncDamage();
+        }
+        if (GetBuff(type) is { } held)
+        {
+            held.Reload(effectTime, val, dtTime);
+            return;
         }
         if (Make(type) is not { } buff)
             return;

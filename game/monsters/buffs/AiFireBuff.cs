@@ -13,6 +13,13 @@ public class AiFireBuffA : AiBaseBuff
         CreateEffect();
     }
 
+    /// <summary>A fire that would do less damage in all than what is left of this one doesn't replace it.</summary>
+    public override void Reload(float duration, double val, float dtTime)
+    {
+        if (val * duration * m_DtTime >= m_Val * Left * dtTime)
+            base.Reload(duration, val, dtTime);
+    }
+
     public virtual void CreateEffect() =>
         m_Effect ??= Reused.Show(ResManager.Instance.LoadPrefab(EffectConfig.EffectPath[EffectConfig.Firegun_Hit])!, m_Monster.m_BodyNode);
 

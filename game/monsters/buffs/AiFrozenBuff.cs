@@ -24,6 +24,9 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
         m_FrozenEffect.SetCurTime(float.MinValue); // until it is stopped
     }
 
+    /// <summary>A shorter freeze doesn't thaw it.</summary>
+    public override void Reload(float duration, double val, float dtTime) => base.Reload(MathF.Max(duration, Left), val, dtTime);
+
     public override void Destroy()
     {
         if (!m_BuffMgr.CheckHasForzenBuff(m_BuffId))

@@ -38,7 +38,7 @@ public static class WeaponAkGunSkillCfg
     public const double MaxNormalDamageMultiple = 4; // power shot of a plain gun
     public const double MaxNormalHpDamageParam = 0; // 0: the super power shot has no bound
     public const double MaxDamageMultiple = 10; // power shot of a super gun, on top
-    public const double MaxHpDamageParam = .6; // only told to the player
+    public const double MaxHpDamageParam = .6; // a bound that a text may name; the shot has none
     public const float GenerateTurretDtTime = 23;
     public const float TurretKeepTime = 10;
     public const string TurretPath = "Prefabs/Support/S_FireTurret";

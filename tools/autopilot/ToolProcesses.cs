@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Vornic.Tools;
 
 /// <summary>Runs tools side by side. A process holds one game at a time, so each gets its own.</summary>
-static class Apart
+static class ToolProcesses
 {
     /// <summary>What each says is printed when it ends. Answers their exit codes.</summary>
     /// <param name="tell">Prints what the command of that number said; null to print it as it is.</param>
@@ -26,7 +26,7 @@ static class Apart
 
     static async Task<int> Run(string[] words, Action<string> tell)
     {
-        using var tool = Process.Start(new ProcessStartInfo("dotnet", [typeof(Apart).Assembly.Location, .. words]) { RedirectStandardOutput = true })!;
+        using var tool = Process.Start(new ProcessStartInfo("dotnet", [typeof(ToolProcesses).Assembly.Location, .. words]) { RedirectStandardOutput = true })!;
         tell(await tool.StandardOutput.ReadToEndAsync());
         await tool.WaitForExitAsync();
         return tool.ExitCode;

@@ -4,11 +4,11 @@ using static Vornic.Engine.Waveform;
 namespace Vornic.Content.Sounding;
 
 /// <summary>The air of each place. Below the music of a fight nobody hears it; when the fight stands still it is what is left.</summary>
-static class PlaceSounds
+static class MapAmbiences
 {
     const float Seconds = 11;
 
-    static SoundRecipe Air(params Tone[] tones) =>
+    static SoundRecipe Loop(params Tone[] tones) =>
         new(tones)
         {
             Loops = true,
@@ -72,12 +72,12 @@ static class PlaceSounds
                 Pan = side,
             });
 
-    [Sound("air_oldtown")]
-    static SoundRecipe OldTown() => Air([Draught(0, 480), .. Cry(2.1f, 3, 520, 430, "aa", -.7f), .. Cry(7.4f, 2, 480, 400, "aa", .6f, -18)]);
+    [Sound("ambience_oldtown")]
+    static SoundRecipe OldTown() => Loop([Draught(0, 480), .. Cry(2.1f, 3, 520, 430, "aa", -.7f), .. Cry(7.4f, 2, 480, 400, "aa", .6f, -18)]);
 
-    [Sound("air_harbour")]
+    [Sound("ambience_harbour")]
     static SoundRecipe Harbour() =>
-        Air([
+        Loop([
             Draught(0, 900, .18f),
             Draught(-6, 2400, .36f, 600),
             .. Cry(1.4f, 4, 1150, 760, "ia", .6f),
@@ -86,9 +86,9 @@ static class PlaceSounds
             Bell("e5", 9.2f, -25, 1.6f),
         ]);
 
-    [Sound("air_railyard")]
+    [Sound("ambience_railyard")]
     static SoundRecipe RailYard() =>
-        Air(
+        Loop(
             Draught(0, 420),
             Hum(-20, 98, .3f),
             Clink(-15, 310, 1.2f, 2.2f),
@@ -97,21 +97,21 @@ static class PlaceSounds
             Clink(-20, 420, .8f, 7.6f)
         );
 
-    [Sound("air_mall")]
-    static SoundRecipe Mall() => Air(Draught(0, 700, .09f), Hum(-14, 120), Bar("g5", 3, -19, .8f), Bar("e5", 3.5f, -19, 1), Clink(-24, 900, .3f, 7.9f));
+    [Sound("ambience_mall")]
+    static SoundRecipe Mall() => Loop(Draught(0, 700, .09f), Hum(-14, 120), Bar("g5", 3, -19, .8f), Bar("e5", 3.5f, -19, 1), Clink(-24, 900, .3f, 7.9f));
 
-    [Sound("air_refinery")]
+    [Sound("ambience_refinery")]
     static SoundRecipe Refinery() =>
-        Air([
+        Loop([
             Draught(-3, 260, 1.1f, 40),
             Hum(-9, 58, 2.2f),
             .. ((float[])[1.8f, 6.1f, 9.3f]).Select(at => Whoosh(-13, 3200, 1400, 1.3f, at)),
             Clink(-21, 240, 1, 4.2f),
         ]);
 
-    [Sound("air_underground")]
+    [Sound("ambience_underground")]
     static SoundRecipe Underground() =>
-        Air([
+        Loop([
             Draught(0, 190, .14f, 35),
             .. ((float[])[.9f, 2.8f, 3.1f, 5.7f, 8.2f, 9.9f]).Select(
                 (at, i) =>
@@ -129,14 +129,14 @@ static class PlaceSounds
             ),
         ]);
 
-    [Sound("air_airfield")]
+    [Sound("ambience_airfield")]
     static SoundRecipe Airfield() =>
-        Air([Draught(2, 620, .21f), Draught(-4, 1900, .34f, 500), .. ((float[])[.8f, 1.5f, 4.9f, 5.4f, 6.2f, 9.6f]).Select(at => Clink(-22, 1350, .25f, at))]);
+        Loop([Draught(2, 620, .21f), Draught(-4, 1900, .34f, 500), .. ((float[])[.8f, 1.5f, 4.9f, 5.4f, 6.2f, 9.6f]).Select(at => Clink(-22, 1350, .25f, at))]);
 
-    [Sound("air_laboratory")]
+    [Sound("ambience_laboratory")]
     static SoundRecipe Laboratory() =>
-        Air(Draught(-4, 1100, .09f), Hum(-8, 100), Hum(-16, 203, .5f), Bar("c6", 2.4f, -20, .2f), Bar("c6", 7.9f, -20, .2f), Bar("g5", 8.2f, -22, .2f));
+        Loop(Draught(-4, 1100, .09f), Hum(-8, 100), Hum(-16, 203, .5f), Bar("c6", 2.4f, -20, .2f), Bar("c6", 7.9f, -20, .2f), Bar("g5", 8.2f, -22, .2f));
 
-    [Sound("air_road")]
-    static SoundRecipe Road() => Air(Draught(2, 800, .4f), Draught(-8, 3000, .7f, 900));
+    [Sound("ambience_road")]
+    static SoundRecipe Road() => Loop(Draught(2, 800, .4f), Draught(-8, 3000, .7f, 900));
 }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Vornic.Tools;
 
 /// <summary>Says where to look when a kind of component or a window was never met: who holds it, and what would have brought it.</summary>
-sealed class Trail
+sealed class LikelyCause
 {
     const int MostPlaces = 3;
 

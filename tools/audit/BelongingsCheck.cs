@@ -1,0 +1,91 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+using static Vornic.SpecialItemIdConstVal;
+
+namespace Vornic.Tools;
+
+/// <summary>What the player owns gets less only when he clicks something. A reward that flies to a counter is added to it.</summary>
+sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
+{
+    /// <summary>A click may cost something for so many seconds.</summary>
+    const float ClickSeconds = 1.5f;
+
+    /// <summary>A reward may be added so long before it flies, or after.</summary>
+    const float BeforeFlight = 5,
+        AfterFlight = 15;
+
+    /// <summary>What the people in the camp use up.</summary>
+    static readonly int[] upkeep = [BREAD, WATER];
+
+    readonly Dictionary<int, double> owned = [],
+        lastGain = [],
+        lastFlight = [];
+    RewardEffectUi? flights;
+    ItemItem[] items = [];
+    string loan = "";
+    int changes;
+    bool starts,
+        wasInFight;
+
+    public override void OnStart()
+    {
+        (changes, starts, flights) = (-1, true, null);
+        lastGain.Clear();
+        lastFlight.Clear();
+    }
+
+    public override void OnFrame()
+    {
+        if (Saves.Changes != changes)
+            Compare();
+        (changes, starts, wasInFight) = (Saves.Changes, false, Fight != null);
+        CheckFlights();
+    }
+
+    void Compare()
+    {
+        if (items.Length == 0)
+            items = [.. TemplateHelper.ItemData.items.Where(item => GameItemFactory.GetInstance().HasStrategy(item.showtype) && item.id != EXP)];
+        foreach (var item in items)
+        {
+            double now = Purse.Of(item.id),
+                before = owned.GetValueOrDefault(item.id, now);
+            owned[item.id] = now;
+            if (now > before)
+                lastGain[item.id] = Time.Total;
+            if (!(now >= 0))
+                Add($"{item.name} is {now}");
+            if (now < before && (starts || SinceClick > ClickSeconds) && !upkeep.Contains(item.id))
+                Add($"{item.name} gets less {(starts ? "while the game is closed" : "without a click")}", $"from {before:0.##} to {now:0.##}");
+        }
+        string lent = Profile.m_WeaponMgr.m_Data.FreeSecondWpnName ?? "";
+        if (loan != "" && lent == "" && !wasInFight)
+            Add("a lent weapon is taken back before its fight", loan);
+        loan = lent;
+    }
+
+    void CheckFlights()
+    {
+        // The events lose their listeners with each scene, and the window that shows the flights is replaced.
+        if (Windows.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi) is { } window && window != flights)
+        {
+            flights = window;
+            Events.ShowRewardGetEffect.Listen(
+                (item, _, _) =>
+                {
+                    if (Purse.CanGrow(item))
+                        lastFlight[item] = Time.Total;
+                }
+            );
+        }
+        foreach (var (item, at) in lastFlight.ToArray())
+        {
+            bool added = lastGain.GetValueOrDefault(item, double.MinValue) > at - BeforeFlight;
+            if (!added && Time.Total < at + AfterFlight)
+                continue;
+            lastFlight.Remove(item);
+            if (!added)
+                Add($"{TemplateHelper.ItemData.Get(item)!.name} flies to its counter and isn't added");
+        }
+    }
+}

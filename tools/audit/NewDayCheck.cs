@@ -1,0 +1,60 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>A new day brings what is given daily, energy comes back with time, and the camp's clock counts only the time that was played.</summary>
+sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
+{
+    /// <summary>Missions and challenges begin their day at six.</summary>
+    static readonly TimeSpan night = TimeSpan.FromHours(6),
+        recovery = TimeSpan.FromHours(3);
+
+    /// <summary>Seconds by which the camp's clock may move beyond the time that was played. Quick fights move it on.</summary>
+    const double LongestJump = 600;
+
+    (DateTime At, double Energy) now,
+        lastRun;
+    double campTime = double.PositiveInfinity,
+        played,
+        menuSeconds;
+    bool isFirstMenu;
+
+    public override void OnStart() => (lastRun, isFirstMenu, menuSeconds) = (now, true, 0);
+
+    public override void OnFrame()
+    {
+        CheckCampTime();
+        now = (Time.Now, Purse.Of(SpecialItemIdConstVal.ENERGY));
+        bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
+        double before = menuSeconds;
+        menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
+        if (before > 1 || menuSeconds <= 1)
+            return;
+        if (Profile.m_MiscMgr.GetLastLoginDay().Date != Time.Now.Date)
+            Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
+        if (isFirstMenu && lastRun.At != default)
+            CompareWithLastRun();
+        isFirstMenu = false;
+    }
+
+    // The record changes only when the game reads its clock.
+    void CheckCampTime()
+    {
+        double time = Profile.m_CampNpcBhvrMgr.m_Data.OnLineTime / 1000;
+        played += Time.Delta;
+        if (time == campTime)
+            return;
+        if (time - campTime > played + LongestJump)
+            Add("an absence counts as played", $"{(time - campTime - played) / 3600:0.#} hours");
+        (campTime, played) = (time, 0);
+    }
+
+    void CompareWithLastRun()
+    {
+        var stages = Profile.m_PassMgr;
+        if ((now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
+            Add("challenges and missions stay used up on a new day");
+        if (now.At - lastRun.At > recovery && now.Energy <= lastRun.Energy && now.Energy < Config.Int(ConfigKey.ENERGY_LIMIT))
+            Add("no energy comes back", $"{now.Energy} after {(now.At - lastRun.At).TotalHours:0} hours");
+    }
+}

@@ -1,0 +1,72 @@
+using System.Globalization;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>What the menu announces can be had, and its marks go out when the player has looked.</summary>
+sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
+{
+    /// <summary>A mark that is shown on so many evenings in a row never goes out.</summary>
+    const int MostEvenings = 5;
+
+    readonly Dictionary<string, int> evenings = [];
+    bool loginGiftWaits,
+        weekIsOpen,
+        mapIsOpen;
+
+    public override void OnFrame()
+    {
+        CheckLoginGift();
+        CheckMap();
+        if (
+            CampsiteUI.Shown is { m_MaxNpcNum.Node.ActiveInScene: true } camp
+            && double.TryParse(camp.m_CurNpcNum.Content, CultureInfo.InvariantCulture, out double people)
+            && double.TryParse(camp.m_MaxNpcNum.Content, CultureInfo.InvariantCulture, out double most)
+            && people > most
+        )
+            Add("the camp shows more people than it can hold", $"{people}/{most}");
+    }
+
+    void CheckLoginGift()
+    {
+        bool wasOpen = weekIsOpen;
+        var week = Windows.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel);
+        weekIsOpen = week != null;
+        if (weekIsOpen && !wasOpen && loginGiftWaits && week!.m_NormalBtn is { Usable: false })
+            Add("the login gifts' button calls, and there is nothing to take");
+        if (!weekIsOpen)
+            loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };
+    }
+
+    // The gifts of the stages are given on the normal line.
+    void CheckMap()
+    {
+        bool wasOpen = mapIsOpen;
+        var map = Windows.GetOpenPanelCompent<LevelDetail>(Wndid.LevelDetail);
+        mapIsOpen = map != null;
+        if (mapIsOpen && !wasOpen && Profile.m_PassMgr.MainPassType == (int)PassType.HardPass && map!.Node.GetBelow<LevelDetail_gun>() != null)
+            Add("the hard line's map promises weapons");
+    }
+
+    public override void OnDayEnd()
+    {
+        if (Windows.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel) is not { } frame)
+            return;
+        frame.UIFresh();
+        Count("the arsenal's sign for something new", frame.m_weapon.m_Newbg.Active);
+        Count("the camp's mark", frame.m_role.m_newHas.Active);
+
+        var stages = Profile.m_PassMgr;
+        if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen() && stages.GetLeftEnterCarPassCount() > 0 && stages.FreshAndGetBranchPassCountByCamp() == 0)
+            Add("no vehicle mission is offered");
+        if (SkillRaise.IsRationed && SkillRaise.NextRation > TemplateHelper.HeroDataConfig.items[^1].level)
+            Add("the skills wait for a level that the hero can't reach");
+    }
+
+    void Count(string mark, bool isShown)
+    {
+        evenings[mark] = isShown ? evenings.GetValueOrDefault(mark) + 1 : 0;
+        if (evenings[mark] == MostEvenings)
+            Add($"{mark} never goes out");
+    }
+}
