@@ -4,6 +4,9 @@ namespace Vornic.Engine;
 public abstract class Renderer : Component
 {
     internal static readonly List<Renderer> Shown = [];
+
+    static Renderer() => Host.Ended += Shown.Clear;
+
     int place;
 
     public uint Tint { get; set; } = 0xffffff;

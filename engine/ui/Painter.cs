@@ -11,6 +11,8 @@ sealed class Painter
     static readonly Painter instance = new();
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
+    static Painter() => Host.Ended += labels.Clear;
+
     // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
     Matrix3x2 canvasToPixels,
         nodeToPixels;

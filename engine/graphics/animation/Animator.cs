@@ -16,6 +16,8 @@ public sealed class Animator : Component
 
     internal static readonly List<Animator> Shown = [];
 
+    static Animator() => Host.Ended += Shown.Clear;
+
     readonly Layer[] layers = new Layer[2];
     Dictionary<string, float>? parameters;
     List<(Node Node, int Bone)>? attachments;

@@ -34,6 +34,7 @@ sealed class Clip
 /// A set of clips by name, for models with one rig or for nodes alone. The first clip plays from the start.
 /// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that one.
 /// </summary>
+[OutlivesHost]
 public sealed class ClipSet
 {
     readonly List<Clip> clips = [];

@@ -224,6 +224,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
+    [OutlivesHost]
     static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
 
     /// <summary>Frees the pictures of models. Painted sprites are in the atlas, and the pictures are cached on disk.</summary>

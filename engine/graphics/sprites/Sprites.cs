@@ -67,6 +67,7 @@ public sealed class Sprite(string name)
     public override string ToString() => Name;
 }
 
+[OutlivesHost]
 public static class Sprites
 {
     sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
