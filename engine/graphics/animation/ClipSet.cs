@@ -110,9 +110,9 @@ public sealed class ClipSet
     // ---- poses baked into rows of matrices ----
 
     // A clip is baked when it is first played, so that unused clips take no memory.
-    Vector4[][] Rows => rows ??= LayOut();
+    Vector4[][] Rows => rows ??= AssignRows();
 
-    Vector4[][] LayOut()
+    Vector4[][] AssignRows()
     {
         int next = 1; // row 0 is the rest pose
         foreach (var c in clips)
