@@ -8,8 +8,9 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
-    /// <summary>Points at the button of the step that has begun, a moment later. Whichever button is offered last has it.</summary>
+    /// <summary>Will point at the button of the step that has begun. There is never more than one.</summary>
     RepeatingDelay? m_Pointing;
+    (NewbieGuideButton?, NewbieGuideItem?) m_PointsAt;
 
     public NewbieGuideMgr() => OnInit();
 
@@ -73,8 +74,12 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
-            m_Pointing?.Destroy();
-            m_Pointing = nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
+            if (!m_Pointing.IsAlive() || m_PointsAt != (nButton, step)) // a button that is offered again doesn't wait anew
+            {
+                m_Pointing?.Destroy();
+                m_PointsAt = (nButton, step);
+                m_Pointing = nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
+            }
             SaveData();
             return;
         }
