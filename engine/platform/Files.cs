@@ -42,7 +42,7 @@ public static partial class Files
             busyOnWindows = unchecked((int)0x80070020);
         try
         {
-            Patiently(() => folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
+            RetryWhileInUse(() => folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -90,10 +90,10 @@ public static partial class Files
         string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
             if (File.Exists(path + ending))
-                Try(() => File.Copy(path + ending, path + ".bad" + ending, true));
+                Try(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
     }
 
-    /// <summary>Where that file lies on this machine.</summary>
+    /// <summary>The full path of a file in the game's folder.</summary>
     public static string PathOf(string name) => Path.GetFullPath(Path.Combine(Folder, name));
 
     /// <summary>False, with a line in the log, when it could not be written.</summary>
@@ -129,8 +129,8 @@ public static partial class Files
         try
         {
             // The copy goes first: cut off in between, the file is simply still there.
-            Patiently(() => File.Delete(path + ".old"));
-            Patiently(() => File.Delete(path));
+            RetryWhileInUse(() => File.Delete(path + ".old"));
+            RetryWhileInUse(() => File.Delete(path));
         }
         catch (DirectoryNotFoundException) { }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -151,7 +151,7 @@ public static partial class Files
         try
         {
             string text = "";
-            Patiently(() => text = File.ReadAllText(path, encoding));
+            RetryWhileInUse(() => text = File.ReadAllText(path, encoding));
             return text;
         }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
@@ -164,18 +164,18 @@ public static partial class Files
         }
     }
 
-    /// <summary>Moves a file into another's place.</summary>
-    internal static void Replace(string by, string path) =>
-        Patiently(() =>
+    /// <summary>Moves a file, and replaces one that is already there.</summary>
+    internal static void Replace(string from, string path) =>
+        RetryWhileInUse(() =>
         {
-            // Windows leaves a write-protected file where it is.
+            // Windows doesn't replace read-only files.
             if (OperatingSystem.IsWindows() && File.Exists(path))
                 File.SetAttributes(path, FileAttributes.Normal);
-            File.Move(by, path, true);
+            File.Move(from, path, true);
         });
 
-    // Windows refuses to change or to open what another program is looking at, as scanners and backups do with all that has just been written.
-    static void Patiently(Action change)
+    // Windows refuses to change or open a file that another program has open, as virus scanners and backups do with new files.
+    static void RetryWhileInUse(Action change)
     {
         const int denied = unchecked((int)0x80070005),
             busy = unchecked((int)0x80070020);

@@ -17,7 +17,7 @@ static unsafe partial class Window
         if (!options.OfflineRendering && !MayHaveGpu())
             Quality.Limit(1);
         IsSmooth = Quality.Level == 0;
-        // It is shown when it has its size. A minimised one goes on, or the game would never hear that the player has left.
+        // Hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
@@ -25,15 +25,15 @@ static unsafe partial class Window
                 | (options.FitsScreen || InPoints ? ConfigFlags.HighDpiWindow : 0)
                 | (IsSmooth ? ConfigFlags.Msaa4xHint : 0)
         );
-        LibraryLog.Begin(options.GraphicsRefused);
+        LibraryLog.Begin(options.GraphicsError);
         Raylib.InitWindow(options.FitsScreen ? PhoneHeight / 2 : options.Width, options.FitsScreen ? PhoneHeight : options.Height, options.Title);
-        LibraryLog.GraphicsWork();
+        LibraryLog.WindowOpened();
         if (screen != 0)
             CloseDisplay(screen);
         if (options.FitsScreen)
             FitScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        // The library would go on scaling the mouse by the size that the window had at first.
+        // The library scales the mouse by the window's first size, and doesn't update that scale.
         Raylib.SetMouseScale(1, 1);
         if (IsSmooth && !options.OfflineRendering && !HasGpu())
             Quality.Limit(1);

@@ -16,6 +16,7 @@ static unsafe partial class Window
     static double last,
         next,
         before;
+
     /// <summary>A longer time between two frames means that the machine slept.</summary>
     static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(5);
     static DateTime lastFrameAt;

@@ -12,8 +12,8 @@ static unsafe class SoundDevice
     /// <summary>What the library leaves of a stream that comes from neither left nor right.</summary>
     const float Middle = .6875f;
 
-    /// <summary>A device that is missing, or hasn't asked for sound for so many seconds, is opened anew.</summary>
-    const float LongestQuiet = 4;
+    /// <summary>Seconds without a request for samples after which the device is opened again. It may have been unplugged, or plugged in only now.</summary>
+    const float RetrySeconds = 4;
 
     static Mixer? mixer;
     static AudioStream stream;
@@ -46,7 +46,7 @@ static unsafe class SoundDevice
         opening.Wait(1500);
     }
 
-    /// <summary>To be called in every frame. Time in which the machine sleeps doesn't count.</summary>
+    /// <summary>To be called in every frame. Counting frame time instead of clock time leaves out the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
@@ -55,7 +55,7 @@ static unsafe class SoundDevice
             return;
         if (!hasDevice && mixer != null)
         {
-            mixer = null; // nothing is made that nobody hears
+            mixer = null; // so that no sounds are generated in vain
             Log.Info("There is no sound device: the game is silent until one comes.");
         }
         else if (hasDevice && mixer == null)
@@ -67,7 +67,7 @@ static unsafe class SoundDevice
             FillCache();
         quiet = hasAsked ? 0 : quiet + delta;
         hasAsked = false;
-        if (quiet >= LongestQuiet)
+        if (quiet >= RetrySeconds)
             Reopen();
     }
 
@@ -95,7 +95,7 @@ static unsafe class SoundDevice
             IsBackground = true,
         };
         closing.Start();
-        // Where the sound server of a Linux desktop has ended, its device never closes. It is left behind.
+        // On Linux a device never closes after its sound server has ended. It is abandoned then.
         closing.Join(OperatingSystem.IsLinux() ? 3000 : Timeout.Infinite);
     }
 
@@ -163,7 +163,7 @@ static unsafe class SoundDevice
         return Answers(Path.Combine(run, "pulse/native")) || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
     }
 
-    // A sound server that has ended leaves its socket behind.
+    // The socket still exists after the sound server has ended.
     static bool Answers(string server)
     {
         using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);

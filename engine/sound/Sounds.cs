@@ -200,7 +200,7 @@ public static class Sounds
         SoundDevice.Close();
     }
 
-    /// <summary>A device has come in the middle of the game: what would be heard by now begins there.</summary>
+    /// <summary>Starts what should be playing at its current position, after a sound device was plugged in.</summary>
     internal static void Resume()
     {
         foreach (var sound in found.Values)

@@ -464,7 +464,7 @@ sealed class Painter
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
-        // On a screen that the system enlarges the library has put its own enlargement there.
+        // With display scaling the library's matrix isn't the identity.
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
         Rlgl.DisableDepthTest();

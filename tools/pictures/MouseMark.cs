@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Tools;
 
-/// <summary>A window, opened as the game opens its own, with a square under the mouse. The script tools/desktops looks whether it is there.</summary>
+/// <summary>Opens a window like the game's with a green square at the mouse position. The script tools/desktops compares the two on many screens.</summary>
 static class MouseMark
 {
     const float Side = 24;

@@ -100,7 +100,7 @@ static unsafe partial class SceneRenderer
         }
         finally
         {
-            Rlgl.EnableFramebuffer(target); // what fails on the way may leave another one
+            Rlgl.EnableFramebuffer(target); // after an exception another one may be active
         }
     }
 
