@@ -137,7 +137,7 @@ static class HeroEffects
     [Sprite("Effect/skull_*")]
     static void Skull(Brush b)
     {
-        uint color = b.Rest == "red" ? 0xff5a46u : 0xffd23au;
+        uint color = b.Wildcard == "red" ? 0xff5a46u : 0xffd23au;
         b.Edged(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9))
             .Ink(0x191d29)
             .Dot(49, 56, 10)

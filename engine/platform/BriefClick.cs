@@ -25,5 +25,5 @@ static class BriefClick
         return broken;
     }
 
-    public static void Reset() => isSealed = false;
+    static BriefClick() => Host.Ended += static () => isSealed = false;
 }

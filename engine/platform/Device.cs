@@ -8,6 +8,7 @@ public static class Device
     public static string Language => Host.Unattended ? "en" : Name(CultureInfo.CurrentUICulture);
 
     /// <summary>A desktop has nothing that could shake; whoever wants to know listens here.</summary>
+    [field: OutlivesHost]
     public static event Action<long, byte>? Vibrated;
 
     public static void Vibrate(long milliseconds, byte amplitude) => Vibrated?.Invoke(milliseconds, amplitude);

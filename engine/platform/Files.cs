@@ -6,6 +6,7 @@ namespace Vornic.Engine;
 /// The game's own folder. Every write is whole: after a crash a file is either as it was or as it should be.
 /// Beside each file lies its last good copy, which steps in when the file was lost or damaged.
 /// </summary>
+[OutlivesHost]
 public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);

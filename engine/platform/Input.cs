@@ -199,13 +199,14 @@ public static class Input
             LiftFinger(id);
     }
 
-    internal static void Reset()
+    static Input() => Host.Ended += Reset;
+
+    static void Reset()
     {
         fingers.Clear();
         touches.Clear();
         lastTouch = double.NegativeInfinity;
         deviceFingers.Clear();
-        BriefClick.Reset();
         typedNext.Clear();
         Array.Clear(injected);
         Array.Clear(held);

@@ -5,6 +5,7 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>Writes the window library's warnings to the game's log, each text once.</summary>
+[OutlivesHost]
 static unsafe class LibraryLog
 {
     // If the graphics driver can't open the window, the library logs one of these errors and then crashes.

@@ -3,6 +3,7 @@ using System.Text;
 namespace Vornic.Engine;
 
 /// <summary>One line an event, to the console and to the log file in the data folder.</summary>
+[OutlivesHost]
 public static class Log
 {
     const long MaxBytes = 1 << 20;

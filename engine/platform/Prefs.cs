@@ -3,6 +3,7 @@ using System.Globalization;
 namespace Vornic.Engine;
 
 /// <summary>Numbers and texts that outlive the run, apart from the player's progress.</summary>
+[OutlivesHost]
 public static class Prefs
 {
     const string File = "prefs.json";

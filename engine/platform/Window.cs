@@ -8,6 +8,7 @@ namespace Vornic.Engine;
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
 /// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
+[OutlivesHost]
 static unsafe partial class Window
 {
     static readonly Stopwatch clock = new();
@@ -127,10 +128,6 @@ static unsafe partial class Window
         if (!IsOpen)
             return;
         IsOpen = false;
-        SceneRenderer.Reset();
-        Models.ForgetGpuResources();
-        FloorTextures.Forget();
-        Atlas.Reset();
         Raylib.CloseWindow();
     }
 }

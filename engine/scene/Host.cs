@@ -104,20 +104,16 @@ public sealed partial class Host : IDisposable
 
     public static bool Quitting { get; private set; }
 
+    /// <summary>Raised when the host ends, after all nodes have been destroyed. Classes with static fields that belong to a run reset them here.</summary>
+    public static event Action? Ended;
+
     public void Dispose()
     {
         if (Current != this)
             return;
         World.Quit();
-        World.Reset();
-        Physics.Reset();
-        PathFollowers.Reset();
-        NavGrid.Reset();
-        Scenes.Reset();
-        Tween.Reset();
-        Widgets.Reset();
-        Owners.Reset();
-        Package.Close();
+        World.DestroyAll();
+        Ended?.Invoke();
         End();
         Prefs.Save();
         Sounds.Close();

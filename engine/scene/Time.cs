@@ -1,6 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>Frame time. The engine has no pause, so this time always goes on.</summary>
+[OutlivesHost]
 public static class Time
 {
     /// <summary>Seconds of this frame, at most 0.1.</summary>

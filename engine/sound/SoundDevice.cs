@@ -7,6 +7,7 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>The machine's sound device. It opens in the background; where there is none the game is silent.</summary>
+[OutlivesHost]
 static unsafe class SoundDevice
 {
     /// <summary>What the library leaves of a stream that comes from neither left nor right.</summary>

@@ -6,6 +6,7 @@ public sealed class SoundRecorder
     const int BlockSize = 1024; // as much as a device asks for at a time
 
     /// <summary>While it is set, all runs without a player sound onto it.</summary>
+    [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 
     readonly Dictionary<Sound, SortedDictionary<int, float[]>> stems = [];

@@ -124,6 +124,7 @@ public sealed class Sound
 }
 
 /// <summary>All sounds by name. They are made in the background; until then they are silent.</summary>
+[OutlivesHost]
 public static class Sounds
 {
     static readonly Dictionary<string, Func<object>> builders = new(StringComparer.OrdinalIgnoreCase);

@@ -11,6 +11,7 @@ public sealed class AudioManager : Component
     const float m_CurClearDtTime = .1f;
     const float SamplesASecond = 44100;
 
+    [OutlivesHost]
     public static AudioManager instance = null!;
     public static AudioManager Instance => instance;
 

@@ -9,6 +9,9 @@ public sealed class CameraShake : Component
         Hearing = 9;
 
     static CameraShake? one;
+
+    static CameraShake() => Host.Ended += static () => one = null;
+
     float strength;
 
     protected override void OnCreate() => one = this;

@@ -15,6 +15,7 @@ public static class ColorUtil
         m_YellowColor = "#FFE96DFF",
         m_GreyColor = "#26262680";
 
+    [OutlivesHost]
     static readonly Dictionary<string, Shade> m_ColorMap = [];
 
     /// <summary>Reads a colour. White if the text isn't one.</summary>

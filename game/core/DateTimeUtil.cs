@@ -43,6 +43,7 @@ public static class DateTimeUtil
     // ---- comparing the device's clock with a time server ----
 
     /// <summary>The last answer of the time server. Empty without a network.</summary>
+    [OutlivesHost]
     public static string m_WebDateTime = "";
     static string m_WebUnixTimeUrl => Prefs.GetText("web_time_url");
 

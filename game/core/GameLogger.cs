@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Writes to the log. Each level can be switched off.</summary>
+[OutlivesHost]
 public static class GameLogger
 {
     public static bool s_debugLogEnable = true,

@@ -6,6 +6,7 @@ namespace Vornic;
 /// <summary>Reads a property by name, for columns whose names are composed at run time.</summary>
 public static class ReflectionUtil
 {
+    [OutlivesHost]
     static readonly ConcurrentDictionary<(Type, string), PropertyInfo?> properties = new();
 
     /// <summary>Null or 0 if the type has no such property.</summary>

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Keeps the picture's aspect ratio between 9:16 and 1:2. The rest of the screen stays black.</summary>
+[OutlivesHost]
 public static class ScreenAdapter
 {
     const float m_MinAspect = 16 / 9f,

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Puts pictures into widgets by name, and knows the font of each language.</summary>
 public static class AssetHelper
 {
-    static readonly Dictionary<string, string> fontNameDict = new()
+    static readonly IReadOnlyDictionary<string, string> fontNameDict = new Dictionary<string, string>
     {
         ["en"] = "en",
         ["zh"] = "zh",

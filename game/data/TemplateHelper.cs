@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>All tables, and the lookups that are built from them when the game starts.</summary>
+[OutlivesHost]
 public static partial class TemplateHelper
 {
     public static Pass PassData { get; private set; } = null!;

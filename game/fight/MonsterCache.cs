@@ -7,6 +7,8 @@ public sealed class MonsterCache
     readonly Dictionary<int, Queue<Monster>> m_MonsterCache = [];
     static readonly HashSet<int> unfit = [];
 
+    static MonsterCache() => Host.Ended += unfit.Clear;
+
     /// <summary>A row of the monster table that a fight can use; what is wrong with any other is logged once.</summary>
     public static MonsterItem? Usable(int monsterId)
     {

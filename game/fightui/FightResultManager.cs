@@ -10,7 +10,9 @@ public sealed class FightResultManager
         QUIT,
     }
 
-    public static FightResultManager instance { get; } = new();
+    public static FightResultManager instance { get; private set; } = new();
+
+    static FightResultManager() => Host.Ended += static () => instance = new();
 
     /// <summary>What it costs to come back, in medals.</summary>
     public static int REVIVE_ITEMCOUNT => Config.Int(ConfigKey.REVIVE_MDT);

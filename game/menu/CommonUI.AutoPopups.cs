@@ -3,14 +3,14 @@ namespace Vornic;
 // What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
 public sealed partial class CommonUI
 {
-    /// <summary>A popup waits for so many seconds without a touch, and takes none for as long: a finger may be on its way to what was there before.</summary>
+    /// <summary>In an open menu a popup waits for so many seconds without a touch, and takes none for as long: a finger may be on its way to the page.</summary>
     const float Quiet = .5f;
 
     /// <param name="First">Seconds after the menu has opened.</param>
-    /// <param name="Every">Seconds between two questions.</param>
+    /// <param name="Every">Seconds in the menu between two questions. They go on after a fight, so that he sees his gains first.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
-        public float Wait;
+        public float Wait = First;
     }
 
     // In the order in which they go.
@@ -37,7 +37,7 @@ public sealed partial class CommonUI
     // What is due when the menu opens comes with it, before there is anything else to touch.
     void BeginAutoPopups()
     {
-        foreach (var popup in autoPopups)
+        foreach (var popup in autoPopups.Where(popup => popup.Every == 0))
             popup.Wait = popup.First;
         OpenNextAutoPopup();
     }
@@ -46,26 +46,24 @@ public sealed partial class CommonUI
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        if (Input.Untouched > Quiet)
-            OpenNextAutoPopup();
+        if (Input.Untouched < Quiet || !OpenNextAutoPopup())
+            return;
+        AddTouchMask();
+        Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
     }
 
-    void OpenNextAutoPopup()
+    bool OpenNextAutoPopup()
     {
         if (!General.mg.CheckCanOpenAutoUI())
-            return;
+            return false;
         foreach (var popup in autoPopups)
         {
             if (popup.Wait > 0 || !popup.OnEveryPage && m_CurPannelIndex != MainPage)
                 continue;
             popup.Wait = popup.Every;
-            if (!popup.Open())
-                continue;
-            if (popup.Open == PlayWaitingDialogue)
-                return; // there a touch only leads on
-            AddTouchMask();
-            Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
-            return;
+            if (popup.Open())
+                return true;
         }
+        return false;
     }
 }

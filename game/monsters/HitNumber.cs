@@ -18,6 +18,8 @@ public sealed class HitNumber : EffectNode
 
     static readonly List<HitNumber> flying = [];
 
+    static HitNumber() => Host.Ended += flying.Clear;
+
     WorldText m_Text = null!;
     Vector3 m_From;
     float m_Drift,

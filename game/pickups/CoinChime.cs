@@ -15,6 +15,8 @@ static class CoinChime
     static int step;
     static double last;
 
+    static CoinChime() => Host.Ended += static () => (step, last) = (0, 0);
+
     public static void Ring()
     {
         if (Time.Total - last is > BreakSeconds or < 0)

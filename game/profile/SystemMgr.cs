@@ -4,6 +4,7 @@ namespace Vornic.DataMgr;
 public class SystemMgr
 {
     /// <summary>The profile in use.</summary>
+    [field: OutlivesHost]
     public static SystemMgr Current { get; private set; } = null!;
 
     public WeaponMgr m_WeaponMgr;

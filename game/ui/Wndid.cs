@@ -120,7 +120,7 @@ public static class Wndid
     public const string WeaponSecTryUse = "WeaponSecTryUse";
 
     // csharpier-ignore
-    public static readonly Dictionary<string, UIInfo> gWndInfo = new()
+    public static readonly IReadOnlyDictionary<string, UIInfo> gWndInfo = new Dictionary<string, UIInfo>
     {
         [LogoPanel] = new() { ResPath = "Prefabs/UI/LogoUi", AddRoot = true, UnRespondEscape = true, UnLoadRes = true },
         [GetRewardUI] = new() { ResPath = "Prefabs/UI/GetRewardUI", Order = 40, AddRoot = true, UnRespondEscape = true, UnLoadRes = true },

@@ -319,7 +319,7 @@ public class HeroTests : RunningGame
         cells[Array.IndexOf(lines[0].Split(','), column)] = cell;
         string folder = Directory.CreateTempSubdirectory("vornic").FullName;
         File.WriteAllLines(Path.Combine(folder, "Pass.csv"), [lines[0], string.Join(',', cells)]);
-        return new Pass(new(folder, "Pass")).items[0];
+        return new Pass(TableFile.From(folder, "Pass")).items[0];
     }
 
     // This drop always contains something that stays on the ground.

@@ -69,6 +69,17 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal(SpecialItemIdConstVal.DIAMOND, price.Unsold!.itemId);
     }
 
+    /// <summary>Within a step, and at its last level.</summary>
+    [Theory, InlineData(5, 6, 0), InlineData(10, 10, 1)]
+    public void TheDetailsPromiseWhatTheNextRaiseGives(int level, int nextLevel, int nextStep)
+    {
+        Set(level, 0);
+        UIManager.Instance.Show(Wndid.WeaponGunMsgUI, Rifle);
+        string promised = Window<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI).m_newAtk.Content;
+        Set(nextLevel, nextStep);
+        Assert.Equal(UiTools.FormateMoney(Guns.GetWpnShowAtk(Rifle)), promised);
+    }
+
     static void Set(int level, int step)
     {
         Guns.SetWeaponLevel(Rifle, level);

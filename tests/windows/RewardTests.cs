@@ -80,7 +80,6 @@ public class RewardTests : RunningGame
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Steps(3);
         var fight = (FightScene)General.mg.CurScene;
-        FightResultManager.instance.AwardGold = 0; // a static value, which survives a run only in tests
         fight.m_MainPlayerComp.m_PlayerData.AddGold(50);
         fight.GameWin();
         double won = fight.m_MainPlayerComp.m_PlayerData.GetGold();

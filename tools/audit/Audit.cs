@@ -11,7 +11,8 @@ sealed class Audit : IDisposable
     readonly AuditCheck[] checks;
     readonly Dictionary<string, (int Times, string First)> findings = [];
     readonly Func<string> when;
-    double lastClick;
+    double lastClick,
+        lastTouch;
 
     /// <param name="when">Tells the present moment, so that a finding can be seen again.</param>
     public Audit(Func<string> when)
@@ -42,10 +43,16 @@ sealed class Audit : IDisposable
     /// <summary>Seconds since a button was last clicked.</summary>
     public double SinceClick => Time.Total - lastClick;
 
+    /// <summary>Seconds since a finger was on the screen.</summary>
+    public double SinceTouch => Time.Total - lastTouch;
+
+    /// <summary>When something that the player owns last grew.</summary>
+    public double LastGain;
+
     /// <summary>Call it when the game has been started.</summary>
     public void OnStart()
     {
-        lastClick = double.NegativeInfinity;
+        (lastClick, lastTouch, LastGain) = (double.NegativeInfinity, double.NegativeInfinity, double.NegativeInfinity);
         Button.AnyClicked += () => lastClick = Time.Total;
         foreach (var check in checks)
             check.OnStart();
@@ -56,11 +63,13 @@ sealed class Audit : IDisposable
     {
         if (General.mg?.gGameCtrl == null || SystemMgr.Current == null)
             return;
+        if (Input.Touches.Count > 0)
+            lastTouch = Time.Total;
         foreach (var check in checks)
             check.OnFrame();
     }
 
-    /// <summary>Call it when the player has done all that he wanted to do on a day.</summary>
+    /// <summary>Call it at the end of a day on which the player has looked after all that there is.</summary>
     public void OnDayEnd()
     {
         foreach (var check in checks)

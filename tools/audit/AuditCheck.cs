@@ -5,11 +5,11 @@ namespace Vornic.Tools;
 /// <summary>One thing that a player may rely on.</summary>
 abstract class AuditCheck(Audit audit)
 {
+    protected Audit Audit => audit;
+
     protected static SystemMgr Profile => SystemMgr.Current;
     protected static FightScene? Fight => General.mg.CurScene as FightScene;
     protected static UIManager Windows => UIManager.Instance;
-
-    protected double SinceClick => audit.SinceClick;
 
     protected void Add(string finding, string details = "") => audit.Add(finding, details);
 

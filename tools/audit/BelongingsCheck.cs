@@ -4,11 +4,11 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tools;
 
-/// <summary>What the player owns gets less only when he clicks something. A reward that flies to a counter is added to it.</summary>
+/// <summary>What the player owns gets less only when he touches something. A reward that flies to a counter is added to it.</summary>
 sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A click may cost something for so many seconds.</summary>
-    const float ClickSeconds = 1.5f;
+    /// <summary>A touch may cost something for so many seconds.</summary>
+    const float TouchSeconds = 1.5f;
 
     /// <summary>A reward may be added so long before it flies, or after.</summary>
     const float BeforeFlight = 5,
@@ -52,11 +52,11 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
                 before = owned.GetValueOrDefault(item.id, now);
             owned[item.id] = now;
             if (now > before)
-                lastGain[item.id] = Time.Total;
+                lastGain[item.id] = Audit.LastGain = Time.Total;
             if (!(now >= 0))
                 Add($"{item.name} is {now}");
-            if (now < before && (starts || SinceClick > ClickSeconds) && !upkeep.Contains(item.id))
-                Add($"{item.name} gets less {(starts ? "while the game is closed" : "without a click")}", $"from {before:0.##} to {now:0.##}");
+            if (now < before && (starts || Audit.SinceTouch > TouchSeconds) && !upkeep.Contains(item.id))
+                Add($"{item.name} gets less {(starts ? "while the game is closed" : "without a touch")}", $"from {before:0.##} to {now:0.##}");
         }
         string lent = Profile.m_WeaponMgr.m_Data.FreeSecondWpnName ?? "";
         if (loan != "" && lent == "" && !wasInFight)

@@ -11,7 +11,7 @@ sealed class FightEndCheck(Audit audit) : AuditCheck(audit)
 
     public override void OnFrame()
     {
-        bool left = pauseWasOpen && SinceClick < .1f;
+        bool left = pauseWasOpen && Audit.SinceClick < .1f;
         if (fight is { Ended: false } && fight != Fight && !left)
             Add("a fight is broken off", $"stage {fight.GetPassData().id} after {fight.m_CurTime:0} s");
         float now = Fight?.m_MainPlayerComp.m_PlayerData.GetHp() ?? 0;

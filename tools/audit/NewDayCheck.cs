@@ -16,21 +16,25 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         lastRun;
     double campTime = double.PositiveInfinity,
         played,
-        menuSeconds;
+        menuSeconds,
+        mostEnergy;
     bool isFirstMenu;
 
-    public override void OnStart() => (lastRun, isFirstMenu, menuSeconds) = (now, true, 0);
+    public override void OnStart() => (lastRun, isFirstMenu, menuSeconds, mostEnergy) = (now, true, 0, 0);
 
     public override void OnFrame()
     {
         CheckCampTime();
         now = (Time.Now, Purse.Of(SpecialItemIdConstVal.ENERGY));
+        mostEnergy = Math.Max(mostEnergy, now.Energy);
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
         double before = menuSeconds;
         menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
         if (before > 1 || menuSeconds <= 1)
             return;
-        if (Profile.m_MiscMgr.GetLastLoginDay().Date != Time.Now.Date)
+        // A day that has begun isn't taken back when the clock is set back or the player has travelled west.
+        int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - Time.Now.Date).Days;
+        if (day is not (0 or 1))
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
         if (isFirstMenu && lastRun.At != default)
             CompareWithLastRun();
@@ -54,7 +58,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         var stages = Profile.m_PassMgr;
         if ((now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
             Add("challenges and missions stay used up on a new day");
-        if (now.At - lastRun.At > recovery && now.Energy <= lastRun.Energy && now.Energy < Config.Int(ConfigKey.ENERGY_LIMIT))
-            Add("no energy comes back", $"{now.Energy} after {(now.At - lastRun.At).TotalHours:0} hours");
+        if (now.At - lastRun.At > recovery && mostEnergy <= lastRun.Energy && mostEnergy < Config.Int(ConfigKey.ENERGY_LIMIT))
+            Add("no energy comes back", $"{mostEnergy} after {(now.At - lastRun.At).TotalHours:0} hours");
     }
 }

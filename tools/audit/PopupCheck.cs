@@ -24,7 +24,7 @@ sealed class PopupCheck(Audit audit) : AuditCheck(audit)
                 CheckOpening(id, open);
         foreach (string id in openSince.Keys.Except(open).ToArray())
         {
-            if (automatic.Contains(id) && Time.Total - openSince[id] < ReadingSeconds && SinceClick < .1f)
+            if (automatic.Contains(id) && Time.Total - openSince[id] < ReadingSeconds && Audit.SinceClick < .1f)
                 Add($"{id} opens under the finger");
             openSince.Remove(id);
         }

@@ -32,7 +32,8 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         bool wasOpen = weekIsOpen;
         var week = Windows.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel);
         weekIsOpen = week != null;
-        if (weekIsOpen && !wasOpen && loginGiftWaits && week!.m_NormalBtn is { Usable: false })
+        bool givesWeapon = Audit.LastGain == Time.Total; // as it opens
+        if (weekIsOpen && !wasOpen && loginGiftWaits && !givesWeapon && week!.m_NormalBtn is { Usable: false })
             Add("the login gifts' button calls, and there is nothing to take");
         if (!weekIsOpen)
             loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };

@@ -22,6 +22,9 @@ sealed class Monkey : IDisposable
     /// <summary>After so many taps the tutorial has to be content.</summary>
     const int MostGuidedTaps = 5;
 
+    /// <summary>Accepts what he is offered.</summary>
+    static readonly Persona willing = new(PlayerKind.All[PlayerKind.Diligent]);
+
     readonly Random dice;
     readonly Census census;
     readonly Audit audit;
@@ -140,7 +143,7 @@ sealed class Monkey : IDisposable
         if (Popups.Guided is { } guided)
             return guided;
         if (Popups.Open.LastOrDefault() is { } popup)
-            return Popups.Answer(popup, ads: dice.Next(4) == 0, PlayerKind.All[PlayerKind.Diligent]);
+            return Popups.Answer(popup, ads: dice.Next(4) == 0, willing);
         if (UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { } menu && dice.Next(3) > 0)
             return Array.Find([menu.Btnstart, menu.BtnstartHard, menu.Btnstartbranch], button => button.IsOn);
         return UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel) is { } frame

@@ -22,7 +22,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
     PlayerKind Kind => visitor.Persona.Kind;
 
     /// <summary>He may have an eye for more than fights today. After three losses in a row everybody has.</summary>
-    bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
+    public bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
     bool Lingers => diary.Day < Kind.Lingers.UntilDay && Stages.GetPassSerial() >= Kind.Lingers.Stage;
     bool LineIsWon => diary.Windows.Contains(Wndid.ThanksUI);
 

@@ -13,9 +13,11 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
     public Persona Persona => persona;
     public int Seed => seed;
 
-    public void EndDay()
+    /// <param name="hasLooked">He has looked after all that there is.</param>
+    public void EndDay(bool hasLooked)
     {
-        audit?.OnDayEnd();
+        if (hasLooked)
+            audit?.OnDayEnd();
         diary.EndDay();
     }
 

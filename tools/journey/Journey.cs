@@ -27,8 +27,9 @@ static class Journey
                             visitor.Hand.Meddle(TrialProfile.Enrich);
                         if (kind.Restarts && home.Diary.Day == 3)
                             DeleteAll(visitor);
-                        new Day(visitor, laterMinutes).Live();
-                        home.EndDay();
+                        var day = new Day(visitor, laterMinutes);
+                        day.Live();
+                        home.EndDay(day.LooksAround);
                         campIsWhole = SystemMgr.Current.m_CampGuidMgr.GetStepFinished(TrialCamp.LastStep);
                         if (kind.ClosesLate)
                             visitor.Hand.LookAway(TimeSpan.FromHours(12), returns: false);

@@ -36,6 +36,11 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
         return start < left && left - start < wrongClock ? left + shortBreak : start;
     }
 
+    /// <summary>How often he has said "Later" to a side story.</summary>
+    public int Delays { get; set; }
+
+    public bool PutsOffStories => Delays < kind.PutsOff;
+
     /// <summary>Call it when the game is closed.</summary>
     public void Leave() => left = Time.Now;
 

@@ -10,7 +10,7 @@ sealed record PlayerKind(string Habit)
     {
         [Diligent] = new("does what there is to do, at once and every day"),
         ["careless"] = new("looks after gifts, arsenal and camp every fifth day only") { LooksEvery = 5, Days = 16 },
-        ["later"] = new("puts off the side stories five times") { PutsOff = 15, Days = 20 },
+        ["later"] = new("puts off the side stories five times") { PutsOff = 5, Days = 20 },
         ["never"] = new("puts off all side stories, defends and repairs nothing, and never pays for a revival") { PutsOff = int.MaxValue, Refuses = true },
         ["peaceful"] = new("defends and repairs nothing, and never pays for a revival") { Refuses = true },
         ["escaper"] = new("closes whatever Escape closes") { Escapes = true },
@@ -53,7 +53,7 @@ sealed record PlayerKind(string Habit)
     /// <summary>He looks after more than fights once in so many days.</summary>
     public int LooksEvery { get; init; } = 1;
 
-    /// <summary>He says "Later" until the side stories are so many stages late.</summary>
+    /// <summary>He says "Later" so many times when he is asked for a side story.</summary>
     public int PutsOff { get; init; }
 
     /// <summary>He replays stages instead of this one until that day.</summary>

@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tools;
 
 /// <summary>What lies over the page or the fight, and what the player answers to it.</summary>
@@ -19,13 +17,13 @@ static class Popups
 
     /// <summary>Null for a window that is waited out.</summary>
     /// <param name="ads">He is willing to watch an advertisement for more.</param>
-    public static Button? Answer(BaseUi window, bool ads, PlayerKind kind) =>
+    public static Button? Answer(BaseUi window, bool ads, Persona persona) =>
         window switch
         {
             DialogueUI talk => talk.BgBtn,
-            ConfirmCampFightUI attack => kind.Refuses ? attack.m_Close : attack.m_Confirm,
-            ConfirmBranchPassUI story => SystemMgr.Current.m_PassMgr.m_Data.fBPOffset < kind.PutsOff ? story.m_DelayBtn : story.m_Confirm,
-            FightRespawn when kind.Refuses => null,
+            ConfirmCampFightUI attack => persona.Kind.Refuses ? attack.m_Close : attack.m_Confirm,
+            ConfirmBranchPassUI story => persona.PutsOffStories ? story.m_DelayBtn : story.m_Confirm,
+            FightRespawn when persona.Kind.Refuses => null,
             FightRespawn fallen => ads ? fallen.ADBtn
             : Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
             : null,

@@ -98,8 +98,15 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         {
             Notice(window);
             persona.MaybeInterrupt(hand);
-            if (window.IsAlive() && (Escapes(window) || hand.TryTap(Popups.Answer(window, WatchesAds, persona.Kind))))
+            if (!window.IsAlive())
+                continue;
+            if (Escapes(window))
                 break;
+            if (!hand.TryTap(Popups.Answer(window, WatchesAds, persona)))
+                continue;
+            if (window is ConfirmBranchPassUI && persona.PutsOffStories)
+                persona.Delays++;
+            break;
         }
         return windows.Count > 0;
     }

@@ -204,8 +204,8 @@ static class Survivors
     /// <summary>Head and shoulders, for conversations and lists. The short ones stand lower in it.</summary>
     [Sprite("UI/Dialogue/Npc_*", 512, 512)]
     static void Speaker(Brush b) =>
-        b.Model("Npc_" + b.Rest, 256, 390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.Rest)), 780, yaw: -16, pitch: 2, clips: "survivor", clip: "idle");
+        b.Model("Npc_" + b.Wildcard, 256, 390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.Wildcard)), 780, yaw: -16, pitch: 2, clips: "survivor", clip: "idle");
 
     [Sprite("UI/Icon/Npc/*", 128, 128)]
-    static void Portrait(Brush b) => b.Inside(0, 0, 128, 128, 24, b => b.Model(b.Rest, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));
+    static void Portrait(Brush b) => b.Inside(0, 0, 128, 128, 24, b => b.Model(b.Wildcard, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));
 }

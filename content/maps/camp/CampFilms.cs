@@ -128,7 +128,7 @@ static class CampFilms
     /// <summary>One picture of a reel: a sky, what happens at this part of it, and the wear of old film.</summary>
     static void Shoot(Brush b, uint top, uint low, Action<float> scene)
     {
-        int number = int.Parse(b.Rest);
+        int number = int.Parse(b.Wildcard);
         b.Fade(top, low, 0, Ground).Box(0, 0, Width, Height);
         scene(number / (float)Pictures);
         b.Ink(0xffffff, .3f).Box(number * 97 % Width, 0, 1, Height).Ink(Ink, .4f).Dot(number * 53 % Width, number * 31 % Height, 1.5f);

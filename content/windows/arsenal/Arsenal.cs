@@ -251,7 +251,7 @@ static class Arsenal
 
     /// <summary>The background of a gun that the player doesn't own, by its place in the list.</summary>
     [Sprite("Arsenal/Locked/*", 300, 360, EndWidth = 44)]
-    static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Rest) % shelves.Length]);
+    static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Wildcard) % shelves.Length]);
 
     [Sprite("Arsenal/Flash", 200, 200, EndWidth = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);

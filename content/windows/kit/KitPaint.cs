@@ -65,26 +65,26 @@ static class KitPaint
     [Sprite("Kit/Plate/*", 200, 200, EndWidth = 48)]
     static void Plate(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
-        Body(b, top, low, 34, 5, 8, gloss: b.Rest is "Dark" or "Slate" ? .1f : .28f);
+        var (top, low) = Colors(b.Wildcard);
+        Body(b, top, low, 34, 5, 8, gloss: b.Wildcard is "Dark" or "Slate" ? .1f : .28f);
     }
 
     [Sprite("Kit/Button/*", 300, 110, EndWidth = 48)]
     static void Button(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
+        var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f));
     }
 
     [Sprite("Kit/Badge/*", 120, 44, EndWidth = 24)]
     static void Badge(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
+        var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3);
     }
 
     [Sprite("Kit/Rarity/*", 300, 360, EndWidth = 44)]
-    internal static void Cell(Brush b) => Card(b, Rarity(b.Rest));
+    internal static void Cell(Brush b) => Card(b, Rarity(b.Wildcard));
 
     internal static void Card(Brush b, (uint Top, uint Low) colors)
     {
@@ -130,7 +130,7 @@ static class KitPaint
     [Sprite("Kit/Bar/*", 300, 28, EndWidth = 28)]
     static void Bar(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
+        var (top, low) = Colors(b.Wildcard);
         float r = MathF.Min(b.Height / 2, 26);
         b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, r);
         b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f)

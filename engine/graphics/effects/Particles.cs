@@ -26,6 +26,8 @@ public sealed class Particles : Renderer
 
     internal static readonly List<Particles> Playing = [];
 
+    static Particles() => Host.Ended += Playing.Clear;
+
     string effect = "";
     readonly List<Emitter> emitters = [];
     float clock;

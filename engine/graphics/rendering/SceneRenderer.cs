@@ -79,15 +79,14 @@ static unsafe partial class SceneRenderer
         return program;
     }
 
-    public static void Reset()
+    static SceneRenderer() => Host.Ended += Reset;
+
+    static void Reset()
     {
         programs.Clear();
         shaderWarmUps.Clear();
         (floorBatch, shadowBuffer) = (null, 0);
-        BoneTexture.Forget();
         (scaledBuffer, scaledSize) = (0, default);
-        QuadBatch.Reset();
-        Darkness.Forget();
     }
 
     /// <summary>Draws the picture into a rectangle of the window.</summary>

@@ -25,6 +25,10 @@ public static class GunRaise
     /// <summary>No level and no step is left.</summary>
     public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
 
+    /// <summary>After the next raise: a level, or at the last level of its step the next step. Not above 0 where nothing is left.</summary>
+    public static double NextAttack(ItemItem gun) =>
+        IsAtTop(gun) && !IsFinished(gun) ? Guns.GetWpnShowAtk(gun.name, Guns.GetWeaponLevel(gun.name), Step(gun) + 1) : Guns.GetNextShowAtk(gun.name);
+
     /// <summary>The windows tell nothing of it yet but that it will come.</summary>
     public static bool IsSecret(ItemItem gun) =>
         Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var id, var stage, ..] && id == gun.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();

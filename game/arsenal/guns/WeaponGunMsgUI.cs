@@ -80,7 +80,7 @@ public sealed class WeaponGunMsgUI : BaseUi
 
     void ShowAttack()
     {
-        double next = Guns.GetNextShowAtk(Name);
+        double next = GunRaise.NextAttack(m_ItemItem);
         m_oldAtk.Content = m_maxAtk.Content = UiTools.FormateMoney(Guns.GetWpnShowAtk(Name));
         m_newAtk.Content = UiTools.FormateMoney(next);
         m_oldAtk.Node.Active = m_newAtk.Node.Active = m_toIcon.Active = next > 0;

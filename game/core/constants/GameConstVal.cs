@@ -206,6 +206,7 @@ public static class GameConstVal
     public const int NoShadowCullingMask = 0x2100;
 
     /// <summary>The layers that stop laser beams and electric arcs. Set when the game starts.</summary>
+    [OutlivesHost]
     public static int LasserMask;
 
     // Camp survivors

@@ -5,6 +5,8 @@ public class Reused : Component
 {
     static readonly Dictionary<Node, Stack<Reused>> spares = [];
 
+    static Reused() => Host.Ended += spares.Clear;
+
     Stack<Reused>? home;
 
     /// <summary>Returns a pooled copy of the template, or a new one. A template without this component is always copied.</summary>

@@ -19,6 +19,8 @@ public abstract class BaseTurret : Component
     /// <summary>Counts the turrets born, so that each has a bar of its own on the display.</summary>
     protected static int m_Ref = 1;
 
+    static BaseTurret() => Host.Ended += static () => m_Ref = 1;
+
     // Set by the template
     public Animator m_AnimTurret = null!;
     public Animator? m_AnimTurretBase;

@@ -6,6 +6,8 @@ public class BaseScene
     /// <summary>0 during a pause, otherwise 1.</summary>
     public static float TimeScale = 1;
 
+    static BaseScene() => Host.Ended += static () => TimeScale = 1;
+
     /// <summary>The frame's length in seconds of game time.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 

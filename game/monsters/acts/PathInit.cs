@@ -9,6 +9,9 @@ public sealed class PathInit : Component
     static readonly Queue<AIPursueAct> aiPursueActList = new();
     static readonly HashSet<AIPursueAct> waiting = [],
         following = [];
+
+    static PathInit() => Host.Ended += Reset;
+
     float curUseTime;
 
     static int curPathNum => following.Count;

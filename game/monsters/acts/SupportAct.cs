@@ -5,6 +5,8 @@ public abstract class SupportAct : SkillAct
 {
     static readonly List<Monster> around = [];
 
+    static SupportAct() => Host.Ended += around.Clear;
+
     public float TriggerRange = 3;
     readonly float m_EndTime;
     readonly string effect;

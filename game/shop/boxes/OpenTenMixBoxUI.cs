@@ -13,7 +13,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         FlashSeconds = .1f;
 
     /// <summary>How rare a thing looks. What isn't listed is ordinary.</summary>
-    static readonly Dictionary<int, int> QualityToEffectIndex = new()
+    static readonly IReadOnlyDictionary<int, int> QualityToEffectIndex = new Dictionary<int, int>
     {
         [GREENCHIP] = 1,
         [BLUECHIP] = 2,

@@ -33,6 +33,8 @@ public sealed class BouncePopBullet : BaseBullet
 
     static readonly List<Monster> near = [];
 
+    static BouncePopBullet() => Host.Ended += near.Clear;
+
     readonly List<Monster> m_BouncedGo = [];
     Monster m_StartObj = null!,
         m_NextMonster = null!;

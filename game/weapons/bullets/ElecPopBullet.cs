@@ -20,6 +20,13 @@ public sealed class ElecPopBullet : BaseBullet
     static readonly List<Monster> near = [],
         links = [];
 
+    static ElecPopBullet() =>
+        Host.Ended += static () =>
+        {
+            near.Clear();
+            links.Clear();
+        };
+
     /// <summary>Lets the current of this template go on from a monster to so many more.</summary>
     public static void Leap(string path, Monster from, double damage, int times, WeaponBulletId by)
     {
