@@ -1,22 +1,22 @@
 namespace Vornic.Engine;
 
-/// <summary>What one source's sounds share. Read by the sound thread.</summary>
+/// <summary>Volume and pitch of one <see cref="SoundSource"/>, which the sound thread reads.</summary>
 sealed class Channel
 {
     public volatile float Volume = 1,
         Pitch = 1;
 }
 
-/// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
+/// <summary>Mixes all sounds that are playing. The main thread starts and stops them, and the sound thread mixes.</summary>
 sealed class Mixer
 {
     const int MaxVoices = 40,
         JustBegun = Synth.Rate / 10,
-        MinShotGap = Synth.Rate * 6 / 100; // two shots of one sound that begin closer together sound like a fault
-    const float Blend = 1f / 350, // a voice comes and goes within 8 ms, so that nothing clicks
-        MusicGain = .48f, // how loud a piece of music is at full volume, beside sounds
-        MusicFadeSeconds = .5f, // in seconds: cut off, it sounds like a fault
-        MusicReplaceSeconds = .15f; // to the piece that takes its place
+        MinShotGap = Synth.Rate * 6 / 100; // two shots of the same sound that start closer together sound like an error
+    const float Blend = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
+        MusicGain = .48f, // the level of music at full volume, compared with sounds
+        MusicFadeSeconds = .5f, // a sudden end would sound like an error
+        MusicReplaceSeconds = .15f; // when another piece of music replaces it
 
     sealed class Voice
     {
@@ -29,10 +29,10 @@ sealed class Mixer
             Volume = 1,
             Gain,
             Pan,
-            FullGain, // the gain it last rose to
+            FullGain, // the highest gain since it started to fade in
             FadeSeconds = MusicFadeSeconds;
-        public int MaxDelay, // so many samples late a shot may still begin; later is worse than never
-            Delay; // samples until it begins
+        public int MaxDelay, // in samples: a sound that isn't ready after this time is dropped
+            Delay; // in samples, until it starts
         public bool IsClip,
             Loops,
             Paused,
@@ -45,7 +45,7 @@ sealed class Mixer
     float effects,
         limit = 1,
         peak;
-    long now; // in samples
+    long now; // the time, in samples
 
     public int Count
     {
@@ -79,7 +79,7 @@ sealed class Mixer
         lock (gate)
         {
             if (voices.Count >= MaxVoices * 2)
-                return; // the device has stopped to ask
+                return; // the device has stopped requesting samples
             Voice? oldest = null;
             int same = 0,
                 all = 0;
@@ -124,7 +124,7 @@ sealed class Mixer
                     voice.Ending = true;
     }
 
-    /// <summary>Halts all that sounds now. What begins later sounds all the same, and so does a shot that has only just begun: the click that halts the game.</summary>
+    /// <summary>Pauses everything that is playing. Sounds that start later are heard, and so is a sound that has only just started: the click on the pause button.</summary>
     public void Pause(Channel channel, bool halted)
     {
         lock (gate)
@@ -146,7 +146,7 @@ sealed class Mixer
                 (voice.Ending, voice.FadeSeconds) = (true, seconds);
     }
 
-    /// <summary>Gives back what a sound takes, unless it is heard.</summary>
+    /// <summary>Frees the sound's samples, unless it is playing.</summary>
     public void Unload(Sound sound)
     {
         lock (gate)
@@ -154,13 +154,13 @@ sealed class Mixer
                 sound.Unload();
     }
 
-    /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
+    /// <summary>Writes the next samples into the buffer, alternating left and right.</summary>
     public void Mix(Span<float> room)
     {
         room.Clear();
         lock (gate)
         {
-            // Music makes way softly for what is louder than a gun.
+            // Music gets quieter while sounds are louder than the main gun.
             float way = MusicGain * (1 - Math.Clamp((effects - .08f) * 4, 0, .45f));
             double heard = 0;
             for (int i = 0; i < voices.Count; i++)
@@ -184,7 +184,7 @@ sealed class Mixer
                     continue;
                 voices.RemoveAt(i);
                 if (voice.Sound.IsMusic)
-                    Unload(voice.Sound); // it is large
+                    Unload(voice.Sound); // music takes a lot of memory
             }
             now += room.Length / 2;
         }
@@ -236,7 +236,7 @@ sealed class Mixer
             return;
         int begins = Math.Min(voice.Delay * 2, room.Length);
         voice.Delay -= begins / 2;
-        // A shot keeps the pitch it was fired with: the next one may be higher.
+        // A single shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
@@ -274,11 +274,11 @@ sealed class Mixer
             voice.FullGain = voice.Gain;
     }
 
-    /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>
+    /// <summary>A limiter: lowers the volume within 2 ms when the sum is too loud, and raises it again slowly.</summary>
     void Limit(Span<float> room)
     {
         const float full = .7f,
-            rest = .92f; // what the device makes between two samples may reach higher than both
+            rest = .92f; // between two samples the device's signal may be higher than both
         for (int i = 0; i < room.Length; i += 2)
         {
             peak = Math.Max(Math.Max(MathF.Abs(room[i]), MathF.Abs(room[i + 1])), peak * .9998f);

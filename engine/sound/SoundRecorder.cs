@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Takes down what a player would hear of a run that has no sound device, and what each sound adds to it.</summary>
+/// <summary>Records what a player would hear in a run without a sound device, and the part of each sound in it.</summary>
 public sealed class SoundRecorder
 {
-    const int BlockSize = 1024; // as much as a device asks for at a time
+    const int BlockSize = 1024; // as many samples as a device requests at a time
 
-    /// <summary>While it is set, all runs without a player sound onto it.</summary>
+    /// <summary>While it is set, every run without a player is recorded.</summary>
     [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 
@@ -14,10 +14,10 @@ public sealed class SoundRecorder
         voice = new float[BlockSize * 2];
     double due;
 
-    /// <summary>Left and right in turn, 44,100 times a second.</summary>
+    /// <summary>The recording with 44,100 samples per second, alternating left and right.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>What each sound added, both sides as one, by the sample at which a piece of it begins. Between its pieces it is silent.</summary>
+    /// <summary>The part of each sound as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
     internal void Advance(Mixer mixer, float seconds)
@@ -30,7 +30,7 @@ public sealed class SoundRecorder
         }
     }
 
-    /// <summary>An empty room, for a voice to sound by itself before it joins the others.</summary>
+    /// <summary>An empty buffer for a single voice. <see cref="MixVoice"/> then adds it to the others.</summary>
     internal Span<float> VoiceBuffer()
     {
         Array.Clear(voice);

@@ -1,14 +1,14 @@
 namespace Vornic.Engine;
 
-/// <summary>Makes finished samples, left and right in turn, out of recipes and songs.</summary>
+/// <summary>Renders recipes and songs to samples, alternating left and right.</summary>
 static class SoundRenderer
 {
-    /// <summary>Raise it when the same recipe comes to sound different, so that none of the old samples is taken from the cache.</summary>
+    /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
     public const int Version = 3;
 
     const float LoopSeam = .12f;
 
-    // One that is made takes up to 150 MB, so the next waits its turn.
+    // Rendering a song takes up to 150 MB, so only one is rendered at a time.
     static readonly Lock oneSong = new();
 
     public static float Seconds(SoundRecipe r)
@@ -20,7 +20,7 @@ static class SoundRenderer
         return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
     }
 
-    /// <summary>Another variant is a little brighter, longer and stronger in one part than the last, so that a burst doesn't sound like a machine.</summary>
+    /// <summary>Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical.</summary>
     static Tone Vary(Tone l, ref NoiseRandom dice)
     {
         float bright = MathF.Pow(2, dice.Signed() * .5f),
@@ -40,7 +40,7 @@ static class SoundRenderer
         };
     }
 
-    /// <summary>How a voice says it this time: all tones of its throat alike.</summary>
+    /// <summary>The changes to a voice in one variant. They are the same for all of its tones.</summary>
     sealed class VoiceVariation
     {
         readonly float higher,
@@ -83,7 +83,7 @@ static class SoundRenderer
         for (int i = 0; i < r.Tones.Count; i++)
         {
             var dice = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
-            float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12); // what is played as a tune stays in tune
+            float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
             var tone = take == 0 ? r.Tones[i] : Vary(r.Tones[i], ref dice);
             if (take > 0 && tone.Vowels != "")
                 tone = voice.Apply(tone);
@@ -132,7 +132,7 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, Mastering.TargetLoudness + r.Gain, loops: r.Loops);
     }
 
-    /// <summary>Fades the end into the beginning.</summary>
+    /// <summary>Crossfades the end into the start.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
         int seam = (int)(LoopSeam * Synth.Rate),
@@ -185,7 +185,7 @@ static class SoundRenderer
         int count = 0;
         foreach (var note in part.Notes)
         {
-            // Two versions of each note keep a row of equal ones alive.
+            // Two versions of each note, so that repeated notes don't sound mechanical.
             var name = (note.Key, note.Length, count++ & 1);
             if (!known.TryGetValue(name, out var sound))
             {
@@ -217,11 +217,11 @@ static class SoundRenderer
             sound.Dispose();
     }
 
-    /// <summary>What makes a note from the middle of its part as loud as that of any other instrument.</summary>
+    /// <summary>The gain that makes a note from the middle of its range as loud as those of other instruments.</summary>
     static float EqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,
-            window = .3f, // so long the ear adds up
+            window = .3f, // the time over which the ear judges loudness
             longest = 1.5f;
         var note = part.Notes.OrderBy(note => note.Key).ElementAt(part.Notes.Count / 2);
         float held = Math.Min(longest, note.Length * 60 / tempo);
@@ -233,7 +233,7 @@ static class SoundRenderer
         return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
     }
 
-    /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>
+    /// <summary>The strength of ducking: 1 at each note that triggers it, and back to 0 within half a beat.</summary>
     static void Duck(Song song, double beat, Span<float> duck)
     {
         int length = duck.Length;
@@ -253,7 +253,7 @@ static class SoundRenderer
         }
     }
 
-    // Both go round twice, so that what rings at the end is there at the beginning.
+    // Echo and reverb also process the end of the song before its start, so that the loop has no gap.
 
     static void AddEcho(Span<float> echo, int back, float again, Span<float> left, Span<float> right, Span<float> room)
     {
@@ -306,7 +306,7 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>Holds the loud moments back a little, so that the soft ones come forward.</summary>
+    /// <summary>A compressor: lowers loud passages, so that quiet ones can be heard better.</summary>
     static void Compress(Span<float> left, Span<float> right)
     {
         float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A quick source of chance that gives the same row for the same seed.</summary>
+/// <summary>A fast random number generator (xorshift). The same seed gives the same numbers.</summary>
 struct NoiseRandom(uint seed)
 {
     uint state = seed * 2654435761u | 1;
@@ -18,7 +18,7 @@ struct NoiseRandom(uint seed)
     public float Unit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
-/// <summary>A filter whose pitch may move while it runs.</summary>
+/// <summary>A state variable filter. Its frequency can change while it runs.</summary>
 struct Filter
 {
     float g,
@@ -52,7 +52,7 @@ struct Filter
         return high;
     }
 
-    /// <summary>As loud at its middle as what comes in.</summary>
+    /// <summary>The band-pass output, which keeps the level at the centre frequency.</summary>
     public float Band(float x)
     {
         Low(x);
@@ -60,15 +60,15 @@ struct Filter
     }
 }
 
-/// <summary>Turns tones into samples.</summary>
+/// <summary>A software synthesizer that renders tones to samples.</summary>
 static class Synth
 {
     public const int Rate = 44100;
-    const int Step = 16; // samples between two looks at what moves slowly
+    const int Step = 16; // in samples: how often slowly changing values are updated
 
     static readonly float[] sine = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
-    // The three strongest resonances of each vowel, in Hertz.
+    // The three strongest formants of each vowel, in Hertz.
     static float[] Formants(char vowel) =>
         vowel switch
         {
@@ -84,7 +84,7 @@ static class Synth
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>A sine of a phase that counts whole turns.</summary>
+    /// <summary>A sine by its phase in whole turns.</summary>
     static float Sine(float turns)
     {
         turns -= MathF.Floor(turns);
@@ -93,7 +93,7 @@ static class Synth
         return sine[i] + (sine[i + 1] - sine[i]) * (place - i);
     }
 
-    /// <summary>Adds a tone to a picture of the sound. A note's pitch is given as so many times the written one, and how long it is held.</summary>
+    /// <summary>Adds a tone to the samples. For a note, <paramref name="times"/> is the factor on its pitch and <paramref name="held"/> its length in seconds.</summary>
     public static void Add(Tone l, float times, float held, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(l.Hold, held);
@@ -124,7 +124,7 @@ static class Synth
                 (1 + toRight) / MathF.Sqrt(l.Voices)
             );
         }
-        // Brightness follows the pitch of a note half the way.
+        // The filters follow the pitch of a note half the way.
         float follow = times == 1 ? 1 : MathF.Sqrt(times);
         ApplyFilters(l, follow, a);
         ApplyFilters(l, follow, b);
@@ -173,7 +173,7 @@ static class Synth
         }
     }
 
-    /// <summary>A filter leaves little of a noise, which holds all pitches: this makes it as strong as before.</summary>
+    /// <summary>Noise contains all frequencies, so a filter leaves little of it. This gain restores its level.</summary>
     static float NoiseMakeUpGain(Tone l)
     {
         float wide = Rate / 2f;
@@ -186,7 +186,7 @@ static class Synth
         return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.HighPass, wide * .8f)));
     }
 
-    /// <param name="still">A note is held plainly for so many seconds before it vibrates in full.</param>
+    /// <param name="still">Seconds until the vibrato of a note has reached its full depth.</param>
     static void Oscillate(Tone l, float times, float still, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         if (l.Waveform == Waveform.Pluck)
@@ -262,7 +262,7 @@ static class Synth
         }
     }
 
-    /// <summary>Rounds the jump of a saw tooth, which would else ring in false pitches.</summary>
+    /// <summary>Smooths the jump in a saw or square wave (PolyBLEP), which would otherwise add false frequencies.</summary>
     static float PolyBlep(float turn, float step)
     {
         if (turn < step)
