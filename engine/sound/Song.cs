@@ -148,7 +148,7 @@ public sealed class Song
     public int Scale => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>
-    public float Swung(float at)
+    public float WithSwing(float at)
     {
         float part = at - MathF.Floor(at);
         return at + Swing * (part <= .5f ? 2 * part : 2 - 2 * part);

@@ -24,7 +24,7 @@ static unsafe class SoundDevice
         hasAsked;
     static float quiet;
     static readonly BlockingCollection<Sound> work = [];
-    static Thread? maker,
+    static Thread? renderThread,
         cacheFiller;
 
     public static void Open()
@@ -148,11 +148,11 @@ static unsafe class SoundDevice
     static void Fill(void* buffer, uint frames)
     {
         hasAsked = true;
-        var room = new Span<float>(buffer, (int)frames * 2);
+        var samples = new Span<float>(buffer, (int)frames * 2);
         if (mixer is { } m)
-            m.Mix(room);
+            m.Mix(samples);
         else
-            room.Clear();
+            samples.Clear();
     }
 
     /// <summary>On a Linux without any way to sound the library would open a device that swallows everything.</summary>
@@ -219,15 +219,15 @@ static unsafe class SoundDevice
             return;
         }
         work.Add(sound);
-        if (maker != null)
+        if (renderThread != null)
             return;
-        maker = new Thread(Make)
+        renderThread = new Thread(Make)
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
             Name = "Sounds",
         };
-        maker.Start();
+        renderThread.Start();
     }
 
     static void Make()

@@ -10,9 +10,9 @@ public sealed class SoundRecorder
     public static SoundRecorder? Current { get; set; }
 
     readonly Dictionary<Sound, SortedDictionary<int, float[]>> stems = [];
-    readonly float[] room = new float[BlockSize * 2],
+    readonly float[] buffer = new float[BlockSize * 2],
         voice = new float[BlockSize * 2];
-    double due;
+    double pending;
 
     /// <summary>The recording with 44,100 samples per second, alternating left and right.</summary>
     public List<short> Samples { get; } = [];
@@ -22,10 +22,10 @@ public sealed class SoundRecorder
 
     internal void Advance(Mixer mixer, float seconds)
     {
-        for (due += seconds * Synth.Rate; due >= BlockSize; due -= BlockSize)
+        for (pending += seconds * Synth.Rate; pending >= BlockSize; pending -= BlockSize)
         {
-            mixer.Mix(room);
-            foreach (float x in room)
+            mixer.Mix(buffer);
+            foreach (float x in buffer)
                 Samples.Add((short)(x * short.MaxValue));
         }
     }
@@ -37,7 +37,7 @@ public sealed class SoundRecorder
         return voice;
     }
 
-    internal void MixVoice(Sound sound, Span<float> room)
+    internal void MixVoice(Sound sound, Span<float> buffer)
     {
         if (!voice.AsSpan().ContainsAnyExcept(0))
             return;
@@ -46,9 +46,9 @@ public sealed class SoundRecorder
         int from = Samples.Count / 2;
         if (!part.TryGetValue(from, out var piece))
             part[from] = piece = new float[BlockSize];
-        for (int i = 0; i < room.Length; i++)
+        for (int i = 0; i < buffer.Length; i++)
         {
-            room[i] += voice[i];
+            buffer[i] += voice[i];
             piece[i / 2] += voice[i] / 2;
         }
     }

@@ -9,7 +9,7 @@ static class SoundRenderer
     const float LoopSeam = .12f;
 
     // Rendering a song takes up to 150 MB, so only one is rendered at a time.
-    static readonly Lock oneSong = new();
+    static readonly Lock songLock = new();
 
     public static float Seconds(SoundRecipe r)
     {
@@ -21,13 +21,13 @@ static class SoundRenderer
     }
 
     /// <summary>Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical.</summary>
-    static Tone Vary(Tone l, ref NoiseRandom dice)
+    static Tone Vary(Tone l, ref NoiseRandom random)
     {
-        float bright = MathF.Pow(2, dice.Signed() * .5f),
-            slow = MathF.Pow(2, dice.Signed() * .4f);
+        float bright = MathF.Pow(2, random.Signed() * .5f),
+            slow = MathF.Pow(2, random.Signed() * .4f);
         return l with
         {
-            Gain = l.Gain + dice.Signed() * 3.5f,
+            Gain = l.Gain + random.Signed() * 3.5f,
             Release = l.Release * MathF.Min(slow, 1),
             Hold = l.Hold * MathF.Min(slow, 1),
             PitchTime = l.PitchTime * slow,
@@ -82,12 +82,12 @@ static class SoundRenderer
         var voice = new VoiceVariation(take);
         for (int i = 0; i < r.Tones.Count; i++)
         {
-            var dice = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
-            float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
-            var tone = take == 0 ? r.Tones[i] : Vary(r.Tones[i], ref dice);
+            var random = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
+            float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
+            var tone = take == 0 ? r.Tones[i] : Vary(r.Tones[i], ref random);
             if (take > 0 && tone.Vowels != "")
                 tone = voice.Apply(tone);
-            Synth.Add(tone, times, 0, dice.Next(), left, right);
+            Synth.Add(tone, times, 0, random.Next(), left, right);
         }
         if (r.Drive > 0)
         {
@@ -147,22 +147,22 @@ static class SoundRenderer
 
     public static NativeArray<short> Make(Song song)
     {
-        using var turn = oneSong.EnterScope();
+        using var turn = songLock.EnterScope();
         double beat = 60.0 / song.Tempo * Synth.Rate;
         int length = (int)(song.Beats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
         using (
-            NativeArray<float> room = new(length),
+            NativeArray<float> reverb = new(length),
                 echo = new(length),
                 duck = new(length)
         )
         {
             Duck(song, beat, duck);
             foreach (var part in song.Instruments)
-                Play(part, song, duck, left, right, room, echo);
-            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, room);
-            AddReverb(room, song.ReverbSeconds, left, right);
+                Play(part, song, duck, left, right, reverb, echo);
+            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
+            AddReverb(reverb, song.ReverbSeconds, left, right);
         }
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
@@ -171,32 +171,32 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void Play(Instrument part, Song song, Span<float> duck, Span<float> left, Span<float> right, Span<float> room, Span<float> echo)
+    static void Play(Instrument part, Song song, Span<float> duck, Span<float> left, Span<float> right, Span<float> reverb, Span<float> echo)
     {
         int length = left.Length;
         double beat = 60.0 / song.Tempo * Synth.Rate;
-        var hand = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
+        var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
         float gain = Synth.Gain(part.Gain) * EqualLoudnessGain(part, song.Tempo),
             leftGain = 1 - Math.Max(0, part.Pan),
             rightGain = 1 + Math.Min(0, part.Pan);
-        var known = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
+        var rendered = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
         int count = 0;
         foreach (var note in part.Notes)
         {
             // Two versions of each note, so that repeated notes don't sound mechanical.
             var name = (note.Key, note.Length, count++ & 1);
-            if (!known.TryGetValue(name, out var sound))
+            if (!rendered.TryGetValue(name, out var sound))
             {
                 float held = note.Length * 60 / song.Tempo;
                 int samples = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
-                known[name] = sound = new(samples * 2);
+                rendered[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
                     Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
             }
-            int at = ((int)(song.Swung(note.At) * beat + hand.Signed() * part.TimingVariation * Synth.Rate) + length) % length;
-            float force = note.Velocity * (1 + .05f * hand.Signed()),
+            int at = ((int)(song.WithSwing(note.At) * beat + random.Signed() * part.TimingVariation * Synth.Rate) + length) % length;
+            float force = note.Velocity * (1 + .05f * random.Signed()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
@@ -207,13 +207,13 @@ static class SoundRenderer
                     r = ofRight[i] * now * rightGain;
                 left[at] += l;
                 right[at] += r;
-                room[at] += (l + r) * part.Reverb;
+                reverb[at] += (l + r) * part.Reverb;
                 echo[at] += (l + r) * part.Echo;
                 if (++at == length)
                     at = 0;
             }
         }
-        foreach (var sound in known.Values)
+        foreach (var sound in rendered.Values)
             sound.Dispose();
     }
 
@@ -243,7 +243,7 @@ static class SoundRenderer
             if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
-                for (int i = 0, at = (int)(song.Swung(note.At) * beat) % length; i < reach; i++)
+                for (int i = 0, at = (int)(song.WithSwing(note.At) * beat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
@@ -255,35 +255,35 @@ static class SoundRenderer
 
     // Echo and reverb also process the end of the song before its start, so that the loop has no gap.
 
-    static void AddEcho(Span<float> echo, int back, float again, Span<float> left, Span<float> right, Span<float> room)
+    static void AddEcho(Span<float> echo, int back, float feedback, Span<float> left, Span<float> right, Span<float> reverb)
     {
         int length = echo.Length;
         var line = new Queue<float>(new float[back]);
-        float dull = 0;
+        float damped = 0;
         for (int run = 0; run < 2; run++)
         for (int i = 0; i < length; i++)
         {
             int from = i < back ? i - back + length : i - back;
-            dull += (echo[from] + line.Dequeue() * again - dull) * .45f;
-            line.Enqueue(dull);
+            damped += (echo[from] + line.Dequeue() * feedback - damped) * .45f;
+            line.Enqueue(damped);
             if (run == 0)
                 continue;
             bool toLeft = i / back % 2 == 0;
-            left[i] += dull * (toLeft ? .9f : .35f);
-            right[i] += dull * (toLeft ? .35f : .9f);
-            room[i] += dull * .2f;
+            left[i] += damped * (toLeft ? .9f : .35f);
+            right[i] += damped * (toLeft ? .35f : .9f);
+            reverb[i] += damped * .2f;
         }
     }
 
-    static void AddReverb(Span<float> room, float seconds, Span<float> left, Span<float> right)
+    static void AddReverb(Span<float> reverb, float seconds, Span<float> left, Span<float> right)
     {
-        int length = room.Length;
+        int length = reverb.Length;
         var hall = new Reverb(seconds);
         for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.Rate)); i < length; i++)
-            hall.Run(room[i]);
+            hall.Run(reverb[i]);
         for (int i = 0; i < length; i++)
         {
-            var (l, r) = hall.Run(room[i]);
+            var (l, r) = hall.Run(reverb[i]);
             left[i] += l;
             right[i] += r;
         }

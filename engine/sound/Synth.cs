@@ -22,7 +22,7 @@ struct NoiseRandom(uint seed)
 struct Filter
 {
     float g,
-        damp,
+        damping,
         a,
         s1,
         s2,
@@ -32,13 +32,13 @@ struct Filter
     public void Set(float hertz, float ring)
     {
         g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.Rate * .45f) / Synth.Rate);
-        damp = 1 / ring;
-        a = 1 / (1 + g * (g + damp));
+        damping = 1 / ring;
+        a = 1 / (1 + g * (g + damping));
     }
 
     public float Low(float x)
     {
-        high = (x - (g + damp) * s1 - s2) * a;
+        high = (x - (g + damping) * s1 - s2) * a;
         band = g * high + s1;
         s1 = g * high + band;
         float low = g * band + s2;
@@ -56,7 +56,7 @@ struct Filter
     public float Band(float x)
     {
         Low(x);
-        return band * damp;
+        return band * damping;
     }
 }
 
@@ -101,7 +101,7 @@ static class Synth
             count = Math.Min((int)((l.Attack + hold + l.Release) * Rate), left.Length - start);
         if (count <= 0)
             return;
-        var dice = new NoiseRandom(seed + 77);
+        var random = new NoiseRandom(seed + 77);
         bool isWide = l.Voices > 1 && l.Width > 0;
         using NativeArray<float> one = new(count),
             other = new(isWide ? count : 0);
@@ -112,16 +112,16 @@ static class Synth
         {
             float side = l.Voices == 1 ? 0 : v * 2f / (l.Voices - 1) - 1;
             float cents = side * l.Detune;
-            float toRight = isWide ? side * l.Width : 0;
+            float panning = isWide ? side * l.Width : 0;
             Oscillate(
                 l,
                 times * MathF.Pow(2, cents / 1200),
                 held > 0 ? .35f : 0,
-                ref dice,
+                ref random,
                 a,
                 b,
-                (1 - toRight) / MathF.Sqrt(l.Voices),
-                (1 + toRight) / MathF.Sqrt(l.Voices)
+                (1 - panning) / MathF.Sqrt(l.Voices),
+                (1 + panning) / MathF.Sqrt(l.Voices)
             );
         }
         // The filters follow the pitch of a note half the way.
@@ -186,15 +186,15 @@ static class Synth
         return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.HighPass, wide * .8f)));
     }
 
-    /// <param name="still">Seconds until the vibrato of a note has reached its full depth.</param>
-    static void Oscillate(Tone l, float times, float still, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    /// <param name="vibratoDelay">Seconds until the vibrato of a note has reached its full depth.</param>
+    static void Oscillate(Tone l, float times, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         if (l.Waveform == Waveform.Pluck)
         {
-            Pluck(l.Pitch * times, ref dice, a, b, toLeft, toRight);
+            Pluck(l.Pitch * times, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = l.Waveform is Waveform.Sine or Waveform.Triangle && l.Voices == 1 ? 0 : dice.Unit(),
+        float phase = l.Waveform is Waveform.Sine or Waveform.Triangle && l.Voices == 1 ? 0 : random.Unit(),
             bendPhase = 0;
         float to = (l.PitchTo > 0 ? l.PitchTo : l.Pitch) * times,
             away = l.Pitch * times - to,
@@ -213,11 +213,11 @@ static class Synth
                 away *= nearer;
                 bend *= bendFade;
                 if (l.Vibrato > 0)
-                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate) * (still > 0 ? MathF.Min(1, i / (still * Rate)) : 1));
+                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate) * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * Rate)) : 1));
                 if (l.PitchDrift > 0)
                 {
                     if (i % (Step * 64) == 0)
-                        wanderTo = dice.Signed();
+                        wanderTo = random.Signed();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, l.PitchDrift / 12 * wander);
                 }
@@ -227,12 +227,12 @@ static class Synth
             switch (l.Waveform)
             {
                 case Waveform.Noise:
-                    x = dice.Signed();
+                    x = random.Signed();
                     break;
                 case Waveform.Crackle:
-                    if (dice.Unit() < step)
-                        spark = dice.Unit() * 3;
-                    x = spark * dice.Signed();
+                    if (random.Unit() < step)
+                        spark = random.Unit() * 3;
+                    x = spark * random.Signed();
                     spark *= .982f;
                     break;
                 default:
@@ -278,13 +278,13 @@ static class Synth
         return 0;
     }
 
-    static void Pluck(float hertz, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void Pluck(float hertz, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = Rate / hertz - .5f;
         var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (dice.Signed() - soft) * .5f;
+            line[i] = soft += (random.Signed() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;
