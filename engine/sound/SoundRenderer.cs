@@ -48,9 +48,9 @@ static class SoundRenderer
             lasts;
         readonly int begins;
 
-        public VoiceVariation(int take)
+        public VoiceVariation(int variant)
         {
-            var dice = new NoiseRandom((uint)(take * 977 + 3));
+            var dice = new NoiseRandom((uint)(variant * 977 + 3));
             (higher, bends) = (MathF.Pow(2, dice.Signed() * .3f), MathF.Pow(2, dice.Signed() * .5f));
             lasts = .55f + .45f * dice.Unit();
             begins = (int)(dice.Unit() * 4);
@@ -71,7 +71,7 @@ static class SoundRenderer
         }
     }
 
-    public static NativeArray<short> Make(SoundRecipe r, int take)
+    public static NativeArray<short> Make(SoundRecipe r, int variant)
     {
         float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
         int length = (int)(seconds * Synth.Rate);
@@ -79,13 +79,13 @@ static class SoundRenderer
             other = new(length);
         Span<float> left = one,
             right = other;
-        var voice = new VoiceVariation(take);
+        var voice = new VoiceVariation(variant);
         for (int i = 0; i < r.Tones.Count; i++)
         {
-            var random = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
-            float times = take == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
-            var tone = take == 0 ? r.Tones[i] : Vary(r.Tones[i], ref random);
-            if (take > 0 && tone.Vowels != "")
+            var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
+            float times = variant == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
+            var tone = variant == 0 ? r.Tones[i] : Vary(r.Tones[i], ref random);
+            if (variant > 0 && tone.Vowels != "")
                 tone = voice.Apply(tone);
             Synth.Add(tone, times, 0, random.Next(), left, right);
         }
