@@ -9,7 +9,7 @@ public static class Layers
     public const int Ui = 5,
         Scene = ~(1 << Ui);
 
-    /// <summary>Shots and blasts of every side. They never meet each other.</summary>
+    /// <summary>Shots and blasts of every side.</summary>
     public const int Bullet = 8;
 
     /// <summary>The hero's hit box: monsters touch it, while his solid body walks through them.</summary>
@@ -24,7 +24,8 @@ public static class Layers
     // The pairs that pass through each other.
     static readonly (int[] These, int[] Those)[] Apart =
     [
-        ([Bullet], [Bullet]),
+        // What stands free in a street stops all who walk, but no shots.
+        ([Bullet], [Bullet, StaticMapLayer2]),
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),
         // Pets in the air.

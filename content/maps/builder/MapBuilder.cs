@@ -11,7 +11,6 @@ sealed class MapBuilder
     const float Piece = 24,
         Outside = 60,
         StepsOver = .45f,
-        ShotsOver = 1.25f,
         Gateway = 1.5f;
 
     // Scenery stays a little darker than those who move before it, and nothing in it is pure white.
@@ -102,7 +101,10 @@ sealed class MapBuilder
     /// <summary>The hero gets here by other means than his feet, so the ground around it stays open.</summary>
     public void Entrance(float x, float y) => entrances.Add(new(x, y));
 
-    /// <summary>Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.</summary>
+    /// <summary>
+    /// Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step. Shots fly over all of it:
+    /// the hero aims at whoever is nearest, also across a car, and must not be bitten meanwhile by those beside it.
+    /// </summary>
     public MapBuilder Put(string shape, float x, float y, float turn = 0, float size = 1, bool solid = true, float height = 0)
     {
         var at = Vector2.Transform(new(x, y), frame);
@@ -127,7 +129,7 @@ sealed class MapBuilder
         if (!solid || litter.Contains(shape) || theme.Litter.Contains(shape))
             return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
-        AsWall(wall, high.Y * size < ShotsOver);
+        AsWall(wall, low: true);
         float radius =
             !wide ? stem * size
             : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X
@@ -357,9 +359,8 @@ sealed class MapBuilder
 
     static void AsWall(Node node, bool low = false)
     {
+        node.Tag = GameConstVal.MapTag;
         node.Layer = low ? GameConstVal.StaticMapLayer2 : GameConstVal.StaticMapLayer;
-        if (!low)
-            node.Tag = GameConstVal.MapTag; // what shots end at
     }
 
     void Mark(Vector2 at, float turn, Action<GroundPaint> what)
