@@ -9,8 +9,9 @@ public static class Layers
     public const int Ui = 5,
         Scene = ~(1 << Ui);
 
-    /// <summary>Shots and blasts of every side.</summary>
-    public const int Bullet = 8;
+    /// <summary>Shots, blasts and claws. They never meet each other. The hero's side has its own: those fly over all that stands free in a street.</summary>
+    public const int Bullet = 8,
+        HeroBullet = 9;
 
     /// <summary>The hero's hit box: monsters touch it, while his solid body walks through them.</summary>
     public const int HeroHitBox = 15;
@@ -24,8 +25,9 @@ public static class Layers
     // The pairs that pass through each other.
     static readonly (int[] These, int[] Those)[] Apart =
     [
-        // What stands free in a street stops all who walk, but no shots.
-        ([Bullet], [Bullet, StaticMapLayer2]),
+        ([Bullet, HeroBullet], [Bullet, HeroBullet]),
+        // He aims at whoever is nearest, also across a car, and would be bitten meanwhile by those beside it.
+        ([HeroBullet], [StaticMapLayer2]),
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),
         // Pets in the air.

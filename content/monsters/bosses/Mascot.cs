@@ -39,15 +39,14 @@ static class Mascot
         var inHand = new Node("Claw", root.Riding("HandR"));
         inHand.Add<Model>(m => m.Shape = "prize_claw");
 
-        // No shots: what stands in the street stops the claw, and he doesn't haul the hero onto it.
-        var hook = new Node("Hook", root) { Active = false };
+        var hook = new Node("Hook", root) { Layer = Layers.Bullet, Active = false };
         hook.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.42f / Scale, true));
         hook.Add<AIHook>(h => h.m_TargetTsf = new("HookAim", root.Find("Skin")));
         new Node("Claw", hook) { LocalAngles = V(-90, 0, 0), LocalPosition = V(0, -.22f, 0) }.Add<Model>(m => m.Shape = "prize_claw");
         var cable = new Node("Cable", hook).Add<Beam>(b => (b.Width, b.Tint) = (.07f, 0xffc040));
         hook.Add<Tether>(t => (t.Hand, t.InHand, t.Cable) = (root.Riding("HandR"), inHand, cable));
 
-        var landing = new Node("Landing", root) { LocalPosition = V(0, 2.2f / Scale, 0) };
+        var landing = new Node("Landing", root) { Layer = Layers.Bullet, LocalPosition = V(0, 2.2f / Scale, 0) };
         landing.Add<Body>(b => b.Kind = BodyKind.Kinematic);
         landing.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.4f / Scale, true));
         landing.Add<AIHookPosition>();
