@@ -5,6 +5,10 @@ static class HeroRole
 {
     const float Size = 1.4f;
 
+    /// <summary>His body for all that touches it, and the ring at his feet as it is drawn.</summary>
+    public const float BodyRadius = .34f,
+        RingRadius = .84f;
+
     [Template("Prefabs/Role/Hero01")]
     static Node Scout() => Role("hero");
 
@@ -27,7 +31,7 @@ static class HeroRole
         var body = new Node("Damage", turning) { Tag = GameConstVal.DamageRangeTag, Layer = Layers.HeroHitBox };
         body.Add<CircleCollider>(c =>
         {
-            c.Radius = .34f;
+            c.Radius = BodyRadius;
             c.IsTrigger = true;
         });
         body.Add<MainRoleDamageRange>();

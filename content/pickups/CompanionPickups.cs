@@ -23,7 +23,7 @@ static class CompanionPickups
     /// <summary>It waits for as long as the stage lasts.</summary>
     static Node Parked(GameProp kind, string vehicle, string shape, float speed)
     {
-        var root = Pickups.Root(1.5f, kind, out CarProp prop);
+        var root = Pickups.Root(2, kind, out CarProp prop);
         (prop.MCarNode, prop.ItemName, prop.MoveSpeed, prop.EffectTime, prop.KeepTime) = (Templates.Find(vehicle)!, shape, speed, RideSeconds, float.MaxValue);
         root.Find(GameConstVal.TextMeshName)!.LocalPosition = new(0, 0, -2.9f);
         prop.Appear = new("Appear", root);

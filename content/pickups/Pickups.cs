@@ -19,6 +19,10 @@ static class Pickups
         BuffSeconds = 8,
         WaitSeconds = 20;
 
+    /// <summary>It is taken as soon as its ring touches the one at the hero's feet.</summary>
+    public const float Reach = RingRadius + HeroRole.RingRadius - HeroRole.BodyRadius;
+    const float RingRadius = .64f;
+
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
         (GameProp.ShieldProp, BuffType.ShieldBuff, 0, "prop_shield", Blue),
@@ -147,7 +151,7 @@ static class Pickups
                 $"{Folder}{chip}Prop",
                 () =>
                 {
-                    var root = Root(.8f, Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
+                    var root = Root(Reach, Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
                     prop.m_ChipName = chip;
                     return root;
                 }
@@ -156,7 +160,7 @@ static class Pickups
             Taken($"{chip}_xiaoshi", color);
         }
 
-        Templates.Add(Folder + "WeaponChipProp", () => Root(.8f, GameProp.WeaponChipProp, out WeaponChipProp _));
+        Templates.Add(Folder + "WeaponChipProp", () => Root(Reach, GameProp.WeaponChipProp, out WeaponChipProp _));
         Waiting("suipian_chixu", "prop_chip", Gold, Steel);
         Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it lies in the camp
         Taken("weaponChip_xiaoshi", Steel);
@@ -178,7 +182,7 @@ static class Pickups
                 $"{Folder}{kind}Prop",
                 () =>
                 {
-                    var root = Root(.8f, GameProp.DropRes, out BaseResProp prop);
+                    var root = Root(Reach, GameProp.DropRes, out BaseResProp prop);
                     prop.m_BaseProp = kind;
                     return root;
                 }
@@ -211,7 +215,7 @@ static class Pickups
     public static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1)
         where T : TimedProp, new()
     {
-        var root = Root(.8f, kind, out T prop);
+        var root = Root(Reach, kind, out T prop);
         (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
         root.GetBelow<WorldText>()!.Tint = (uint)Brush.Shade(color, .35f) & 0xffffff;
         set?.Invoke(prop);

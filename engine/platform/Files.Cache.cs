@@ -9,7 +9,7 @@ public static partial class Files
 {
     const int SumSize = SHA256.HashSizeInBytes;
 
-    /// <summary>Goes up when the cache's files change their form.</summary>
+    /// <summary>To be raised when the format of the cache's files changes.</summary>
     const int CacheVersion = 2;
 
     /// <summary>The cache leaves this many bytes of the disk free, for the player's progress and other programs.</summary>
@@ -39,7 +39,7 @@ public static partial class Files
         }
     }
 
-    /// <summary>Writes the whole file or none of it.</summary>
+    /// <summary>Writes the whole file or, if that fails, nothing.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
         if (!HasRoomForCache)
@@ -62,7 +62,7 @@ public static partial class Files
         }
     }
 
-    /// <summary>Null when it isn't there or is damaged.</summary>
+    /// <summary>Returns null if the file is missing or damaged.</summary>
     internal static NativeArray<T>? ReadCache<T>(string name)
         where T : unmanaged
     {
@@ -80,7 +80,7 @@ public static partial class Files
             if (sum.SequenceEqual(CheckSum(bytes)))
                 return kept;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // as if it weren't there
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // treated like a missing file
         kept?.Dispose();
         return null;
     }

@@ -23,7 +23,7 @@ static unsafe partial class Window
         Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
     }
 
-    /// <summary>From a position in the window, whose y runs down, to the picture's pixels.</summary>
+    /// <summary>Converts a position in the window, whose y axis points down, to the picture's pixels.</summary>
     public static Vector2 ToPicture(Vector2 point)
     {
         float density = InPoints ? Raylib.GetWindowScaleDPI().Y : 1;
@@ -47,7 +47,7 @@ static unsafe partial class Window
         Raylib.SetWindowPosition((int)(corner.X + (free.X - width) / 2), (int)(corner.Y + titleBar * point + (most - height) / 2));
     }
 
-    // The screen without the system's bars.
+    // The part of the screen that the system's bars leave free.
     static (Vector2 Corner, Vector2 Size) FreeScreen(float point)
     {
         const uint workArea = 0x30;

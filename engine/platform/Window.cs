@@ -18,7 +18,7 @@ static unsafe partial class Window
         next,
         before;
 
-    /// <summary>A longer time between two frames means that the machine slept.</summary>
+    /// <summary>A longer time between two frames means that the machine was asleep.</summary>
     static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(5);
     static DateTime lastFrameAt;
     static bool hadFocus,
@@ -27,13 +27,13 @@ static unsafe partial class Window
 
     public static bool IsOpen { get; private set; }
 
-    /// <summary>Edges drawn straight to the window are smooth, at four times the work.</summary>
-    public static bool IsSmooth { get; private set; }
+    /// <summary>True if edges that are drawn straight to the window are antialiased, which takes four times the work.</summary>
+    public static bool IsAntialiased { get; private set; }
 
-    /// <summary>Milliseconds of work on the last frame and its picture.</summary>
+    /// <summary>The milliseconds that the last frame took to update and draw.</summary>
     public static double LastFrame { get; private set; }
 
-    /// <summary>Steps the game by the time that has passed, draws it, and waits for the moment of the next picture.</summary>
+    /// <summary>Updates the game by the time that has passed, draws it, and waits until the next picture is due.</summary>
     public static void Frame(Host host, float? seconds = null)
     {
         Fit();
@@ -45,7 +45,7 @@ static unsafe partial class Window
             passed = wanted;
         if (!Host.Unattended)
             FollowFocus();
-        // Where every picture takes long the game goes on in between, or it would run slow. One late picture is no reason to leap.
+        // If every picture takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late picture it isn't.
         for (double behind = Math.Min(Math.Min(passed, before), MaxCatchUp) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
             host.Step((float)Math.Min(behind, LongestStep));
         before = passed;
@@ -80,7 +80,7 @@ static unsafe partial class Window
             Thread.SpinWait(50);
     }
 
-    // Only a real change counts: the window gets its first focus a little after it has opened.
+    // Only a change counts: the window gets its first focus a little after it has opened.
     static void FollowFocus()
     {
         bool now = Raylib.IsWindowFocused();
@@ -91,7 +91,7 @@ static unsafe partial class Window
             hadFocus = focused = now;
             return;
         }
-        // The window isn't told when the machine sleeps. The player is taken to leave at that time, and to return with the next frame.
+        // The window isn't told when the machine sleeps. A long gap between frames is taken as the player leaving and coming back.
         if (focused && lastFrameAt - previous > LongestFrame)
         {
             focused = false;
@@ -149,7 +149,7 @@ public sealed partial class Host
     /// <summary>Runs the window until it is closed or the game quits.</summary>
     public void Run()
     {
-        // A logout, or Ctrl-C in the console, closes the window in the usual way, so that what is due is saved.
+        // A logout, or Ctrl-C in the console, closes the window in the usual way, so that progress is saved.
         var signals = Array.ConvertAll(
             [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP],
             (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitInTime)
@@ -167,7 +167,7 @@ public sealed partial class Host
         Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
-    /// <summary>Steps and draws one frame of so many seconds, as fast as it can. With a path the picture is kept as a PNG file.</summary>
+    /// <summary>Updates the game by so many seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
     public void Draw(float seconds, string? picture = null)
     {
         if (picture != null)

@@ -9,8 +9,9 @@ public static class Layers
     public const int Ui = 5,
         Scene = ~(1 << Ui);
 
-    /// <summary>Bullets and explosions, whoever fired them. They don't collide with each other.</summary>
-    public const int Bullet = 8;
+    /// <summary>Bullets and explosions. They don't collide with each other. Those of the hero's side fly over whatever stands free in a street.</summary>
+    public const int Bullet = 8,
+        HeroBullet = 9;
 
     /// <summary>The hero's hit box, which monsters touch. His solid body walks through them.</summary>
     public const int HeroHitBox = 15;
@@ -24,7 +25,9 @@ public static class Layers
     // The pairs of layers that don't collide.
     static readonly (int[] These, int[] Those)[] Apart =
     [
-        ([Bullet], [Bullet]),
+        ([Bullet, HeroBullet], [Bullet, HeroBullet]),
+        // He aims at whoever is nearest, also across a car, and would be bitten meanwhile by those beside it.
+        ([HeroBullet], [StaticMapLayer2]),
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),
         // Flying pets.

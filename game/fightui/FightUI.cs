@@ -56,9 +56,11 @@ public sealed partial class FightUI : BaseUi
     int m_PreTime = -1;
     bool m_ResumeFromeAd,
         m_ShouldOpenPauseUi;
-    double m_EnterBackTime,
-        gold,
+    double gold,
         shownGold;
+
+    /// <summary>When the player left; 0 while he is there.</summary>
+    double m_EnterBackTime;
 
     protected override void InitOnceInfo()
     {
@@ -109,7 +111,7 @@ public sealed partial class FightUI : BaseUi
             {
                 DynamicNode.Active = StaticNode.Active = true;
                 FitTaskIcons();
-                if (!Host.HasFocus)
+                if (!Host.HasFocus && m_EnterBackTime == 0)
                     OnFocus(false); // the player left while the stage was loading
             }
         );
@@ -145,7 +147,7 @@ public sealed partial class FightUI : BaseUi
         }
         General.mg.CurScene.Resume(this);
         m_ShouldOpenPauseUi |= m_EnterBackTime > 0 && DateTimeUtil.Now - m_EnterBackTime > ShortAbsence && !m_ResumeFromeAd && BaseScene.TimeScale > 0;
-        m_ResumeFromeAd = false;
+        (m_ResumeFromeAd, m_EnterBackTime) = (false, 0);
     }
 
     // ---- hearts and gold ----

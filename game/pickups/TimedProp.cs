@@ -50,7 +50,12 @@ public abstract class TimedProp : BaseProp
             Remove();
     }
 
-    protected override void OnTriggerEnter(Collider other)
+    protected override void OnTriggerEnter(Collider other) => Touch(other);
+
+    // A heart under one who is bitten now, or a gun under one whose bought one is over.
+    protected override void OnTriggerStay(Collider other) => Touch(other);
+
+    void Touch(Collider other)
     {
         bool fits = CarrierTakesIt ? IsHeroOrCarrier(other) : other.Tag == GameConstVal.DamageRangeTag;
         if (m_IsDeath || m_Appear == null || !fits || HeroOf(other) is not { } player || !CanTake(player))

@@ -114,6 +114,7 @@ public class FightResultTests : RunningGame
         Prefs.Set("ads", answer);
         Results.AwardGold = Gold;
         UIManager.Instance.Show(end);
+        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the chips
         Tap(end, "TouchMask");
         Seconds(3.5f);
         Tap(end, "TouchMask");
@@ -122,6 +123,14 @@ public class FightResultTests : RunningGame
         Seconds(1);
         Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3); // a failed advertisement still lets the player go on to the camp
         Assert.IsType<MainScene>(General.mg.CurScene);
+    }
+
+    [Theory, InlineData(0, true), InlineData(1e9, false)]
+    public void AWinShowsExperienceAsLongAsThereIsALevelToReach(double experience, bool shown)
+    {
+        General.mg.gSystemMgr.m_AttrMgr.ResetLevel(experience);
+        Results.ShowWinPopup(Gold);
+        Assert.Equal(shown, UIManager.Instance.GetOpenPanelCompent<FightWin>(Wndid.FightWinPanel)!.Node.GetBelow<Content.StageGains>()!.levelTile.Active);
     }
 
     [Theory]
@@ -178,16 +187,22 @@ public class FightResultTests : RunningGame
         Assert.Equal(4 * times, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
     }
 
-    [Fact]
-    public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim()
+    [Theory, InlineData(false), InlineData(true)]
+    public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim(bool hasBegun)
     {
-        World.Focus(false);
+        if (!hasBegun)
+            World.Focus(false);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(3);
+        if (hasBegun)
+            World.Focus(false);
         Seconds(2);
         Assert.Equal(0, BaseScene.TimeScale);
         World.Focus(true);
         Steps(2);
         Assert.True(IsOpen(Wndid.FightPausePanel));
+        UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+        Assert.Equal(1, BaseScene.TimeScale);
     }
 
     [Theory, InlineData(true), InlineData(false)]

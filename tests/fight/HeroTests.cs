@@ -288,6 +288,19 @@ public class HeroTests : RunningGame
         Assert.InRange(fell, expected - 45, expected + 45);
     }
 
+    // The ring at his feet ends .84 from him, a pickup's .64 from that.
+    [Theory]
+    [InlineData("ShotGunProp"), InlineData("AtkProp"), InlineData("greenChipProp"), InlineData("MDTProp"), InlineData("Camp_wood")]
+    public void APickupIsTakenWhenItsRingTouchesHis(string pickup)
+    {
+        var taken = new List<Node>();
+        Events.GainProp.Listen((_, prop) => taken.Add(prop));
+        fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(1.6f, 0, 0), pickup);
+        var near = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 1.4f, 0), pickup);
+        Seconds(.5f);
+        Assert.Equal([near], taken);
+    }
+
     [Fact]
     public void APowerUpIsTakenOnceAndWorks()
     {
@@ -298,10 +311,7 @@ public class HeroTests : RunningGame
         Seconds(.3f);
         Assert.Equal(1, heard); // there is nothing to heal
         Assert.True(Buffs.CheckHasBuff(BuffType.FireSpeed));
-        hero.OnHitted(1);
-        hero.SetColliderState(false);
-        Steps(2);
-        hero.SetColliderState(true);
+        hero.OnHitted(1); // on top of the heart
         Seconds(.3f);
         Assert.Equal(2, heard);
         Assert.Equal(Data.GetMaxHp(), Data.GetHp());

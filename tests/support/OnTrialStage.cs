@@ -17,9 +17,12 @@ public abstract class OnTrialStage : RunningGame
     protected Player Hero => scene.m_MainPlayerComp;
     protected static bool Blocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
 
-    private protected void Enter(Action<StageBuilder> build, params (string Column, string Cell)[] cells)
+    private protected void Enter(Action<StageBuilder> build, params (string Column, string Cell)[] cells) => Enter(TrialStage.Square, build, cells);
+
+    private protected void Enter(Map map, Action<StageBuilder> build, params (string Column, string Cell)[] cells)
     {
         scene = TrialStage.Enter(
+            map,
             stage =>
             {
                 build(stage);

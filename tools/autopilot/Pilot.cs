@@ -91,6 +91,7 @@ sealed class Pilot
     {
         var data = scene.m_MainPlayerComp.m_PlayerData;
         using var view = new ViewTally();
+        var aim = new AimTally();
         var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()))
         {
             Gun = Weapons.GetCurMainWeapon()["weapon_".Length..],
@@ -102,6 +103,7 @@ sealed class Pilot
                 steering.Steer(scene);
                 taps.Tap();
                 view.Watch(scene);
+                aim.Watch(scene);
                 report.Crowd = Math.Max(report.Crowd, scene.m_WaveMgr.CurCreateMonsterCount);
                 if (data.GetHp() < report.Hearts)
                     (report.Bites, report.FirstBite) = (report.Bites + 1, report.FirstBite ?? scene.m_CurTime);
@@ -110,18 +112,34 @@ sealed class Pilot
             },
             LongestStage
         );
-        steering.Rest();
-        report.View = view.Figures;
+        (report.View, report.PercentWalled, report.Seconds) = (view.Figures, aim.PercentWalled, scene.m_CurTime);
         bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
+        if (won)
+            report.Left = GatherTheRest(scene);
+        steering.Rest();
         report.End =
             !over ? StageReport.Ending.Stuck
             : won ? StageReport.Ending.Won
             : StageReport.Ending.Lost;
-        (report.Seconds, report.MostHearts, report.Revived) = (scene.m_CurTime, data.GetMaxHp(), data.GetReviveTimes() > 0);
+        (report.MostHearts, report.Revived) = (data.GetMaxHp(), data.GetReviveTimes() > 0);
         report.Kills = scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
         if (!report.Won)
             report.LostIn = $"{scene.m_TaskModeMgr.GetCurTaskMode()}";
         return report;
+    }
+
+    /// <summary>Collects until the victory is shown. Returns how many finds are lost.</summary>
+    int GatherTheRest(FightScene scene)
+    {
+        StepUntil(
+            () =>
+            {
+                steering.Steer(scene);
+                return BaseScene.TimeScale == 0;
+            },
+            10
+        );
+        return scene.m_PropMgr.GetProps().Count(prop => prop.IsAlive() && PilotSteering.IsLoot(prop));
     }
 
     static WeaponMgr Weapons => General.mg.gSystemMgr.m_WeaponMgr;

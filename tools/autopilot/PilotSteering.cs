@@ -92,7 +92,13 @@ sealed class PilotSteering(bool dodges)
         goal = errand.Goal(scene, here, range);
         hasErrand = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
         throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
-        if (dodges)
+        if (scene.Ended)
+        {
+            // Nothing hurts any more, and there are a few seconds left to take what lies about.
+            threats.Clear();
+            goal = finds.Count > 0 ? finds.MinBy(find => Vector2.Distance(find, here)) : null;
+        }
+        else if (dodges)
         {
             errand.LookAtGadgets(here, finds, marks);
             goal ??= MonsterToSeek(scene, here);
@@ -104,7 +110,7 @@ sealed class PilotSteering(bool dodges)
         direction =
             !scene.IsNormalHandlePass() ? Drive(here)
             : stuck || crowdedFor > MaxCrowdedSeconds ? random.Range(0, 8)
-            : dodges && (threats.Count > 0 || marks.Any) ? BestWay(here)
+            : dodges && !scene.Ended && (threats.Count > 0 || marks.Any) ? BestWay(here)
             : WayTo(here, goal);
         return directions[direction];
     }
@@ -140,9 +146,14 @@ sealed class PilotSteering(bool dodges)
         finds.Clear();
         bool hurt = scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
         foreach (var prop in scene.m_PropMgr.GetProps())
-            if (prop.IsAlive() && prop.Get<GoldProp>() == null && prop.Get<Collider>() is { Enabled: true } && (hurt || prop.Get<CureProp>() == null))
+            if (prop.IsAlive() && prop.Get<Collider>() is { Enabled: true } && (scene.Ended ? IsLoot(prop) : hurt || prop.Get<CureProp>() == null))
                 finds.Add(Flat(prop));
     }
+
+    /// <summary>Lies there to be carried home.</summary>
+    public static bool IsLoot(Node prop) =>
+        prop.Get<BaseProp>() is CampChipProp or WeaponChipProp { m_ChipGainType: WeaponChipProp.ChipGainType.TriggerGain }
+        || prop.Get<ResProp>() != null && prop.Get<Collider>()!.Enabled;
 
     // ---- where he wants to go ----
 

@@ -28,6 +28,12 @@ public sealed record StageReport(int Stage, int GunLevel)
     public float? FirstBite;
     public ViewFigures View;
 
+    /// <summary>The share of his aiming that was at a monster behind a wall.</summary>
+    public float PercentWalled;
+
+    /// <summary>Finds that still lay in the street when the victory was shown.</summary>
+    public int Left;
+
     /// <summary>The objective in which he lost.</summary>
     public string LostIn = "";
 
@@ -73,6 +79,8 @@ public sealed record StageReport(int Stage, int GunLevel)
         [
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
             $"{View}",
+            PercentWalled < 1 ? "" : Text($"walled {PercentWalled:0}%"),
+            Left > 0 ? $"left {Left}" : "",
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
             Revived ? "revived" : "",
             Try switch

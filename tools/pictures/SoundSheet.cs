@@ -71,20 +71,20 @@ static class SoundSheet
         public Made(Sound sound, string folder)
         {
             Sound = sound;
-            List<float[]> takes = [];
-            for (int take = 0; take < sound.Takes; take++)
+            List<float[]> variants = [];
+            for (int variant = 0; variant < sound.VariantCount; variant++)
             {
-                var samples = sound.Render(take);
-                WriteWave(Path.Combine(folder, $"{sound.Path.Replace('/', '_')}{(take == 0 ? "" : $" {take + 1}")}.wav"), samples);
-                takes.Add([.. samples.Chunk(2).Select(pair => (pair[0] + pair[1]) / 65536f)]);
+                var samples = sound.Render(variant);
+                WriteWave(Path.Combine(folder, $"{sound.Path.Replace('/', '_')}{(variant == 0 ? "" : $" {variant + 1}")}.wav"), samples);
+                variants.Add([.. samples.Chunk(2).Select(pair => (pair[0] + pair[1]) / 65536f)]);
                 Peak = Math.Max(Peak, samples.Max(x => Math.Abs((float)x)) / short.MaxValue);
             }
-            Loud = Mastering.Loudness(takes[0], takes[0], average: sound.Song != null);
-            Picture = Draw(takes[0]);
+            Loud = Mastering.Loudness(variants[0], variants[0], average: sound.Song != null);
+            Picture = Draw(variants[0]);
             if (sound.Song == null)
-                Measures = SoundMeasures.Of(takes);
+                Measures = SoundMeasures.Of(variants);
             else
-                Music = MusicMeasures.Of(takes[0], sound.Song);
+                Music = MusicMeasures.Of(variants[0], sound.Song);
         }
 
         public float PeakLevel => 20 * MathF.Log10(Peak + 1e-6f);
@@ -99,7 +99,7 @@ static class SoundSheet
             var m = made.Measures!;
             Console.WriteLine(
                 FormattableString.Invariant(
-                    $"{made.Sound, -30} {made.Sound.Seconds, 7:0.00} {made.PeakLevel, 5:0.0} {made.Loud, 5:0.0} {m.Attack, 7:0} {m.Ring, 5:0} {m.Centre, 7:0} {m.Tone, 5:0.00} {100 * m.Hiss, 4:0}% {(made.Sound.Takes == 1 ? "     –" : $"{m.Apart, 6:0.0}")}"
+                    $"{made.Sound, -30} {made.Sound.Seconds, 7:0.00} {made.PeakLevel, 5:0.0} {made.Loud, 5:0.0} {m.Attack, 7:0} {m.Ring, 5:0} {m.Centre, 7:0} {m.Tone, 5:0.00} {100 * m.Hiss, 4:0}% {(made.Sound.VariantCount == 1 ? "     –" : $"{m.Apart, 6:0.0}")}"
                 )
             );
         }

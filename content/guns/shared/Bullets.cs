@@ -36,7 +36,7 @@ static class Bullets
     public static Node Bare<T>(Action<T> set)
         where T : BaseBullet, new()
     {
-        var node = new Node { Tag = GameConstVal.MainRoleBulletTag, Layer = Layers.Bullet };
+        var node = new Node { Tag = GameConstVal.MainRoleBulletTag, Layer = Layers.HeroBullet };
         node.Add(set);
         return node;
     }

@@ -11,7 +11,7 @@ sealed class MapBuilder
     const float Piece = 24,
         Outside = 60,
         StepsOver = .45f,
-        ShotsOver = 1.25f,
+        MissilesOver = 1.25f,
         Gateway = 1.5f;
 
     // Scenery stays a little darker than those who move before it, and nothing in it is pure white.
@@ -102,7 +102,10 @@ sealed class MapBuilder
     /// <summary>The hero gets here by other means than his feet, so the ground around it stays open.</summary>
     public void Entrance(float x, float y) => entrances.Add(new(x, y));
 
-    /// <summary>Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.</summary>
+    /// <summary>
+    /// Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.
+    /// What is as high as a car is cover from monsters' missiles, and the hero's shots fly over it.
+    /// </summary>
     public MapBuilder Put(string shape, float x, float y, float turn = 0, float size = 1, bool solid = true, float height = 0)
     {
         var at = Vector2.Transform(new(x, y), frame);
@@ -127,7 +130,7 @@ sealed class MapBuilder
         if (!solid || litter.Contains(shape) || theme.Litter.Contains(shape))
             return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
-        AsWall(wall, high.Y * size < ShotsOver);
+        AsWall(wall, stopsMissiles: high.Y * size >= MissilesOver);
         float radius =
             !wide ? stem * size
             : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X
@@ -219,7 +222,7 @@ sealed class MapBuilder
     /// <summary>Makes a node something round that nobody walks through and shots fly over.</summary>
     public void Block(Node node, float radius)
     {
-        AsWall(node, low: true);
+        AsWall(node);
         node.Add<CircleCollider>(c => c.Radius = radius);
         var at = root.ToLocal(node.Position);
         gaps.Add(new(at.X, at.Y), 0, default, radius);
@@ -350,16 +353,16 @@ sealed class MapBuilder
     void Wall(Vector2 center, Vector2 size, bool low = false)
     {
         var node = new Node("Wall", walls) { LocalPosition = new(center, 0) };
-        AsWall(node, low);
+        AsWall(node, stopsShots: !low);
         node.Add<BoxCollider>(c => c.Size = size);
         gaps.Add(center, 0, size / 2);
     }
 
-    static void AsWall(Node node, bool low = false)
+    static void AsWall(Node node, bool stopsShots = false, bool stopsMissiles = false)
     {
-        node.Layer = low ? GameConstVal.StaticMapLayer2 : GameConstVal.StaticMapLayer;
-        if (!low)
-            node.Tag = GameConstVal.MapTag; // what shots end at
+        node.Layer = stopsShots ? GameConstVal.StaticMapLayer : GameConstVal.StaticMapLayer2;
+        if (stopsShots || stopsMissiles)
+            node.Tag = GameConstVal.MapTag;
     }
 
     void Mark(Vector2 at, float turn, Action<GroundPaint> what)

@@ -18,6 +18,7 @@ public sealed class StageGains : View
         level = null!,
         prize = null!;
     public Node levelUp = null!,
+        levelTile = null!,
         prizeTile = null!;
     public Image prizeIcon = null!;
 
@@ -27,6 +28,7 @@ public sealed class StageGains : View
         var player = SystemMgr.Current.m_AttrMgr;
         gold.Content = UiTools.FormateMoneyUP(FightResultManager.instance.AwardGold);
 
+        levelTile.Active = player.GetLevel() < TemplateHelper.HeroDataConfig.items[^1].level;
         int reached = BaseAttrMgr.LevelAt(player.GetExp() + stage.levelEXP);
         levelUp.Active = reached > player.GetLevel();
         level.Content = levelUp.Active

@@ -111,7 +111,7 @@ static unsafe partial class SceneRenderer
         LoadBudget.Begin();
         Prepare();
         Rlgl.DrawRenderBatchActive();
-        bool small = Quality.ResolutionScale < 1 || Window.IsSmooth && !Quality.Shadows;
+        bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.Shadows;
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
             ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))
             : (left, bottom, width, height);

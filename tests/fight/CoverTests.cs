@@ -1,0 +1,39 @@
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>What stands between the hero and the nearest monster.</summary>
+public class CoverTests : OnTrialStage
+{
+    const string Street = "oooooooooooooooo  16",
+        StreetWithHouse =
+            """
+                ooooooo#oooooooo  10
+                oooooooooooooooo  6
+                """;
+
+    [Theory]
+    [InlineData("tram", true), InlineData("container_red", true), InlineData("tree", true), InlineData("a house", false)]
+    public void ShotsPassOverWhatStandsInTheStreetAndNotThroughHouses(string between, bool hits)
+    {
+        bool house = between == "a house";
+        Enter(
+            new Map(
+                OldTown.Town,
+                Seed: 1,
+                house ? StreetWithHouse : Street,
+                map =>
+                {
+                    if (!house)
+                        map.Put(between, -1, 4);
+                }
+            ),
+            _ => { }
+        );
+        Stand(-2.8f, 4);
+        var beyond = Dummy(.8f, 4);
+        Seconds(2);
+        Assert.Equal(beyond.Node, Hero.m_Fight.GetLockEnemy());
+        Assert.Equal(hits, beyond.m_Hp < beyond.m_MaxHp);
+    }
+}

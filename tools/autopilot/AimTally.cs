@@ -1,0 +1,22 @@
+namespace Vornic.Tools;
+
+/// <summary>Counts how long the hero aims at a monster that his shots can't reach.</summary>
+sealed class AimTally
+{
+    int frames,
+        walledFrames;
+
+    /// <summary>The share of his aiming during which a wall stands between him and his target.</summary>
+    public float PercentWalled => 100f * walledFrames / Math.Max(1, frames);
+
+    public void Watch(FightScene scene)
+    {
+        if (BaseScene.TimeScale == 0 || scene.m_MainPlayerComp.m_Fight.GetLockEnemyTsf() is not { } target)
+            return;
+        frames++;
+        Vector2 from = scene.m_MainPlayer.Position.AsVector2(),
+            way = target.Position.AsVector2() - from;
+        if (Physics.RayCast(from, Vector2.Normalize(way), way.Length(), 1 << GameConstVal.StaticMapLayer) != null)
+            walledFrames++;
+    }
+}
