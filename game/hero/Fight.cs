@@ -116,7 +116,6 @@ public sealed partial class Fight
         m_LockEnemyEffect?.SetTargetTsf(lockEnemy);
     }
 
-    [Kept]
     public Node? GetLockEnemy() => m_LockGameEnemy;
 
     public Node? GetLockEnemyTsf() => m_LockGameEnemy.IsAlive() ? m_LockGameEnemy : null;
