@@ -109,8 +109,8 @@ public sealed partial class FightUI : BaseUi
             {
                 DynamicNode.Active = StaticNode.Active = true;
                 FitTaskIcons();
-                if (!Host.HasFocus)
-                    OnFocus(false); // the player left while the stage was loading
+                if (!Host.HasFocus && m_EnterBackTime == 0)
+                    OnFocus(false); // the player left before this window could hear of it
             }
         );
     }
