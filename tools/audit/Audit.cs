@@ -2,10 +2,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Watches the running game for what a player would take for a fault: something is taken, broken off, promised in vain or badly timed.</summary>
+/// <summary>Watches the running game for what a player would take for a bug: items that disappear, fights that break off, popups at the wrong moment.</summary>
 sealed class Audit : IDisposable
 {
-    /// <summary>Findings that are intended, by a part of their text.</summary>
+    /// <summary>Findings that are intended. The first text is a part of the finding.</summary>
     static readonly (string Finding, string Why)[] intended = [($"the fight goes on in {nameof(BoyPlotMode)}", "the boy's visit doesn't pause it")];
 
     readonly AuditCheck[] checks;
@@ -14,7 +14,7 @@ sealed class Audit : IDisposable
     double lastClick,
         lastTouch;
 
-    /// <param name="when">Tells the present moment, so that a finding can be seen again.</param>
+    /// <param name="when">Describes the present moment, so that a finding can be reproduced.</param>
     public Audit(Func<string> when)
     {
         this.when = when;
@@ -49,7 +49,7 @@ sealed class Audit : IDisposable
     /// <summary>When something that the player owns last grew.</summary>
     public double LastGain;
 
-    /// <summary>Call it when the game has been started.</summary>
+    /// <summary>To be called when the game has been started.</summary>
     public void OnStart()
     {
         (lastClick, lastTouch, LastGain) = (double.NegativeInfinity, double.NegativeInfinity, double.NegativeInfinity);
@@ -58,7 +58,7 @@ sealed class Audit : IDisposable
             check.OnStart();
     }
 
-    /// <summary>Call it after each frame.</summary>
+    /// <summary>To be called after each frame.</summary>
     public void OnFrame()
     {
         if (General.mg?.gGameCtrl == null || SystemMgr.Current == null)
@@ -69,7 +69,7 @@ sealed class Audit : IDisposable
             check.OnFrame();
     }
 
-    /// <summary>Call it at the end of a day on which the player has looked after all that there is.</summary>
+    /// <summary>To be called at the end of a day on which the player has looked at the whole game, and not only fought.</summary>
     public void OnDayEnd()
     {
         foreach (var check in checks)
@@ -84,7 +84,7 @@ sealed class Audit : IDisposable
         findings[finding] = (times + 1, times > 0 ? first : $"{when()}{(details == "" ? "" : $", {details}")}");
     }
 
-    /// <summary>Prints the findings. True when all of them are intended.</summary>
+    /// <summary>Prints the findings. Returns true if all of them are intended.</summary>
     public bool Report()
     {
         foreach (var (finding, (times, first)) in findings.OrderBy(finding => finding.Key))

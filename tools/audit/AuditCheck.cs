@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>One thing that a player may rely on.</summary>
+/// <summary>A check of one promise that the game makes to the player.</summary>
 abstract class AuditCheck(Audit audit)
 {
     protected Audit Audit => audit;

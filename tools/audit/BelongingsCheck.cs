@@ -4,17 +4,17 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tools;
 
-/// <summary>What the player owns gets less only when he touches something. A reward that flies to a counter is added to it.</summary>
+/// <summary>Checks that the player loses items only through a touch, and that a reward that flies to a counter is really added.</summary>
 sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A touch may cost something for so many seconds.</summary>
+    /// <summary>A loss within so many seconds after a touch counts as caused by it.</summary>
     const float TouchSeconds = 1.5f;
 
-    /// <summary>A reward may be added so long before it flies, or after.</summary>
+    /// <summary>The seconds by which a reward may be added before its flight or after it.</summary>
     const float BeforeFlight = 5,
         AfterFlight = 15;
 
-    /// <summary>What the people in the camp use up.</summary>
+    /// <summary>Items that the people in the camp use up.</summary>
     static readonly int[] upkeep = [BREAD, WATER];
 
     readonly Dictionary<int, double> owned = [],
@@ -66,7 +66,7 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
 
     void CheckFlights()
     {
-        // The events lose their listeners with each scene, and the window that shows the flights is replaced.
+        // Every change of scene removes the event's listeners and replaces the window that shows the flights, so this listens anew.
         if (Windows.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi) is { } window && window != flights)
         {
             flights = window;

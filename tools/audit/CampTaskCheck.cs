@@ -2,10 +2,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Those who have a post in the camp give each of their tasks once and keep it until it is paid. The others' wishes change every day.</summary>
+/// <summary>Checks that people with a post in the camp give each task once, and keep it until it is rewarded. Other people's tasks change every day.</summary>
 sealed class CampTaskCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>So long a new step may take to say its first words.</summary>
+    /// <summary>Seconds within which a new step of the camp's story must show its dialogue.</summary>
     const float DialogueSeconds = 20;
 
     readonly record struct Task(int Id, int State, double Done, double RewardOwned);
@@ -13,7 +13,7 @@ sealed class CampTaskCheck(Audit audit) : AuditCheck(audit)
     readonly Dictionary<string, Task> tasks = [];
     readonly Dictionary<string, (int Id, int State)> steps = [];
 
-    /// <summary>When steps began whose dialogue hasn't been shown yet.</summary>
+    /// <summary>The start times of steps whose dialogue hasn't been shown yet.</summary>
     readonly Dictionary<int, double> silent = [];
     int changes;
 

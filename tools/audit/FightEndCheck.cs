@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>A fight goes on until it is won, lost or left by the button in its pause. Nothing hurts the hero after a win.</summary>
+/// <summary>Checks that a fight goes on until it is won, lost or left through the pause window, and that nothing hurts the hero after a win.</summary>
 sealed class FightEndCheck(Audit audit) : AuditCheck(audit)
 {
     FightScene? fight;

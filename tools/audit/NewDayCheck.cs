@@ -2,10 +2,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>A new day brings what is given daily, energy comes back with time, and the camp's clock counts only the time that was played.</summary>
+/// <summary>Checks that a new day brings the daily gifts, that energy recovers with time, and that the camp's clock counts only the time that was played.</summary>
 sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>Missions and challenges begin their day at six.</summary>
+    /// <summary>For missions and challenges a new day begins at six in the morning.</summary>
     static readonly TimeSpan night = TimeSpan.FromHours(6),
         recovery = TimeSpan.FromHours(3);
 
@@ -32,7 +32,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
         if (before > 1 || menuSeconds <= 1)
             return;
-        // A day that has begun isn't taken back when the clock is set back or the player has travelled west.
+        // A new day isn't revoked if the clock is set back, or the player has travelled west.
         int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - Time.Now.Date).Days;
         if (day is not (0 or 1))
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
@@ -41,7 +41,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         isFirstMenu = false;
     }
 
-    // The record changes only when the game reads its clock.
+    // The camp's time advances only when the game reads it, so the whole interval since its last change is compared.
     void CheckCampTime()
     {
         double time = Profile.m_CampNpcBhvrMgr.m_Data.OnLineTime / 1000;

@@ -1,12 +1,12 @@
 namespace Vornic.Tools;
 
-/// <summary>A running fight is paused by Escape and by an absence, and doesn't go on while the input is blocked.</summary>
+/// <summary>Checks that Escape and an absence pause a fight, and that a fight doesn't run while input is blocked.</summary>
 sealed class PauseCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A hero who stands up again blocks the input for less.</summary>
+    /// <summary>A revival blocks the input for less than this.</summary>
     const float LongestBlock = 1.5f;
 
-    /// <summary>Who is back sooner finds the fight running.</summary>
+    /// <summary>After a shorter absence the fight needn't be paused.</summary>
     static readonly TimeSpan shortAbsence = TimeSpan.FromSeconds(1.5);
 
     bool wasPlayable,

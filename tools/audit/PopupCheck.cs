@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>A popup that opens by itself opens alone and isn't answered by a click that was meant for something else. Windows open only where they belong.</summary>
+/// <summary>Checks that popups open one at a time, aren't answered by a tap that was meant for something else, and open only where they belong.</summary>
 sealed class PopupCheck(Audit audit) : AuditCheck(audit)
 {
     const float ReadingSeconds = .4f;

@@ -3,10 +3,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What the menu announces can be had, and its marks go out when the player has looked.</summary>
+/// <summary>Checks that what the menu announces is available, and that its "new" marks disappear after the player has looked.</summary>
 sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A mark that is shown on so many evenings in a row never goes out.</summary>
+    /// <summary>A mark that is still shown at the end of so many days in a row counts as one that never disappears.</summary>
     const int MostEvenings = 5;
 
     readonly Dictionary<string, int> evenings = [];
@@ -32,14 +32,14 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         bool wasOpen = weekIsOpen;
         var week = Windows.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel);
         weekIsOpen = week != null;
-        bool givesWeapon = Audit.LastGain == Time.Total; // as it opens
+        bool givesWeapon = Audit.LastGain == Time.Total; // opening the window gives the weapon at once
         if (weekIsOpen && !wasOpen && loginGiftWaits && !givesWeapon && week!.m_NormalBtn is { Usable: false })
             Add("the login gifts' button calls, and there is nothing to take");
         if (!weekIsOpen)
             loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };
     }
 
-    // The gifts of the stages are given on the normal line.
+    // The stages' gifts are given only on the normal line.
     void CheckMap()
     {
         bool wasOpen = mapIsOpen;

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>The tutorial doesn't wait for a step that is done, and doesn't change the page below a popup.</summary>
+/// <summary>Checks that the tutorial doesn't wait for a step that is already done, and doesn't change the page under a popup.</summary>
 sealed class TutorialCheck(Audit audit) : AuditCheck(audit)
 {
     string? page;

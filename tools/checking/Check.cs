@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Reads all content as the game does and names every slip.</summary>
+/// <summary>Checks all content the way the game reads it, and lists every mistake.</summary>
 static class Check
 {
     [Tool]
@@ -29,7 +29,7 @@ static class Check
             Console.WriteLine(twice.Message);
             return 1;
         }
-        // The balance script reads the tables as they should be: with a slip in them it would only fail.
+        // The balance script assumes valid tables, and would only fail on wrong ones.
         var slips = ContentCheck.Run(new(folder), assets);
         if (slips.Count == 0)
             slips = [.. Balance.Stale(folder).Select(file => $"{file} is behind: run tools/balance")];

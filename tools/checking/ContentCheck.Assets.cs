@@ -6,7 +6,7 @@ using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
-// Templates, pictures and sounds that tables and rules name.
+// Checks the templates, pictures and sounds that tables and code refer to.
 public sealed partial class ContentCheck
 {
     static readonly Kind template = Kind.Template,
@@ -25,7 +25,7 @@ public sealed partial class ContentCheck
         Names(items, row => row.skillIcon2, picture);
         Names(items, row => row.propEffect, template);
         var damages = Table<GunsPass_data>().items.FirstOrDefault();
-        // Pickups have a label by that name, and turrets, vehicles and gadgets their damage in each stage.
+        // The label of a pickup is found by this name, and so is the damage of a turret, vehicle or gadget in each stage.
         Names(
             OfType(ItemTypeConstVal.DROP_ASSIST).Where(row => !Enum.IsDefined((FightNpcPlayer.FightDropNPC)row.id)),
             row => row.name,
@@ -101,7 +101,7 @@ public sealed partial class ContentCheck
         Reach();
     }
 
-    // Every template can be built and finds what it asks for.
+    // Checks that every template can be built, and that everything it refers to exists.
     void Widgets()
     {
         foreach (string path in Templates.Paths)
@@ -120,7 +120,7 @@ public sealed partial class ContentCheck
 
     static string Digits(string text) => new([.. text.Where(char.IsAsciiDigit)]);
 
-    // Paths in Effect.csv, which may contain {0} for a quality or a number.
+    // Checks the paths in Effect.csv. They may contain {0} for a quality or a number.
     void Effects()
     {
         string[] gold = [.. Table<Shop>().items.Where(row => row.type == 2).Select(row => Digits(row.itemIcon))];
@@ -141,7 +141,7 @@ public sealed partial class ContentCheck
         );
     }
 
-    // Pictures that the rules name with a number.
+    // Checks the pictures whose names the code completes with a number.
     void Numbered()
     {
         void Each(string format, IEnumerable<int> numbers)
@@ -169,13 +169,13 @@ public sealed partial class ContentCheck
             Each($"UI/LevelDetail/dt{style}_bg{{0}}", Enumerable.Range(0, 4));
     }
 
-    // Names that stand in the rules' code. They are read from the compiled assembly, so none is forgotten.
+    // Checks the names that are written in the code. They are read from the compiled assembly, so that none is forgotten.
     void Named()
     {
         using var file = new PEReader(File.OpenRead(typeof(Game).Assembly.Location));
         var texts = file.GetMetadataReader();
         var clips = typeof(AudioConfig).GetFields().Where(field => field.IsLiteral).Select(field => field.GetValue(null) as string).ToHashSet();
-        // Wndid also lists windows that don't exist yet. They have neither a class nor a template.
+        // Wndid also lists windows that aren't built yet. They have neither a class nor a template.
         var coming = Wndid
             .gWndInfo.Values.Select(window => window.ResPath)
             .Where(path => typeof(BaseUi).Assembly.GetType("Vornic." + path[(path.LastIndexOf('/') + 1)..], false, true) == null)
@@ -183,7 +183,7 @@ public sealed partial class ContentCheck
         for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = texts.GetNextHandle(at))
         {
             string name = texts.GetUserString(at);
-            // Formats and beginnings of names are checked elsewhere, with the tables that complete them.
+            // Format strings and prefixes are checked elsewhere, together with the tables that complete them.
             if (name.Contains('{') || name.EndsWith('/') || name.EndsWith('_'))
                 continue;
             if (name.StartsWith("Prefabs/") && !Templates.Exists(name) && !coming.Contains(name))

@@ -2,10 +2,10 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// The survivors' camp.
+// Checks the tables of the survivors' camp.
 public sealed partial class ContentCheck
 {
-    // Buffs that can be learnt in the camp.
+    // Buffs that can be unlocked in the camp.
     static readonly string[] buffs = [.. Enum.GetNames<BuffType>().Where(name => name.StartsWith("buff_"))];
 
     void Camp()
@@ -34,7 +34,7 @@ public sealed partial class ContentCheck
         Must(talkers, row => row.sliderWords.Length > 0);
         Must(talkers, row => row.autoWords.Length > 0);
         Must(talkers, row => row.cookWords.Length > 0);
-        // Numbers up to 1000 are faces.
+        // Numbers up to 1000 are emoticons, the others texts.
         Names(people, row => row.warmWords.Where(word => word > 1000), text);
         Names(people, row => row.taletellingWords.Where(word => word > 1000), text);
         Names(people, row => row.movieWords.Where(word => word > 1000), text);
@@ -46,7 +46,7 @@ public sealed partial class ContentCheck
         Must(Table<CampStory>().items, row => row.wordIds.Length > 0);
     }
 
-    // Tasks, chapters and badges.
+    // Checks tasks, chapters and badges.
     void CampLife()
     {
         var tasks = Table<CampTasks>().items;
@@ -81,7 +81,7 @@ public sealed partial class ContentCheck
         Names(badges, row => row.detail, text);
     }
 
-    // Buffs of the hero, and skills of the rescue squad.
+    // Checks the hero's buffs and the rescue team's skills.
     void CampBuffs()
     {
         var learnt = Table<CampBuff>().items;
@@ -126,7 +126,7 @@ public sealed partial class ContentCheck
         Must(Table<CampRecycle>().items, row => row.price > 0);
         Names(Table<CampResDrop_params>().items, row => Firsts(row.fallGroup), item);
         Must(Table<CampResDrop_params>().items, row => Seconds(row.fallGroup).Sum() == 10000);
-        // A fight can pay only these items.
+        // A fight can only give these items.
         Must(Table<PassSpecial_data>().items, row => Firsts(row.campFinishRand).All(SpecialItemIdConstVal.FIGIT_END_RES.Contains));
         Must(Table<PassSpecial_data>().items, row => Seconds(row.campFinishRand).Sum() <= 10000);
     }

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// Conditions are lists of numbers: first the type (FilterTypeConstVal), last the target.
+// A condition is a list of numbers: first the type (FilterTypeConstVal), last the target value.
 public sealed partial class ContentCheck
 {
     static readonly Dictionary<int, int> conditionLengths = new()
@@ -25,7 +25,7 @@ public sealed partial class ContentCheck
         [19] = 3,
     };
 
-    // The types of conditions that work in each column.
+    // The types of conditions that are supported in each column.
     static readonly int[] openings = [0, 3, 4, 11, 16, 17, 18],
         steps = [0, 2, 3, 4, 6, 9, 10, 11, 17, 18, 19],
         questGoals = [2, 3, 4, 6, 8, 9],

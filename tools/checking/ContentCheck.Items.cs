@@ -3,7 +3,7 @@ using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
-// Items, guns, the hero, shops and boxes.
+// Checks items, guns, the hero, shops and boxes.
 public sealed partial class ContentCheck
 {
     const int Currencies = 7001,
@@ -30,7 +30,7 @@ public sealed partial class ContentCheck
         Names(items, row => row.mixSkillTitle, text);
         Names(items, row => row.mixSkillDec, text);
 
-        // Items that a fight can pay.
+        // Items that the code gives for a fight.
         foreach (
             int id in SpecialItemIdConstVal
                 .FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES)
@@ -53,7 +53,7 @@ public sealed partial class ContentCheck
         Must(shown, row => row.image_grow != "");
         Names(OfType(ItemTypeConstVal.NPC), row => row.name, new("row in CampNpc.csv for", name => Table<CampNpc>().Get(name) != null));
 
-        // Items that are carried home from a fight have to match FightDropNPC by name and id.
+        // The items that people drop in a fight must match FightDropNPC by name and id.
         foreach (var found in Enum.GetValues<FightNpcPlayer.FightDropNPC>())
             if (Table<Item>().Get((int)found) is not { } row)
                 Slip("Item", (int)found, "id", $"{found} of FightDropNPC is missing");
@@ -95,7 +95,7 @@ public sealed partial class ContentCheck
         Names(seconds, row => Firsts(row.supercondition).Where((_, i) => i != 3), item);
         Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2);
 
-        // The tables over levels have a column for each of them, with the item's name.
+        // The tables of levels have a column for each gun, named after its item.
         var levels = Table<Guns_data>().items;
         int topLevel = Table<GunsStepUp>().items.LastOrDefault()?.maxLevel ?? 1;
         CountsUp(Table<Guns_data>(), atLeast: topLevel);
@@ -215,7 +215,7 @@ public sealed partial class ContentCheck
         }
         foreach (var skill in skills)
             Prices(Table<Skill_data>().items, skill.id + GameConstVal.Cost);
-        foreach (var skill in skills.Where(skill => skill.id != GameConstVal.SExHp)) // hearts have no steps
+        foreach (var skill in skills.Where(skill => skill.id != GameConstVal.SExHp)) // hearts can't be stepped up
             Prices(Table<SkillStepUp>().items, skill.id + GameConstVal.Cost);
     }
 

@@ -2,7 +2,7 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// Whether a stage's objectives fit its waves, so that it can be won.
+// Checks that a stage's objectives fit its waves, so that it can be won.
 public sealed partial class ContentCheck
 {
     void Objectives()

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// Whether the player can meet everything that has been built: in a stage, as a drop, in a shop or by a condition.
+// Checks that the player can encounter everything that has been built: in a stage, as a drop, in a shop or through a condition.
 public sealed partial class ContentCheck
 {
     const string Monsters = "Prefabs/Monster/",
@@ -13,7 +13,7 @@ public sealed partial class ContentCheck
         Turrets = "Prefabs/Support/",
         StageFolder = "Prefabs/MapData/";
 
-    /// <summary>What the rules place without a table. The three people come with the fourth side story.</summary>
+    /// <summary>Templates that the code places itself, without a table. The three people appear with the fourth side story.</summary>
     static readonly string[] byRule =
     [
         Pickups + GameConstVal.PGoldProp,
@@ -72,12 +72,12 @@ public sealed partial class ContentCheck
         var kinds = typeof(BaseTaskMode)
             .Assembly.GetTypes()
             .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseTaskMode)) || type.IsSubclassOf(typeof(Pitfall))))
-            .Except([typeof(PylonWallBullet)]) // pylons raise their walls in the fight
+            .Except([typeof(PylonWallBullet)]) // pylons create it during the fight
             .Concat(gadgets);
         slips.AddRange(kinds.Where(kind => !met.Contains(kind.Name)).Select(kind => $"{kind.Name}: no stage has one"));
     }
 
-    /// <summary>What is built in these folders has to be met, and this is said where it isn't.</summary>
+    /// <summary>Every template in these folders must be reachable. The text is the error message if one isn't.</summary>
     static readonly (string Folder, string What)[] leads =
     [
         (Monsters, "no wave of a stage brings it, by its row in Monster.csv"),
@@ -145,7 +145,7 @@ public sealed partial class ContentCheck
         && arm.opencondition switch
         {
             [FilterTypeConstVal.NONE] or [FilterTypeConstVal.SUM_LOGIN_DAY, _] or [FilterTypeConstVal.CUR_ITEM_NUM, _, _] => true,
-            // After the last stage is won it is still the current one.
+            // After the last stage has been won it remains the current one.
             [FilterTypeConstVal.PASS_ID, var passed] => passed < Table<Pass>().items.Count(row => row.passType == (int)PassType.MainPass),
             [FilterTypeConstVal.CAMP] => Table<CampShop>().items.Any(offer => offer.propId == arm.id),
             [FilterTypeConstVal.FINISH_CAMP_STEP, var step] => Table<CampStep>().Get((int)step) != null,

@@ -2,10 +2,10 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-// The settings in GeneralConfig.csv: which there must be, and what each may contain.
+// Checks GeneralConfig.csv: which settings must exist, and what each may contain.
 public sealed partial class ContentCheck
 {
-    /// <summary>Rows that must be there. One key is only the beginning of three, and an address for records may be missing.</summary>
+    /// <summary>All keys, without the one that is only a prefix of three others, and the optional log address.</summary>
     static readonly string[] needed =
     [
         .. typeof(ConfigKey)

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-// Stages, their waves and monsters, and what drops there.
+// Checks stages, their waves and monsters, and what drops there.
 public sealed partial class ContentCheck
 {
     const int SpecialWave = 888888,
@@ -90,7 +90,7 @@ public sealed partial class ContentCheck
             Slip(boss, "row.waveID", $"the last challenge needs the monster {DayBoss}");
     }
 
-    // Side stories, challenges and vehicle missions.
+    // Checks side stories, challenges and vehicle missions.
     void BesideTheLines(IReadOnlyList<PassItem> stages)
     {
         var chapters = Table<Scene>().items;
@@ -136,12 +136,12 @@ public sealed partial class ContentCheck
 
     void Drops(IReadOnlyList<PassItem> stages)
     {
-        // Drops in a fight list pickups. Drops of chips list one pickup, and then possible amounts.
+        // A fight's drops must be pickups. For chips the row lists one pickup, followed by the possible amounts.
         var chips = stages.Where(row => row.chipParam.Length == 2).Select(row => row.chipParam[0]).ToHashSet();
         var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();
         Must(drops.Where(row => !chips.Contains(row.id)), row => row.prop.Length == row.rate.Length);
         Must(drops.Where(row => chips.Contains(row.id)), row => row.prop.Length == row.rate.Length + 1 && row.prop.Skip(1).All(Parse.IsInt));
-        // In a challenge only monsters drop materials.
+        // In challenges materials drop only from monsters.
         foreach (var challenge in stages.Where(row => (PassType)row.passType == PassType.Challenge && row.sourceParam is [_, > 0]))
             if (!challenge.waveID.SelectMany(id => Table<Data.Wave>().Get(id)?.enemyID ?? []).Any(kind => Table<Data.Monster>().Get(kind)?.SourceDrop == 2))
                 Slip(challenge, "row.sourceParam", "none of its monsters drops materials (Monster.csv, SourceDrop 2)");
@@ -150,7 +150,7 @@ public sealed partial class ContentCheck
                 Slip("Drop", id, "id", "the rules ask for this drop");
     }
 
-    // The stage map shows three stages at a time, and chapters of two stages and more.
+    // The stage map shows three stages at a time, and chapters of at least two stages.
     void Line(List<PassItem> line, int first)
     {
         if (line.Count == 0)
@@ -174,7 +174,7 @@ public sealed partial class ContentCheck
             Slip(chapter.First(), "row.sceneID", "a chapter needs two stages or more");
     }
 
-    // Quests, the guide, dialogues.
+    // Checks quests, the guide and dialogues.
     void Scripts()
     {
         var quests = Table<Quest>().items;
@@ -192,7 +192,7 @@ public sealed partial class ContentCheck
         for (int i = 0; i < logins.Count; i++)
             if (logins[i].condition is not [4, var day] || day != i + 1)
                 Slip(logins[i], "row.condition", $"it must be 4;{i + 1}");
-        // A quest only announces a gun, a second weapon or a pet. It is unlocked by its own condition, so both must be equal.
+        // A quest only announces a gun, second weapon or pet. It is unlocked by a condition of its own, so both conditions must be equal.
         foreach (var quest in quests.Where(row => row.type is 3 or 4 && row.award.Length == 2))
             if (
                 Table<Item>().Get((int)quest.award[0]) is { } award

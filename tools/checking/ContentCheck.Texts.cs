@@ -4,20 +4,20 @@ using Vornic.Weapon;
 
 namespace Vornic.Tools;
 
-// Texts: whether they exist in every language, and have exactly the places {0}, {1} … that are filled.
+// Checks that texts exist in every language, and have exactly the placeholders {0}, {1} … that the code fills.
 public sealed partial class ContentCheck
 {
     static IReadOnlyDictionary<string, Func<TipsItem, string>> Languages => TemplateHelper.Languages;
 
     static readonly Type[] classes = [.. typeof(Game).Assembly.GetTypes(), .. typeof(Content.GameContent).Assembly.GetTypes()];
 
-    /// <summary>What the code asks for, by the class that asks.</summary>
+    /// <summary>The texts that the code uses, by the class that uses them.</summary>
     static readonly (string Asker, AsksForTipsAttribute Asked)[] asked =
     [
         .. classes.SelectMany(type => type.GetCustomAttributes<AsksForTipsAttribute>(inherit: false).Select(mark => (type.Name, mark))),
     ];
 
-    /// <summary>A constant whose name ends with "Tip" holds the id of a text.</summary>
+    /// <summary>Constants whose names end with "Tip" hold the id of a text.</summary>
     static readonly FieldInfo[] constants =
     [
         .. classes
@@ -78,7 +78,7 @@ public sealed partial class ContentCheck
                 SomePlaces(gun.mixSkillDec, numbers.Inlaid.Length);
             }
 
-        // Of several numbers a text may leave some out.
+        // A text doesn't have to use all of its numbers.
         void SomePlaces(int id, int count)
         {
             if (

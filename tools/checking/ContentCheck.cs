@@ -5,18 +5,18 @@ using Vornic.Data;
 namespace Vornic.Tools;
 
 /// <summary>
-/// Reads all content as the game does and names every slip by file, row and column.
-/// A rule is one line: <see cref="Names{TRow}"/> for a column that refers to something, <see cref="Must{TRow}"/> for anything else.
+/// Checks all content the way the game reads it, and reports every mistake with its file, row and column.
+/// A rule is one line: <see cref="Names{TRow}"/> for a column that refers to something else, <see cref="Must{TRow}"/> for any other condition.
 /// </summary>
 public sealed partial class ContentCheck
 {
     readonly Tables tables;
     readonly List<string> slips = [];
 
-    /// <summary>What the tables get wrong; with assets, also which templates, pictures and sounds are missing.</summary>
+    /// <summary>Returns the mistakes in the tables and, with assets, missing templates, pictures and sounds.</summary>
     public static IReadOnlyList<string> Run(Tables tables, bool assets = true)
     {
-        // If a file can't be read, most other slips would only be consequences.
+        // If a file can't be read, most other errors would only follow from that.
         if (tables.Missing.Count > 0 || tables.Faults.Count > 0)
             return [.. tables.Missing.Select(name => $"{name} is missing"), .. tables.Faults];
         var check = new ContentCheck(tables);
@@ -55,11 +55,11 @@ public sealed partial class ContentCheck
         dialogue,
         itemName;
 
-    /// <summary>A row of another table that goes with this one.</summary>
+    /// <summary>A reference to the row with the same key in another table.</summary>
     static Kind RowIn<TRow>(Table<int, TRow> table)
         where TRow : Row => new($"row in {table.GetType().Name}.csv for", key => table.Get(Parse.Int(key)) != null);
 
-    /// <summary>Every value of the column has to name something that is there. Empty cells and 0 name nothing.</summary>
+    /// <summary>Checks that every value of the column refers to something that exists. Empty cells and 0 refer to nothing.</summary>
     void Names<TRow>(IEnumerable<TRow> rows, Func<TRow, object?> column, Kind kind, [CallerArgumentExpression(nameof(column))] string code = "")
         where TRow : Row
     {
@@ -69,7 +69,7 @@ public sealed partial class ContentCheck
                 Slip(row, code, kind.Missing(name));
     }
 
-    /// <summary>The rule is shown to whoever broke it, so it is written to be read.</summary>
+    /// <summary>Checks a condition for every row. The error message shows the code of the condition, so it should be readable.</summary>
     void Must<TRow>(IEnumerable<TRow> rows, Func<TRow, bool> rule, [CallerArgumentExpression(nameof(rule))] string code = "")
         where TRow : Row
     {
@@ -78,7 +78,7 @@ public sealed partial class ContentCheck
                 Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
     }
 
-    // The column is the first one that the rule reads.
+    // The reported column is the first one that the rule reads.
     void Slip(Row row, string code, string what)
     {
         var column = ColumnName().Match(code);
@@ -93,7 +93,7 @@ public sealed partial class ContentCheck
     static IEnumerable<string> Values(object? cell) =>
         cell is IEnumerable list and not string ? list.Cast<object?>().SelectMany(Values) : [FormattableString.Invariant($"{cell}")];
 
-    // ---- lists of pairs, laid out flat ----
+    // ---- lists of pairs, stored as a flat list ----
 
     static IEnumerable<T> Firsts<T>(IReadOnlyList<T> pairs) => pairs.Where((_, i) => i % 2 == 0);
 
@@ -103,7 +103,7 @@ public sealed partial class ContentCheck
 
     static bool IsOnePair<T>(IReadOnlyList<T> list) => list.Count == 2;
 
-    /// <summary>Keys 1, 2, 3 … without a gap.</summary>
+    /// <summary>Checks that the keys are 1, 2, 3 … without a gap.</summary>
     void CountsUp<TRow>(Table<int, TRow> table, int from = 1, int atLeast = 1)
         where TRow : Row
     {
@@ -117,7 +117,7 @@ public sealed partial class ContentCheck
             }
     }
 
-    /// <summary>The prices in a column of a table over levels: an item and an amount, or nothing.</summary>
+    /// <summary>Checks a column of prices in a table of levels. A price is an item and an amount, or empty.</summary>
     void Prices<TRow>(IEnumerable<TRow> rows, string name)
         where TRow : Row
     {
@@ -128,7 +128,7 @@ public sealed partial class ContentCheck
                 Slip(row, name, item.Missing($"{price.GetValue(0)}"));
     }
 
-    /// <summary>A column that is named after a row of another table, as those of the tables over levels are.</summary>
+    /// <summary>The values of a column whose name comes from another table. The tables of levels have a column for each gun, for example.</summary>
     IEnumerable<(TRow Row, object? Cell)> Column<TRow>(IEnumerable<TRow> rows, string name)
         where TRow : Row
     {

@@ -1,14 +1,14 @@
 namespace Vornic.Tools;
 
-/// <summary>Something that a cell or a template can refer to.</summary>
+/// <summary>A kind of thing that a table or template can refer to, such as a template, a picture or an item.</summary>
 sealed record Kind(string What, Func<string, bool> Knows)
 {
-    /// <summary>The cell holds only a part of the name.</summary>
+    /// <summary>For cells that hold only a part of the name. The format completes it.</summary>
     public Kind In(string format) => new($"{What} {format}", name => Knows(string.Format(format, name)));
 
     public string Missing(string name) => $"there is no {What.Replace("{0}", name)}{(What.Contains("{0}") ? "" : $" {name}")}";
 
-    // ---- what is made by code, whatever the tables say ----
+    // ---- things that are defined in code and not in tables ----
 
     public static readonly Kind Template = new("template", Templates.Exists),
         Picture = new("picture", Pictures.CanBePainted),

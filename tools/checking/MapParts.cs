@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Vornic.Tools;
 
-/// <summary>What stands on a stage's map, without its scenery. A template never changes, so each is searched only once.</summary>
+/// <summary>The components and node names on a stage's map, without scenery. Templates never change, so each map is searched only once.</summary>
 sealed class MapParts
 {
     static readonly ConditionalWeakTable<Node, MapParts> known = [];
 
     readonly Component[] parts;
 
-    /// <summary>How many shown nodes have this name.</summary>
+    /// <summary>The number of active nodes with each name.</summary>
     readonly Dictionary<string, int> shown = [];
 
     public static MapParts Of(Node map) => known.GetValue(map, map => new(map));

@@ -1,8 +1,8 @@
 namespace Vornic.Tools;
 
 /// <summary>
-/// Whether a picture can be painted whole. One painter may serve all names of a pattern ("UI/Icon/Weapon/*"), so that somebody paints
-/// a name doesn't mean that he knows it: he throws at a wrong one, or asks for a model that isn't there.
+/// Checks whether a picture can be painted completely. One painter may serve a whole pattern of names ("UI/Icon/Weapon/*"), so a name can have a
+/// painter and still be wrong: the painter then throws an exception, or uses a model that doesn't exist.
 /// </summary>
 static class Pictures
 {
@@ -23,7 +23,7 @@ static class Pictures
         }
         catch (NullReferenceException) when (TemplateHelper.PassData == null)
         {
-            return true; // it shows what the tables say, and no game has loaded them
+            return true; // the picture shows values of the tables, which aren't loaded here
         }
         catch (Exception)
         {

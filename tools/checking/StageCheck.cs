@@ -4,7 +4,7 @@ using static Vornic.Wave.TriggerType;
 
 namespace Vornic.Tools;
 
-/// <summary>Finds what would keep a stage from being won, or leave it without its words, before anybody plays it.</summary>
+/// <summary>Finds mistakes that would make a stage impossible to win, or leave out its texts.</summary>
 public sealed class StageCheck
 {
     readonly List<string> faults = [];
@@ -142,7 +142,7 @@ public sealed class StageCheck
             );
     }
 
-    /// <summary>The places of the objective's line that it fills while it runs. There is nothing to count up to one.</summary>
+    /// <summary>The placeholders in the objective's text that are filled while it runs. An objective with a single target shows no count.</summary>
     static int[] Counted(BaseTaskMode objective) =>
         objective switch
         {
@@ -164,10 +164,10 @@ public sealed class StageCheck
 
     int Turn(BaseTaskMode objective) => chain.IndexOf(objective);
 
-    /// <summary>How many of these monsters can't be dead before the objective begins, and come before it has to end.</summary>
+    /// <summary>The number of monsters of these kinds that are certain to appear during the objective, and can't have been killed before.</summary>
     int Brought(BaseTaskMode objective, List<int> kinds)
     {
-        // Dialogues and camera flights stop the fight, so no monster dies before the first other objective.
+        // Dialogues and camera flights pause the fight, so no monster dies before the first objective of another type.
         int first = chain.Take(Turn(objective)).All(before => before is PlotMode or CameraMoveMode) ? 0 : Turn(objective);
         return waves
             .Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective))
@@ -180,7 +180,7 @@ public sealed class StageCheck
 
     // ---- waves ----
 
-    /// <summary>The turn of the first objective during which a wave can start; none if it never does.</summary>
+    /// <summary>The index of the first objective during which a wave can start. Null if it never starts.</summary>
     int? Starts(WaveItem wave, int depth = 0)
     {
         if (wave.trigMode is not [var trigger, var awaited, ..] || depth > waves.Count)

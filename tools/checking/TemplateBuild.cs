@@ -3,8 +3,8 @@ using Vornic.Weapon;
 namespace Vornic.Tools;
 
 /// <summary>
-/// What building a template shows: the widgets that its views lack, names that it asks for in vain, a window that the table of windows
-/// doesn't have. The texts that it shows, and the items from which its guns take their speed, are left to be looked up in the tables.
+/// The errors found by building a template: missing widgets, references to things that don't exist, a window without a row in Wndid.
+/// Texts and items are only collected here, and are looked up in the tables later.
 /// </summary>
 sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string Widget, int Id)> Texts, IReadOnlyList<string> Items)
 {
@@ -43,7 +43,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
         return new([.. faults.Select(fault => $"{path}: {fault}")], texts, items);
     }
 
-    // Names that a part looks up only when it is used. A slip in one would be silence, or a thing that isn't seen.
+    // Names that a component looks up only when it uses them. With a wrong one a sound or picture would be missing without an error.
     static (Kind Kind, string Name)[] NamesIn(Component part) =>
         part switch
         {

@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Vornic.Tools;
 
-/// <summary>The places {0}, {1} … in a text, which the rules fill when they show it.</summary>
+/// <summary>The placeholders {0}, {1} … in a text, which the code fills when it shows the text.</summary>
 static partial class TextPlaces
 {
     public static HashSet<string> In(string text) => HasBraces(text) ? [.. Place().Matches(text).Select(match => match.Value)] : [];
 
     public static bool AreWhole(string text) => !HasBraces(text) || !HasBraces(Place().Replace(text, ""));
 
-    /// <summary>What is wrong with a text in which these places are filled, if anything.</summary>
+    /// <summary>Returns an error message unless the text has exactly the placeholders that are filled.</summary>
     public static string? Fault(string text, params IEnumerable<int> filled)
     {
         string[] places = [.. filled.Select(place => $"{{{place}}}")];

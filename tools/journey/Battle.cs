@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>One fight, with the thumb on the stick.</summary>
+/// <summary>Plays one fight with the joystick.</summary>
 sealed class Battle(Visitor visitor, FightScene scene)
 {
     const float Longest = 420,
@@ -44,7 +44,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         );
     }
 
-    /// <summary>Plays for a while and quits.</summary>
+    /// <summary>Plays the fight for so many seconds, takes a screenshot and quits.</summary>
     public void Sample(float seconds, string subject)
     {
         if (PlayUntil(seconds, Time.Total + Longest))
@@ -59,7 +59,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
             visitor.Tap(visitor.Use<FightPause>().Btn1);
     }
 
-    /// <summary>False when the fight has ended before that second.</summary>
+    /// <summary>Returns false if the fight ended earlier.</summary>
     bool PlayUntil(float second, double end)
     {
         for (int frame = 0; !scene.Ended && scene.m_CurTime < second && General.mg.CurScene == scene; frame++)
@@ -100,7 +100,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         return visitor.Stuck($"Stage {stage} neither is won nor lost, in {objective}. He is at {scene.m_MainPlayer.Position}, {aim} at {aim?.Position}");
     }
 
-    // He looks into the shop where he has lost before, and for the camp. The day's first fight he pauses.
+    // The player visits the fight's shop in stages that he has lost before, and when he defends the camp. He pauses the first fight of each day.
     void TakeBreak()
     {
         if (Popups.Open.Any())

@@ -2,8 +2,8 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>A device with one profile on it, and who plays there.</summary>
-/// <param name="audit">Null where it doesn't matter what the game takes and gives.</param>
+/// <summary>A simulated player with his profile folder. Each day of play starts the game anew.</summary>
+/// <param name="audit">Null if gains and losses needn't be checked.</param>
 sealed class Household(string profile, int seed, Diary diary, Album? album, Census census, Persona? owner = null, Audit? audit = null)
 {
     readonly Persona persona = owner ?? new(PlayerKind.All[PlayerKind.Diligent]);
@@ -13,7 +13,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
     public Persona Persona => persona;
     public int Seed => seed;
 
-    /// <param name="hasLooked">He has looked after all that there is.</param>
+    /// <param name="hasLooked">True if the player has looked at everything today, and not only fought.</param>
     public void EndDay(bool hasLooked)
     {
         if (hasLooked)
@@ -21,7 +21,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
         diary.EndDay();
     }
 
-    /// <summary>Starts the game on a day, lets the player do something from its menu, and closes it.</summary>
+    /// <summary>Starts the game on the given day, runs the player's actions from the menu, and closes the game.</summary>
     public void Sit(int day, Action<Visitor> play, bool developer = false)
     {
         GameContent.Register();

@@ -4,7 +4,7 @@ namespace Vornic.Tools;
 
 static class JourneyTool
 {
-    /// <summary>The tour runs on every change, so its journey is in a hurry once the normal line is won.</summary>
+    /// <summary>The tour runs on every change, so its journey plays shorter days once the normal stages are won.</summary>
     const int HurriedMinutes = 10;
 
     public static Command OfferJourney()
@@ -46,7 +46,7 @@ static class JourneyTool
         );
     }
 
-    /// <summary>Answers all that stand in the folder.</summary>
+    /// <summary>Saves the player's record in the folder, and returns all records that are there.</summary>
     static List<Diary.Pages> Shelve(Diary.Pages diary, string folder, int seed)
     {
         var shelf = Directory.CreateDirectory(folder);
@@ -69,7 +69,7 @@ static class JourneyTool
         );
     }
 
-    /// <param name="run">Is given the minutes of a late day and a way to new profiles, and says whether all went well. What happens to a player of some kind is audited.</param>
+    /// <param name="run">Gets the length of a late day in minutes and a function that creates players, and returns true if all went well.</param>
     static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, Func<Persona?, Household>, Census, bool> run)
     {
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vornic.Tools;
 
-/// <summary>Says where to look when a kind of component or a window was never met: who holds it, and what would have brought it.</summary>
+/// <summary>Explains why a component type or window never appeared: which template contains it, and which code or table would load it.</summary>
 sealed class LikelyCause
 {
     const int MostPlaces = 3;

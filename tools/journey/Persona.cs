@@ -1,16 +1,16 @@
 namespace Vornic.Tools;
 
-/// <summary>One player of some kind, with what interrupts him. His random numbers are his own and leave the game's alone.</summary>
-/// <param name="isQuick">His fights are decided after some seconds: see <see cref="QuickFight"/>.</param>
+/// <summary>A simulated player of some kind, and the interruptions he has. The random numbers are separate from the game's.</summary>
+/// <param name="isQuick">Fights are decided after a few seconds: see <see cref="QuickFight"/>.</param>
 sealed class Persona(PlayerKind kind, bool isQuick = false)
 {
-    /// <summary>He has closed the game in the middle of something.</summary>
+    /// <summary>Thrown when the player closes the game in the middle of something.</summary>
     public sealed class ClosedGame : Exception;
 
-    /// <summary>For so long an interruption may be the reason why something doesn't happen as he wanted.</summary>
+    /// <summary>For so many seconds after an interruption, an action that had no effect doesn't count as an error.</summary>
     const float Aftermath = 90;
 
-    /// <summary>Otherwise a day might never end.</summary>
+    /// <summary>Limits how often the game is closed, so that the day ends.</summary>
     const int MostClosingsADay = 5;
     static readonly TimeSpan shortBreak = TimeSpan.FromMinutes(5),
         longBreak = TimeSpan.FromHours(2),
@@ -26,7 +26,7 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
     public Random Random { get; } = new(1);
     public bool WasJustInterrupted => Time.Total - lastInterruption < Aftermath;
 
-    /// <summary>When he starts the game on a day. After interruptions that is later than usual, or again on the same day.</summary>
+    /// <summary>The time at which the player starts the game on a day. If he has played until later than that, he continues shortly afterwards.</summary>
     public DateTime Start(int day)
     {
         lastInterruption = double.NegativeInfinity;
@@ -36,26 +36,26 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
         return start < left && left - start < wrongClock ? left + shortBreak : start;
     }
 
-    /// <summary>How often he has said "Later" to a side story.</summary>
+    /// <summary>How often the player has answered "Later" to a side story.</summary>
     public int Delays { get; set; }
 
     public bool PutsOffStories => Delays < kind.PutsOff;
 
-    /// <summary>Call it when the game is closed.</summary>
+    /// <summary>To be called when the game is closed.</summary>
     public void Leave() => left = Time.Now;
 
-    /// <summary>Call it before each tap.</summary>
+    /// <summary>To be called before each tap.</summary>
     public void MaybeInterrupt(Hand hand)
     {
         if (kind.TapsBetweenInterruptions > 0 && Random.Next(kind.TapsBetweenInterruptions) == 0)
             Interrupt(hand);
     }
 
-    /// <summary>The second of a fight at which he is interrupted.</summary>
+    /// <summary>The second of a fight at which the player is interrupted. Infinity for never.</summary>
     public float InterruptionInFight =>
         kind.TapsBetweenInterruptions > 0 && Random.Next(3) == 0 ? Random.NextSingle() * (isQuick ? QuickFight.Seconds : 60) : float.PositiveInfinity;
 
-    /// <summary>He presses Escape, looks away for a while or closes the game.</summary>
+    /// <summary>The player presses Escape, switches to another window for a while, or closes the game.</summary>
     public void Interrupt(Hand hand)
     {
         lastInterruption = Time.Total;
@@ -71,7 +71,7 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
         }
     }
 
-    /// <summary>Pressed twice on a page of the menu, it ends the game.</summary>
+    /// <summary>Pressing Escape twice on a page of the menu closes the game.</summary>
     public static void PressEscape(Hand hand)
     {
         hand.PressEscape();

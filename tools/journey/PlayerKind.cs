@@ -1,7 +1,7 @@
 namespace Vornic.Tools;
 
-/// <summary>How a player differs from the diligent one, who does at once and every day whatever there is to do.</summary>
-/// <param name="Habit">For the list of kinds that the tool prints.</param>
+/// <summary>The habits in which a kind of player differs from the diligent one, who does everything as soon as possible.</summary>
+/// <param name="Habit">The description that the tool prints.</param>
 sealed record PlayerKind(string Habit)
 {
     public const string Diligent = "diligent";
@@ -44,25 +44,25 @@ sealed record PlayerKind(string Habit)
 
     public int Days { get; init; } = 14;
 
-    /// <summary>In his days he can see all that the game is about.</summary>
+    /// <summary>True if the player has enough days to see all main parts of the game.</summary>
     public bool SeesAll => Days >= 14 && !Refuses;
 
-    /// <summary>When he starts the game on a day.</summary>
+    /// <summary>The time at which the player starts the game on a day.</summary>
     public Func<int, DateTime> Start { get; init; } = day => At(day, 12);
 
-    /// <summary>He looks after more than fights once in so many days.</summary>
+    /// <summary>Every so many days the player looks at the rest of the game. On the other days he only fights.</summary>
     public int LooksEvery { get; init; } = 1;
 
-    /// <summary>He says "Later" so many times when he is asked for a side story.</summary>
+    /// <summary>How often the player answers "Later" when a side story is offered.</summary>
     public int PutsOff { get; init; }
 
-    /// <summary>He replays stages instead of this one until that day.</summary>
+    /// <summary>The player replays earlier stages instead of this one until that day.</summary>
     public (int Stage, int UntilDay) Lingers { get; init; }
 
-    /// <summary>On average; 0 for none.</summary>
+    /// <summary>The average number of taps between two interruptions. 0 for no interruptions.</summary>
     public int TapsBetweenInterruptions { get; init; }
 
-    /// <summary>What he has asked for himself may come to nothing.</summary>
+    /// <summary>True if the player may cancel what he has just started.</summary>
     public bool ChangesHisMind => Escapes || PutsOff > 0;
 
     public bool Refuses { get; init; }
