@@ -20,7 +20,7 @@ static class CampFinds
             $"Prefabs/Prop/Camp_{item}",
             () =>
             {
-                var root = Pickups.Root(Pickups.Reach, GameProp.DropRes, out T prop);
+                var root = Pickups.Find(GameProp.DropRes, out T prop);
                 set(prop, item);
                 return root;
             }

@@ -20,8 +20,8 @@ static class Pickups
         WaitSeconds = 20;
 
     /// <summary>It is taken as soon as its ring touches the one at the hero's feet.</summary>
-    public const float Reach = RingRadius + HeroRole.RingRadius - HeroRole.BodyRadius;
-    const float RingRadius = .64f;
+    const float Reach = RingRadius + HeroRole.RingRadius - HeroRole.BodyRadius,
+        RingRadius = .64f;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
@@ -151,7 +151,7 @@ static class Pickups
                 $"{Folder}{chip}Prop",
                 () =>
                 {
-                    var root = Root(Reach, Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
+                    var root = Find(Enum.Parse<GameProp>($"{chip}Prop"), out CampChipProp prop);
                     prop.m_ChipName = chip;
                     return root;
                 }
@@ -160,7 +160,7 @@ static class Pickups
             Taken($"{chip}_xiaoshi", color);
         }
 
-        Templates.Add(Folder + "WeaponChipProp", () => Root(Reach, GameProp.WeaponChipProp, out WeaponChipProp _));
+        Templates.Add(Folder + "WeaponChipProp", () => Find(GameProp.WeaponChipProp, out WeaponChipProp _));
         Waiting("suipian_chixu", "prop_chip", Gold, Steel);
         Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it lies in the camp
         Taken("weaponChip_xiaoshi", Steel);
@@ -182,7 +182,7 @@ static class Pickups
                 $"{Folder}{kind}Prop",
                 () =>
                 {
-                    var root = Root(Reach, GameProp.DropRes, out BaseResProp prop);
+                    var root = Find(GameProp.DropRes, out BaseResProp prop);
                     prop.m_BaseProp = kind;
                     return root;
                 }
@@ -209,6 +209,15 @@ static class Pickups
         prop = root.Add<T>();
         prop.m_PropName = kind;
         new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .45f, -1.9f) }.Add<WorldText>(t => t.Height = .28f);
+        return root;
+    }
+
+    /// <summary>Something that he carries home.</summary>
+    public static Node Find<T>(GameProp kind, out T prop)
+        where T : BaseProp, new()
+    {
+        var root = Root(Reach, kind, out prop);
+        root.Add<ThrownToHero>();
         return root;
     }
 

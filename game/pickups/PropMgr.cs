@@ -8,9 +8,8 @@ public sealed partial class PropMgr
     /// <summary>Chances are parts of this; a draw includes it.</summary>
     const int Whole = 10000;
 
-    /// <summary>Names nearer to each other than this in the picture would overlap, and are written one above the other.</summary>
-    const float NameWidth = 1.9f,
-        NameHeight = .38f;
+    /// <summary>From one name to the next above it.</summary>
+    const float NameHeight = .42f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
@@ -64,19 +63,23 @@ public sealed partial class PropMgr
         return prop;
     }
 
-    void RaiseName(Node prop)
+    /// <summary>Puts its name above those that it would be written over in the picture.</summary>
+    public void RaiseName(Node prop)
     {
-        if (prop.Find(GameConstVal.TextMeshName) is not { } name || Camera.Main?.Node is not { } eye)
+        if (NameOf(prop) is not { } name || Camera.Main?.Node is not { } eye)
             return;
         while (m_Props.Exists(Overlaps))
-            name.Position += eye.Up * NameHeight;
+            name.Node.Position += eye.Up * NameHeight;
 
         bool Overlaps(Node other) =>
-            other.IsAlive()
-            && other.Find(GameConstVal.TextMeshName) is { Active: true } its
-            && MathF.Abs(Vector3.Dot(its.Position - name.Position, eye.Right)) < NameWidth
-            && MathF.Abs(Vector3.Dot(its.Position - name.Position, eye.Up)) < NameHeight * .9f;
+            other != prop
+            && other.IsAlive()
+            && NameOf(other) is { } its
+            && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Right)) < (its.Width + name.Width) / 2
+            && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Up)) < NameHeight * .9f;
     }
+
+    static WorldText? NameOf(Node prop) => prop.Find(GameConstVal.TextMeshName) is { Active: true } name ? name.Get<WorldText>() : null;
 
     public IReadOnlyList<Node> GetProps() => m_Props;
 

@@ -302,6 +302,25 @@ public class HeroTests : RunningGame
     }
 
     [Fact]
+    public void FindsOutsideThePictureAreThrownToHimAndAtTheVictoryAllThatLieFarOff()
+    {
+        var (find, heart) = (Drop("Camp_wood", -14), Drop("CureProp", -14));
+        Seconds(1);
+        Assert.InRange(Distance(find), 1.5f, 5);
+        Assert.True(Distance(heart) > 10);
+
+        Drop("Camp_iron", 9);
+        Seconds(1);
+        Assert.True(Distance(fight.m_PropMgr.GetLastProp()!) > 7); // he sees it
+        fight.GameWin();
+        Seconds(1.5f);
+        Assert.InRange(Distance(fight.m_PropMgr.GetLastProp()!), 1.5f, 5);
+
+        Node Drop(string pickup, float up) => fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(up / 2, up * .87f, 0), pickup);
+        float Distance(Node prop) => Vector3.Distance(prop.Position, hero.Node.Position);
+    }
+
+    [Fact]
     public void APowerUpIsTakenOnceAndWorks()
     {
         fight.m_PropMgr.AddAppointProp(hero.Node.Position, "FireSpeedProp");
