@@ -60,7 +60,7 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         var stages = Profile.m_PassMgr;
         if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen() && stages.GetLeftEnterCarPassCount() > 0 && stages.FreshAndGetBranchPassCountByCamp() == 0)
             Add("no vehicle mission is offered");
-        if (SkillRaise.IsRationed && SkillRaise.NextRation > TemplateHelper.HeroDataConfig.items[^1].level)
+        if (SkillRaise.IsRationed && SkillRaise.NextRation > BaseAttrMgr.LastLevel)
             Add("the skills wait for a level that the hero can't reach");
     }
 

@@ -97,7 +97,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
             AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
         if (IsNew)
         {
-            Weapons.SetWeaponOpenState(Row.name, WeaponStateConstVal.EXIST);
+            Weapons.MarkSeen(Row.name);
             // One that was bought had its welcome then.
             if (Row.opencondition[0] != FilterTypeConstVal.CUR_ITEM_NUM)
                 List.m_Plate.Welcome();

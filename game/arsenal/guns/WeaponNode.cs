@@ -87,6 +87,8 @@ public sealed class WeaponNode : ArsenalList
         chosen = cell;
         foreach (var other in m_AllItemList)
             other.m_Chosen.Active = other == cell;
+        Weapons.MarkSeen(cell.GetWeaponName());
+        cell.UIFresh();
         m_Plate.Show(cell);
         if (scrolls)
             m_WeaponViewport.Show(cell.Node);
@@ -103,8 +105,7 @@ public sealed class WeaponNode : ArsenalList
     public void Equip(string weaponName)
     {
         Weapons.SetCurMainWeapon(weaponName);
-        if (Weapons.GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)
-            Weapons.SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);
+        Weapons.MarkSeen(weaponName);
         FreshAllWpnItem();
         Events.UIFresh.Send();
     }

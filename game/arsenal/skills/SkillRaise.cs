@@ -70,8 +70,10 @@ public static class SkillRaise
 
     static int m_LevelSkillTimes => Config.Int(ConfigKey.LEVEL_SKILL_TIMES);
 
-    /// <summary>Draws open in blocks, one every so many levels of the hero.</summary>
-    public static bool IsRationed => Skills.GetTimes() >= m_LevelSkillTimes * (SystemMgr.Current.m_AttrMgr.GetLevel() / m_LevelSkillTimes);
+    static int HeroLevel => SystemMgr.Current.m_AttrMgr.GetLevel();
+
+    /// <summary>Draws open in blocks, one every so many levels of the hero. At his last level there is no limit.</summary>
+    public static bool IsRationed => HeroLevel < BaseAttrMgr.LastLevel && Skills.GetTimes() >= m_LevelSkillTimes * (HeroLevel / m_LevelSkillTimes);
 
     /// <summary>The hero's level at which the next block opens.</summary>
     public static int NextRation => m_LevelSkillTimes * (Skills.GetTimes() / m_LevelSkillTimes + 1);

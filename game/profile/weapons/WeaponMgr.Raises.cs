@@ -38,6 +38,7 @@ public partial class WeaponMgr
         foreach (var slot in weapon.InlaidWpn.Where(slot => slot.Value == inlaidWpnName).ToArray())
             weapon.InlaidWpn.Remove(slot.Key);
         holder.InlaidWpn[$"{position}"] = inlaidWpnName;
+        MarkSeen(inlaidWpnName); // the arsenal no longer lists it
         SaveData();
     }
 
