@@ -46,13 +46,10 @@ sealed class Audit : IDisposable
     /// <summary>Seconds since a finger was on the screen.</summary>
     public double SinceTouch => Time.Total - lastTouch;
 
-    /// <summary>When something that the player owns last grew.</summary>
-    public double LastGain;
-
     /// <summary>To be called when the game has been started.</summary>
     public void OnStart()
     {
-        (lastClick, lastTouch, LastGain) = (double.NegativeInfinity, double.NegativeInfinity, double.NegativeInfinity);
+        lastClick = lastTouch = double.NegativeInfinity;
         Button.AnyClicked += () => lastClick = Time.Total;
         foreach (var check in checks)
             check.OnStart();

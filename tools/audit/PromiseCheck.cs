@@ -32,12 +32,19 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         bool wasOpen = weekIsOpen;
         var week = Windows.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel);
         weekIsOpen = week != null;
-        bool givesWeapon = Audit.LastGain == Time.Total; // opening the window gives the weapon at once
-        if (weekIsOpen && !wasOpen && loginGiftWaits && !givesWeapon && week!.m_NormalBtn is { Usable: false })
+        if (weekIsOpen && !wasOpen && loginGiftWaits && !GivesWeaponToday && week!.m_NormalBtn is { Usable: false })
             Add("the login gifts' button calls, and there is nothing to take");
         if (!weekIsOpen)
             loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };
     }
+
+    // Weapons are given as the window opens.
+    static bool GivesWeaponToday =>
+        TemplateHelper
+            .QuestTypeMapData[QuestConst.TYPE_LOGIN]
+            .Exists(day =>
+                Profile.m_QuestMgr.GetQuestItemDTO(day.quest_id)?.cur == day.condition[1] && Prize.IsWeapon(TemplateHelper.ItemData.Get((int)day.award[0])!)
+            );
 
     // The stages' gifts are given only on the normal line.
     void CheckMap()
