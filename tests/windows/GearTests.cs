@@ -101,6 +101,17 @@ public class GearTests : AtTheCounter
         Assert.Equal(takes == true ? offered : "", Guns.GetCurFightWeapon());
     }
 
+    [Theory, InlineData("", true), InlineData(Grenade, false)]
+    public void NoLoanIsOfferedWhileOneWaitsForItsFight(string waiting, bool offers)
+    {
+        Steps(15); // waits until the menu's curtain is up
+        Profile.m_CampGuidMgr.SetData(new() { curStep = Tools.TrialCamp.LastStep, curStepFinished = true });
+        Profile.m_CampNpcBhvrMgr.AddOnlineTime(1e8);
+        Profile.m_PassMgr.m_Data.CurFightResult = 0; // lost
+        Guns.m_Data.FreeSecondWpnName = waiting;
+        Assert.Equal(offers, Guns.ShowSecondWpnFreePlayUI());
+    }
+
     sealed class WatchedAds : IAdProvider
     {
         public Task<bool> Start(IReadOnlyList<string> testDevices) => Task.FromResult(true);
