@@ -3,9 +3,11 @@ namespace Vornic;
 /// <summary>Damage that flies up from what is hit, and fades.</summary>
 public sealed class HitNumber : EffectNode
 {
-    /// <summary>A crowd under fire shows no more numbers than one can read.</summary>
-    const int Most = 8;
-    const float Rise = .9f;
+    /// <summary>A crowd under fire shows no more numbers than one can read, and from so many on they are small.</summary>
+    const int Most = 6,
+        Many = 3;
+    const float Rise = .9f,
+        SmallSize = .72f;
 
     /// <summary>A number wipes out those that began so near it.</summary>
     const float Room = .9f;
@@ -47,7 +49,7 @@ public sealed class HitNumber : EffectNode
         foreach (var older in flying)
             if (older != this && Vector3.Distance(older.m_From, m_From) < Room)
                 older.m_CurTime = older.LiveTime;
-        m_Height = crit ? .42f : .3f;
+        m_Height = (crit ? .42f : .3f) * (flying.Count > Many ? SmallSize : 1);
         m_Text.Text = text;
         m_Text.Tint = crit ? Gold : White;
         Place();

@@ -64,7 +64,7 @@ static class Harbourmaster
         Burst(new("spray", crater), "sea_spray");
         // He stands for both, seen or not: with shorter waits he would never get into the picture.
         root.Add<AIHitGroundAct>(a => (a.HitGroundBullet, a.FirePoint, a.DtTime, a.Cry) = (Slam(crater), root.Muzzle(2.1f, 0), 6, "claw_snap"));
-        root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (4, 500, "tug_horn"));
+        root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (2.4f, 500, "tug_horn"));
         return root;
     }
 

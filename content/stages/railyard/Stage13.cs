@@ -26,7 +26,8 @@ static class Stage13
             .Look(10, 2.6f, 17.6f, dialogue: 2131, look => look.m_EndGoState = false)
             .Person(Npc_human08, 2.6f, 17.6f)
             .Place(EffectConfig.Npc_chixuEffect, 2.6f, 17.6f);
-        stage.Objective<CollectOneNpcMode>(20, line: [FreeSignalman], radio: [StayWithHim], set: o => o.m_NewPlotId = 2132).Survivor(Npc_human08, 2.6f, 17.6f);
+        stage.Objective<CollectOneNpcMode>(20, line: [FreeSignalman], radio: [StayWithHim]).Survivor(Npc_human08, 2.6f, 17.6f);
+        stage.Dialogue(25, 2132);
         stage.Objective<KillMonstersMode>(30, line: [ClearPlatforms], set: o => o.m_ContinuePlotTipsId = [AllChange]);
         stage.Dialogue(40, 2133);
         return stage;
