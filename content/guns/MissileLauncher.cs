@@ -32,7 +32,7 @@ static class MissileLauncher
             s.Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f); // missile
         }
         s.Paint(Dark).Box(V(0, .115f, .0f), V(.014f, .016f, .05f), .006f); // sight
-        s.Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f); // its light
+        s.Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f); // light of the sight
         return s;
     }
 

@@ -23,7 +23,7 @@ static class BargainHunter
         s.Paint(0xe8c030)
             .Box(V(-.08f, .8f, 1.02f), V(.1f, .14f, .1f), .015f, V(10, 20, 8))
             .Paint(0x48b0d8)
-            .Box(V(.1f, .76f, .8f), V(.09f, .12f, .1f), .015f, V(-8, -15, -10)); // her finds
+            .Box(V(.1f, .76f, .8f), V(.09f, .12f, .1f), .015f, V(-8, -15, -10)); // goods in the trolley
         return s.Sides(
             (s, d) =>
             {

@@ -40,12 +40,12 @@ static class Beetle
         return s.Sides(
             (s, d) =>
             {
-                s.On("Key").Paint(Brass).Ring(V(.11f * d, .42f, -.75f), .075f, .03f, V(90, 0, 0)); // its bow
+                s.On("Key").Paint(Brass).Ring(V(.11f * d, .42f, -.75f), .075f, .03f, V(90, 0, 0)); // grip of the key
                 s.On("Body").Melt(.003f).Paint(Black);
                 s.Ball(V(.235f * d, .535f, .16f), .095f).Ball(V(.305f * d, .48f, -.12f), .11f).Ball(V(.165f * d, .505f, -.33f), .09f); // spots
                 s.On("Head").Eye(V(.115f * d, .43f, .655f), .075f);
                 s.Melt(.01f).Paint(Black).Cone(V(.09f * d, .52f, .55f), V(.22f * d, .72f, .72f), .028f, .022f); // feeler
-                s.Paint(0xffe45a, .9f).Ball(V(.23f * d, .74f, .74f), .052f); // its lamp
+                s.Paint(0xffe45a, .9f).Ball(V(.23f * d, .74f, .74f), .052f); // lamp of the feeler
                 foreach (var (name, z, splay) in Legs)
                 {
                     var knee = V(.58f * d, .30f, z + splay * .6f);

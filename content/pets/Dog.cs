@@ -30,7 +30,7 @@ static class Dog
         s.Paint(0xe8402e).Ring(V(0, .70f, .41f), .185f, .042f, V(-50, 0, 0)); // collar
         s.On("Jaw").Melt(.01f).Paint(0xff7a8a).Ball(V(0, .70f, .78f), V(.05f, .024f, .085f)); // tongue
         s.On("Tail").Melt(.05f).Paint(Fur).Cone(V(0, .62f, -.45f), V(0, .80f, -.64f), .07f, .10f); // tail
-        s.Paint(Cream).Cone(V(0, .86f, -.66f), V(0, .98f, -.60f), .09f, .04f); // its tip
+        s.Paint(Cream).Cone(V(0, .86f, -.66f), V(0, .98f, -.60f), .09f, .04f); // tip of the tail
         return s.Sides(
             (s, d) =>
             {

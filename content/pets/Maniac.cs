@@ -27,7 +27,7 @@ static class Maniac
         s.On("Hips").Melt(.05f).Paint(Tights).Cone(V(-.07f, .60f, 0), V(.07f, .60f, 0), .15f, .15f); // trunks
         s.On("Chest").Melt(.08f).Paint(Skin).Cone(V(0, .74f, .01f), V(0, .96f, .01f), .18f, .23f).Cone(V(-.15f, 1.02f, 0), V(.15f, 1.02f, 0), .16f, .16f); // chest
         s.On("Hips").Melt(.005f).Paint(0x262932).Disc(V(0, .70f, .005f), .215f, .05f, .025f, V(90, 0, 0)); // belt
-        s.Paint(Gold, .3f).Ball(V(0, .70f, .21f), V(.115f, .09f, .035f)); // its plate
+        s.Paint(Gold, .3f).Ball(V(0, .70f, .21f), V(.115f, .09f, .035f)); // plate of the belt
         s.On("Head").Melt(.03f).Paint(Mask).Ball(V(0, 1.33f, .05f), V(.18f, .195f, .185f)); // mask
         s.Melt(.004f).Paint(Gold, .2f).Ball(V(0, 1.43f, .03f), V(.04f, .17f, .2f)); // crest
         s.Paint(Skin).Ball(V(0, 1.235f, .165f), V(.10f, .065f, .065f)); // chin
@@ -35,7 +35,7 @@ static class Maniac
         s.On("Cape").Melt(.02f).Paint(Mask).Box(V(0, .92f, -.29f), V(.24f, .25f, .025f), .025f, V(14, 0, 0)); // cape
         s.Melt(.003f).Paint(Gold, .3f);
         for (int i = 0; i < 5; i++)
-            s.Cone(V(0, .93f, -.30f), V(.14f * Sin(i / 5f), .93f + .14f * Sin(i / 5f + .25f), -.305f + .034f * Sin(i / 5f + .25f)), .05f, .018f); // its star
+            s.Cone(V(0, .93f, -.30f), V(.14f * Sin(i / 5f), .93f + .14f * Sin(i / 5f + .25f), -.305f + .034f * Sin(i / 5f + .25f)), .05f, .018f); // star of the cape
         return s.Sides(
             (s, d) =>
             {
@@ -47,7 +47,7 @@ static class Maniac
                 s.Melt(.03f).Paint(0xf02a2a).Ball(V(.78f * d, 1.05f, 0), V(.17f, .15f, .16f)).Ball(V(.74f * d, 1.05f, .13f), .07f); // glove
                 s.On("Leg" + Side(d)).Melt(.03f).Paint(Tights).Cone(V(.11f * d, .55f, 0), V(.12f * d, .35f, 0), .115f, .095f); // thigh
                 s.On("Shin" + Side(d)).Melt(.015f).Paint(Gold).Cone(V(.12f * d, .29f, 0), V(.125f * d, .11f, 0), .098f, .082f); // boot
-                s.Cone(V(.125f * d, .075f, -.02f), V(.13f * d, .07f, .13f), .08f, .07f); // its foot
+                s.Cone(V(.125f * d, .075f, -.02f), V(.13f * d, .07f, .13f), .08f, .07f); // foot of the boot
             }
         );
     }

@@ -26,7 +26,7 @@ static class Crossbows
             );
         s.Paint(0xf0ead8).Sides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f)); // string
         s.Paint(Wood).Cone(V(0, .034f, -.02f), V(0, .034f, .33f), .007f, .007f); // bolt
-        s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // its head
+        s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // bolt head
         return s;
     }
 

@@ -71,7 +71,7 @@ static class Chairman
         s.Melt(.004f).Paint(0xe0dcd0).Ball(V(0, .93f, .17f), V(.12f, .18f, .15f)).Paint(0xd02838).Cone(V(0, 1.07f, .27f), V(0, .82f, .345f), .025f, .045f); // shirt and tie
         s.Paint(Gold, .5f).Ring(V(0, 1.03f, .09f), .23f, .024f, V(118, 0, 0)); // chain
         s.On("Head").Paint(0x26242e).Disc(V(0, 1.72f, -.03f), .16f, .17f, .02f, V(80, 0, 0)).Disc(V(0, 1.55f, 0), .25f, .016f, .014f, V(80, 0, 0)); // top hat
-        s.Paint(Gold, .3f).Disc(V(0, 1.62f, -.012f), .167f, .035f, .005f, V(80, 0, 0)).Ring(V(.08f, 1.375f, .235f), .058f, .012f); // its band, and his monocle
+        s.Paint(Gold, .3f).Disc(V(0, 1.62f, -.012f), .167f, .035f, .005f, V(80, 0, 0)).Ring(V(.08f, 1.375f, .235f), .058f, .012f); // hat band and monocle
         s.On("Jaw").Melt(.03f).Paint(skin).Ball(V(0, 1.16f, .1f), V(.19f, .08f, .14f)); // chins
         s.Melt(.003f).Paint(0x6a4024).Cone(V(-.05f, 1.24f, .2f), V(-.14f, 1.27f, .4f), .026f, .026f).Paint(0xff6a1c, 2).Ball(V(-.147f, 1.272f, .415f), .03f); // cigar
 

@@ -104,7 +104,7 @@ static class Deathcap
                 .Paint(0x9a9470)
                 .Cone(way * .25f + V(0, .24f, 0), way * .55f + V(0, .2f, 0), .12f, .08f)
                 .Cone(way * .55f + V(0, .2f, 0), way * .74f + V(0, .03f, 0), .08f, .035f);
-            s.Melt(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // its young
+            s.Melt(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // small mushroom
         }
         return s.Sides(
             (s, d) =>

@@ -44,7 +44,7 @@ static class Foreman
                     s.Paint(Iron).Box(V(.88f * d, 1.04f, .09f * i), V(.045f, .10f, .036f), .03f); // fingers
                 s.On("Arm" + side).Paint(Hazard).Box(V(.31f * d, 1.19f, 0), V(.16f, .045f, .17f), .04f, V(0, 0, -18 * d)); // shoulder plate
                 for (int i = -1; i <= 1; i++)
-                    s.Paint(Iron).Box(V(.31f * d, 1.195f, .10f * i), V(.15f, .047f, .022f), .02f, V(0, 0, -18 * d)); // its stripes
+                    s.Paint(Iron).Box(V(.31f * d, 1.195f, .10f * i), V(.15f, .047f, .022f), .02f, V(0, 0, -18 * d)); // stripes of the shoulder plate
                 s.On("Shin" + side).Paint(Steel).Ball(V(.12f * d, .08f, .13f), V(.10f, .08f, .10f)); // toecap
             }
         );
@@ -68,7 +68,7 @@ static class Foreman
         s.Paint(0xff3a20, 2).Ball(top + V(0, .10f, 0), .055f); // warning lamp
         s.Paint(Steel).Cone(tip, ball, .026f, .026f); // chain
         s.Paint(0x3a3c46).Ball(ball, .16f); // ball
-        return s.Paint(0xff5a1c, 1.6f).Ring(ball, .155f, .02f).Ring(ball, .155f, .02f, V(90, 0, 0)); // its seams
+        return s.Paint(0xff5a1c, 1.6f).Ring(ball, .155f, .02f).Ring(ball, .155f, .02f, V(90, 0, 0)); // seams of the ball
     }
 
     [Model("wrecking_ball")]

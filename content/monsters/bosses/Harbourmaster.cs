@@ -101,7 +101,7 @@ static class Harbourmaster
         for (int i = 0; i < 14; i++)
             s.Melt(.03f).Paint(hull).Cone(Gunwale(i), Gunwale(i + 1), .06f, .06f);
         s.Melt(.004f).Paint(0xd8d2c0).Box(V(0, 1.02f, -.1f), V(.23f, .17f, .2f), .04f).Paint(0xb8342a).Box(V(0, 1.2f, -.1f), V(.27f, .025f, .24f), .02f); // wheelhouse
-        s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // its windows
+        s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // windows of the wheelhouse
         s.Paint(0xe8b028).Disc(V(0, 1.15f, -.52f), .12f, .3f, .02f, V(82, 0, 0)).Paint(0x26262c).Disc(V(0, 1.46f, -.565f), .135f, .05f, .02f, V(82, 0, 0)); // funnel
         s.Paint(0xf07a1c).Ring(V(0, 1.245f, -.1f), .11f, .035f, V(90, 0, 0)); // lifebuoy
         s.Paint(0x6a5030).Ring(V(0, .93f, -.76f), .08f, .03f, V(90, 0, 0)); // rope

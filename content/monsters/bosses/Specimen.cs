@@ -96,7 +96,7 @@ static class Specimen
                             .065f
                         )
             ); // brain
-        s.Melt(.004f).Paint(0x2a2030).Ball(V(0, 1.12f, .6f), V(.13f, .07f, .11f)).Paint(0xff3a2a, 1.8f).Ball(V(0, 1.15f, .62f), V(.09f, .07f, .08f)); // its big eye
+        s.Melt(.004f).Paint(0x2a2030).Ball(V(0, 1.12f, .6f), V(.13f, .07f, .11f)).Paint(0xff3a2a, 1.8f).Ball(V(0, 1.15f, .62f), V(.09f, .07f, .08f)); // large eye
         s.On("Jaw").Melt(.02f).Paint(Flesh).Ball(V(0, .6f, .4f), V(.39f, .1f, .46f)).Melt(.005f).Paint(Raw).Ball(V(0, .66f, .42f), V(.37f, .05f, .44f));
         s.Melt(.02f).Paint(0xe84a68).Cone(V(0, .72f, .15f), V(.04f, .72f, .62f), .09f, .06f); // tongue
         for (int i = -4; i <= 4; i++)

@@ -107,8 +107,8 @@ static class Turbine
         }
         s.On("Head").Melt(.03f).Paint(Steel).Disc(V(0, Neck + .1f, 0), .41f, .14f, .12f, V(90, 0, 0)); // the engine
         foreach (var (height, colour) in (ReadOnlySpan<(float, uint)>)[(.24f, 0x2c58a8), (.35f, 0xd03028), (.46f, Steel)])
-            s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // its cowling, in the airline's stripes
-        s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // its fire
+            s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // cowling, in the airline's colours
+        s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // fire in the engine
         s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // and its fin
         s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
         for (int i = 0; i < Lips; i++)

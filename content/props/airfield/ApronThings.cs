@@ -105,7 +105,7 @@ static class ApronThings
         {
             s.At(V(0, 0, 2.4f), V(0, 180 + i * 8, 0));
             s.Paint(i % 2 == 0 ? cloth : 0x847a64).Ball(V(0, .02f, 3.3f - i * i * .03f), V(.46f, .32f - i * i * .016f, 1.3f - i * i * .04f)); // a gore
-            s.Paint(0x847a64).Cone(V(0, .2f, 0), V(0, .05f, 2.3f), .012f, .012f); // its line
+            s.Paint(0x847a64).Cone(V(0, .2f, 0), V(0, .05f, 2.3f), .012f, .012f); // line of the parachute
         }
         return s;
     }

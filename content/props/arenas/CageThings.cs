@@ -29,7 +29,7 @@ static class CageThings
         for (int i = 0; i < 9; i++)
             s.Paint(Darker(color, i % 2 * .22f)).Box(V(-1.36f + i * .34f, 2.36f, -1.6f), V(.16f, .06f, 1.78f), 0); // roof in the team's colours
         s.Paint(0x1c3c30).Box(V(0, 2.68f, .12f), V(.95f, .3f, .06f), .02f).Paint(Exit, 1.3f).Box(V(0, 2.68f, .19f), V(.86f, .22f, .02f), 0); // sign
-        s.Paint(0xe8f4ec, .8f).Box(V(-.5f, 2.68f, .22f), V(.16f, .15f, .01f), 0).Box(V(.25f, 2.68f, .22f), V(.32f, .035f, .01f), 0); // its door and arrow
+        s.Paint(0xe8f4ec, .8f).Box(V(-.5f, 2.68f, .22f), V(.16f, .15f, .01f), 0).Box(V(.25f, 2.68f, .22f), V(.32f, .035f, .01f), 0); // door and arrow on the sign
         s.Sides((s, y) => s.Box(V(.47f, 2.68f + .07f * y, .22f), V(.12f, .03f, .01f), 0, V(0, 0, -40 * y)));
         s.Sides(
             (s, x) =>

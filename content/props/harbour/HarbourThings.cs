@@ -21,7 +21,7 @@ static class HarbourThings
         uint dark = (uint)Brush.Shade(paint, -.3f) & 0xffffff;
         var s = Box(paint, roof);
         s.Paint(0xb8b4a8).Box(V(0, roof, 1.17f), V(.8f, .03f, .8f), 0); // the line's plate, for the crane driver
-        s.Paint(dark).Ball(V(.12f, roof + .03f, 1.17f), V(.5f, .025f, .27f)); // its sign, a fish
+        s.Paint(dark).Ball(V(.12f, roof + .03f, 1.17f), V(.5f, .025f, .27f)); // sign of a fish
         s.Sides((s, z) => s.Box(V(-.48f, roof, 1.17f + .13f * z), V(.19f, .04f, .07f), 0, V(0, 42 * z, 0))); // tail
         s.Paint(0xb8b4a8).Ball(V(.38f, roof + .05f, 1.22f), V(.06f, .015f, .06f)); // eye
         var dice = new Random((int)paint);
@@ -125,7 +125,7 @@ static class HarbourThings
             s.Paint(0x1f3c38).Ball(at, size); // a heap
             for (int i = -3; i <= 3; i++)
             for (int j = -3; j <= 3; j++)
-                s.Paint(0x4c8474).Cone(Knot(i, j), Knot(i + 1, j), .018f, .018f).Cone(Knot(i, j), Knot(i, j + 1), .018f, .018f); // its meshes
+                s.Paint(0x4c8474).Cone(Knot(i, j), Knot(i + 1, j), .018f, .018f).Cone(Knot(i, j), Knot(i, j + 1), .018f, .018f); // meshes of the net
 
             Vector3 Knot(int i, int j)
             {
@@ -181,7 +181,7 @@ static class HarbourThings
         s.Paint(0xf4f0e4).Cone(V(0, .28f, 0), V(0, .42f, 0), .475f, .46f); // band
         s.Paint(0xffd060, 1.2f).Ball(V(0, 1.42f, 0), .1f); // light
         s.Paint(0xe8b428).Ball(V(.85f, .34f, .25f), .34f); // float
-        s.Paint(0x3a3e44).Ring(V(.85f, .7f, .25f), .07f, .025f); // its eye
+        s.Paint(0x3a3e44).Ring(V(.85f, .7f, .25f), .07f, .025f); // eyelet of the float
         return s;
     }
 
@@ -323,7 +323,7 @@ static class HarbourThings
         s.Box(V(0, 2.84f, 0), V(3.7f, .07f, 1.95f), .02f); // gallery
         s.Paint(0x2b4050).Box(V(0, 3.75f, -1.2f), V(2.5f, .35f, .04f), 0); // windows
         s.Paint(0xd8602c).Cone(V(1.4f, 4.4f, .6f), V(1.4f, 6, .6f), .6f, .55f); // funnel
-        s.Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f); // its top
+        s.Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f); // top of the funnel
         for (int i = 0; i < 5; i++)
             s.Paint(i % 2 == 0 ? 0xffdc98u : 0x2b4050u, i % 2 == 0 ? .9f : 0).Box(V(-2.4f + i * 1.2f, 1.5f, -1.72f), V(.3f, .3f, .03f), .01f); // cabin windows
         return s;

@@ -18,7 +18,7 @@ static class OfficeThings
         for (int i = 0; i < 4; i++)
             s.Paint(i % 2 == 0 ? 0xc8b858u : 0xc88898u).Box(V(-1.3f + i * .22f, .905f, .42f + i % 2 * .08f), V(.08f, .006f, .08f), 0, V(0, i * 17, 0)); // notes to herself
         s.Paint(Brass).Cone(V(1.15f, .9f, -.4f), V(.9f, 1.45f, -.2f), .05f, .025f); // lamp
-        return s.Paint(0x48a078, .6f).Ball(V(.85f, 1.48f, -.15f), V(.3f, .1f, .17f)); // its shade
+        return s.Paint(0x48a078, .6f).Ball(V(.85f, 1.48f, -.15f), V(.3f, .1f, .17f)); // shade of the lamp
     }
 
     /// <summary>A curve that goes up, and up, and off the board.</summary>
@@ -28,7 +28,7 @@ static class OfficeThings
         var s = Thing().Paint(Chrome).Sides((s, x) => s.Box(V(1.3f * x, .8f, -.1f), V(.04f, .8f, .04f), 0).Box(V(1.3f * x, .04f, 0), V(.04f, .04f, .4f), 0)); // legs
         s.At(V(0, 1.4f, 0), V(-28, 0, 0)).Paint(Enamel).Box(default, V(1.35f, .75f, .03f), .02f); // board
         s.Paint(Gunmetal).Box(V(0, -.55f, .03f), V(1.1f, .015f, .01f), 0).Box(V(-1.1f, 0, .03f), V(.015f, .55f, .01f), 0); // axes
-        s.Paint(Worktop).Cone(V(-1.05f, -.45f, .03f), V(.1f, -.3f, .03f), .025f, .025f).Ring(V(-.55f, .3f, .03f), .18f, .02f); // her part
+        s.Paint(Worktop).Cone(V(-1.05f, -.45f, .03f), V(.1f, -.3f, .03f), .025f, .025f).Ring(V(-.55f, .3f, .03f), .18f, .02f); // curve and ring drawn by her
         return s.Paint(0xb84038).Cone(V(.1f, -.3f, .03f), V(.6f, 0, .03f), .03f, .03f).Cone(V(.6f, 0, .03f), V(.85f, 1.05f, .03f), .03f, .03f); // and his
     }
 

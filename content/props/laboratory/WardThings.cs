@@ -52,7 +52,7 @@ static class WardThings
         s.Paint(Chrome).Sides((s, x) => s.Ring(V(.5f * x, .88f, .1f), .12f, .03f).Ring(V(.25f * x, .88f, .9f), .12f, .03f)); // cuffs
         s.Paint(Enamel).Cone(V(0, 0, -1.25f), V(0, 2.1f, -1.25f), .08f, .06f).Ball(V(0, 2.1f, -.85f), V(.55f, .16f, .55f)); // lamp
         foreach (var (_, at) in Around(6, .33f))
-            s.Paint(Ice, .8f).Ball(at + V(0, 2.2f, -.85f), .07f); // its bulbs
+            s.Paint(Ice, .8f).Ball(at + V(0, 2.2f, -.85f), .07f); // bulbs of the lamp
         return s;
     }
 

@@ -70,7 +70,7 @@ static class HallThings
             for (int i = 0; i < 12; i++)
             {
                 s.Paint(0x484e58).Box(V(x, .11f + i * .11f, -2 + i * .36f), V(.6f, .11f + i * .11f, .18f), 0); // step
-                s.Paint(Brass).Box(V(x, .22f + i * .22f, -2.15f + i * .36f), V(.6f, .012f, .03f), 0); // its edge
+                s.Paint(Brass).Box(V(x, .22f + i * .22f, -2.15f + i * .36f), V(.6f, .012f, .03f), 0); // edge of the step
             }
             s.Paint(x < 0 ? 0x58d890u : 0xd85858u, .8f).Box(V(x, .09f, -2.6f), V(.16f, .01f, .16f), 0, V(0, 45, 0)); // up or down
         }
@@ -162,7 +162,7 @@ static class HallThings
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             s.At(V(0, .36f, .15f * side), V(-22 * side, 0, 0)).Paint(0xb89c38).Box(default, V(.24f, .38f, .015f), .01f); // board
-            s.Paint(Rubber).Box(V(0, .06f, .016f * side), V(.03f, .13f, .005f), 0).Box(V(0, -.16f, .016f * side), V(.03f, .03f, .005f), 0); // its warning
+            s.Paint(Rubber).Box(V(0, .06f, .016f * side), V(.03f, .13f, .005f), 0).Box(V(0, -.16f, .016f * side), V(.03f, .03f, .005f), 0); // warning on the board
         }
         return s;
     }
@@ -177,7 +177,7 @@ static class HallThings
             uint paper = Any(random);
             s.At(at + V(0, i == 0 ? .1f : .22f, 0), V(i == 0 ? 90 : 0, random.Next(180), 0));
             s.Paint(paper).Box(default, V(.2f, .22f, .1f), 0); // bag
-            s.Paint(Darker(paper, .6f)).Box(V(0, .22f, 0), V(.17f, .005f, .075f), 0); // its mouth
+            s.Paint(Darker(paper, .6f)).Box(V(0, .22f, 0), V(.17f, .005f, .075f), 0); // mouth of the bag
             s.Paint(Cream).Ring(V(0, .24f, -.1f), .1f, .015f); // handle
         }
         return s;

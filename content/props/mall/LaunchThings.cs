@@ -12,7 +12,7 @@ static class LaunchThings
     {
         var s = Thing();
         s.Paint(Darker(Cream, .25f)).Drum(0, 0, 1.9f, 0, .36f).Ring(V(0, .38f, 0), 1.8f, .14f, Level); // saucer
-        s.Paint(Brand).Ring(V(0, .47f, 0), 1.8f, .06f, Level); // its line
+        s.Paint(Brand).Ring(V(0, .47f, 0), 1.8f, .06f, Level); // line on the saucer
         s.Paint(Coffee).Drum(0, 0, 1.7f, .3f, .39f); // what ran over
         s.Paint(Brand).Ball(V(0, .95f, 0), V(1, .6f, 1)).Drum(0, 0, 1.02f, .95f, 1.6f).Ring(V(1.2f, 1.1f, 0), .36f, .11f); // cup and handle
         s.Paint(Cream).Ring(V(0, 1.6f, 0), .98f, .08f, Level); // lip
@@ -29,7 +29,7 @@ static class LaunchThings
         s.Paint(Brand).Box(V(0, .45f, 0), V(.95f, .45f, .42f), .08f); // counter
         s.Paint(Darker(Cream, .15f)).Box(V(0, .92f, 0), V(1.02f, .035f, .5f), .02f).Box(V(0, .5f, 0), V(.96f, .1f, .43f), .02f); // top and band
         s.Paint(Chrome).Drum(-.62f, 0, .25f, .95f, 1.5f).Ball(V(-.62f, 1.5f, 0), V(.25f, .12f, .25f)); // urn
-        s.Paint(Rubber).Ball(V(-.62f, 1.64f, 0), .06f); // its knob
+        s.Paint(Rubber).Ball(V(-.62f, 1.64f, 0), .06f); // knob of the urn
         for (int i = 0; i < 11; i++)
         {
             float x = -.1f + i % 4 * .27f,

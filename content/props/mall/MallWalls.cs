@@ -33,7 +33,7 @@ static class MallWalls
             half =>
             {
                 s.Paint(wall).Box(V(0, High / 2, -.1f), V(half, High / 2, .1f), 0); // partition
-                s.Paint(Cut).Box(V(0, High, -.11f), V(half, .03f, .12f), 0); // its top
+                s.Paint(Cut).Box(V(0, High, -.11f), V(half, .03f, .12f), 0); // top of the partition
                 for (int i = 0; i < 3; i++)
                 {
                     s.Paint(Darker(Cream)).Box(V(0, .4f + i * .6f, -.38f), V(half - .6f, .03f, .22f), 0); // shelf
@@ -89,7 +89,7 @@ static class MallWalls
     {
         s.Paint(Darker(Pine, .35f)).Box(V(0, .45f, 0), V(1, .45f, .4f), .04f); // counter
         s.Paint(Rubber).Box(V(-.45f, 1.02f, 0), V(.28f, .13f, .25f), .03f); // till
-        s.Paint(0x6ae8a0, .6f).Box(V(-.45f, 1.16f, .08f), V(.18f, .01f, .07f), 0); // its figures
+        s.Paint(0x6ae8a0, .6f).Box(V(-.45f, 1.16f, .08f), V(.18f, .01f, .07f), 0); // figures on the till's display
         s.Tin(V(.2f + .5f * random.NextSingle(), .9f, 0), .16f);
     }
 

@@ -39,7 +39,7 @@ static class ParkingThings
                     s.Paint(Line).Box(V(x, Step, -2.8f), V(.05f, .01f, 2.4f), 0); // bays
                 s.Paint(Concrete).Box(V(.36f - half, 1.3f, -.3f), V(.34f, 1.3f, .34f), .03f); // pillar
                 s.Paint(0x2c6c78).Box(V(.36f - half, 2.6f, -.3f), V(.26f, .02f, .26f), 0); // where it is cut
-                s.Paint(0xffc880, lit).Box(V(.36f - half, 2.1f, .08f), V(.24f, .06f, .05f), .02f); // its lamp
+                s.Paint(0xffc880, lit).Box(V(.36f - half, 2.1f, .08f), V(.24f, .06f, .05f), .02f); // lamp
             }
         );
         return s;
@@ -51,12 +51,12 @@ static class ParkingThings
     {
         var s = Thing();
         s.Paint(Concrete).Box(V(0, 1.35f, -2.4f), V(2.5f, 1.35f, 2.5f), .05f); // housing
-        s.Paint(0x44464e).Box(V(0, 2.7f, -2.6f), V(2.25f, .02f, 2.05f), 0); // its roof
+        s.Paint(0x44464e).Box(V(0, 2.7f, -2.6f), V(2.25f, .02f, 2.05f), 0); // roof of the housing
         for (int i = 0; i < 5; i++)
             s.Paint(Rubber).Sides((s, x) => s.Box(V(1.1f * x, 2.75f, -1.6f - i * .3f), V(.7f, .04f, .07f), 0)); // vents
         s.Paint(0x101018).Box(V(0, 1.05f, .08f), V(2.05f, 1.05f, .04f), 0); // the dark
         s.Paint(0x1c4c38).Box(V(0, 2.62f, .05f), V(.9f, .36f, .05f), .03f, V(-45, 0, 0)); // sign
-        s.Paint(Green, 1).Box(V(.08f, 2.66f, .09f), V(.5f, .07f, .03f), 0, V(-45, 0, 0)).Ball(V(-.48f, 2.66f, .09f), V(.2f, .14f, .14f)); // its arrow
+        s.Paint(Green, 1).Box(V(.08f, 2.66f, .09f), V(.5f, .07f, .03f), 0, V(-45, 0, 0)).Ball(V(-.48f, 2.66f, .09f), V(.2f, .14f, .14f)); // arrow on the sign
         s.Paint(Warning).Box(V(2.1f, .55f, .5f), V(.22f, .55f, .22f), .04f); // motor
         for (int i = 0; i < 8; i++)
             s.Paint(i % 2 == 0 ? 0xc04438u : Cream).Box(V(1.65f - i * .5f, .95f, .5f), V(.25f, .07f, .07f), 0); // pole

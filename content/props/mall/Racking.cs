@@ -52,7 +52,7 @@ static class Racking
             return; // it would meet the one round the corner
         var tilt = V(-50, 0, 0);
         s.Paint(0x9c582c).Box(V(0, 2.5f, -.1f), V(.9f, .34f, .04f), .03f, tilt); // board
-        s.Paint(Darker(Cream, .15f)).Disc(V(-.55f, 2.52f, -.08f), .22f, .03f, 0, tilt); // its number
+        s.Paint(Darker(Cream, .15f)).Disc(V(-.55f, 2.52f, -.08f), .22f, .03f, 0, tilt); // number on the board
         for (float x = -.15f; x < .75f; x += .2f)
             s.Box(V(x, 2.52f, -.08f), V(.06f, .1f + .06f * random.Next(2), .03f), 0, tilt); // letters
     }
@@ -114,7 +114,7 @@ static class Racking
             {
                 s.Paint(0x8c969c).Box(V(.42f * x, Deck + .35f, .5f), V(.3f, .35f, .15f), .05f); // cistern
                 s.Box(V(.42f * x, Deck + .18f, -.05f), V(.27f, .18f, .42f), .17f); // bowl
-                s.Paint(0x34484c).Drum(.42f * x, -.12f, .16f, Deck + .3f, Deck + .37f); // its hollow
+                s.Paint(0x34484c).Drum(.42f * x, -.12f, .16f, Deck + .3f, Deck + .37f); // inside of the bowl
             }
         );
 

@@ -41,7 +41,7 @@ static class TownHouses
         RoofSide(along ? 180 : 270);
         s.Paint(Tile()).Cone(V(-reach, h + up * 2 + .22f, 0), V(reach, h + up * 2 + .22f, 0), .17f, .17f).At(default); // ridge
         s.Paint(0x8a6a5c).Box(V(w * .5f, h + up * 1.7f, d * .25f), V(.3f, .7f, .3f), .03f); // chimney
-        s.Paint(0x3a3634).Box(V(w * .5f, h + up * 1.7f + .72f, d * .25f), V(.2f, .06f, .2f), .02f); // its flue
+        s.Paint(0x3a3634).Box(V(w * .5f, h + up * 1.7f + .72f, d * .25f), V(.2f, .06f, .2f), .02f); // flue of the chimney
 
         lot.EachFront(
             s,
@@ -93,8 +93,8 @@ static class TownHouses
                 sill = Height(run * .75f),
                 front = run * .75f;
             s.Paint(wall).Box(V(at, sill + .3f, front - .55f), V(.52f, .5f, .55f), 0); // dormer
-            s.Paint(Tile()).Sides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // its roof
-            s.Paint(trim).Box(V(at, sill + .45f, front), V(.38f, .36f, .02f), 0); // its window
+            s.Paint(Tile()).Sides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // roof of the dormer
+            s.Paint(trim).Box(V(at, sill + .45f, front), V(.38f, .36f, .02f), 0); // window of the dormer
             Glass(at, sill + .45f, .29f, .28f, front + .03f);
         }
 

@@ -118,7 +118,7 @@ static class TownThings
             s.Box(V(0, .66f, 1.5f + i % 5 * .15f), V(.1f, .005f, .06f), 0, V(0, i * 40, 0)); // a leaf, or a petal from the wedding
         }
         s.At(V(-1.2f, .66f, -1.3f), V(78, 20, 0)).Paint(0x24242c).Disc(default, .3f, .02f, 0).Disc(V(0, 0, -.18f), .19f, .18f, .02f); // the groom's hat
-        s.Paint(0xa8343a).Disc(V(0, 0, -.08f), .2f, .04f, 0).At(default); // its band
+        s.Paint(0xa8343a).Disc(V(0, 0, -.08f), .2f, .04f, 0).At(default); // hat band
         s.Paint(0xc2b9a8).Cone(V(0, .3f, 0), V(0, 1.6f, 0), .42f, .26f).Cone(V(0, 1.5f, 0), V(0, 1.85f, 0), .35f, 1.15f); // stem and bowl
         s.Paint(0x7fc8dc, .25f).Disc(V(0, 1.85f, 0), 1.02f, .04f, 0, V(90, 0, 0)); // water in the bowl
         s.Paint(0xc2b9a8).Cone(V(0, 1.8f, 0), V(0, 2.5f, 0), .2f, .12f).Cone(V(0, 2.45f, 0), V(0, 2.6f, 0), .16f, .42f); // spire
@@ -240,9 +240,9 @@ static class TownThings
         s.Box(V(0, 1.42f, 0), V(w + .03f, .05f, l + .02f), .01f); // waistline
         s.Paint(0x565e66).Box(V(0, 2.72f, 0), V(w - .1f, .1f, l - .25f), .05f); // roof
         for (int i = -6; i <= 6; i++)
-            s.Paint(0x464d55).Box(V(0, 2.82f, i * .68f), V(w - .16f, .012f, .03f), 0); // its seams
+            s.Paint(0x464d55).Box(V(0, 2.82f, i * .68f), V(w - .16f, .012f, .03f), 0); // seams of the roof
         s.Paint(0xd8c8a4).Box(V(0, 2.92f, 0), V(.5f, .12f, 3.1f), .03f); // clerestory
-        s.Paint(0x8c3a30).Box(V(0, 3.06f, 0), V(.58f, .04f, 3.2f), .03f); // its lid
+        s.Paint(0x8c3a30).Box(V(0, 3.06f, 0), V(.58f, .04f, 3.2f), .03f); // top of the clerestory
         s.Sides(
             (s, x) =>
             {

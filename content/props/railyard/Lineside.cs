@@ -30,7 +30,7 @@ static class Lineside
         for (int i = 0; i < 6; i++)
             s.Paint(i % 2 == 0 ? Iron : White).Box(V(0, .5f + i * .56f, 0), V(.07f, .28f, .07f), 0); // mast
         s.Paint(Iron).Cone(V(0, 3.55f, 0), V(0, 3.9f, 0), .09f, .01f).Box(V(.22f, 2.75f, .05f), V(.17f, .2f, .08f), .04f); // finial and lantern
-        s.Paint(light, 2).Ball(V(.22f, 2.75f, .13f), .13f); // its light
+        s.Paint(light, 2).Ball(V(.22f, 2.75f, .13f), .13f); // light of the finial and lantern
         s.At(V(0, 3.25f, .1f), V(0, 0, light > 0x800000 ? 0 : -40));
         s.Paint(Red).Box(V(-.5f, 0, 0), V(.65f, .13f, .04f), 0).Paint(White).Box(V(-.85f, 0, 0), V(.09f, .135f, .045f), 0); // arm
         return s;
@@ -42,7 +42,7 @@ static class Lineside
         var s = Built().Paint(Tarred).Box(V(0, .05f, 0), V(.45f, .05f, .2f), 0); // timber
         s.Paint(White).Cone(V(.15f, .1f, 0), V(.15f, .62f, .4f), .035f, .03f).Paint(Red).Disc(V(.15f, .42f, .25f), .15f, .06f, .02f, Across); // lever and weight
         s.Paint(Iron).Box(V(-.25f, .35f, 0), V(.13f, .17f, .13f), .02f); // lantern
-        return s.Paint(0xe8e0c0, .8f).Box(V(-.25f, .37f, 0), V(.05f, .16f, .135f), 0); // its slit
+        return s.Paint(0xe8e0c0, .8f).Box(V(-.25f, .37f, 0), V(.05f, .16f, .135f), 0); // slit of the lantern
     }
 
     [Model("lamp_yard")]
@@ -66,7 +66,7 @@ static class Lineside
             float top = .72f + i * 2 % 3 * .07f;
             s.At(V(-.8f + i * .4f, 0, 0), V(0, 0, i % 3 * 3 - 3));
             s.Paint(Brush.Mix(Tarred, 0x857058, i * 3 % 5 / 5f)).Box(V(0, top / 2, 0), V(.15f, top / 2, .14f), 0); // sleeper
-            s.Paint(0xa8a090).Box(V(0, top, 0), V(.155f, .07f, .145f), 0); // its top
+            s.Paint(0xa8a090).Box(V(0, top, 0), V(.155f, .07f, .145f), 0); // top of the sleeper
         }
         return s.At(default).Paint(Rust).Box(V(0, .46f, 0), V(1, .035f, .16f), 0); // an old rail holds them
     }
@@ -80,7 +80,7 @@ static class Lineside
         {
             s.At(V(0, .09f + layer * .18f, 0), V(0, layer * 90 + (layer == 3 ? i * 5 : 0), 0));
             s.Paint(Brush.Mix(Tarred, 0x8a7054, (i * 2 + layer) % 5 / 5f)).Box(V(-.6f + i * .4f, 0, 0), V(.14f, .085f, .85f), .01f); // sleeper
-            s.Paint(Rust).Sides((s, z) => s.Box(V(-.6f + i * .4f, .09f, .5f * z), V(.1f, .012f, .1f), 0)); // its plates
+            s.Paint(Rust).Sides((s, z) => s.Box(V(-.6f + i * .4f, .09f, .5f * z), V(.1f, .012f, .1f), 0)); // plates of the sleeper
         }
         return s;
     }

@@ -32,7 +32,7 @@ static class RefineryPlant
         var (w, d, _, lit, random) = lot;
         var s = Machine();
         s.Paint(0x585c5c).Box(V(0, Plinth / 2, 0), V(w, Plinth / 2, d), .03f); // plinth
-        s.Paint(0x2c3436).Box(V(0, Plinth, 0), V(w - .2f, .02f, d - .2f), 0); // its floor
+        s.Paint(0x2c3436).Box(V(0, Plinth, 0), V(w - .2f, .02f, d - .2f), 0); // floor of the plinth
         lot.EachFront(
             s,
             half =>
@@ -41,7 +41,7 @@ static class RefineryPlant
                 s.Paint(Copper).Pipe(.1f, V(-half, .85f, .08f), V(half, .85f, .08f)); // line
                 s.Paint(Ochre).Box(V(0, Plinth + .55f, -.1f), V(half, .03f, .03f), 0); // handrail
                 for (float x = -half + .5f; x < half; x += 1)
-                    s.Paint(Ochre).Box(V(x, Plinth + .27f, -.1f), V(.03f, .27f, .03f), 0); // its posts
+                    s.Paint(Ochre).Box(V(x, Plinth + .27f, -.1f), V(.03f, .27f, .03f), 0); // posts of the handrail
                 for (float x = -half + 1; x < half; x += 2)
                 {
                     s.Paint(Iron).Disc(V(x, .4f, .1f), .24f, .06f, 0, Sideways); // flange
@@ -67,7 +67,7 @@ static class RefineryPlant
             for (float y = 1.6f; y < high - .5f; y += 1.9f)
             {
                 s.Paint(Iron).Upright(foot.X, foot.Z, r + .4f, y, y + .08f).RoundRail(foot + V(0, y, 0), r + .36f); // gallery
-                s.Paint(Sodium, lit * 2.4f).Ball(foot + V(r * .7f, y + .7f, -r * .8f), .1f); // its lamp
+                s.Paint(Sodium, lit * 2.4f).Ball(foot + V(r * .7f, y + .7f, -r * .8f), .1f); // lamp of the gallery
             }
         }
         return s;

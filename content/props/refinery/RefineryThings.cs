@@ -110,7 +110,7 @@ static class RefineryThings
         {
             var at = i < 3 ? V(i * .32f - .32f, .27f, 0) : V(i * .32f - 1.12f, .54f, .04f);
             s.Paint(Darker(i % 2 == 0 ? Petrol : Copper)).Disc(at, .155f, .56f, 0); // pipe
-            s.Paint(Iron).Disc(at, .11f, .57f, 0); // its bore
+            s.Paint(Iron).Disc(at, .11f, .57f, 0); // bore of the pipe
         }
         return s;
     }
@@ -125,7 +125,7 @@ static class RefineryThings
         {
             var (x, z) = (i % 2 * .54f - .27f, i / 2 * .54f - .27f);
             s.Paint(Darker(i == 2 ? Zinc : Upagain.Blue)).Upright(x, z, .25f, .12f, .9f); // drum
-            s.Paint(i == 1 ? Coffee : Iron).Upright(x, z, .2f, .88f, .91f); // its lid, or the rain in it
+            s.Paint(i == 1 ? Coffee : Iron).Upright(x, z, .2f, .88f, .91f); // lid of the drum, or rainwater in it
         }
         return s;
     }
@@ -150,7 +150,7 @@ static class RefineryThings
         {
             var (at, turn) = (V(i < 4 ? (i % 2 - .5f) * .64f : .1f, .26f + i / 2 * .26f, 0), V(0, i < 4 ? i * 3 - 4 : 62, 0));
             s.Paint(i % 3 == 0 ? Darker(Jute) : Jute).Box(at, V(.31f, .15f, .54f), .14f, turn); // sack
-            s.Paint(Petrol).Box(at, V(.05f, .155f, .42f), .02f, turn); // its stripe
+            s.Paint(Petrol).Box(at, V(.05f, .155f, .42f), .02f, turn); // stripe of the sack
         }
         return s;
     }
@@ -188,7 +188,7 @@ static class RefineryThings
         foreach (var (x, z, paint) in (ReadOnlySpan<(float, float, uint)>)[(-.45f, .1f, Petrol), (.4f, .35f, Zinc)])
             s.Paint(paint).Ball(V(x, .04f, z), V(.21f, .2f, .24f)).Upright(x, z - .05f, .26f, 0, .04f).Box(V(x, .2f, z), V(.03f, .05f, .15f), .02f); // hat, brim, ridge
         s.Paint(Cream).Disc(V(.1f, .1f, -.35f), .1f, .12f, .02f, V(0, 50, 0)); // a dropped mug
-        return s.Paint(Coffee).Ball(V(.36f, 0, -.2f), V(.24f, .015f, .17f)); // its coffee
+        return s.Paint(Coffee).Ball(V(.36f, 0, -.2f), V(.24f, .015f, .17f)); // spilt coffee
     }
 
     [Model("fire_hose")]

@@ -38,7 +38,7 @@ static class FarmThings
     {
         var s = Built();
         s.Paint(0xf0cc64).Disc(V(0, .6f, 0), .62f, .52f, .08f); // roll
-        s.Paint(0xc89c40).Disc(V(0, .6f, 0), .4f, .53f, .01f).Disc(V(0, .6f, .25f), .63f, .025f, .01f).Disc(V(0, .6f, -.25f), .63f, .025f, .01f); // its turns, and the twine
+        s.Paint(0xc89c40).Disc(V(0, .6f, 0), .4f, .53f, .01f).Disc(V(0, .6f, .25f), .63f, .025f, .01f).Disc(V(0, .6f, -.25f), .63f, .025f, .01f); // layers of the roll, and the twine
         return s.Paint(0xf0cc64).Disc(V(0, .6f, 0), .22f, .54f, .01f); // core
     }
 

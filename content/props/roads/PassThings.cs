@@ -29,7 +29,7 @@ static class PassThings
     {
         var s = Grown().Melt(.02f);
         s.Paint(0x6a7084).Box(V(0, .3f, 0), V(.75f, .55f, .6f), .2f, V(8, 20, 10)); // boulder
-        return s.Paint(Snow).Ball(V(0, .78f, 0), V(.7f, .22f, .58f)); // its cap
+        return s.Paint(Snow).Ball(V(0, .78f, 0), V(.7f, .22f, .58f)); // snow cap of the boulder
     }
 
     [Model("snowman")]

@@ -107,7 +107,7 @@ static class ShelterThings
         s.Box(V(0, .98f, .07f), V(1.8f, .07f, .035f), .015f, V(0, 0, -2));
         s.Paint(0x4f86a8).Box(V(-.85f, .72f, .10f), V(.36f, .55f, .03f), .02f, V(0, 0, -7)); // sheet
         s.Paint(0xf2c230).Box(V(.8f, .82f, .13f), V(.32f, .32f, .02f), .03f, V(0, 0, 45)); // warning sign
-        s.Paint(0x2a2620).Box(V(.8f, .86f, .155f), V(.035f, .13f, .01f), .01f).Ball(V(.8f, .66f, .155f), .04f); // its mark
+        s.Paint(0x2a2620).Box(V(.8f, .86f, .155f), V(.035f, .13f, .01f), .01f).Ball(V(.8f, .66f, .155f), .04f); // exclamation mark
         return s;
     }
 

@@ -123,7 +123,7 @@ static class Traffic
         for (int i = 0; i < 4; i++)
             s.Box(V(0, 1.92f, -1.85f + i * .82f), V(.76f, .04f, .035f), .01f);
         s.Paint(0x7c5838).Box(V(-.24f, 2.11f, -1.3f), V(.38f, .16f, .5f), .05f); // trunk
-        s.Paint(0xb09868).Sides((s, z) => s.Box(V(-.24f, 2.11f, -1.3f + .26f * z), V(.39f, .17f, .04f), .01f)); // its straps
+        s.Paint(0xb09868).Sides((s, z) => s.Box(V(-.24f, 2.11f, -1.3f + .26f * z), V(.39f, .17f, .04f), .01f)); // straps of the trunk
         s.Paint(0x3c6074).Cone(V(.44f, 2.1f, -1.7f), V(.44f, 2.1f, .3f), .17f, .17f); // rolled tarpaulin
         return s.Paint(Rubber).Ring(V(-.25f, 2.06f, 0), .27f, .1f, V(90, 0, 0)); // spare wheel
     }
@@ -177,19 +177,19 @@ static class Traffic
         s.Paint(0xc02018, .7f).Sides((s, x) => s.Box(V(.86f * x, .95f, -4.19f), V(.12f, .16f, .04f), .03f)); // tail lights
         s.Paint(0x84847c).Box(V(0, 2.64f, 0), V(.98f, .05f, 3.9f), .04f); // roof
         for (int i = -5; i <= 5; i++)
-            s.Paint(0x6c6c68).Box(V(0, 2.69f, i * .7f), V(.94f, .012f, .03f), 0); // its ribs
+            s.Paint(0x6c6c68).Box(V(0, 2.69f, i * .7f), V(.94f, .012f, .03f), 0); // ribs of the roof
         s.Paint(0x565c64).Box(V(0, 2.82f, -2.2f), V(.7f, .16f, 1), .08f); // air conditioner
         s.Sides(
             (s, z) =>
             {
                 s.At(V(0, 2.98f, -2.2f + .48f * z), V(90, 0, 0)).Paint(Rubber).Disc(default, .36f, .015f, 0); // a fan
-                s.Paint(0x8c9298).Ring(default, .37f, .03f).Box(default, V(.34f, .035f, .03f), 0).Box(default, V(.035f, .34f, .03f), 0).At(default); // its guard
+                s.Paint(0x8c9298).Ring(default, .37f, .03f).Box(default, V(.34f, .035f, .03f), 0).Box(default, V(.035f, .34f, .03f), 0).At(default); // fan guard
             }
         );
         s.Paint(Chrome).Box(V(0, 2.7f, .35f), V(.52f, .04f, .56f), .02f).Paint(Glass).Box(V(0, 2.73f, .35f), V(.44f, .02f, .48f), 0); // a shut hatch
         s.At(V(0, 2.75f, .35f)).Glints(.36f).At(default);
         s.Paint(Rubber).Box(V(0, 2.7f, 2.45f), V(.46f, .015f, .5f), 0); // one that somebody left by
-        s.Paint(Chrome).Box(V(.68f, 2.88f, 2.45f), V(.3f, .025f, .52f), .01f, V(0, 0, 38)); // its lid
+        s.Paint(Chrome).Box(V(.68f, 2.88f, 2.45f), V(.3f, .025f, .52f), .01f, V(0, 0, 38)); // dustbin lid
         s.Paint(0x8c4c34).Box(V(-.3f, 2.77f, 1.45f), V(.3f, .08f, .2f), .04f, V(0, 25, 0)); // and the case that he didn't take
         return s.Wheels(1.25f, 2.6f, .46f, Chrome);
     }

@@ -61,7 +61,7 @@ static class Buried
     static void Main(Sculpt s, Random random)
     {
         s.Paint(0x5c4438).Disc(V(0, .1f, 0), .42f, .25f, .03f, Upright); // cut off
-        s.Paint(Hollow).Disc(V(0, .35f, 0), .32f, .01f, 0, Upright); // its bore
+        s.Paint(Hollow).Disc(V(0, .35f, 0), .32f, .01f, 0, Upright); // inside of the pipe
     }
 
     static void Mould(Sculpt s, Random random)
