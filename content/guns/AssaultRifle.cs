@@ -6,7 +6,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>The rifle that everybody begins with.</summary>
+/// <summary>The assault rifle, the gun with which everybody begins.</summary>
 static class AssaultRifle
 {
     static readonly Build Handling = new("ak47", V(0, .012f, .52f), .07f, 3, .10f, .62f);

@@ -6,19 +6,19 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>The machine gun: rows of bullets side by side.</summary>
+/// <summary>The machine gun, which fires several bullets side by side.</summary>
 static class Minigun
 {
-    /// <summary>Degrees, where a pickup or an inlay gives it more than one.</summary>
+    /// <summary>The angle in degrees between two rows, if a pickup or a built-in gun adds one.</summary>
     const float BetweenRows = 20;
 
     static readonly Build Handling = new("mg_body", V(0, 0, .50f), .05f, 1, .30f, .80f);
 
-    // It has to come up to speed before the first row leaves.
+    // The barrels need a moment to reach full speed before the first shot.
     [Template("Prefabs/Weapon/weapon_mg")]
     static Node Carried() => Gun<MGGun>(Handling, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Fan(BetweenRows).Turning();
 
-    // Its row is broader than a boss.
+    // A boss is narrower than the row of bullets, so not all of them hit him.
     [Template("Prefabs/Weapon/weapon_mg_s")]
     static Node SuperCarried() =>
         Gun<MGGun>(Handling, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f, super: true).Row(.3f).Fan(BetweenRows).Turning();

@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Small missiles that find their own way.</summary>
+/// <summary>The missile launcher, whose small missiles find their targets by themselves.</summary>
 static class MissileLauncher
 {
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };

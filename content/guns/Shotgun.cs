@@ -6,7 +6,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Short of reach, and throws back what it hits.</summary>
+/// <summary>The shotgun, which has a short range and throws monsters back.</summary>
 static class Shotgun
 {
     const float Reach = 3.4f;
@@ -45,7 +45,7 @@ static class Shotgun
     [Template(BulletFolder + "bullet_shotgun_s")]
     static Node SuperBullet() => Shot<NewShotBullet>(24, Reach, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
-    /// <summary>The case that the shotgun throws out.</summary>
+    /// <summary>The cartridge that the shotgun ejects.</summary>
     [Template("Prefabs/Effect/weapon/shotgun_dandao_beijing")]
     static Node ShotgunCase()
     {

@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>One line through all who stand in it.</summary>
+/// <summary>The sniper rifle, whose bullets hit everybody along a line.</summary>
 static class SniperRifle
 {
     static readonly Build Handling = new("awp", V(0, .012f, .79f), .24f, 13, .45f, 1.30f, .12f);
@@ -36,7 +36,7 @@ static class SniperRifle
     [Template(BulletFolder + "bullet_awp")]
     static Node Bullet() => Beam<AwpBullet>(Piercing, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
-    // Broad rather than long: it kills with its very tip, which has to stay in the picture.
+    // Wider instead of longer, because the end of the line also kills and has to be on screen.
     [Template(BulletFolder + "bullet_awp_s")]
     static Node SuperBullet() => Beam<AwpBullet>(3.35f, .75f, .46f, Ray(0xff8a3a, .44f), EffectConfig.Awp_Hit, push: 8, "headshot");
 

@@ -4,7 +4,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>He has come for those who wouldn't stay dead. Slow, but his scythe takes all around him.</summary>
+/// <summary>A reaper with a scythe. He is slow, but his scythe hits everybody around him.</summary>
 static class DeathWalker
 {
     const string Name = GameConstVal.WDeadthWalker;
@@ -59,7 +59,7 @@ static class DeathWalker
         for (int i = 0; i < 6; i++)
         {
             var (at, half, turn) = (V(.82f + .125f * i, 1.05f, 1.05f - .012f * i * i), V(.095f, .022f, .10f - .014f * i), V(0, 9.5f * i, 0));
-            s.Melt(.02f).Paint(0xe8dcff, .55f).Box(at, half, .02f, turn); // the blade, piece by piece
+            s.Melt(.02f).Paint(0xe8dcff, .55f).Box(at, half, .02f, turn); // blade, in several pieces
         }
         return s;
     }
@@ -100,7 +100,10 @@ static class DeathWalker
         p["ArmL"] = V(.6f, 0, -1);
     }
 
-    /// <summary>He is round at once, arm and scythe stretched out, and takes his time to rise again. 1 is to the left; the way back he goes round twice, in the air.</summary>
+    /// <summary>
+    /// Turns once very quickly with the scythe stretched out, and then straightens up slowly. 1 turns to the left; for the other way he turns twice
+    /// in the air.
+    /// </summary>
     static void Reap(Pose p, float t, int way)
     {
         Float(p, t);

@@ -4,7 +4,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A wrestler to whom nobody has said that the show is over. He leaps into the crowd and whirls.</summary>
+/// <summary>A wrestler who jumps into crowds and swings his arms.</summary>
 static class Maniac
 {
     const string Name = GameConstVal.WManiac;
@@ -113,7 +113,7 @@ static class Maniac
             down = Rise(air, .8f, 1),
             rest = Rise(seconds, Flight + .5f, LeapSeconds);
         Crouch(p, float.Lerp(.5f + .55f * down, .3f, rest));
-        // Up fast, a moment at the top, and down like a stone.
+        // Jumps up fast, hangs in the air for a moment and falls fast.
         p.Shift += V(0, 2.3f * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * air))), 0);
         (p["Hips"], p["Chest"]) = (V(MathF.Tau * Rise(air, .1f, .8f), 0, 0), V(float.Lerp(-.2f + 1.1f * down, .12f, rest), 0, 0));
         var upper = Vector3.Lerp(V(0, .3f, 1.1f), V(-.9f, .2f, -1.1f), down);
@@ -136,7 +136,7 @@ static class Maniac
         });
         maniac.Add<ManiacSkill2Act>(a =>
         {
-            // The slam only staggers them: they are to be there for the whirl.
+            // The landing only pushes monsters a little, so that the following swing still hits them.
             a.JumpBullet = Reach<ManiacJumpBullet>(WeaponBulletId.Maniac, SlamRadius, .2f, new(0, 0, .5f), "", "maniac_slam");
             var crater = a.JumpBullet.Get<ManiacJumpBullet>()!.BulletEffect = EffectParts.Single("crater");
             crater.Add<SoundAndShake>(thud => (thud.Sound, thud.Shake) = ("earth", .14f));

@@ -4,7 +4,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A cut, a dash right through the crowd, and a ring of thrown stars.</summary>
+/// <summary>A ninja with a sword strike, a dash through the crowd, and a ring of thrown stars.</summary>
 static class Ninja
 {
     const string Name = GameConstVal.WNinja,
@@ -86,7 +86,7 @@ static class Ninja
         Flutter(p, t, .75f);
     }
 
-    /// <summary>Low, with the arms trailing behind.</summary>
+    /// <summary>Runs low, with the arms stretched back.</summary>
     static void Sprint(Pose p, float t)
     {
         Stride(p, t, 1, 1.4f, .05f);
@@ -96,7 +96,7 @@ static class Ninja
         Flutter(p, t, .6f);
     }
 
-    /// <summary>Goes from a pose back to the ready one.</summary>
+    /// <summary>Returns from a pose to the ready pose.</summary>
     static void Hold(Pose p, float share, params ReadOnlySpan<(string Bone, Vector3 Turn)> pose)
     {
         foreach (var (bone, turn) in pose)
@@ -141,7 +141,7 @@ static class Ninja
         (p["Hips"], p.Shift) = (V(0, 2 * MathF.Tau * turn, 0), V(0, -.06f - .14f * share, 0));
     }
 
-    /// <summary>Once round in the air, as the stars leave.</summary>
+    /// <summary>Turns once in the air while the stars fly off.</summary>
     static void Throw(Pose p, float t)
     {
         Ready(p, t * 3);

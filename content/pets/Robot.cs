@@ -4,7 +4,9 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp made of a boiler and two pile drivers. It rides on a jet, pounds the ground, and has a furnace for a heart.</summary>
+/// <summary>
+/// A robot that the camp has built from a boiler and two pile drivers. It hovers on a jet, strikes the ground and has a furnace in its chest.
+/// </summary>
 static class Robot
 {
     const string Name = GameConstVal.WRobot;
@@ -136,7 +138,7 @@ static class Robot
             );
             a.m_ChuXianEffect.PlaysOnEnable = a.m_XiaoShiEffect.PlaysOnEnable = false;
         });
-        // It strides along with its target, and so with the crowd that is after the hero.
+        // It follows its target at the same speed, and so stays with the monsters that chase the hero.
         foreach (var act in robot.Components.OfType<Robot001SkillAct>())
             (act.FollowMonsterSpeedParam, act.BreakDis) = (2, 5);
         return robot;
@@ -175,7 +177,7 @@ static class Robot
             Additive = true,
             SubEffects =
             [
-                // its white core
+                // white core of the beam
                 new()
                 {
                     Sprite = ParticleSprite.Line,
@@ -193,7 +195,7 @@ static class Robot
                     Alphas = [1, 1, 0],
                     Additive = true,
                 },
-                // rings that run along it
+                // rings that move along the beam
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
@@ -209,7 +211,7 @@ static class Robot
                     Alphas = [.9f, .7f, 0],
                     Additive = true,
                 },
-                // the furnace
+                // glow of the furnace
                 new()
                 {
                     Sprite = ParticleSprite.Star,

@@ -5,7 +5,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>A bundle of dynamite whose sticks go off all around it. The raised one is thrown twice.</summary>
+/// <summary>A bundle of dynamite whose sticks explode around it. The raised weapon throws two.</summary>
 static class Destroyer
 {
     [Template(Folder + "weapon_destroyer")]
