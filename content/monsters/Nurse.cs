@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Still does her round: she heals all the dead about her, but never herself.</summary>
+/// <summary>Heals all monsters around her, but not herself.</summary>
 static class Nurse
 {
     const float Size = 1.18f,
@@ -30,7 +30,7 @@ static class Nurse
     [Clips("dead_nurse")]
     static ClipSet Moves() => Walks(2, Size, Lurch).Timed("skill01", 2.2f, Dose);
 
-    /// <summary>Holds the syringe up and turns once about herself.</summary>
+    /// <summary>Holds up the syringe and turns around once.</summary>
     static void Dose(Pose p, float s)
     {
         float up = During(s, 0, 2.2f, .2f);
@@ -45,7 +45,7 @@ static class Nurse
     [Template(EffectConfig.Skill01_2018_2)]
     static Node Healed() => EffectParts.Single("rise", .9f, .7f, Cure);
 
-    /// <summary>Rings that run out to a radius of 1 and show how far a monster's help reaches.</summary>
+    /// <summary>Rings that expand to a radius of 1 and show the range of a monster's help.</summary>
     [ParticleEffect("aura")]
     static ParticleEffect Aura =>
         new()

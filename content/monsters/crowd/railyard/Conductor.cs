@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Still holds up his signal.</summary>
+/// <summary>The rail yard's ordinary monster, still holding up a signalling disc.</summary>
 static class Conductor
 {
     [Template("Prefabs/Monster/Enemy1031")]

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>His lamp still burns.</summary>
+/// <summary>The underground's ordinary monster, with a burning helmet lamp.</summary>
 static class Miner
 {
     [Template("Prefabs/Monster/Enemy1061")]
