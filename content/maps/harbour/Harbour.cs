@@ -33,7 +33,7 @@ static class Harbour
     [Registers]
     static void Register() => FightGround.AddScenes("harbour");
 
-    /// <summary>Something in the water, whose line is so far below the quay.</summary>
+    /// <summary>Adds something in the water. Its waterline is this far below the quay.</summary>
     public static MapBuilder Afloat(this MapBuilder map, string shape, float x, float y, float turn = 0, float above = 0) =>
         map.Put(shape, x, y, turn, 1, false, above - 1.1f);
 
@@ -43,7 +43,7 @@ static class Harbour
         {
             b.Ink(vista.Far).Line(6, x - 22, 0, x - 14, -118, x + 14, -118, x + 22, 0).Line(3, x - 19, -40, x + 16, -84, x - 16, -84, x + 19, -40); // a crane's legs
             b.Line(7, x - 36, -122, x + 84, -122).Line(2.5f, x - 34, -124, x, -158, x + 78, -124).Line(4, x, -122, x, -158); // jib and stays of the crane
-            b.Line(1.5f, x + 62, -120, x + 62, -96).Box(x + 49, -96, 26, 12, 1); // and its load
+            b.Line(1.5f, x + 62, -120, x + 62, -96).Box(x + 49, -96, 26, 12, 1); // load of the crane
         }
         uint[] paints = [0xb0503c, 0x3c78a8, 0xc0963c, 0x4c8c6c];
         for (float x = -Vista.Reach; x < Vista.Reach; x += 27)
