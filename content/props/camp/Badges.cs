@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's badges: medals made of tin lids, each with its emblem on a coloured field.</summary>
+/// <summary>The camp's badges: medals made of tin lids, each with its emblem on a coloured background.</summary>
 static class Badges
 {
     const uint Bronze = 0xd98a4a,
@@ -18,7 +18,7 @@ static class Badges
     [Sprite("UI/Icon/Camp/NoBadge/*", 256, 256)]
     static void NotEarned(Brush b) => b.Model("badge_" + b.Wildcard, 128, 128, 250, yaw: 14, pitch: 6, tint: 0x38405a);
 
-    /// <summary>The emblem goes on its front, within a radius of 0.38 about the origin.</summary>
+    /// <summary>A medal. Its emblem is added to the front, within a radius of 0.38 around the origin.</summary>
     static Sculpt Medal(uint metal, uint field, uint ribbon)
     {
         var s = new Sculpt().Detail(.02f, .011f).Melt(.004f);

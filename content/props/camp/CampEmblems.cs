@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's three levels in little, each on a round patch of ground: a tent, a cabin, a fort.</summary>
+/// <summary>Small models of the camp's three levels, each on a round piece of ground: a tent, a cabin and a fort.</summary>
 static class CampEmblems
 {
     const uint Timber = 0xa8703c,
@@ -21,7 +21,7 @@ static class CampEmblems
         return s.Paint(0x6fb84e).Disc(V(0, -.05f, 0), .98f, .05f, .03f, Lying); // grass
     }
 
-    /// <summary>Two slopes that meet over a point, with the ridge running front to back.</summary>
+    /// <summary>A gable roof whose ridge runs from front to back.</summary>
     static Sculpt Roof(this Sculpt s, Vector3 middle, float half, float length, float pitch)
     {
         var (rise, run) = MathF.SinCos(float.DegreesToRadians(pitch));

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp stores and trades, as it looks in the windows.</summary>
+/// <summary>The camp's materials and goods, as they are shown in the windows.</summary>
 static class CampGoods
 {
     static Sculpt Thing() => new Sculpt().Detail(.03f, .012f).Melt(.004f);

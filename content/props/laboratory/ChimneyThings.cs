@@ -4,12 +4,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the cure is brewed in, and leaves by.</summary>
+/// <summary>The pot and the chimney for the cure, and things around them.</summary>
 static class ChimneyThings
 {
     public const float Mouth = 5.2f;
 
-    /// <summary>A stove-top coffee pot as large as a house, with the chimney where its knob should be.</summary>
+    /// <summary>A coffee pot as large as a house, with a chimney in place of its knob.</summary>
     [Model("cure_pot")]
     static Sculpt Pot()
     {
@@ -39,7 +39,7 @@ static class ChimneyThings
         return s.Paint(Rubber).Ball(V(0, .52f, 0), .17f); // knob
     }
 
-    /// <summary>A desk that leans toward the camera. Devices turn their backs to it, so its front is at −z.</summary>
+    /// <summary>A desk that leans towards the camera. It is turned away like all devices, so its front is at −z.</summary>
     [Model("lab_console")]
     static Sculpt Console()
     {
@@ -61,7 +61,7 @@ static class ChimneyThings
         return s.Paint(0xe8483c, .5f).Ball(V(.46f, .62f, -.28f), .16f); // knob of the lever
     }
 
-    /// <summary>It leans back over the shoulder, so that the camera sees who carries it.</summary>
+    /// <summary>Leans back over the shoulder, so that the camera sees the figure below it.</summary>
     [Model("umbrella")]
     static Sculpt Umbrella()
     {

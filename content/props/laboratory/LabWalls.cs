@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The rooms round the laboratory's halls, seen from above with their ceilings off, and what edges its floors.</summary>
+/// <summary>The rooms around the laboratory's halls, without ceilings, and the edges of its floors.</summary>
 static class LabWalls
 {
     const float High = 2.3f;
@@ -40,7 +40,7 @@ static class LabWalls
         return s;
     }
 
-    /// <summary>Panels of enamel under a strip of light, each with a window or a sealed door.</summary>
+    /// <summary>White panels below a strip of light, each with a window or a sealed door.</summary>
     static void Front(Sculpt s, float half, float lit, Random random)
     {
         s.Paint(Darker(Enamel, .12f)).Box(V(0, High / 2, -.2f), V(half, High / 2, .2f), 0); // wall
@@ -60,7 +60,7 @@ static class LabWalls
         }
     }
 
-    /// <summary>The same from outside, with its roof on: fans and panes of glass.</summary>
+    /// <summary>The same from outside, with a roof of fans and glass.</summary>
     static Sculpt Wing(Lot lot)
     {
         var (w, d, _, lit, random) = lot;
@@ -91,7 +91,7 @@ static class LabWalls
         return s.Paint(Ice, .5f).Box(V(0, .86f, 0), V(.92f, .02f, .035f), 0); // lit edge of the pane
     }
 
-    /// <summary>The side of a basin.</summary>
+    /// <summary>The wall of a basin.</summary>
     [Model("lab_bank")]
     static Sculpt Bank()
     {

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What visitors were meant to see.</summary>
+/// <summary>The things in the laboratory's entrance hall.</summary>
 static class LobbyThings
 {
     [Model("lab_reception")]
@@ -16,7 +16,7 @@ static class LobbyThings
         return s.Logo(V(0, .91f, 0), .48f, V(-90, 0, 0));
     }
 
-    /// <summary>The active ingredient, two thousand million times as large.</summary>
+    /// <summary>A model of the coffee's molecule.</summary>
     [Model("lab_molecule")]
     static Sculpt Molecule()
     {
@@ -30,7 +30,7 @@ static class LobbyThings
             s.Paint(Chrome).Cone(at, ring[(i + 1) % 6], .05f, .05f); // bond
             s.Paint(i % 3 == 0 ? Brand : Enamel).Ball(at, .21f); // atom
             if (i % 2 == 1)
-                s.Paint(Chrome).Cone(at, outer, .04f, .04f).Paint(Dose, .6f).Ball(outer, .24f); // what was added later
+                s.Paint(Chrome).Cone(at, outer, .04f, .04f).Paint(Dose, .6f).Ball(outer, .24f); // parts that were added later
         }
         return s;
     }
@@ -46,7 +46,7 @@ static class LobbyThings
         return s.Sheets(V(.8f, .51f, .05f)).Cup(V(-.7f, .51f, .1f));
     }
 
-    /// <summary>The Chairman in bronze, raising a cup.</summary>
+    /// <summary>A bronze bust of the Chairman with a cup.</summary>
     [Model("chairman_bust")]
     static Sculpt Bust()
     {
@@ -58,7 +58,7 @@ static class LobbyThings
         return s.Cup(V(.5f, 1.76f, .38f), .13f);
     }
 
-    /// <summary>Where bags were searched, for tea.</summary>
+    /// <summary>A scanner for bags.</summary>
     [Model("lab_scanner")]
     static Sculpt Scanner()
     {

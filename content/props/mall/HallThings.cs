@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What stands in the shopping centre's halls and passages.</summary>
+/// <summary>The things in the shopping centre's halls.</summary>
 static class HallThings
 {
     [Model("mall_palm")]
@@ -20,7 +20,7 @@ static class HallThings
     [Model("mall_fern")]
     static Sculpt Fern() => Thing().Fronds(V(0, .1f, 0), 1.15f, 12).Fronds(V(.1f, .3f, .1f), .65f, 8);
 
-    /// <summary>A bed of plants with a seat along each side.</summary>
+    /// <summary>A bed of plants with a seat on each side.</summary>
     [Model("mall_planter")]
     static Sculpt Planter()
     {
@@ -59,7 +59,7 @@ static class HallThings
         return s;
     }
 
-    /// <summary>Two flights that climb along z to a landing.</summary>
+    /// <summary>Two flights of steps that rise along z to a landing.</summary>
     [Model("escalator")]
     static Sculpt Escalator()
     {
@@ -84,7 +84,7 @@ static class HallThings
         return s;
     }
 
-    /// <summary>The plan of the house. One is here.</summary>
+    /// <summary>A map of the shopping centre.</summary>
     [Model("mall_directory")]
     static Sculpt Directory()
     {
@@ -111,7 +111,7 @@ static class HallThings
         return s.Logo(V(0, 2, 0), .38f, V(-90, 0, 0));
     }
 
-    /// <summary>Somebody has torn the claw out.</summary>
+    /// <summary>A prize machine without its claw.</summary>
     [Model("prize_machine")]
     static Sculpt PrizeMachine()
     {
@@ -203,7 +203,7 @@ static class HallThings
         return s;
     }
 
-    /// <summary>Four units of rope that kept a queue in order.</summary>
+    /// <summary>Four units of rope for a queue.</summary>
     [Model("queue_rope")]
     static Sculpt Rope()
     {
@@ -219,7 +219,7 @@ static class HallThings
         static Vector3 Sag(int span, float t) => V((span + t) * 1.6f, .8f - 1.2f * t * (1 - t), 0);
     }
 
-    /// <summary>The shutters' switchboard.</summary>
+    /// <summary>The switchboard of the shutters.</summary>
     [Model("switchboard")]
     static Sculpt Switchboard()
     {

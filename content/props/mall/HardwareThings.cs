@@ -3,10 +3,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the hardware store sells.</summary>
+/// <summary>The hardware store's goods.</summary>
 static class HardwareThings
 {
-    /// <summary>Shelves that step back, so that all of them show from above.</summary>
+    /// <summary>Shelves that get deeper towards the floor, so that all of them are visible from above.</summary>
     [Model("goods_shelf", 3), Model("goods_shelf_2", 11)]
     static Sculpt Shelf(uint seed)
     {

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the shopping centre's halls in. Nothing has a ceiling, so one looks into it as into a doll's house.</summary>
+/// <summary>The shops around the shopping centre's halls. They have no ceilings, so the camera sees inside.</summary>
 static class MallWalls
 {
     const float High = 2.5f;
@@ -41,7 +41,7 @@ static class MallWalls
                 }
             }
         );
-        // A shop has two lines of goods, and what the looters left of them.
+        // A shop has two kinds of goods, and some of them were stolen.
         Action<Sculpt, Random>[] lines = [displays[random.Next(displays.Length)], displays[random.Next(displays.Length)], Counter];
         int shown = 0;
         for (float x = -w + 2.1f; x < w - 1.4f; x += 3.4f)

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the furniture store in: rooms that nobody lives in, each with its price tag, behind a low partition.</summary>
+/// <summary>The furniture store's sample rooms, behind low partitions.</summary>
 static class RoomSets
 {
     const float High = 1.7f,

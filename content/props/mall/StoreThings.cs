@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the fashion house and the furniture store have on show.</summary>
+/// <summary>The goods of the fashion house and the furniture store.</summary>
 static class StoreThings
 {
     [Model("clothes_rail", 2), Model("clothes_rail_2", 5)]
@@ -50,7 +50,7 @@ static class StoreThings
         return Percent(s, V(.5f, 1.2f, .4f), .3f);
     }
 
-    /// <summary>A round sign that faces up.</summary>
+    /// <summary>A round sign that faces upwards.</summary>
     static Sculpt Percent(Sculpt s, Vector3 at, float radius)
     {
         s.Paint(0xa83c48).Drum(at.X, at.Z, radius, at.Y, at.Y + .03f); // sign
@@ -134,7 +134,7 @@ static class StoreThings
         return s;
     }
 
-    /// <summary>A wardrobe, some assembly required.</summary>
+    /// <summary>Boxes with the parts of a wardrobe.</summary>
     [Model("flat_packs")]
     static Sculpt FlatPacks()
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What people left behind when they ran. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>Things that people have left behind. Everything stands on y = 0 and looks along z.</summary>
 static class StoryThings
 {
     static Sculpt Thing() => new Sculpt().Faceted();
@@ -142,7 +142,7 @@ static class StoryThings
         return s;
     }
 
-    /// <summary>Flowers, ribbons and cans on a string: goes with a car.</summary>
+    /// <summary>Flowers, ribbons and tins on a string, to be added to a car.</summary>
     [Model("wedding_garland")]
     static Sculpt Garland()
     {

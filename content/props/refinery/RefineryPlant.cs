@@ -4,7 +4,7 @@ using static Vornic.Content.Pipework;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the refinery in: plant on a plinth, with pipes along every front.</summary>
+/// <summary>The refinery's buildings: machines on a base, with pipes along each front.</summary>
 static class RefineryPlant
 {
     const float Plinth = 1.1f;
@@ -53,7 +53,7 @@ static class RefineryPlant
         return s;
     }
 
-    /// <summary>A tall still and a short one.</summary>
+    /// <summary>A tall column and a short one.</summary>
     static Sculpt Columns(Sculpt s, float room, uint paint, float lit)
     {
         foreach (
@@ -73,7 +73,7 @@ static class RefineryPlant
         return s;
     }
 
-    /// <summary>A louvred box with fans in its roof.</summary>
+    /// <summary>A cooling unit with fans in its roof.</summary>
     static Sculpt Coolers(Sculpt s, Lot lot, uint paint)
     {
         const float high = 2.1f;
@@ -94,7 +94,7 @@ static class RefineryPlant
         return s;
     }
 
-    /// <summary>Two storeys of pipes on steel frames, the long way of the lot.</summary>
+    /// <summary>Two levels of pipes on steel frames, along the longer side of the lot.</summary>
     static Sculpt Rack(Sculpt s, Lot lot)
     {
         bool across = lot.HalfWidth >= lot.HalfDepth;

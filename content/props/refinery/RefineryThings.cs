@@ -4,14 +4,14 @@ using static Vornic.Content.Pipework;
 
 namespace Vornic.Content;
 
-/// <summary>What the shifts of the refinery left standing. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things in the refinery's yards. Everything stands on y = 0 and looks along z.</summary>
 static class RefineryThings
 {
     const uint Wood = 0x8c6c48,
         Jute = 0x9c8058,
         Olive = 0x5c6840;
 
-    /// <summary>Wheels, frame and cab. The load lies between z −2.4 and 1, from a height of .75.</summary>
+    /// <summary>Wheels, frame and cab of a lorry. The load lies between z = −2.4 and 1, at a height of 0.75.</summary>
     static Sculpt Lorry(uint paint)
     {
         var s = Machine();
@@ -115,7 +115,7 @@ static class RefineryThings
         return s;
     }
 
-    /// <summary>In any colour but the red of those that burn.</summary>
+    /// <summary>Any colour but the red of drums that explode.</summary>
     [Model("empty_drums")]
     static Sculpt EmptyDrums()
     {
@@ -136,7 +136,7 @@ static class RefineryThings
         var s = Machine();
         s.Paint(Iron).Box(V(0, .06f, 0), V(.55f, .06f, .55f), 0); // pallet
         s.Paint(Cream).Box(V(0, .58f, 0), V(.5f, .46f, .5f), .1f); // tank
-        s.Paint(0x6a4428).Box(V(0, .4f, 0), V(.505f, .28f, .505f), .08f); // what is left in it
+        s.Paint(0x6a4428).Box(V(0, .4f, 0), V(.505f, .28f, .505f), .08f); // rest of the syrup
         s.Sides((s, side) => s.Paint(Zinc).Box(V(.28f * side, .58f, 0), V(.02f, .48f, .53f), 0).Box(V(0, .58f, .28f * side), V(.53f, .48f, .02f), 0)); // cage
         return s.Paint(Petrol).Upright(0, 0, .14f, 1, 1.12f, .02f); // cap
     }
@@ -212,7 +212,7 @@ static class RefineryThings
         return s;
     }
 
-    /// <summary>The recipe, in chalk: a bean, a drum, a cup, and a dose that somebody has given two more noughts.</summary>
+    /// <summary>The coffee's recipe in chalk, with a dose that is much too high.</summary>
     [Model("recipe_board")]
     static Sculpt Board()
     {
@@ -266,7 +266,7 @@ static class RefineryThings
         return s.Paint(Wood).Cone(V(.1f, 1, .1f), V(.6f, 1.6f, .4f), .04f, .045f); // ladle
     }
 
-    /// <summary>A serving hatch below a striped awning. It is served from the side that the camera sees.</summary>
+    /// <summary>A canteen window below a striped awning. It opens towards the camera.</summary>
     [Model("works_canteen")]
     static Sculpt Canteen()
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What people who live in the street have put there. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things in the survivors' street. Everything stands on y = 0 and looks along z.</summary>
 static class ShelterThings
 {
     [Model("fire_drum")]
@@ -35,7 +35,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>A cloth over four poles, with its back wall hanging down.</summary>
+    /// <summary>A cloth over four poles, with a back wall.</summary>
     [Model("awning_red", 0xc2503c), Model("awning_blue", 0x4a76a8)]
     static Sculpt Awning(uint cloth)
     {
@@ -60,7 +60,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>The radio that never stops talking.</summary>
+    /// <summary>The radio.</summary>
     [Model("radio")]
     static Sculpt Radio()
     {
@@ -74,7 +74,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>Lamps on a cord between two posts 6 units apart.</summary>
+    /// <summary>Lamps on a cord between two posts that are 6 units apart.</summary>
     [Model("lamp_string")]
     static Sculpt LampString()
     {
@@ -92,7 +92,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>Boards, a door and a road sign nailed across the street.</summary>
+    /// <summary>A barricade of boards, a door and a road sign.</summary>
     [Model("palisade")]
     static Sculpt Palisade()
     {
@@ -111,7 +111,7 @@ static class ShelterThings
         return s;
     }
 
-    // ---- those who live there ----
+    // ---- people ----
 
     [Model("cook")]
     static Sculpt Cook()

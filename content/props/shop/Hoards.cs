@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What lies in an open box.</summary>
+/// <summary>The contents of open boxes.</summary>
 static class Hoards
 {
     /// <summary>The height of a chest's rim.</summary>
@@ -36,7 +36,7 @@ static class Hoards
     static void Bed(Sculpt s, uint color, float shine = 0) =>
         s.Paint(color, shine).Box(V(0, Rim, 0), V(.44f, .045f, .3f), .03f).Ball(V(0, Rim, 0), V(.4f, .15f, .25f));
 
-    /// <summary>Three rows of one kind of thing, those behind looking over those in front.</summary>
+    /// <summary>Three rows of the same object, each higher than the one in front.</summary>
     static void Heap(Sculpt s, uint bed, Action<Vector3, int> thing)
     {
         Vector3[] places =
@@ -66,7 +66,7 @@ static class Hoards
         Valuables.Scatter(s, V(0, .59f, 0), V(.25f, .06f, .23f), 14, .07f);
     }
 
-    // The shop's boxes may give anything.
+    // The shop's boxes contain random items.
     static void Mixed(Sculpt s)
     {
         Gold(s);

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Gold and energy as the shop sells them.</summary>
+/// <summary>Gold and energy, as the shop sells them.</summary>
 static class Valuables
 {
     const uint Gold = 0xe8a41c,
@@ -14,13 +14,13 @@ static class Valuables
 
     static Sculpt Begin() => new Sculpt().Detail(.02f, .009f).Melt(.003f);
 
-    /// <summary>Loose coins all over a heap of that middle and those radii.</summary>
+    /// <summary>Scatters coins over a heap with this centre and these radii.</summary>
     public static void Scatter(Sculpt s, Vector3 middle, Vector3 heap, int coins, float radius)
     {
         for (int i = 0; i < coins; i++)
         {
             float far = MathF.Sqrt((i + .5f) / coins);
-            var (sin, cos) = MathF.SinCos(i * 2.4f); // as the seeds of a sunflower
+            var (sin, cos) = MathF.SinCos(i * 2.4f); // the angle between the seeds of a sunflower, which spreads points evenly
             s.Paint(i % 2 == 0 ? PaleGold : Gold, .08f)
                 .Disc(
                     middle + heap * V(cos * far, MathF.Sqrt(1 - far * far), sin * far),
@@ -36,7 +36,7 @@ static class Valuables
     {
         for (int i = 0; i < coins; i++)
             s.Paint(i % 2 == 0 ? Gold : DeepGold, .08f).Disc(V(x + .014f * MathF.Sin(i * 2.1f), .03f + i * .06f, z), .16f, .028f, .016f, V(90, 0, 0));
-        s.Paint(PaleGold, .08f).Disc(V(x, coins * .06f - .015f, z), .1f, .026f, .01f, V(90, 0, 0)); // the top one's face
+        s.Paint(PaleGold, .08f).Disc(V(x, coins * .06f - .015f, z), .1f, .026f, .01f, V(90, 0, 0)); // face of the top coin
     }
 
     static void Upright(Sculpt s, Vector3 at, float radius)

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What the town was built on, as it lies in the earth behind the station's walls. Each is about a unit and a half across, and lies on y = 0.</summary>
+/// <summary>Objects in the earth behind the station's walls. Each is about 1.5 units wide and lies on y = 0.</summary>
 static class Buried
 {
     const uint Bone = 0x8c8470,

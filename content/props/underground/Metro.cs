@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>The stations' furniture and their train. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The furniture of the stations, and their train. Everything stands on y = 0 and looks along z.</summary>
 static class Metro
 {
     public const uint Iron = 0x2c3038,
@@ -12,7 +12,7 @@ static class Metro
         Livery = 0xb04434,
         Tube = 0xd8f4e8;
 
-    /// <summary>From one car's middle to the next.</summary>
+    /// <summary>The distance between the centres of two coupled cars.</summary>
     public const float Coupled = 8.4f;
 
     [Model("metro_pillar_green", 0x2f7462), Model("metro_pillar_red", 0x8c3a40), Model("metro_pillar_yellow", 0xa87c34)]
@@ -82,7 +82,7 @@ static class Metro
         return s;
     }
 
-    /// <summary>It has shown one minute for a month.</summary>
+    /// <summary>A departures display that has stopped at one minute.</summary>
     [Model("sign_departures")]
     static Sculpt Departures()
     {
@@ -102,7 +102,7 @@ static class Metro
         return s.Paint(0xffecc0, 1.4f).Ball(V(0, 2.92f, 0), .26f); // globe
     }
 
-    /// <summary>Two flights that rise along z.</summary>
+    /// <summary>Two flights of steps that rise along z.</summary>
     [Model("metro_escalator")]
     static Sculpt Escalator()
     {
@@ -153,7 +153,7 @@ static class Metro
         s.Paint(0x30201c)
             .Disc(V(0, .16f, .26f), .09f, .01f, 0, Upright)
             .Box(V(0, .15f, .85f), V(.05f, .03f, .42f), 0)
-            .Box(V(0, .17f, -.08f), V(.12f, .01f, .03f), 0); // hole, neck and bridge
+            .Box(V(0, .17f, -.08f), V(.12f, .01f, .03f), 0); // sound hole, neck and bridge
         s.Paint(Iron).Box(V(.85f, .06f, .3f), V(.32f, .06f, .75f), .06f, V(0, 14, 0)); // case
         return s.Paint(0x6c2c48).Box(V(.85f, .11f, .3f), V(.26f, .02f, .68f), .02f, V(0, 14, 0)); // lining of the case
     }
@@ -196,7 +196,7 @@ static class Metro
         return s.Paint(0xe0e8f0, .3f).Disc(V(0, 0, .3f), .06f, .04f, .01f); // pole
     }
 
-    /// <summary>A blanket over two rows of seats, and a pot for a helmet.</summary>
+    /// <summary>A blanket over two rows of seats, with a pot as a helmet.</summary>
     [Model("blanket_fort")]
     static Sculpt Fort()
     {
