@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// A reward for each day on which the player comes, a week at a time. Today's is taken by a button, twice for an advertisement;
-/// weapons are handed over by themselves. Days that were passed over are gone.
+/// The daily login rewards, a week per page. The player takes today's reward by a button, or twice as much for an advertisement. Weapons are granted
+/// by themselves. Rewards of missed days are lost.
 /// </summary>
 [AsksForTips(3037)]
 [AsksForTips(3049, Places = 1)]
@@ -38,7 +38,7 @@ public sealed class SevenDayUI : BaseUi
 
     public override void Init(object? arg) => FreshWeek();
 
-    /// <summary>Today's place in the list. Passes over the rewards of days gone by that nobody took.</summary>
+    /// <summary>The position of today's reward in the list. Marks untaken rewards of earlier days as missed.</summary>
     static int GetShowIndex()
     {
         var rows = Rows;
@@ -145,6 +145,5 @@ public sealed class SevenDayUI_day : View
         m_current.Active = today;
     }
 
-    /// <summary>Jumps for joy.</summary>
     public void Pop() => Tween.PunchScale(Node, .12f, .4f);
 }
