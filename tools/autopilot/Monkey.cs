@@ -54,11 +54,7 @@ sealed class Monkey : IDisposable
         Log.Written += Hear;
     }
 
-    public void Dispose()
-    {
-        Log.Written -= Hear;
-        audit.Dispose();
-    }
+    public void Dispose() => Log.Written -= Hear;
 
     void Hear(string kind, string text) => erred |= kind == "error";
 
@@ -103,6 +99,7 @@ sealed class Monkey : IDisposable
             finally
             {
                 secondsBefore += Time.Total;
+                audit.OnEnd();
             }
             clock = Time.Now + Absence();
         }
