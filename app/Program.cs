@@ -3,6 +3,13 @@ using Vornic;
 
 const int PicturePeriod = 30;
 
+Notice.UseConsole();
+AppDomain.CurrentDomain.UnhandledException += static (_, fault) =>
+{
+    Log.Error($"{fault.ExceptionObject}");
+    Notice.Show($"The game has to end: {(fault.ExceptionObject as Exception)?.Message}");
+};
+
 var data = CommandLine.Folder("--data", "Keeps progress there.");
 var size = CommandLine.Size();
 var frames = new Option<int?>("--frames") { Description = "Ends after so many frames." };

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A ring of lights on the ground that shows how much of a time has passed.</summary>
+/// <summary>A ring of lights on the ground that shows the progress of a countdown.</summary>
 static class Dial
 {
     const int Lights = 12;
@@ -14,7 +14,7 @@ static class Dial
     [Sprite("Effect/dial/*", 128, 128)]
     static void Picture(Brush b)
     {
-        int lit = int.Parse(b.Rest);
+        int lit = int.Parse(b.Wildcard);
         for (int i = 0; i < Lights; i++)
             b.Ink(i < lit ? 0xffffffu : 0x30343c, i < lit ? 1 : .8f).Arc(64, 64, 55, -82 + i * 360f / Lights, 14, 12);
     }

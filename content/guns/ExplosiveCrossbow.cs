@@ -6,18 +6,19 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Bolts with a fuse.</summary>
+/// <summary>The explosive crossbow.</summary>
 static class ExplosiveCrossbow
 {
     [Template("Prefabs/Weapon/weapon_boomcrossbow")]
     static Node Carried() => Form(bolts: 3, super: false);
 
     [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]
-    static Node SuperCarried() => Form(bolts: 5, super: true);
+    static Node SuperCarried() => Form(bolts: 14, super: true);
 
-    // Several light bolts rather than a heavy one: their blasts add up at once, while the fire that kills later is that of one.
+    // Several weak bolts instead of one strong one: all their explosions hurt a boss, while the fire that spreads in a crowd only has the damage of
+    // one.
     static Node Form(int bolts, bool super) =>
-        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f, super: super).Row(.09f, bolts);
+        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f, super: super).Row(super ? .03f : .09f, bolts);
 
     [Model("boomcrossbow")]
     static Sculpt Shape()

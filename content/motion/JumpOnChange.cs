@@ -1,8 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Jumps a little whenever the text on its node changes.</summary>
+/// <summary>Jumps a little whenever the text on its node changes, with a sound if it has one.</summary>
 public sealed class JumpOnChange : Component
 {
+    public string Sound = "";
     string said = "";
 
     protected override void OnUpdate()
@@ -10,6 +11,7 @@ public sealed class JumpOnChange : Component
         if (Get<Text>()!.Content is var now && now == said)
             return;
         said = now;
+        AudioManager.Instance.PlayOneShot(Sound);
         Tween.StopAll(Node);
         Tween.Run(Node, .3f, t => Node.LocalScale = new(1.35f - .35f * t)).Easing(Ease.OutCubic);
     }

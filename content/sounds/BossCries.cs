@@ -4,7 +4,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The bosses' entrances, and the sounds by which they announce their attacks.</summary>
+/// <summary>The sounds of the bosses' entrances and of their attacks' beginnings.</summary>
 static class BossCries
 {
     static IEnumerable<Tone> Row(int count, Func<int, Tone> tone) => Enumerable.Range(0, count).Select(tone);
@@ -27,7 +27,7 @@ static class BossCries
 
     // ---- the Foreman ----
 
-    /// <summary>The chain, his breath, and the ball that leaves his hands.</summary>
+    /// <summary>The chain, his breathing, and the ball that flies off.</summary>
     [Sound("foreman_heave")]
     static SoundRecipe Heave() =>
         new([
@@ -44,7 +44,7 @@ static class BossCries
             MaxVoices = 1,
         };
 
-    /// <summary>Boots that scrape for a start, and a shout as he goes off.</summary>
+    /// <summary>Scraping boots, and a shout when he starts to run.</summary>
     [Sound("foreman_charge")]
     static SoundRecipe Charge() =>
         new([
@@ -108,7 +108,16 @@ static class BossCries
 
     [Sound("piston")]
     static SoundRecipe Piston() =>
-        new(Hiss(-4, .45f), Clink(-6, 420, .2f), Thump(3, 140, .2f, .5f), Clink(-1, 260, .4f, .5f), Whoosh(-3, 1800, 500, .45f, .5f), Hiss(-12, .5f, 1.2f))
+        new(
+            Hiss(-9, .45f),
+            Whoosh(-3, 1700, 900, .45f),
+            Clink(-6, 420, .2f),
+            Thump(3, 140, .2f, .5f),
+            Body(2, 340, .35f, .5f),
+            Clink(-1, 260, .4f, .5f),
+            Whoosh(-3, 1800, 500, .45f, .5f),
+            Hiss(-15, .5f, 1.2f)
+        )
         {
             Variants = 2,
             Reverb = .1f,
@@ -125,7 +134,7 @@ static class BossCries
 
     // ---- the Mascot ----
 
-    /// <summary>A musical box that runs down.</summary>
+    /// <summary>A musical box that gets slower.</summary>
     [Sound("mascot_jingle")]
     static SoundRecipe Jingle() =>
         new([.. "c6 e6 g6 e6 a6 g6 d#6 a5".Split(' ').Select((note, i) => Bell(note, i * .16f + i * i * .012f, -2, .6f)), Sparks(-8, 28, .9f, .7f, 900)])
@@ -266,10 +275,11 @@ static class BossCries
     [Sound("tank_breaks")]
     static SoundRecipe Breaks() =>
         new([
-            Crack(2, 2600, .15f),
+            Crack(-2, 1500, .15f),
             Thump(3, 110, .3f),
-            Sparks(0, 240, .9f, 0, 3800),
-            .. Row(6, i => Clink(-9, 2400 + i * 731 % 2200, .25f, .05f + i * .09f)),
+            Body(4, 380, .6f),
+            Sparks(-5, 240, .9f, 0, 2300),
+            .. Row(6, i => Clink(-8, 1500 + i * 731 % 1700, .3f, .05f + i * .09f)),
             Slop(-3, 1100, .8f, .1f),
         ])
         {

@@ -3,13 +3,13 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The hero, the monsters, the pets.</summary>
+/// <summary>The sounds of the hero, monsters and pets.</summary>
 static class Creatures
 {
     [Sound("TrySounds/FemaleBeHitted")]
     static SoundRecipe HeroHurt() =>
         new([
-            .. Throat("ea", 390, 255, .2f, .84f, .12f),
+            .. Throat("eau", 390, 255, .26f, .84f, .12f),
             Thump(-8, 180, .08f),
             new()
             {
@@ -22,10 +22,41 @@ static class Creatures
             },
         ])
         {
-            Variants = 4,
+            Variants = 6,
             PitchVariation = .6f,
             Reverb = .04f,
             Gain = 2,
+            MaxVoices = 1,
+        };
+
+    /// <summary>A long breath, the fall, and a sad chord that lasts until the revival is offered.</summary>
+    [Sound("hero_falls")]
+    static SoundRecipe HeroFalls() =>
+        new([
+            .. Throat("eau", 330, 175, .7f, .84f, .08f, 0, -3),
+            Thump(0, 120, .22f, .55f),
+            Body(0, 400, .3f, .56f),
+            Thump(3, 78, 1.2f, .6f),
+            Tail(-8, 900, 1.4f, .6f),
+            .. "d3 a3 f4"
+                .Split(' ')
+                .Select((note, i) => Horn(note, .7f + i * .45f, 1.1f, -11 - i) with { LowPass = 350, LowPassTo = 900, Attack = .4f, Release = 1.3f }),
+        ])
+        {
+            Reverb = .22f,
+            ReverbSeconds = 1.8f,
+            PitchVariation = 0,
+            MaxVoices = 1,
+        };
+
+    /// <summary>Plays while the hero can be revived.</summary>
+    [Sound("heartbeat")]
+    static SoundRecipe Heartbeat() =>
+        new(Thump(0, 130, .16f), Thump(-3, 105, .2f, .22f), Body(-1, 340, .13f), Body(-4, 290, .15f, .22f))
+        {
+            Reverb = .08f,
+            PitchVariation = 0,
+            Gain = -4,
             MaxVoices = 1,
         };
 
@@ -54,7 +85,7 @@ static class Creatures
     [Sound("monster_death")]
     static SoundRecipe MonsterDeath() =>
         new([
-            .. Throat("aou", 165, 62, .55f, 1.18f, 1),
+            .. Throat("aoeu", 165, 62, .7f, 1.08f, 1),
             new()
             {
                 Waveform = Noise,
@@ -70,9 +101,21 @@ static class Creatures
             Thump(-4, 95, .2f, .34f),
         ])
         {
-            Variants = 6,
+            Variants = 8,
             PitchVariation = 2,
             Gain = -8,
+            Reverb = .05f,
+            MaxVoices = 3,
+        };
+
+    /// <summary>The fall of a monster that doesn't scream, like most of a crowd.</summary>
+    [Sound("monster_falls")]
+    static SoundRecipe MonsterFalls() =>
+        new(MonsterCries.Slop(5, 1300, .24f), Body(-3, 600, .16f, .07f), Thump(-4, 105, .2f, .08f), Body(-8, 260, .2f, .2f), Thump(-7, 80, .16f, .21f))
+        {
+            Variants = 6,
+            PitchVariation = 1.5f,
+            Gain = -12,
             Reverb = .05f,
             MaxVoices = 3,
         };
@@ -109,24 +152,17 @@ static class Creatures
     [Sound("step")]
     static SoundRecipe Step() =>
         new(
-            Thump(-4, 115, .05f),
+            Thump(-2, 115, .08f),
+            Body(1, 1300, .16f),
             new()
             {
                 Waveform = Noise,
-                LowPass = 1100,
-                LowPassTo = 350,
-                FilterTime = .04f,
-                Release = .06f,
-            },
-            new()
-            {
-                Waveform = Noise,
-                Gain = -10,
-                At = .03f,
-                HighPass = 1800,
-                LowPass = 5000,
-                Attack = .01f,
-                Release = .05f,
+                Gain = -13,
+                At = .035f,
+                HighPass = 1100,
+                LowPass = 3200,
+                Attack = .012f,
+                Release = .07f,
             }
         )
         {

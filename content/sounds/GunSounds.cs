@@ -3,39 +3,57 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The hero's main guns. They fire all the time: short, dry and soft enough for the warnings to come through.</summary>
+/// <summary>The sounds of the hero's main guns. They play constantly, so they are short, dry and quiet enough not to cover warnings.</summary>
 static class GunSounds
 {
     public static SoundRecipe Shot(params Tone[] tones) =>
         new(tones)
         {
             Drive = 1.4f,
-            Variants = 4,
+            Variants = 6,
             Gain = -6,
             MaxVoices = 3,
             PitchVariation = .25f,
         };
 
-    /// <summary>What fires seldom may be heard more.</summary>
+    /// <summary>Guns that fire slowly can be louder.</summary>
     public static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
-    static SoundRecipe Ak47() => Shot(Crack(-3), Bark(), Thump(1), Tail(-13, 1700, .26f), Clink(-24, 1850, .05f, .045f));
+    static SoundRecipe Ak47() =>
+        Shot(Crack(0, 2000, .045f), Bark(2, 900, .16f), Thump(-3, 150, .13f), Body(1, 420, .34f), Tail(-5, 1700, .5f), Clink(-26, 1850, .05f, .045f));
 
     [Sound("mg_fire"), Sound("TrySounds/weapon_mg")]
     static SoundRecipe MachineGun() =>
-        Shot(Crack(-2, 2000, .025f), Bark(0, 700, .08f), Thump(1, 165, .1f), Tail(-15, 1300, .18f), Clink(-20, 1240, .05f, .03f));
+        Shot(Crack(-1, 1800, .03f), Bark(2, 760, .12f), Thump(-2, 140, .1f), Body(1, 400, .34f), Tail(-5, 1700, .44f), Clink(-22, 1240, .05f, .03f));
 
     [Sound("scatter_fire"), Sound("TrySounds/weapon_scatter")]
-    static SoundRecipe Scatter() => Shot(Crack(1, 3000, .03f), Bark(-2, 1300, .07f), Bark(-5, 1000, .08f, .018f), Thump(-2, 230, .1f), Tail(-14, 2400, .22f));
+    static SoundRecipe Scatter() =>
+        Shot(Crack(-3, 2600, .03f), Bark(-1, 1050, .11f), Bark(-4, 850, .11f, .018f), Thump(-4, 180, .1f), Body(2, 380, .28f), Tail(-5, 2000, .46f));
 
     [Sound("shotgun_fire"), Sound("TrySounds/weapon_shotgun")]
     static SoundRecipe Shotgun() =>
-        SlowShot(Crack(0, 1700, .05f), Bark(2, 620, .2f), Thump(3, 150, .26f), Tail(-8, 1900, .5f), Clink(-20, 760, .07f, .2f), Clink(-18, 1010, .08f, .29f));
+        SlowShot(
+            Crack(-2, 1700, .05f),
+            Bark(1, 620, .22f),
+            Thump(-1, 130, .22f),
+            Body(4, 280, .5f),
+            Tail(-4, 1700, .8f),
+            Clink(-20, 760, .07f, .2f),
+            Clink(-18, 1010, .08f, .29f)
+        );
 
     [Sound("TrySounds/weapon_awp")]
     static SoundRecipe Sniper() =>
-        SlowShot(Crack(4, 2600, .05f), Bark(0, 850, .16f), Thump(3, 210, .3f), Tail(-7, 3200, .8f), Clink(-21, 1400, .06f, .36f), Clink(-20, 1050, .07f, .45f));
+        SlowShot(
+            Crack(0, 2400, .05f),
+            Bark(0, 760, .2f),
+            Thump(-2, 160, .22f),
+            Body(4, 300, .5f),
+            Tail(-3, 2400, 1),
+            Clink(-21, 1400, .06f, .36f),
+            Clink(-20, 1050, .07f, .45f)
+        );
 
     [Sound("laser_fire"), Sound("TrySounds/weapon_laser")]
     static SoundRecipe Laser() =>
@@ -313,7 +331,7 @@ static class GunSounds
             }
         );
 
-    // ---- crossbows: the string, the wood, the bolt in the air ----
+    // ---- crossbows: string, wood and flying bolt ----
 
     public static SoundRecipe Bow(params Tone[] more) =>
         SlowShot([

@@ -3,43 +3,34 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What shots do where they arrive, and the second weapons.</summary>
+/// <summary>The sounds of hits, and of second weapons.</summary>
 static class Impacts
 {
     static SoundRecipe Hit(params Tone[] tones) =>
         new(tones)
         {
-            Variants = 4,
+            Variants = 6,
             Gain = -14,
             MaxVoices = 3,
             PitchVariation = .8f,
         };
 
-    /// <summary>Flesh: dull, wet, short.</summary>
+    /// <summary>A dull, wet and short hit.</summary>
     [Sound("ak47_hit")]
     static SoundRecipe Flesh() =>
         Hit(
-            Thump(0, 170, .08f),
+            Thump(0, 150, .11f),
             new()
             {
                 Waveform = Noise,
                 Gain = 2,
                 LowPass = 1900,
                 LowPassTo = 350,
-                FilterTime = .05f,
-                Release = .08f,
+                FilterTime = .08f,
+                Release = .15f,
                 Drive = 1,
             },
-            new()
-            {
-                Waveform = Noise,
-                Gain = -6,
-                At = .012f,
-                BandPass = 1500,
-                BandPassTo = 700,
-                Resonance = 3,
-                Release = .06f,
-            }
+            MonsterCries.Slop(0, 2300, .2f, .012f)
         );
 
     [Sound("headshot")]
@@ -57,7 +48,7 @@ static class Impacts
                     Release = .14f,
                     Drive = 2,
                 },
-                Bell("d6", .005f, -9, .35f)
+                MonsterCries.Slop(2, 1500, .34f, .02f)
             )
             .Louder(5);
 
@@ -133,7 +124,7 @@ static class Impacts
 
     // ---- explosions ----
 
-    /// <summary>Of missiles, bolts and bomblets, which go off many times a second.</summary>
+    /// <summary>Small explosions of missiles and bolts, which can happen many times per second.</summary>
     [Sound("small_blast")]
     static SoundRecipe SmallBlast() => Boom(.6f).Louder(-6);
 
@@ -155,13 +146,14 @@ static class Impacts
     [Sound("TrySounds/weapon_icegrenade")]
     static SoundRecipe Ice() =>
         new(
-            Thump(-2, 170, .16f),
-            Crack(0, 3200, .06f),
-            Sparks(2, 240, .7f, .01f, 3800),
-            Bell("e7", .01f, -7, .5f),
-            Bell("a#7", .05f, -10, .45f),
+            Thump(0, 150, .2f),
+            Body(2, 420, .4f),
+            Crack(-4, 1900, .07f),
+            Sparks(-4, 240, .7f, .01f, 2200),
+            Bell("e6", .01f, -7, .5f),
+            Bell("a#6", .05f, -10, .45f),
             Bell("f#6", .09f, -9, .6f),
-            Tail(-10, 5200, .6f)
+            Tail(-6, 2800, .7f)
         )
         {
             Variants = 2,

@@ -3,10 +3,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The menu and the great moments: wood and air, never sharp.</summary>
+/// <summary>The sounds of the menu and of important events: soft sounds of wood and wind instruments.</summary>
 static class MenuSounds
 {
-    /// <summary>The shot at the logo, and the chord that rings on behind it until the game begins.</summary>
+    /// <summary>The shot at the logo, followed by a chord that rings until the game begins.</summary>
     [Sound("logo")]
     static SoundRecipe Logo()
     {
@@ -21,7 +21,9 @@ static class MenuSounds
             Bell("d5", .25f, -13, 1.6f),
             Bell("a5", .5f, -14, 1.6f),
             Bell("f5", .75f, -15, 1.8f),
-            Bell("d6", 1, -16, 1.8f)
+            Bell("d6", 1, -16, 1.8f),
+            Bell("a5", 1.7f, -16, 2.2f),
+            Bell("f5", 2.2f, -17, 2.4f)
         )
         {
             Reverb = .2f,
@@ -39,8 +41,8 @@ static class MenuSounds
                 At = .05f,
                 Pitch = Hertz(note),
                 Attack = .25f,
-                Hold = .9f,
-                Release = 1.5f,
+                Hold = 2,
+                Release = 2.2f,
                 LowPass = 500,
                 LowPassTo = 1100,
                 FilterTime = 1.5f,
@@ -52,19 +54,9 @@ static class MenuSounds
 
     [Sound("main_click")]
     static SoundRecipe Click() =>
-        new(
-            Bar("d5", 0, 0, .07f),
-            new()
-            {
-                Gain = -4,
-                Pitch = 240,
-                PitchTo = 120,
-                PitchTime = .03f,
-                Release = .05f,
-            },
-            Crack(-17, 2600, .008f)
-        )
+        new(Bar("d5", 0, 0, .22f), Thump(-3, 240, .07f), Crack(-15, 1800, .012f))
         {
+            Variants = 4,
             Gain = -9,
             PitchVariation = .15f,
         };
@@ -107,6 +99,17 @@ static class MenuSounds
             Gain = -3,
         };
 
+    /// <summary>The sound of raising a level while the button is held: up to ten per second, rising through the chord of the first one.</summary>
+    [Sound("raise")]
+    static SoundRecipe Raise() =>
+        new(Bar("d4", 0, 0, .22f), Bar("d5", 0, -7, .16f), Crack(-18, 2600, .006f))
+        {
+            Reverb = .04f,
+            PitchVariation = 0,
+            Gain = -7,
+            MaxVoices = 3,
+        };
+
     [Sound("unlock")]
     static SoundRecipe Unlock() =>
         new(
@@ -145,11 +148,11 @@ static class MenuSounds
             },
             Thump(0, 130, .14f, .2f),
             Whoosh(-4, 700, 4500, .4f, .16f),
-            Bell("c6", .22f, -3),
-            Bell("e6", .28f, -3),
-            Bell("g6", .34f, -3),
-            Bell("c7", .4f, -5, 1),
-            Sparks(-14, 70, .7f, .3f, 4500)
+            Bell("c5", .22f, -3),
+            Bell("e5", .28f, -3),
+            Bell("g5", .34f, -3),
+            Bell("c6", .4f, -3, 1.2f),
+            Sparks(-17, 70, .7f, .3f, 3000)
         )
         {
             Reverb = .14f,
@@ -212,9 +215,18 @@ static class MenuSounds
             Horn("e4", 0, .35f, -7),
             Horn("g3", .5f, .35f, -5),
             Horn("d4", .5f, .35f, -7),
-            Horn("f3", 1, 1, -4),
-            Horn("c4", 1, 1, -7),
-            Horn("g#3", 1, 1, -9),
+            Horn("f3", 1, 1.9f, -4) with
+            {
+                Release = 1,
+            },
+            Horn("c4", 1, 1.9f, -7) with
+            {
+                Release = 1,
+            },
+            Horn("g#3", 1, 1.9f, -9) with
+            {
+                Release = 1,
+            },
             Thump(-3, 90, .6f),
             Thump(-3, 84, .6f, .5f),
             Thump(0, 78, 1.1f, 1),
@@ -247,7 +259,7 @@ static class MenuSounds
             MaxVoices = 1,
         };
 
-    /// <summary>A siren over a drum: something big is coming.</summary>
+    /// <summary>A siren and a drum that warn of a boss.</summary>
     [Sound("TrySounds/Wanning"), Sound("alarm")]
     static SoundRecipe Alarm() =>
         new([

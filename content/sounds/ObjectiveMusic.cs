@@ -1,17 +1,31 @@
 namespace Vornic.Content;
 
-/// <summary>On an objective: another piece of music from when it begins.</summary>
+/// <summary>
+/// Plays different music for an objective with a boss. It starts with the camera's flight to the boss, because the pause stops the music before it.
+/// </summary>
 public sealed class ObjectiveMusic : Component
 {
+    /// <summary>If no camera shows the boss, his music starts after this many seconds.</summary>
+    const float Patience = 2;
+
     public string Piece = "";
+    float waited = -1;
 
-    protected override void OnCreate() => Events.TaskModeBegin.Listen(Change);
+    protected override void OnCreate() => Events.TaskModeBegin.Listen(Await);
 
-    protected override void OnDestroy() => Events.TaskModeBegin.Forget(Change);
+    protected override void OnDestroy() => Events.TaskModeBegin.Forget(Await);
 
-    void Change(int index)
+    void Await(int index)
     {
         if (index == Node.Get<BaseTaskMode>()!.m_Index)
-            AudioManager.Instance.PlayBgMusic(Piece);
+            waited = 0;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (waited < 0 || (waited += BaseScene.GetDtTime()) < Patience && !General.camerMoveToBossHelper.Enabled)
+            return;
+        waited = -1;
+        AudioManager.Instance.PlayBgMusic(Piece);
     }
 }

@@ -3,7 +3,9 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The pets. The rules play their guns and cries very softly; what their blows hit is heard in full, and so is made soft here.</summary>
+/// <summary>
+/// The sounds of pets. The code plays their guns and cries at a low volume, but their hits at full volume, so those are made quieter here.
+/// </summary>
 static class PetSounds
 {
     static SoundRecipe Shot(params Tone[] tones) =>
@@ -42,13 +44,14 @@ static class PetSounds
             {
                 Waveform = Square,
                 Gain = -6,
-                Pitch = 1500,
-                PitchTo = 520,
-                PitchTime = .05f,
-                Release = .06f,
-                LowPass = 4500,
+                Pitch = 1150,
+                PitchTo = 420,
+                PitchTime = .07f,
+                Release = .13f,
+                LowPass = 3600,
             },
-            Crack(-5, 3400, .02f)
+            Crack(-5, 2400, .025f),
+            Body(-4, 620, .12f)
         );
 
     [Sound("saucer_fire")]
@@ -74,7 +77,7 @@ static class PetSounds
     static SoundRecipe Slam() => Hit(-6, Thump(4, 105, .45f), Bark(0, 420, .25f), Tail(-5, 900, .7f), Sparks(-12, 50, .5f, .08f, 700));
 
     [Sound("blade_hit")]
-    static SoundRecipe Cut() => Hit(-11, Crack(0, 3200, .05f), Clink(-10, 3300, .12f), Thump(-8, 220, .07f));
+    static SoundRecipe Cut() => Hit(-11, Crack(-2, 1800, .06f), Clink(-9, 2500, .14f), Body(-3, 700, .09f), Thump(-5, 200, .08f));
 
     [Sound("scythe_hit")]
     static SoundRecipe Reap() => Hit(3, Crack(-2, 2200, .07f), Thump(0, 130, .2f), Bell("g#5", .01f, -9, .5f));
@@ -103,7 +106,7 @@ static class PetSounds
             Sparks(-8, 300, .3f)
         );
 
-    // ---- their skills ----
+    // ---- skills ----
 
     [Sound("TrySounds/Maniac-1")]
     static SoundRecipe ManiacSwing() =>

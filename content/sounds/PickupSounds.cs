@@ -2,25 +2,25 @@ using static Vornic.Content.Sounding.Tones;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What can be taken.</summary>
+/// <summary>The sounds of pickups.</summary>
 static class PickupSounds
 {
     public static Tone[] Coin(float at, float pitch, float gain = 0) =>
         [
-            Clink(gain, pitch, .16f, at),
+            Clink(gain, pitch, .2f, at),
             new()
             {
                 Gain = gain - 3,
                 At = at,
-                Pitch = pitch * 1.52f,
-                Release = .28f,
+                Pitch = pitch * 1.5f,
+                Release = .34f,
             },
             new()
             {
                 Gain = gain - 9,
                 At = at,
                 Pitch = pitch * 2.41f,
-                Release = .14f,
+                Release = .12f,
             },
             Crack(gain - 14, 5000, .008f, at),
         ];
@@ -29,8 +29,8 @@ static class PickupSounds
     static SoundRecipe OneCoin() =>
         new(Coin(0, Hertz("c6")))
         {
-            Variants = 1, // it is played as a scale, so it has to be in tune
-            PitchVariation = 0,
+            Variants = 4,
+            PitchVariation = 0, // it is played at several pitches, as a scale
             Gain = -12,
         };
 

@@ -3,12 +3,12 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>Turrets fire beside the hero all the time: they stay well below his own gun.</summary>
+/// <summary>The sounds of turrets. They fire constantly beside the hero, so they are much quieter than his gun.</summary>
 static class TurretSounds
 {
     [Sound("turret_fire")]
     static SoundRecipe Fire() =>
-        new(Crack(-2, 2800, .02f), Bark(-1, 1150, .06f), Thump(-3, 220, .07f), Clink(-14, 1500, .04f, .03f))
+        new(Crack(-3, 2200, .025f), Bark(0, 1050, .09f), Thump(-4, 200, .08f), Body(-1, 520, .18f), Clink(-15, 1500, .04f, .03f))
         {
             Variants = 4,
             Gain = -8,
@@ -61,7 +61,7 @@ static class TurretSounds
             MaxVoices = 3,
         };
 
-    /// <summary>The legs snap out, the head whirs up, and it reports ready.</summary>
+    /// <summary>The turret unfolds its legs, raises its head and beeps.</summary>
     [Sound("turret_born")]
     static SoundRecipe Born() =>
         new(

@@ -4,6 +4,7 @@ using System.Reflection;
 namespace Vornic.Engine;
 
 /// <summary>Finds the static methods of an assembly by their attributes.</summary>
+[OutlivesHost]
 public static class AttributedMethods
 {
     static readonly ConcurrentDictionary<Assembly, (MethodInfo Method, object Mark)[]> known = new();

@@ -42,7 +42,7 @@ public static class Package
             WorkerPool.Run(Files.ClearOlderCaches).LogFailure();
     }
 
-    internal static void Close() => Messages = null;
+    static Package() => Host.Ended += static () => Messages = null;
 
     public static bool Contains(string location) => Sprites.Exists(location) || Templates.Exists(location) || Sounds.Find(location) != null;
 

@@ -10,6 +10,7 @@ public sealed class TemplateAttribute(string path) : Attribute
 }
 
 /// <summary>Nodes that are built once and then copied, by path. Paths ignore case.</summary>
+[OutlivesHost]
 public static class Templates
 {
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);

@@ -5,6 +5,8 @@ public sealed class Camera : Component
 {
     internal static readonly List<Camera> Shown = [];
 
+    static Camera() => Host.Ended += Shown.Clear;
+
     /// <summary>The camera that shows the fight, or the figures in the menu.</summary>
     public static Camera? Main
     {

@@ -5,6 +5,8 @@ public sealed class PointLight : Component
 {
     internal static readonly List<PointLight> Shown = [];
 
+    static PointLight() => Host.Ended += Shown.Clear;
+
     public uint Color { get; set; } = 0xffc070;
     public float Strength { get; set; } = 3;
 

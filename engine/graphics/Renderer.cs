@@ -4,6 +4,9 @@ namespace Vornic.Engine;
 public abstract class Renderer : Component
 {
     internal static readonly List<Renderer> Shown = [];
+
+    static Renderer() => Host.Ended += Shown.Clear;
+
     int place;
 
     public uint Tint { get; set; } = 0xffffff;
@@ -13,7 +16,7 @@ public abstract class Renderer : Component
     [NotCopied]
     public bool InView { get; internal set; }
 
-    /// <summary>Transparent renderers are drawn in this order. Among canvases it counts together with <see cref="Canvas.Order"/>.</summary>
+    /// <summary>Transparent renderers are drawn in this order. In a window, one with a higher order than its canvas is drawn after all canvases up to that order.</summary>
     public int Order { get; set; }
 
     Dictionary<string, Vector4>? values;

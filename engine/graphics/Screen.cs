@@ -1,6 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>The size of the picture in pixels. The window may be larger, with black bars at the sides.</summary>
+[OutlivesHost]
 public static class Screen
 {
     public static int Width { get; internal set; } = 1080;

@@ -5,6 +5,8 @@ public sealed class Sun : Component
 {
     internal static readonly List<Sun> Shown = [];
 
+    static Sun() => Host.Ended += Shown.Clear;
+
     public uint Color { get; set; } = 0xffe2b8;
     public float Strength { get; set; } = 1;
     public uint SkyColor { get; set; } = 0x8fa6c8;

@@ -14,7 +14,12 @@ static class Visibility
 
     public static void Watch(Component component) => watchers.Add(new(component));
 
-    public static void Reset() => watchers.Clear();
+    static Visibility() =>
+        Host.Ended += static () =>
+        {
+            watchers.Clear();
+            pass = 0;
+        };
 
     public static void Advance()
     {

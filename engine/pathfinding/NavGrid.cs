@@ -239,11 +239,13 @@ public static class NavGrid
         return waypoints.Count > 1 ? waypoints[1] : to;
     }
 
-    internal static void Reset()
+    static NavGrid() => Host.Ended += Reset;
+
+    static void Reset()
     {
         areas = [];
         Columns = Rows = 0;
         WallMask = 0;
-        Pathfinder.Forget();
+        emptyRings.Clear();
     }
 }

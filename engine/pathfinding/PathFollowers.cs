@@ -117,7 +117,9 @@ static class PathFollowers
         return found;
     }
 
-    public static void Reset()
+    static PathFollowers() => Host.Ended += Reset;
+
+    static void Reset()
     {
         followers.Clear();
         requests.Clear();

@@ -17,6 +17,8 @@ static class Pathfinder
     static readonly List<FlowField> fields = [];
     static long requestCount;
 
+    static Pathfinder() => Host.Ended += Forget;
+
     public static void Forget() => fields.Clear();
 
     /// <summary>The waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>

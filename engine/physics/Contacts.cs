@@ -142,7 +142,9 @@ static class Contacts
         pair.B.Node.Tell(callback, pair.A);
     }
 
-    public static void Reset()
+    static Contacts() => Host.Ended += Reset;
+
+    static void Reset()
     {
         pairs.Clear();
         ended.Clear();

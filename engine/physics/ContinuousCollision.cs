@@ -13,6 +13,8 @@ static class ContinuousCollision
     static Fixture mover = null!;
     static (Point Place, Point Normal)? wall;
 
+    static ContinuousCollision() => Host.Ended += static () => mover = null!;
+
     /// <summary>Casts a ray along the body's last step. If a wall was in between, the body is put back in front of it and slides along it.</summary>
     public static void StopAtWalls(nkast.Aether.Physics2D.Dynamics.Body body, Point from)
     {

@@ -16,7 +16,11 @@ public static class Physics
 
     internal static ReadOnlySpan<Body> Bodies => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(bodies);
 
-    static Physics() => Array.Fill(collisionMasks, -1);
+    static Physics()
+    {
+        Array.Fill(collisionMasks, -1);
+        Host.Ended += Reset;
+    }
 
     /// <summary>Whether colliders of these two layers collide. By default all do.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool meet)
@@ -166,14 +170,12 @@ public static class Physics
         }
     }
 
-    internal static void Reset()
+    static void Reset()
     {
         Array.Fill(collisionMasks, -1);
         changed.Clear();
         bodies.Clear();
         grid = new();
         ids = 0;
-        Contacts.Reset();
-        RigidBodies.Reset();
     }
 }

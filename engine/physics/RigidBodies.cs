@@ -50,7 +50,9 @@ static class RigidBodies
 
     static Vector2 FromSolver(Point p) => new(p.X, p.Y);
 
-    public static void Reset()
+    static RigidBodies() => Host.Ended += Reset;
+
+    static void Reset()
     {
         solver = NewSolver();
         bodyPool.Clear();

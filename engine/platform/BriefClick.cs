@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>
-/// A click that begins and ends between two frames, as a tap on a touchpad does. The library only says how the button stands now.
-/// But each press and release overwrites its current gesture, so one that no mouse can make is left there as a seal.
+/// Detects a click that starts and ends between two frames, like a tap on a touchpad. The library only tells whether the button is down now.
+/// But each press and release overwrites the library's current gesture. So a gesture that a mouse can't make is set there, and checked in the next frame.
 /// </summary>
 static class BriefClick
 {
@@ -12,7 +12,7 @@ static class BriefClick
     const Gesture Seal = Gesture.PinchOut;
     static bool isSealed;
 
-    /// <summary>To be asked once a frame.</summary>
+    /// <summary>Call it once a frame.</summary>
     public static unsafe bool Happened()
     {
         bool broken = isSealed && Raylib.GetGestureDetected() != Seal;
@@ -25,5 +25,5 @@ static class BriefClick
         return broken;
     }
 
-    public static void Reset() => isSealed = false;
+    static BriefClick() => Host.Ended += static () => isSealed = false;
 }

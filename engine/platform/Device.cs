@@ -4,15 +4,16 @@ namespace Vornic.Engine;
 
 public static class Device
 {
-    /// <summary>The system's language: "en", "de", "zh", "zh_tw" and so on. English in a run without a window.</summary>
+    /// <summary>The system's language, like "en", "de", "zh" or "zh_tw". In a headless or unattended run it is English.</summary>
     public static string Language => Host.Unattended ? "en" : Name(CultureInfo.CurrentUICulture);
 
-    /// <summary>A desktop has nothing that could shake; whoever wants to know listens here.</summary>
+    /// <summary>Raised instead of a vibration, which a desktop doesn't have.</summary>
+    [field: OutlivesHost]
     public static event Action<long, byte>? Vibrated;
 
     public static void Vibrate(long milliseconds, byte amplitude) => Vibrated?.Invoke(milliseconds, amplitude);
 
-    /// <summary>Random, made once and kept.</summary>
+    /// <summary>A random id that is created once and then kept in the preferences.</summary>
     public static string Id
     {
         get

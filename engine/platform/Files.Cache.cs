@@ -4,29 +4,29 @@ using System.Security.Cryptography;
 
 namespace Vornic.Engine;
 
-// What has been made and can be made again is kept in a folder of its own. Any thread may call what is here.
+// The cache: a folder for generated data that can be generated again. All of this may be called from any thread.
 public static partial class Files
 {
     const int SumSize = SHA256.HashSizeInBytes;
 
-    /// <summary>Goes up when the cache's files change their form.</summary>
+    /// <summary>To be raised when the format of the cache's files changes.</summary>
     const int CacheVersion = 2;
 
-    /// <summary>So many bytes of the disk are left to the player's progress, and to other programs.</summary>
-    const long LeftFree = 1 << 30;
+    /// <summary>The cache leaves this many bytes of the disk free, for the player's progress and other programs.</summary>
+    const long KeptFree = 1 << 30;
 
     static readonly TimeSpan LongUnused = TimeSpan.FromDays(14);
 
     public static string CacheFolder { get; } = CacheOf(CacheVersion);
 
-    /// <summary>False on a disk that is almost full: then nothing more is kept.</summary>
+    /// <summary>False if the disk is almost full. Nothing more is written to the cache then.</summary>
     internal static bool HasRoomForCache
     {
         get
         {
             try
             {
-                return new DriveInfo(Directory.CreateDirectory(CacheFolder).FullName).AvailableFreeSpace >= LeftFree;
+                return new DriveInfo(Directory.CreateDirectory(CacheFolder).FullName).AvailableFreeSpace >= KeptFree;
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
@@ -34,12 +34,12 @@ public static partial class Files
             }
             catch (ArgumentException)
             {
-                return true; // a folder on the network, of which Windows doesn't say
+                return true; // Windows doesn't tell the free space of a network folder
             }
         }
     }
 
-    /// <summary>Keeps a whole file or none.</summary>
+    /// <summary>Writes the whole file or, if that fails, nothing.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
         if (!HasRoomForCache)
@@ -58,11 +58,11 @@ public static partial class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Drop(beside); // it will be made anew next time
+            Drop(beside); // the data will be generated again next time
         }
     }
 
-    /// <summary>Null when it isn't there or is damaged.</summary>
+    /// <summary>Returns null if the file is missing or damaged.</summary>
     internal static NativeArray<T>? ReadCache<T>(string name)
         where T : unmanaged
     {
@@ -80,12 +80,12 @@ public static partial class Files
             if (sum.SequenceEqual(CheckSum(bytes)))
                 return kept;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // as if it weren't there
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // treated like a missing file
         kept?.Dispose();
         return null;
     }
 
-    /// <summary>Whoever asks goes on using it: a file that nobody asks for is cleared away in time.</summary>
+    /// <summary>Also marks the file as used, so that <see cref="ClearUnused"/> keeps it.</summary>
     internal static bool IsInCache(string name)
     {
         var file = new FileInfo(Path.Combine(CacheFolder, name));
@@ -100,7 +100,7 @@ public static partial class Files
         return true;
     }
 
-    /// <summary>Takes away the caches in the forms of earlier versions. Gives how many there were.</summary>
+    /// <summary>Deletes the caches of earlier versions. Returns how many there were.</summary>
     internal static int ClearOlderCaches()
     {
         var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheOf).Where(Directory.Exists).ToList();
@@ -108,7 +108,7 @@ public static partial class Files
         return older.Count;
     }
 
-    /// <summary>Takes away what earlier versions needed, and what was left unfinished. Gives how many files there were.</summary>
+    /// <summary>Deletes files that haven't been used for a while: those of earlier versions, and incomplete ones. Returns how many there were.</summary>
     internal static int ClearUnused()
     {
         var folder = new DirectoryInfo(CacheFolder);
@@ -128,7 +128,7 @@ public static partial class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Gives what went wrong, if anything.</summary>
+    /// <summary>Returns the error message, if there was an error.</summary>
     internal static string? ClearCache(string folder)
     {
         try

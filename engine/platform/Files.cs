@@ -3,9 +3,10 @@ using System.Text;
 namespace Vornic.Engine;
 
 /// <summary>
-/// The game's own folder. Every write is whole: after a crash a file is either as it was or as it should be.
-/// Beside each file lies its last good copy, which steps in when the file was lost or damaged.
+/// The folder for the player's progress. Writes are atomic: after a crash a file holds either its old or its new content.
+/// Beside each file lies a backup, its last good copy, which is read when the file is missing or damaged.
 /// </summary>
+[OutlivesHost]
 public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);
@@ -13,13 +14,13 @@ public static partial class Files
         warned;
     static FileStream? folderLock;
 
-    /// <summary>Where progress is kept.</summary>
+    /// <summary>The folder's path.</summary>
     public static string Folder { get; private set; } = "";
 
-    /// <summary>Another run of the program holds the folder. This one writes nothing there.</summary>
+    /// <summary>True if another run of the program is using the folder. This one writes nothing there then.</summary>
     public static bool IsLocked { get; private set; }
 
-    /// <summary>Null takes the system's usual place; a run without a window gets an empty folder of its own instead.</summary>
+    /// <summary>Opens the folder. With null it is the system's usual place for such data; a run without a window gets an empty temporary folder instead.</summary>
     internal static void Open(string? folder)
     {
         Close();
@@ -34,7 +35,7 @@ public static partial class Files
         Prefs.Load();
     }
 
-    // The system lets go of the lock when the process ends, however it ends.
+    // The system releases the lock when the process ends, even after a crash.
     static bool Lock()
     {
         const int busyOnLinux = 11,
@@ -42,7 +43,7 @@ public static partial class Files
             busyOnWindows = unchecked((int)0x80070020);
         try
         {
-            Patiently(() => folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
+            RetryWhileInUse(() => folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -63,8 +64,8 @@ public static partial class Files
     }
 
     /// <summary>
-    /// The file or, where it is missing or <paramref name="isValid"/> refuses it, its last good copy. Null when neither will do.
-    /// Throws <see cref="IOException"/> for one that is there but can't be opened: it may be the only one that holds the player's progress.
+    /// Reads the file or, if it is missing or <paramref name="isValid"/> rejects it, its backup. Returns null if neither is valid.
+    /// Throws <see cref="IOException"/> for a file that exists but can't be opened, as it may be the only one with the player's progress.
     /// </summary>
     public static string? Read(string name, Func<string, bool>? isValid = null)
     {
@@ -76,7 +77,7 @@ public static partial class Files
             return null;
         if (text != null && !IsLocked)
         {
-            // Left in its place, it would become the last good copy at the next write.
+            // If it stayed in place, the next write would make it the backup.
             Try(() => Replace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
@@ -90,13 +91,13 @@ public static partial class Files
         string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
             if (File.Exists(path + ending))
-                Try(() => File.Copy(path + ending, path + ".bad" + ending, true));
+                Try(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
     }
 
-    /// <summary>Where that file lies on this machine.</summary>
+    /// <summary>The full path of a file in the game's folder.</summary>
     public static string PathOf(string name) => Path.GetFullPath(Path.Combine(Folder, name));
 
-    /// <summary>False, with a line in the log, when it could not be written.</summary>
+    /// <summary>Returns false and logs a warning if the file can't be written.</summary>
     public static bool Write(string name, string text)
     {
         var path = PathOf(name);
@@ -118,7 +119,7 @@ public static partial class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             WarnOnce(e);
-            Try(() => File.Delete(path + ".new")); // half a file would take the room that a full disk has left
+            Try(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
             return false;
         }
     }
@@ -128,9 +129,9 @@ public static partial class Files
         var path = PathOf(name);
         try
         {
-            // The copy goes first: cut off in between, the file is simply still there.
-            Patiently(() => File.Delete(path + ".old"));
-            Patiently(() => File.Delete(path));
+            // The backup is deleted first: if the program is interrupted in between, the file itself is still there.
+            RetryWhileInUse(() => File.Delete(path + ".old"));
+            RetryWhileInUse(() => File.Delete(path));
         }
         catch (DirectoryNotFoundException) { }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -145,13 +146,13 @@ public static partial class Files
         return File.Exists(path) || File.Exists(path + ".old");
     }
 
-    // Asking whether it exists would also say no for a folder that can't be looked into.
+    // File.Exists isn't used, because it also returns false for a folder without read permission.
     static string? ReadText(string path)
     {
         try
         {
             string text = "";
-            Patiently(() => text = File.ReadAllText(path, encoding));
+            RetryWhileInUse(() => text = File.ReadAllText(path, encoding));
             return text;
         }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
@@ -164,18 +165,18 @@ public static partial class Files
         }
     }
 
-    /// <summary>Moves a file into another's place.</summary>
-    internal static void Replace(string by, string path) =>
-        Patiently(() =>
+    /// <summary>Moves a file, and replaces one that is already there.</summary>
+    internal static void Replace(string from, string path) =>
+        RetryWhileInUse(() =>
         {
-            // Windows leaves a write-protected file where it is.
+            // Windows doesn't replace read-only files.
             if (OperatingSystem.IsWindows() && File.Exists(path))
                 File.SetAttributes(path, FileAttributes.Normal);
-            File.Move(by, path, true);
+            File.Move(from, path, true);
         });
 
-    // Windows refuses to change or to open what another program is looking at, as scanners and backups do with all that has just been written.
-    static void Patiently(Action change)
+    // Windows refuses to change or open a file that another program has open, as virus scanners and backups do with new files.
+    static void RetryWhileInUse(Action change)
     {
         const int denied = unchecked((int)0x80070005),
             busy = unchecked((int)0x80070020);

@@ -11,7 +11,7 @@ public enum TouchPhase
     Ended,
 }
 
-/// <summary>A finger on the screen, or the mouse with its button down. Pixels from the lower left corner.</summary>
+/// <summary>A finger on the screen, or the mouse with its button down. The position is in pixels from the lower left corner.</summary>
 public readonly record struct Touch(int Id, Vector2 Place, Vector2 Moved, TouchPhase Phase);
 
 public enum Key
@@ -92,26 +92,26 @@ public static class Input
     /// <summary>Seconds since a finger was last on the screen.</summary>
     public static double Untouched => Time.Total - lastTouch;
 
-    /// <summary>It went down in this frame.</summary>
+    /// <summary>True in the frame in which the key went down.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
 
     public static bool Held(Key key) => held[(int)key];
 
     public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
 
-    /// <summary>The back key went down in this frame; on a desktop it is Escape.</summary>
+    /// <summary>True in the frame in which the back key went down, which is Escape on a desktop.</summary>
     public static bool Back => Pressed(Key.Escape);
 
-    /// <summary>What was typed in this frame.</summary>
+    /// <summary>The text that was typed in this frame.</summary>
     public static string Typed { get; private set; } = "";
 
-    /// <summary>Notches of the mouse wheel in this frame, away from the player above 0, and where the mouse is.</summary>
+    /// <summary>How far the mouse wheel was turned in this frame (above 0 is away from the player), and the position of the mouse.</summary>
     internal static float Wheel { get; private set; }
     internal static Vector2 Mouse { get; private set; }
 
-    // Input as a test or the pilot gives it; it counts from the next frame on.
+    // ---- simulated input for tests and the pilot, which takes effect in the next frame ----
 
-    /// <summary>Puts a finger down, or moves one that is down.</summary>
+    /// <summary>Puts a finger on the screen, or moves it if it is there already.</summary>
     public static void PutFinger(int id, Vector2 place)
     {
         if (!fingers.TryGetValue(id, out var finger) || finger.Lifted)
@@ -119,7 +119,7 @@ public static class Input
         finger.Next = place;
     }
 
-    /// <summary>A finger that was put down since the last frame is seen for one frame all the same.</summary>
+    /// <summary>Lifts a finger. One that was put down since the last frame is still visible for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))
@@ -174,11 +174,11 @@ public static class Input
         Mouse = Window.ToPicture(Raylib.GetMousePosition());
         Wheel = Raylib.GetMouseWheelMove();
         Follow(MouseFinger, BriefClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
-        // The first touch point comes as the mouse too.
+        // The library reports the first touch as the mouse too.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
             Follow(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
-        // A key that went down and up again within one slow frame counts too.
+        // This catches keys that went down and up again within one slow frame.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
             if (Array.IndexOf(codes, (KeyboardKey)code) is > 0 and var key)
                 tapped[key] = true;
@@ -187,7 +187,7 @@ public static class Input
                 typedNext.Append(new Rune(code));
     }
 
-    // Leaves fingers alone that were put down by hand.
+    // Simulated fingers aren't changed by the real devices.
     static void Follow(int id, bool down, Vector2 place)
     {
         if (down)
@@ -199,13 +199,14 @@ public static class Input
             LiftFinger(id);
     }
 
-    internal static void Reset()
+    static Input() => Host.Ended += Reset;
+
+    static void Reset()
     {
         fingers.Clear();
         touches.Clear();
         lastTouch = double.NegativeInfinity;
         deviceFingers.Clear();
-        BriefClick.Reset();
         typedNext.Clear();
         Array.Clear(injected);
         Array.Clear(held);

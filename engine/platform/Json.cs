@@ -6,7 +6,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Vornic.Engine;
 
-/// <summary>Objects as plain ASCII text: public fields in the order of their declaration, no others.</summary>
+/// <summary>Writes objects as JSON in plain ASCII. Only public fields are written, in the order of their declaration.</summary>
 public static class Json
 {
     static readonly JsonSerializerOptions options = new()
@@ -20,7 +20,7 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>Members missing from the text keep their value, unknown ones are skipped. Throws <see cref="FormatException"/> on broken text.</summary>
+    /// <summary>Fields that are missing in the text keep their initial value, and unknown ones are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
     public static T Read<T>(string text)
         where T : new()
     {
@@ -34,7 +34,7 @@ public static class Json
         }
     }
 
-    /// <summary>False, with a fresh object, on broken text.</summary>
+    /// <summary>Returns false and a new object if the text is invalid.</summary>
     public static bool TryRead<T>(string text, out T value)
         where T : new()
     {
@@ -63,16 +63,16 @@ public static class Json
         }
     }
 
-    /// <summary>A base's fields come before those of what derives from it.</summary>
+    /// <summary>The fields of a base class come before those of a derived one.</summary>
     static int Place(FieldInfo field)
     {
         int depth = 0;
         for (var t = field.DeclaringType; t != null; t = t.BaseType)
             depth++;
-        return depth << 24 | field.MetadataToken & 0xffffff; // tokens count up in the order of declaration
+        return depth << 24 | field.MetadataToken & 0xffffff; // tokens are numbered in the order of declaration
     }
 
-    /// <summary>A text that holds what is no number couldn't be read back.</summary>
+    /// <summary>JSON has no infinity or NaN. A text with them couldn't be read back.</summary>
     static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
     static string Whole(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;

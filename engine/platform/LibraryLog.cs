@@ -4,35 +4,36 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>What the window library warns of goes to the game's own log, each warning once.</summary>
+/// <summary>Writes the window library's warnings to the game's log, each text once.</summary>
+[OutlivesHost]
 static unsafe class LibraryLog
 {
-    // Without graphics that will do it says one of these, and then takes the whole process down.
-    static readonly string[] refusals = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
-    static readonly HashSet<string> told = [];
-    static Func<string?>? whyNoWindow;
+    // If the graphics driver can't open the window, the library logs one of these errors and then crashes.
+    static readonly string[] fatal = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
+    static readonly HashSet<string> logged = [];
+    static Func<string?>? graphicsError;
     static bool isOpening;
 
-    /// <summary>To be called before the window opens. If the graphics refuse it, the player is told so in these words, and the program ends.</summary>
-    public static void Begin(Func<string?>? whyNoWindow)
+    /// <summary>To be called before the window opens. If the graphics driver can't open it, the player gets this message and the program ends.</summary>
+    public static void Begin(Func<string?>? graphicsError)
     {
-        (LibraryLog.whyNoWindow, isOpening) = (whyNoWindow, true);
+        (LibraryLog.graphicsError, isOpening) = (graphicsError, true);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.SetTraceLogCallback(&Write);
     }
 
-    public static void GraphicsWork() => isOpening = false;
+    public static void WindowOpened() => isOpening = false;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Hear(int level, sbyte* format, sbyte* values)
+    static void Write(int level, sbyte* format, sbyte* values)
     {
         string text = Logging.GetLogMessage((nint)format, (nint)values);
-        lock (told)
-            if (told.Add(text))
+        lock (logged)
+            if (logged.Add(text))
                 Log.Warn(text);
-        if (!isOpening || !refusals.Any(text.StartsWith))
+        if (!isOpening || !fatal.Any(text.StartsWith))
             return;
-        Notice.Show(whyNoWindow?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
+        Notice.Show(graphicsError?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
         Environment.Exit(1);
     }
 }

@@ -2,7 +2,8 @@ using System.Text;
 
 namespace Vornic.Engine;
 
-/// <summary>One line an event, to the console and to the log file in the data folder.</summary>
+/// <summary>Writes one line for each event, to the console and to the log file in the data folder.</summary>
+[OutlivesHost]
 public static class Log
 {
     const long MaxBytes = 1 << 20;
@@ -11,7 +12,7 @@ public static class Log
     static string? path;
     static FileStream? file;
 
-    /// <summary>Hears every line; tests read it.</summary>
+    /// <summary>Raised for every line. Tests and tools count the errors.</summary>
     public static event Action<string, string>? Written;
 
     public static void Info(string text) => Write("info", text);
@@ -31,7 +32,7 @@ public static class Log
         }
     }
 
-    /// <summary>Goes on in this file; null for none.</summary>
+    /// <summary>Sets the log file; null for none.</summary>
     internal static void Open(string? logFile)
     {
         lock (gate)
@@ -57,13 +58,13 @@ public static class Log
             {
                 if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
                     Files.Replace(path, path + ".old");
-                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would try a refused line again at its end
+                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would repeat a failed write when the file is closed
             }
             file.Write(Encoding.UTF8.GetBytes(line));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            path = null; // the folder can't be written: the console has to do
+            path = null; // the folder can't be written, so only the console is left
         }
     }
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Working room of megabytes, all 0 at first. It goes back to the system when it is disposed of, where an array would wait among the garbage.</summary>
+/// <summary>An array for large temporary data, filled with zeros. Its memory is freed at once by Dispose, where a managed array would wait for the garbage collector.</summary>
 sealed unsafe class NativeArray<T>(int length) : IDisposable
     where T : unmanaged
 {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>The memory of bitmaps and of the graphics driver. Left alone, Linux's C library keeps for each thread the most that it ever used.</summary>
+/// <summary>Limits how much freed memory the C library on Linux keeps for itself. Bitmaps and the graphics driver use a lot of it.</summary>
 static unsafe class NativeHeap
 {
     const int GivenBackFrom = -3,
@@ -16,11 +16,11 @@ static unsafe class NativeHeap
             return;
         set(GivenBackFrom, 256 << 10);
         set(MostHeaps, 2);
-        // With less, the software renderer would ask the system for its working room in every picture.
+        // With a lower value the software renderer would request its memory from the system again for every picture.
         set(KeptFree, 32 << 20);
     }
 
-    /// <summary>Gives back to the system what is free now.</summary>
+    /// <summary>Returns unused memory to the system.</summary>
     public static void Trim()
     {
         var trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");

@@ -2,17 +2,27 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Tells the player something when there is no window to show it in.</summary>
+/// <summary>Messages for the player outside the game's window. On Windows the program has no console of its own.</summary>
 public static class Notice
 {
+    /// <summary>Writes the text to the console, and on Windows also shows it in a message box.</summary>
     public static void Show(string text)
     {
         Console.Error.WriteLine(text);
         if (OperatingSystem.IsWindows() && !Host.Unattended)
-            ShowBox(0, text, "Vornic", 0x10);
+            MessageBox(0, text, "Vornic", 0x10);
     }
 
-    // There a program with a window of its own has no console.
+    /// <summary>On Windows: uses the console from which the program was started, if there is one. To be called before anything is written.</summary>
+    public static void UseConsole()
+    {
+        if (OperatingSystem.IsWindows())
+            AttachConsole(-1);
+    }
+
     [DllImport("user32.dll", EntryPoint = "MessageBoxW", CharSet = CharSet.Unicode)]
-    static extern int ShowBox(nint owner, string text, string title, uint look);
+    static extern int MessageBox(nint owner, string text, string title, uint type);
+
+    [DllImport("kernel32.dll")]
+    static extern int AttachConsole(int process);
 }

@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace Vornic.Engine;
 
-/// <summary>Numbers and texts that outlive the run, apart from the player's progress.</summary>
+/// <summary>Settings that are kept between runs, in a file separate from the player's progress.</summary>
+[OutlivesHost]
 public static class Prefs
 {
     const string File = "prefs.json";
@@ -31,7 +32,7 @@ public static class Prefs
         Save();
     }
 
-    /// <summary>Every change is saved at once; this tries again what could not be written.</summary>
+    /// <summary>Every change is saved at once. This repeats a write that failed.</summary>
     public static void Save()
     {
         if (unsaved && !unread)
@@ -48,7 +49,7 @@ public static class Prefs
         }
         catch (IOException e)
         {
-            unread = true; // this run goes on without them, and leaves them as they are
+            unread = true; // the file exists but can't be read: it must not be overwritten
             Log.Warn($"The preferences can't be read: {e.Message}");
         }
         values = values.Where(pair => pair.Value != null).ToDictionary();

@@ -7,14 +7,14 @@ public static class Web
 {
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 8 << 20 };
 
-    /// <summary>Throws <see cref="HttpRequestException"/> when there is no good answer and <see cref="TimeoutException"/> when it takes too long.</summary>
+    /// <summary>Throws an <see cref="HttpRequestException"/> for an error, and a <see cref="TimeoutException"/> when there is no answer in time.</summary>
     public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(HttpMethod.Get, address, null, timeoutSeconds);
 
-    /// <summary>The body goes out as it is, as that of a form.</summary>
+    /// <summary>Sends the body as form data, without encoding it.</summary>
     public static Task<string> Post(string address, string body, float timeoutSeconds = 10) =>
         Send(HttpMethod.Post, address, new StringContent(body, new MediaTypeHeaderValue("application/x-www-form-urlencoded")), timeoutSeconds);
 
-    /// <summary>Opens a page in the player's browser. Only web addresses are opened.</summary>
+    /// <summary>Opens a page in the player's browser. Other addresses than http and https are refused.</summary>
     public static void OpenPage(string address)
     {
         if (!IsWebAddress(address, out var uri))

@@ -8,7 +8,7 @@ static unsafe partial class Window
 {
     public static void Open(HostOptions options)
     {
-        // Without a screen the library would take the whole process down. A virtual one begins anew when its last client leaves, and so this one stays until there is a window.
+        // Without a screen the library would crash the process. The connection stays open until there is a window, because a virtual screen restarts when its last client leaves.
         nint screen = OperatingSystem.IsLinux() ? OpenDisplay(null) : 0;
         if (OperatingSystem.IsLinux() && screen == 0)
             throw new NoDisplayException();
@@ -16,26 +16,26 @@ static unsafe partial class Window
         Quality.Begin(options.OfflineRendering);
         if (!options.OfflineRendering && !MayHaveGpu())
             Quality.Limit(1);
-        IsSmooth = Quality.Level == 0;
-        // It is shown when it has its size. A minimised one goes on, or the game would never hear that the player has left.
+        IsAntialiased = Quality.Level == 0;
+        // Hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
                 | ConfigFlags.AlwaysRunWindow
                 | (options.FitsScreen || InPoints ? ConfigFlags.HighDpiWindow : 0)
-                | (IsSmooth ? ConfigFlags.Msaa4xHint : 0)
+                | (IsAntialiased ? ConfigFlags.Msaa4xHint : 0)
         );
-        LibraryLog.Begin(options.GraphicsRefused);
+        LibraryLog.Begin(options.GraphicsError);
         Raylib.InitWindow(options.FitsScreen ? PhoneHeight / 2 : options.Width, options.FitsScreen ? PhoneHeight : options.Height, options.Title);
-        LibraryLog.GraphicsWork();
+        LibraryLog.WindowOpened();
         if (screen != 0)
             CloseDisplay(screen);
         if (options.FitsScreen)
             FitScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        // The library would go on scaling the mouse by the size that the window had at first.
+        // The library scales the mouse by the window's first size, and doesn't update that scale.
         Raylib.SetMouseScale(1, 1);
-        if (IsSmooth && !options.OfflineRendering && !HasGpu())
+        if (IsAntialiased && !options.OfflineRendering && !HasGpu())
             Quality.Limit(1);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
@@ -50,10 +50,10 @@ static unsafe partial class Window
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     static extern int CloseDisplay(nint screen);
 
-    // Every Linux machine with a card has one of these.
+    // Every Linux machine with a graphics card has one of these.
     static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
-    /// <summary>Pictures are drawn by a graphics card, not by the processor.</summary>
+    /// <summary>True if a graphics card renders the picture, and not the processor.</summary>
     static bool HasGpu()
     {
         const int renderer = 0x1F01;
@@ -67,10 +67,10 @@ static unsafe partial class Window
         return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
     }
 
-    /// <summary>In several sizes, of which the system takes the nearest for the title bar, the task bar and the list of windows.</summary>
+    /// <summary>Sets the icon in several sizes, of which the system takes the nearest for the title bar, the task bar and the list of windows.</summary>
     public static void SetIcon(Sprite icon)
     {
-        // There a program has an icon, and a window none.
+        // On macOS programs have an icon, but windows don't.
         if (OperatingSystem.IsMacOS())
             return;
         int[] sides = [16, 32, 48, 128];

@@ -3,9 +3,10 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// Where the window lies on the screen, the picture in the window, and the mouse in the picture.
+// The window's first size and place, the picture's place in it, and the conversion of mouse positions.
 static unsafe partial class Window
 {
+    /// <summary>In points: pixels before the system's display scaling.</summary>
     const int PhoneHeight = 900;
 
     /// <summary>The picture's lower left corner in the window, in pixels.</summary>
@@ -16,43 +17,43 @@ static unsafe partial class Window
         int width = Raylib.GetRenderWidth(),
             height = Raylib.GetRenderHeight();
         if (width == 0 || height == 0)
-            return; // Windows says so of a minimised window
+            return; // a minimised window on Windows
         Screen.Width = Math.Clamp(height * 9 / 16, 1, width);
         Screen.Height = Math.Min(height, width * 2);
         Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
     }
 
-    /// <summary>From the system's window points, whose y runs down, to the picture's pixels.</summary>
+    /// <summary>Converts a position in the window, whose y axis points down, to the picture's pixels.</summary>
     public static Vector2 ToPicture(Vector2 point)
     {
         float density = InPoints ? Raylib.GetWindowScaleDPI().Y : 1;
         return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - Corner;
     }
 
-    /// <summary>The system measures windows and the mouse in points, of which each may be several pixels. Elsewhere it does so in pixels.</summary>
+    /// <summary>macOS gives window sizes and mouse positions in points, the other systems in pixels.</summary>
     static bool InPoints => OperatingSystem.IsMacOS();
 
-    // As high as a phone in the hand, but never higher than the screen has room for.
+    // As large as a phone, or smaller if the screen has no room for that and the title bar.
     static void FitScreen()
     {
         const int titleBar = 32,
-            lowerEdge = 8;
+            lowerBorder = 8;
         float point = InPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
         var (corner, free) = FreeScreen(point);
-        float most = free.Y - (titleBar + lowerEdge) * point,
+        float most = free.Y - (titleBar + lowerBorder) * point,
             height = Math.Min(PhoneHeight * point, most),
             width = Math.Min(height / 2, free.X);
         Raylib.SetWindowSize((int)width, (int)height);
         Raylib.SetWindowPosition((int)(corner.X + (free.X - width) / 2), (int)(corner.Y + titleBar * point + (most - height) / 2));
     }
 
-    // What the system's own bars leave.
+    // The part of the screen that the system's bars leave free.
     static (Vector2 Corner, Vector2 Size) FreeScreen(float point)
     {
         const uint workArea = 0x30;
         if (OperatingSystem.IsWindows() && SystemParametersInfo(workArea, 0, out var free, 0) != 0)
             return (new(free.Left, free.Top), new(free.Right - free.Left, free.Bottom - free.Top));
-        // There a window manager sees to it that a window which fits lies where it can be seen.
+        // The exact place of the bars is unknown. The system moves a window that fits out from under them.
         float bars = (OperatingSystem.IsMacOS() ? 110 : 50) * point;
         int monitor = Raylib.GetCurrentMonitor();
         return (Raylib.GetMonitorPosition(monitor) + new Vector2(0, bars / 2), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) - bars));

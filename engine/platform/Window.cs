@@ -8,6 +8,7 @@ namespace Vornic.Engine;
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
 /// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
+[OutlivesHost]
 static unsafe partial class Window
 {
     static readonly Stopwatch clock = new();
@@ -16,21 +17,23 @@ static unsafe partial class Window
     static double last,
         next,
         before;
-    static readonly TimeSpan Nap = TimeSpan.FromSeconds(5);
-    static DateTime lastSeen;
+
+    /// <summary>A longer time between two frames means that the machine was asleep.</summary>
+    static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(5);
+    static DateTime lastFrameAt;
     static bool hadFocus,
         focused;
     static string? wantedPicture;
 
     public static bool IsOpen { get; private set; }
 
-    /// <summary>Edges drawn straight to the window are smooth, at four times the work.</summary>
-    public static bool IsSmooth { get; private set; }
+    /// <summary>True if edges that are drawn straight to the window are antialiased, which takes four times the work.</summary>
+    public static bool IsAntialiased { get; private set; }
 
-    /// <summary>Milliseconds of work on the last frame and its picture.</summary>
+    /// <summary>The milliseconds that the last frame took to update and draw.</summary>
     public static double LastFrame { get; private set; }
 
-    /// <summary>Steps the game by the time that has passed, draws it, and waits for the moment of the next picture.</summary>
+    /// <summary>Updates the game by the time that has passed, draws it, and waits until the next picture is due.</summary>
     public static void Frame(Host host, float? seconds = null)
     {
         Fit();
@@ -42,16 +45,17 @@ static unsafe partial class Window
             passed = wanted;
         if (!Host.Unattended)
             FollowFocus();
-        // Where every picture takes long the game goes on in between, or it would run slow. One late picture is no reason to leap.
+        // If every picture takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late picture it isn't.
         for (double behind = Math.Min(Math.Min(passed, before), MaxCatchUp) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
             host.Step((float)Math.Min(behind, LongestStep));
         before = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
-        Rlgl.LoadIdentity(); // the library would enlarge everything where the system does so
         Raylib.ClearBackground(Color.Black);
-        Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
+        bool minimized = Raylib.IsWindowMinimized();
+        if (!minimized)
+            Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
         if (wantedPicture != null)
         {
             Save(wantedPicture);
@@ -61,7 +65,6 @@ static unsafe partial class Window
         LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
         if (seconds != null)
             return;
-        bool minimized = Raylib.IsWindowMinimized();
         if (!SceneRenderer.IsWarmingUp && !minimized)
             Quality.Measure(passed, LastFrame / 1000, wanted);
         WaitForNextFrame(minimized ? LongestStep : wanted);
@@ -77,22 +80,22 @@ static unsafe partial class Window
             Thread.SpinWait(50);
     }
 
-    // Only a real change counts: the window gets its first focus a little after it has opened.
+    // Only a change counts: the window gets its first focus a little after it has opened.
     static void FollowFocus()
     {
         bool now = Raylib.IsWindowFocused();
-        var seen = lastSeen;
-        lastSeen = DateTime.UtcNow;
+        var previous = lastFrameAt;
+        lastFrameAt = DateTime.UtcNow;
         if (!hadFocus)
         {
             hadFocus = focused = now;
             return;
         }
-        // A machine may fall asleep without a word to the window: the player left at that moment, and comes back with the next picture.
-        if (focused && lastSeen - seen > Nap)
+        // The window isn't told when the machine sleeps. A long gap between frames is taken as the player leaving and coming back.
+        if (focused && lastFrameAt - previous > LongestFrame)
         {
             focused = false;
-            Time.At(seen.ToLocalTime(), static () => World.Focus(false));
+            Time.At(previous.ToLocalTime(), static () => World.Focus(false));
             return;
         }
         if (now == focused)
@@ -125,10 +128,6 @@ static unsafe partial class Window
         if (!IsOpen)
             return;
         IsOpen = false;
-        SceneRenderer.Reset();
-        Models.ForgetGpuResources();
-        FloorTextures.Forget();
-        Atlas.Reset();
         Raylib.CloseWindow();
     }
 }
@@ -150,7 +149,7 @@ public sealed partial class Host
     /// <summary>Runs the window until it is closed or the game quits.</summary>
     public void Run()
     {
-        // A logout, or Ctrl-C in the console, closes the window in the usual way, so that what is due is saved.
+        // A logout, or Ctrl-C in the console, closes the window in the usual way, so that progress is saved.
         var signals = Array.ConvertAll(
             [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP],
             (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitInTime)
@@ -168,7 +167,7 @@ public sealed partial class Host
         Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
-    /// <summary>Steps and draws one frame of so many seconds, as fast as it can. With a path the picture is kept as a PNG file.</summary>
+    /// <summary>Updates the game by so many seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
     public void Draw(float seconds, string? picture = null)
     {
         if (picture != null)

@@ -21,6 +21,7 @@ enum Callbacks
     Quit = 1024,
 }
 
+[OutlivesHost]
 static class CallbacksOf
 {
     static readonly ConcurrentDictionary<Type, Callbacks> known = new();

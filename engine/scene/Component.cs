@@ -141,6 +141,7 @@ public abstract class Component
     }
 
     /// <summary>Raised for every component that is created, for tools that record what a run has used.</summary>
+    [field: OutlivesHost]
     public static event Action<Component>? AnyCreated;
 
     internal void Create()

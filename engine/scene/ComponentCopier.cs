@@ -5,6 +5,7 @@ using System.Reflection.Emit;
 namespace Vornic.Engine;
 
 /// <summary>Copies a component's public fields and properties to its copy.</summary>
+[OutlivesHost]
 static class ComponentCopier
 {
     /// <param name="CopyPlain">Copies numbers, structs and strings. The other members may refer to nodes of the copied tree, and are copied one by one.</param>

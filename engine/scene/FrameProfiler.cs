@@ -3,6 +3,7 @@ using System.Diagnostics;
 namespace Vornic.Engine;
 
 /// <summary>Measures how long each part of a frame takes.</summary>
+[OutlivesHost]
 static class FrameProfiler
 {
     static readonly List<(string Part, long Ticks)> parts = [];

@@ -22,6 +22,7 @@ public sealed class RandomStream(int seed)
 }
 
 /// <summary>The random numbers of the game's rules: the same seed gives the same game. What is only seen or heard must use <see cref="Cosmetic"/>, so that it doesn't disturb them.</summary>
+[OutlivesHost]
 public static class GameRandom
 {
     static RandomStream rules = new(1);

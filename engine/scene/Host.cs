@@ -25,11 +25,11 @@ public sealed record HostOptions
     public int Width { get; init; } = 1080;
     public int Height { get; init; } = 1920;
 
-    /// <summary>The window opens in the size that suits the screen instead.</summary>
+    /// <summary>The window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
     public bool FitsScreen { get; init; }
 
-    /// <summary>What the player is told when the graphics driver is too old for the window.</summary>
-    public Func<string?>? GraphicsRefused { get; init; }
+    /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
+    public Func<string?>? GraphicsError { get; init; }
 }
 
 /// <summary>Runs the engine. There is one host at a time.</summary>
@@ -104,20 +104,16 @@ public sealed partial class Host : IDisposable
 
     public static bool Quitting { get; private set; }
 
+    /// <summary>Raised when the host ends, after all nodes have been destroyed. Classes with static fields that belong to a run reset them here.</summary>
+    public static event Action? Ended;
+
     public void Dispose()
     {
         if (Current != this)
             return;
         World.Quit();
-        World.Reset();
-        Physics.Reset();
-        PathFollowers.Reset();
-        NavGrid.Reset();
-        Scenes.Reset();
-        Tween.Reset();
-        Widgets.Reset();
-        Owners.Reset();
-        Package.Close();
+        World.DestroyAll();
+        Ended?.Invoke();
         End();
         Prefs.Save();
         Sounds.Close();

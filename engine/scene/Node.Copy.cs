@@ -10,6 +10,7 @@ public sealed class CopiedWithNodeAttribute : Attribute;
 
 public sealed partial class Node
 {
+    [OutlivesHost]
     static int lastCopyId;
     Node? copyTarget;
     int copyId;

@@ -4,6 +4,7 @@ namespace Vornic.Engine;
 public sealed partial class Node
 {
     // Shared by all nodes without children, which most are.
+    [OutlivesHost]
     static readonly List<Node> noChildren = [];
 
     List<Node> children = noChildren;
@@ -345,6 +346,7 @@ public sealed partial class Node
 
     // ---- activation and destruction ----
 
+    [OutlivesHost]
     static readonly Stack<List<Node>> listPool = [];
 
     static List<Node> RentList() => listPool.TryPop(out var list) ? list : [];

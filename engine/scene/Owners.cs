@@ -79,5 +79,5 @@ public static class Owners
             counters[i].ReleaseAll(owner);
     }
 
-    internal static void Reset() => counters.Clear();
+    static Owners() => Host.Ended += counters.Clear;
 }

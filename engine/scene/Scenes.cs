@@ -75,7 +75,9 @@ public static class Scenes
         scene.Name = name;
     }
 
-    internal static void Reset()
+    static Scenes() => Host.Ended += Reset;
+
+    static void Reset()
     {
         requested = null;
         Current = "";

@@ -1,6 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>Frame time. The engine has no pause, so this time always goes on.</summary>
+[OutlivesHost]
 public static class Time
 {
     /// <summary>Seconds of this frame, at most 0.1.</summary>
@@ -20,21 +21,21 @@ public static class Time
     public static float Step { get; internal set; }
 
     /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.Start"/> and advances with the frames.</summary>
-    public static DateTime Now => moment ?? (Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now);
+    public static DateTime Now => fixedNow ?? (Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now);
     internal static DateTime Start { get; set; }
-    static DateTime? moment;
+    static DateTime? fixedNow;
 
-    /// <summary>Does something as if it were still that time of day.</summary>
+    /// <summary>Runs an action during which <see cref="Now"/> returns the given time.</summary>
     internal static void At(DateTime then, Action what)
     {
-        moment = then;
+        fixedNow = then;
         try
         {
             what();
         }
         finally
         {
-            moment = null;
+            fixedNow = null;
         }
     }
 

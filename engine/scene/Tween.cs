@@ -179,7 +179,7 @@ public sealed class Tween
             then?.Invoke();
     }
 
-    internal static void Reset() => running.Clear();
+    static Tween() => Host.Ended += running.Clear;
 
     public static float Curve(Ease ease, float t) =>
         ease switch

@@ -9,6 +9,7 @@ sealed class WorkerPool : TaskScheduler
     public static readonly WorkerPool Shared = new();
 
     [ThreadStatic]
+    [OutlivesHost]
     static bool isWorker;
 
     // The newest task first: the player is looking at what it makes.

@@ -20,11 +20,17 @@ static class World
     public static IReadOnlyList<Node> Roots => roots;
     public static int ComponentCount { get; private set; }
 
-    public static void Reset()
+    public static void DestroyAll()
     {
         foreach (var root in roots.ToArray())
             root.DestroyNow();
         DestroyQueued();
+    }
+
+    static World() => Host.Ended += Reset;
+
+    static void Reset()
+    {
         roots.Clear();
         updates.Clear();
         lateUpdates.Clear();
@@ -39,8 +45,6 @@ static class World
         HasFocus = true;
         lastCreationOrder = 0;
         ComponentCount = 0;
-        Visibility.Reset();
-        Effects.Reset();
     }
 
     public static void AddRoot(Node node)

@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>The last touch on a finished picture of a sound: one loudness for all, no hum, no clicks, nothing above full.</summary>
+/// <summary>The last steps for a finished sound or piece of music: removes rumble, sets the loudness, and prevents clipping.</summary>
 static class Mastering
 {
-    /// <summary>How loud the loudest tenth of a second of every sound is, in decibels below full.</summary>
+    /// <summary>The loudness of every sound, measured in its loudest tenth of a second, in decibels below full scale.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>As the ear hears it: high pitches count more, deep ones less. The loudest window counts, or the average of all of them.</summary>
+    /// <summary>The loudness as people hear it, where high frequencies count more than low ones. It is that of the loudest window, or the average over all.</summary>
     public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.Rate);
@@ -39,7 +39,7 @@ static class Mastering
         return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
     }
 
-    /// <summary>Leaves all below six tenths as it is and bends the rest under full.</summary>
+    /// <summary>Leaves values below 0.6 unchanged and compresses higher ones smoothly, so that none exceeds full scale.</summary>
     public static float SoftClip(float x)
     {
         const float knee = .6f,
@@ -62,12 +62,21 @@ static class Mastering
         return samples;
     }
 
-    /// <summary>Takes away what lies below hearing, and with it any lean to one side.</summary>
+    /// <summary>Air damps the highest frequencies. Without this, all sounds made of noise would hiss.</summary>
+    public static void RollOffHighs(Span<float> samples)
+    {
+        var filter = new Filter();
+        filter.Set(9500, .6f);
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = filter.Low(samples[i]);
+    }
+
+    /// <summary>A high-pass filter for frequencies too low to hear, and for a constant offset.</summary>
     public static void RemoveRumble(Span<float> samples, bool loops = false)
     {
         var filter = new Filter();
         filter.Set(32, .7f);
-        // A filter that starts cold would leave a step where the end meets the beginning.
+        // Runs the end of the loop through the filter first. Otherwise there would be a click between its end and its start.
         if (loops)
             foreach (float sample in samples[Math.Max(0, samples.Length - Synth.Rate)..])
                 filter.High(sample);

@@ -1,19 +1,22 @@
 namespace Vornic.Engine;
 
-/// <summary>What one source's sounds share. Read by the sound thread.</summary>
+/// <summary>Volume and pitch of one <see cref="SoundSource"/>, which the sound thread reads.</summary>
 sealed class Channel
 {
     public volatile float Volume = 1,
         Pitch = 1;
 }
 
-/// <summary>Adds up all that sounds now. The game's thread starts and stops, the sound thread mixes.</summary>
+/// <summary>Mixes all sounds that are playing. The main thread starts and stops them, and the sound thread mixes.</summary>
 sealed class Mixer
 {
     const int MaxVoices = 40,
-        JustBegun = Synth.Rate / 10;
-    const float Blend = 1f / 350, // a voice comes and goes within 8 ms, so that nothing clicks
-        MusicGain = .48f; // how loud a piece of music is at full volume, beside sounds
+        JustStarted = Synth.Rate / 10,
+        MinShotGap = Synth.Rate * 6 / 100; // two shots of the same sound that start closer together sound like an error
+    const float FadeStep = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
+        MusicGain = .48f, // the level of music at full volume, compared with sounds
+        MusicFadeSeconds = .5f, // a sudden end would sound like an error
+        MusicReplaceSeconds = .15f; // when another piece of music replaces it
 
     sealed class Voice
     {
@@ -25,8 +28,11 @@ sealed class Mixer
             Pitch = 1,
             Volume = 1,
             Gain,
-            Pan;
-        public int MaxDelay; // so many samples late a shot may still begin; later is worse than never
+            Pan,
+            FullGain, // the highest gain since it started to fade in
+            FadeSeconds = MusicFadeSeconds;
+        public int MaxDelay, // in samples: a sound that isn't ready after this time is dropped
+            Delay; // in samples, until it starts
         public bool IsClip,
             Loops,
             Paused,
@@ -36,9 +42,10 @@ sealed class Mixer
     readonly Lock gate = new();
     readonly List<Voice> voices = [];
     readonly Random chance = new();
-    float effects,
+    float soundLevel,
         limit = 1,
         peak;
+    long now; // the time, in samples
 
     public int Count
     {
@@ -53,7 +60,7 @@ sealed class Mixer
     {
         lock (gate)
         {
-            EndClip(channel);
+            EndClip(channel, MusicReplaceSeconds);
             voices.Add(
                 new()
                 {
@@ -72,7 +79,7 @@ sealed class Mixer
         lock (gate)
         {
             if (voices.Count >= MaxVoices * 2)
-                return; // the device has stopped to ask
+                return; // the device has stopped requesting samples
             Voice? oldest = null;
             int same = 0,
                 all = 0;
@@ -90,6 +97,8 @@ sealed class Mixer
                 oldest!.Ending = true;
             else if (all >= MaxVoices)
                 voices.First(v => !v.IsClip && !v.Ending).Ending = true;
+            int wait = (int)Math.Clamp(sound.LastStart + MinShotGap - now, 0, MinShotGap);
+            sound.LastStart = now + wait;
             voices.Add(
                 new()
                 {
@@ -99,6 +108,7 @@ sealed class Mixer
                     Volume = volume,
                     Gain = volume * channel.Volume,
                     MaxDelay = Synth.Rate / 8,
+                    Delay = wait,
                     Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (chance.NextSingle() * 2 - 1) / 12),
                     Pan = sound.PitchVariation * .3f * (chance.NextSingle() * 2 - 1),
                 }
@@ -114,29 +124,29 @@ sealed class Mixer
                     voice.Ending = true;
     }
 
-    /// <summary>Halts all that sounds now. What begins later sounds all the same, and so does a shot that has only just begun: the click that halts the game.</summary>
-    public void Pause(Channel channel, bool halted)
+    /// <summary>Pauses everything that is playing. Sounds that start later are heard, and so is a sound that has only just started: the click on the pause button.</summary>
+    public void Pause(Channel channel, bool paused)
     {
         lock (gate)
             foreach (var voice in voices)
                 if (voice.Channel == channel)
-                    voice.Paused = halted && (voice.IsClip || voice.At >= JustBegun);
+                    voice.Paused = paused && (voice.IsClip || voice.At >= JustStarted);
     }
 
     public void StopClip(Channel channel)
     {
         lock (gate)
-            EndClip(channel);
+            EndClip(channel, MusicFadeSeconds);
     }
 
-    void EndClip(Channel channel)
+    void EndClip(Channel channel, float seconds)
     {
         foreach (var voice in voices)
             if (voice.Channel == channel && voice.IsClip)
-                voice.Ending = true;
+                (voice.Ending, voice.FadeSeconds) = (true, seconds);
     }
 
-    /// <summary>Gives back what a sound takes, unless it is heard.</summary>
+    /// <summary>Frees the sound's samples, unless it is playing.</summary>
     public void Unload(Sound sound)
     {
         lock (gate)
@@ -144,29 +154,29 @@ sealed class Mixer
                 sound.Unload();
     }
 
-    /// <summary>Fills the room with what sounds next, left and right in turn.</summary>
-    public void Mix(Span<float> room)
+    /// <summary>Writes the next samples into the buffer, alternating left and right.</summary>
+    public void Mix(Span<float> buffer)
     {
-        room.Clear();
+        buffer.Clear();
         lock (gate)
         {
-            // Music makes way softly for what is louder than a gun.
-            float way = MusicGain * (1 - Math.Clamp((effects - .08f) * 4, 0, .45f));
+            // Music gets quieter while sounds are louder than the main gun.
+            float musicGain = MusicGain * (1 - Math.Clamp((soundLevel - .08f) * 4, 0, .45f));
             double heard = 0;
             for (int i = 0; i < voices.Count; i++)
             {
                 var voice = voices[i];
                 if (!voice.Sound.IsMusic)
                     continue;
-                MixVoice(voice, room, way);
+                MixVoice(voice, buffer, musicGain);
             }
-            double music = Energy(room);
+            double music = Energy(buffer);
             for (int i = 0; i < voices.Count; i++)
                 if (!voices[i].Sound.IsMusic)
-                    MixVoice(voices[i], room, 1);
-            heard = Math.Max(0, Energy(room) - music);
-            float loud = (float)Math.Sqrt(heard / Math.Max(1, room.Length));
-            effects += (loud - effects) * (loud > effects ? .25f : .03f);
+                    MixVoice(voices[i], buffer, 1);
+            heard = Math.Max(0, Energy(buffer) - music);
+            float loud = (float)Math.Sqrt(heard / Math.Max(1, buffer.Length));
+            soundLevel += (loud - soundLevel) * (loud > soundLevel ? .25f : .03f);
             for (int i = voices.Count - 1; i >= 0; i--)
             {
                 var voice = voices[i];
@@ -174,36 +184,37 @@ sealed class Mixer
                     continue;
                 voices.RemoveAt(i);
                 if (voice.Sound.IsMusic)
-                    Unload(voice.Sound); // it is large
+                    Unload(voice.Sound); // music takes a lot of memory
             }
+            now += buffer.Length / 2;
         }
-        Limit(room);
+        Limit(buffer);
     }
 
-    static double Energy(ReadOnlySpan<float> room)
+    static double Energy(ReadOnlySpan<float> buffer)
     {
         double sum = 0;
-        foreach (float x in room)
+        foreach (float x in buffer)
             sum += x * x;
         return sum;
     }
 
-    static void MixVoice(Voice voice, Span<float> room, float way)
+    static void MixVoice(Voice voice, Span<float> buffer, float gain)
     {
-        if (SoundRecorder.Current is not { } tape)
+        if (SoundRecorder.Current is not { } recorder)
         {
-            Add(voice, room, way);
+            Add(voice, buffer, gain);
             return;
         }
-        Add(voice, tape.VoiceBuffer(), way);
-        tape.MixVoice(voice.Sound, room);
+        Add(voice, recorder.VoiceBuffer(), gain);
+        recorder.MixVoice(voice.Sound, buffer);
     }
 
-    static void Add(Voice voice, Span<float> room, float way)
+    static void Add(Voice voice, Span<float> buffer, float sourceGain)
     {
         if (voice.Samples == null)
         {
-            if (!voice.IsClip && (voice.MaxDelay -= room.Length / 2) < 0)
+            if (!voice.IsClip && (voice.MaxDelay -= buffer.Length / 2) < 0)
                 voice.Ending = true;
             if (voice.Ending)
             {
@@ -217,15 +228,19 @@ sealed class Mixer
         var samples = voice.Samples.All;
         int length = samples.Length / 2;
         bool silent = voice.Ending || voice.Paused;
-        float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * way,
-            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * Blend;
+        float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * sourceGain,
+            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadeStep;
+        if (voice.Sound.IsMusic && (silent || goal > voice.Gain && voice.FullGain > 0))
+            step = Math.Max(.02f, voice.FullGain) / (voice.FadeSeconds * Synth.Rate);
         if (silent && voice.Gain <= 0)
             return;
-        // A shot keeps the pitch it was fired with: the next one may be higher.
+        int begins = Math.Min(voice.Delay * 2, buffer.Length);
+        voice.Delay -= begins / 2;
+        // A single shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
-        for (int i = 0; i < room.Length; i += 2)
+        for (int i = begins; i < buffer.Length; i += 2)
         {
             if (voice.Gain < goal)
                 voice.Gain = Math.Min(goal, voice.Gain + step);
@@ -251,24 +266,26 @@ sealed class Mixer
                 : at;
             float part = (float)(voice.At - at),
                 gain = voice.Gain / short.MaxValue;
-            room[i] += (samples[at * 2] * (1 - part) + samples[next * 2] * part) * gain * left;
-            room[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
+            buffer[i] += (samples[at * 2] * (1 - part) + samples[next * 2] * part) * gain * left;
+            buffer[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
             voice.At += speed;
         }
+        if (!silent)
+            voice.FullGain = voice.Gain;
     }
 
-    /// <summary>Turns down within 2 ms what would go over full, and comes back slowly.</summary>
-    void Limit(Span<float> room)
+    /// <summary>A limiter: lowers the volume within 2 ms when the sum is too loud, and raises it again slowly.</summary>
+    void Limit(Span<float> buffer)
     {
         const float full = .7f,
-            rest = .92f; // what the device makes between two samples may reach higher than both
-        for (int i = 0; i < room.Length; i += 2)
+            rest = .92f; // between two samples the device's signal may be higher than both
+        for (int i = 0; i < buffer.Length; i += 2)
         {
-            peak = Math.Max(Math.Max(MathF.Abs(room[i]), MathF.Abs(room[i + 1])), peak * .9998f);
+            peak = Math.Max(Math.Max(MathF.Abs(buffer[i]), MathF.Abs(buffer[i + 1])), peak * .9998f);
             float goal = peak > full ? full / peak : 1;
             limit += (goal - limit) * (goal < limit ? .03f : .0004f);
-            room[i] = Mastering.SoftClip(room[i] * limit) * rest;
-            room[i + 1] = Mastering.SoftClip(room[i + 1] * limit) * rest;
+            buffer[i] = Mastering.SoftClip(buffer[i] * limit) * rest;
+            buffer[i + 1] = Mastering.SoftClip(buffer[i + 1] * limit) * rest;
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>When and how long, in beats; its key (69 is the A of 440 Hertz); and how hard it is struck.</summary>
+/// <summary>A note of a song. Start and length are in beats. Key 69 is the A of 440 Hz, as in MIDI.</summary>
 public struct Note
 {
     public float At,
@@ -12,18 +12,29 @@ public struct Note
         Velocity;
 }
 
-/// <summary>An instrument and all that it plays in a song.</summary>
+/// <summary>An instrument with all the notes that it plays in a song.</summary>
 public sealed class Instrument
 {
-    /// <summary>Written for the A of 440 Hertz; drums are written as they sound and always play that key.</summary>
+    /// <summary>The instrument's sound at 440 Hz. Drums are written as they sound, and all their notes have that key.</summary>
     public List<Tone> Tones = [];
-    public float Gain,
-        Reverb,
+
+    /// <summary>Louder or quieter than other instruments, in decibels. With 0 all are equally loud.</summary>
+    public float Gain;
+    public float Reverb,
         Echo;
 
-    /// <summary>Steps back by so much (0 to 1) when the drum strikes that leads the song.</summary>
+    /// <summary>From −1 (left) to 1 (right).</summary>
+    public float Pan;
+
+    /// <summary>How much it is lowered, from 0 to 1, at each note of the instrument that triggers ducking.</summary>
     public float Ducks;
     public bool TriggersDucking;
+
+    /// <summary>Each note starts up to so many seconds early or late at random, as when a person plays.</summary>
+    public float TimingVariation = .007f;
+
+    /// <summary>It plays a melody, written with <see cref="Line"/>.</summary>
+    public bool IsTune { get; private set; }
     public List<Note> Notes = [];
 
     public void Add(float at, float length, float key = 69, float force = 1) =>
@@ -37,7 +48,7 @@ public sealed class Instrument
             }
         );
 
-    /// <summary>A beat written as a row of steps: "X" strikes hard, "x" plainly, "o" softly, anything else rests. Blanks only help the eye.</summary>
+    /// <summary>Adds a rhythm with one character for each step: "X" is a strong beat, "x" a normal one, "o" a soft one, and everything else a rest. Spaces are ignored.</summary>
     public void Beat(float at, string steps, float step = .25f, float force = 1)
     {
         foreach (char c in steps)
@@ -57,10 +68,14 @@ public sealed class Instrument
         }
     }
 
-    /// <summary>A tune written as notes: "a4", "c#5"; "-" holds the last one for a step more, "." rests.</summary>
+    /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. It gets louder toward the middle of every four bars.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
     {
+        IsTune = true;
+        if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
+            throw new FormatException($"One of these bars is longer than another: {notes}");
         bool held = false;
+        float start = at;
         foreach (var word in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (word == "|")
@@ -68,10 +83,17 @@ public sealed class Instrument
             if (word == "-" && held)
                 CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
             else if (held = word is not ("." or "-"))
-                Add(at, step, KeyOf(word) + keys, force);
+                Add(at, step, KeyOf(word) + keys, force * Accent(at) * Swell((at - start) % Phrase / Phrase));
             at += step;
         }
     }
+
+    const float Phrase = 16;
+
+    static float Swell(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+
+    /// <summary>Notes on the beat are played a little louder.</summary>
+    static float Accent(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
 
     public static int KeyOf(string note)
     {
@@ -83,22 +105,54 @@ public sealed class Instrument
     }
 }
 
-/// <summary>A piece of music that runs in a circle: its last bar rings on into its first.</summary>
+/// <summary>A piece of music that loops: notes at its end ring on at its start.</summary>
 public sealed class Song
 {
     public float Tempo = 120;
     public int Beats;
+
+    /// <summary>The number of beats in a bar.</summary>
+    public int Bar = 4;
+
+    /// <summary>The key, like "c" for C major or "f#m" for F sharp minor. Chimes that sound over the music use it.</summary>
+    public string Key = "c";
+
+    /// <summary>Delays the second half of every beat by this fraction of a beat. A sixth makes a shuffle.</summary>
+    public float Swing;
     public List<Instrument> Instruments = [];
     public float ReverbSeconds = 1.8f;
 
-    /// <summary>Between two echoes, in beats.</summary>
+    /// <summary>The time between two echoes, in beats.</summary>
     public float EchoBeats = .75f;
     public float EchoFeedback = .4f;
 
-    /// <summary>Louder or softer than other music, in decibels.</summary>
+    /// <summary>Louder or quieter than other music, in decibels.</summary>
     public float Gain;
 
+    /// <summary>The level of each section in decibels. The sections are equally long, and the level changes during the last bar of each.</summary>
+    public float[] SectionGains = [0];
+
+    /// <summary>The level at this beat, in decibels.</summary>
+    public float SectionGain(float beat)
+    {
+        float section = beat * SectionGains.Length / Beats % SectionGains.Length,
+            length = (float)Beats / SectionGains.Length,
+            over = Math.Max(0, 1 - (1 - section % 1) * length / Bar);
+        int now = (int)section;
+        return SectionGains[now] + (SectionGains[(now + 1) % SectionGains.Length] - SectionGains[now]) * over;
+    }
+
     public float Seconds => Beats * 60f / Tempo;
+
+    /// <summary>The major scale with the same notes, in half tones above C. For a minor key it is that of the relative major.</summary>
+    public int Scale => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+
+    /// <summary>The time at which a beat is played, with swing.</summary>
+    public float WithSwing(float at)
+    {
+        float part = at - MathF.Floor(at);
+        return at + Swing * (part <= .5f ? 2 * part : 2 - 2 * part);
+    }
 
     public Instrument Add(float gain, float room, params Tone[] tones)
     {

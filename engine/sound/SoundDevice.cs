@@ -7,23 +7,24 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>The machine's sound device. It opens in the background; where there is none the game is silent.</summary>
+[OutlivesHost]
 static unsafe class SoundDevice
 {
-    /// <summary>What the library leaves of a stream that comes from neither left nor right.</summary>
-    const float Middle = .6875f;
+    /// <summary>The gain that the library gives a centred stream. The stream's volume makes up for it.</summary>
+    const float CenterGain = .6875f;
 
-    /// <summary>A device that is missing, or hasn't asked for sound for so many seconds, is opened anew.</summary>
-    const float LongestQuiet = 4;
+    /// <summary>Seconds without a request for samples after which the device is opened again. It may have been unplugged, or plugged in only now.</summary>
+    const float RetrySeconds = 4;
 
     static Mixer? mixer;
     static AudioStream stream;
     static Task opening = Task.CompletedTask;
     static bool isWanted;
     static volatile bool hasDevice,
-        hasAsked;
-    static float quiet;
-    static readonly BlockingCollection<Sound> work = [];
-    static Thread? maker,
+        hasRequestedSamples;
+    static float secondsWithoutRequest;
+    static readonly BlockingCollection<Sound> queue = [];
+    static Thread? renderThread,
         cacheFiller;
 
     public static void Open()
@@ -31,7 +32,7 @@ static unsafe class SoundDevice
         mixer = new();
         if (SoundRecorder.Current != null)
             return;
-        (isWanted, quiet) = (true, 0);
+        (isWanted, secondsWithoutRequest) = (true, 0);
         opening = opening.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
     }
 
@@ -41,12 +42,12 @@ static unsafe class SoundDevice
         if (!isWanted)
             return;
         isWanted = false;
-        // A device that was pulled out may never let go: the game ends all the same.
+        // Closing a device that was unplugged may hang. The game ends all the same.
         opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
         opening.Wait(1500);
     }
 
-    /// <summary>To be called in every frame. Time in which the machine sleeps doesn't count.</summary>
+    /// <summary>To be called in every frame. Counting frame time instead of clock time leaves out the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
@@ -55,7 +56,7 @@ static unsafe class SoundDevice
             return;
         if (!hasDevice && mixer != null)
         {
-            mixer = null; // nothing is made that nobody hears
+            mixer = null; // so that no sounds are generated that nobody hears
             Log.Info("There is no sound device: the game is silent until one comes.");
         }
         else if (hasDevice && mixer == null)
@@ -65,15 +66,15 @@ static unsafe class SoundDevice
         }
         if (hasDevice && cacheFiller == null)
             FillCache();
-        quiet = hasAsked ? 0 : quiet + delta;
-        hasAsked = false;
-        if (quiet >= LongestQuiet)
+        secondsWithoutRequest = hasRequestedSamples ? 0 : secondsWithoutRequest + delta;
+        hasRequestedSamples = false;
+        if (secondsWithoutRequest >= RetrySeconds)
             Reopen();
     }
 
     static void Reopen()
     {
-        quiet = 0;
+        secondsWithoutRequest = 0;
         opening = Task.Run(() =>
         {
             CloseDevice();
@@ -95,7 +96,7 @@ static unsafe class SoundDevice
             IsBackground = true,
         };
         closing.Start();
-        // Where the sound server of a Linux desktop has ended, its device never closes. It is left behind.
+        // On Linux a device never closes after its sound server has ended. It is abandoned then.
         closing.Join(OperatingSystem.IsLinux() ? 3000 : Timeout.Infinite);
     }
 
@@ -111,7 +112,7 @@ static unsafe class SoundDevice
             Raylib.SetAudioStreamBufferSizeDefault(1024);
             stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
             Raylib.SetAudioStreamCallback(stream, &Fill);
-            Raylib.SetAudioStreamVolume(stream, 1 / Middle);
+            Raylib.SetAudioStreamVolume(stream, 1 / CenterGain);
             Raylib.PlayAudioStream(stream);
             hasDevice = true;
         }
@@ -121,7 +122,7 @@ static unsafe class SoundDevice
         }
     }
 
-    // Not before the first frame: while the device opens, the sounds are still being registered.
+    // Called with the first frame and not earlier: while the device opens, sounds are still being registered.
     static void FillCache()
     {
         cacheFiller = new Thread(() =>
@@ -146,25 +147,26 @@ static unsafe class SoundDevice
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames)
     {
-        hasAsked = true;
-        var room = new Span<float>(buffer, (int)frames * 2);
+        hasRequestedSamples = true;
+        var samples = new Span<float>(buffer, (int)frames * 2);
         if (mixer is { } m)
-            m.Mix(room);
+            m.Mix(samples);
         else
-            room.Clear();
+            samples.Clear();
     }
 
-    /// <summary>On a Linux without any way to sound the library would open a device that swallows everything.</summary>
+    /// <summary>On a Linux without a sound server or a sound card the library would open a dummy device.</summary>
     static bool MayHaveDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
             return true;
         var run = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run/user/0";
-        return Answers(Path.Combine(run, "pulse/native")) || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
+        return AcceptsConnections(Path.Combine(run, "pulse/native"))
+            || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
     }
 
-    // A sound server that has ended leaves its socket behind.
-    static bool Answers(string server)
+    // The socket still exists after the sound server has ended.
+    static bool AcceptsConnections(string server)
     {
         using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
         try
@@ -178,14 +180,14 @@ static unsafe class SoundDevice
         }
     }
 
-    // ---- what is to sound ----
+    // ---- playback ----
 
     public static void Play(Channel channel, Sound sound, float at, bool loops)
     {
         if (mixer is not { } m)
             return;
         m.Play(channel, sound, at, loops);
-        Prepare(sound); // not before: the mixer may just have given it back
+        Prepare(sound); // after Play, because the mixer may just have unloaded the sound
     }
 
     public static void PlayOneShot(Channel channel, Sound sound, float volume)
@@ -202,10 +204,10 @@ static unsafe class SoundDevice
 
     public static void Unload(Sound sound) => mixer?.Unload(sound);
 
-    /// <summary>Something that is waited for is being made.</summary>
+    /// <summary>A sound that is about to be played is being generated.</summary>
     public static volatile bool IsBusy;
 
-    /// <summary>Has a sound made in the background.</summary>
+    /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>
     public static void Prepare(Sound sound)
     {
         sound.LastUsedScene = Scenes.ChangeCount;
@@ -214,37 +216,37 @@ static unsafe class SoundDevice
         sound.IsRequested = true;
         if (SoundRecorder.Current != null)
         {
-            sound.Make(); // however long it takes: nothing may be missing
+            sound.Make(); // a recording waits for it, so that no sound is missing
             return;
         }
-        work.Add(sound);
-        if (maker != null)
+        queue.Add(sound);
+        if (renderThread != null)
             return;
-        maker = new Thread(Make)
+        renderThread = new Thread(Make)
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
             Name = "Sounds",
         };
-        maker.Start();
+        renderThread.Start();
     }
 
     static void Make()
     {
-        foreach (var sound in work.GetConsumingEnumerable())
+        foreach (var sound in queue.GetConsumingEnumerable())
         {
             IsBusy = true;
             try
             {
                 sound.Make();
                 if (!sound.IsRequested)
-                    Unload(sound); // music that ended before it could begin
+                    Unload(sound); // music that was stopped before it could begin
             }
             catch (Exception e)
             {
                 Log.Error($"The sound '{sound}' can't be made: {e.Message}");
             }
-            IsBusy = work.Count > 0;
+            IsBusy = queue.Count > 0;
         }
     }
 }

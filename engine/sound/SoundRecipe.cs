@@ -8,7 +8,7 @@ public enum Waveform
     Square,
     Noise,
 
-    /// <summary>Single clicks at random moments, <see cref="Tone.Pitch"/> of them a second: embers, sparks.</summary>
+    /// <summary>Single clicks at random times, with <see cref="Tone.Pitch"/> as their number per second: fire, sparks.</summary>
     Crackle,
 
     /// <summary>A plucked string.</summary>
@@ -16,8 +16,8 @@ public enum Waveform
 }
 
 /// <summary>
-/// One of the tones that make a sound. Times are seconds, pitches and filters Hertz, gains decibels. What moves goes from its first value to the one
-/// with "To", quickly at first; a "To" of 0 stays where it began.
+/// One of the tones that make up a sound. Times are in seconds, pitches and filter frequencies in Hertz, gains in decibels. A value with a second one
+/// that ends in "To" changes from the first to the second, quickly at first. With 0 for the second it doesn't change.
 /// </summary>
 public sealed record Tone
 {
@@ -25,14 +25,14 @@ public sealed record Tone
     public float Gain,
         Pan;
 
-    /// <summary>When it begins within the sound.</summary>
+    /// <summary>The start of the tone within the sound.</summary>
     public float At;
 
     public float Attack = .001f,
         Hold,
         Release = .2f;
 
-    /// <summary>While it is held it sinks to this part of its strength within <see cref="Decay"/>.</summary>
+    /// <summary>While the tone is held, its level falls to this fraction within <see cref="Decay"/> seconds.</summary>
     public float Sustain = 1,
         Decay = .3f;
 
@@ -40,24 +40,24 @@ public sealed record Tone
         PitchTo,
         PitchTime = .1f;
 
-    /// <summary>Half tones up and down, and how often a second.</summary>
+    /// <summary>The depth of the vibrato in half tones, and its frequency.</summary>
     public float Vibrato,
         VibratoRate = 5;
 
-    /// <summary>How far the pitch wanders by itself, in half tones.</summary>
+    /// <summary>How far the pitch drifts at random, in half tones.</summary>
     public float PitchDrift;
 
-    /// <summary>A second tone that bends this one, at so many times its pitch: bells, metal, growls.</summary>
+    /// <summary>Frequency modulation by a second tone, for bells, metal and growls. Its frequency is this multiple of the pitch.</summary>
     public float FmRatio,
         FmDepth = 1,
         FmDecay;
 
-    /// <summary>Several voices side by side, this many hundredths of a half tone apart, spread from left to right.</summary>
+    /// <summary>Several copies of the tone, detuned against each other by this many cents and spread from left to right.</summary>
     public int Voices = 1;
     public float Detune = 12,
         Width;
 
-    /// <summary>Lets through what lies below, above and around these pitches.</summary>
+    /// <summary>The cutoff frequencies of a low-pass, a high-pass and a band-pass filter; 0 for none.</summary>
     public float LowPass,
         LowPassTo,
         HighPass,
@@ -66,26 +66,26 @@ public sealed record Tone
         BandPassTo,
         FilterTime = .1f;
 
-    /// <summary>How sharply <see cref="LowPass"/> and <see cref="BandPass"/> ring; .7 does not.</summary>
+    /// <summary>The resonance of <see cref="LowPass"/> and <see cref="BandPass"/>; .7 adds none.</summary>
     public float Resonance = .7f;
 
-    /// <summary>The mouth it comes from: it moves through these of "aeiour", and the throat is so many times a grown man's length.</summary>
+    /// <summary>Makes the tone sound like a voice that moves through these vowels, out of "aeiour". The length of the throat is a multiple of a man's.</summary>
     public string Vowels = "";
     public float ThroatLength = 1;
 
-    /// <summary>The strength flutters this often a second, this deep (0 to 1).</summary>
+    /// <summary>The frequency of the tremolo, and its depth from 0 to 1.</summary>
     public float Tremolo,
         TremoloDepth = .5f;
 
     public float Drive;
 }
 
-/// <summary>A sound: tones, the room they sound in, and how it is handled when it is played.</summary>
+/// <summary>Describes a sound: its tones, their reverb and echo, and how it is played.</summary>
 public sealed class SoundRecipe
 {
     public List<Tone> Tones = [];
 
-    /// <summary>Louder or softer than other sounds, in decibels; without it all sound alike loud.</summary>
+    /// <summary>Louder or quieter than other sounds, in decibels. With 0 all are equally loud.</summary>
     public float Gain;
     public float Drive;
     public float Reverb,
@@ -94,16 +94,16 @@ public sealed class SoundRecipe
         EchoTime = .18f,
         EchoFeedback = .35f;
 
-    /// <summary>So many versions are made, and one is picked at random for each shot.</summary>
+    /// <summary>How many versions of the sound are made. One of them is chosen at random each time.</summary>
     public int Variants = 1;
 
-    /// <summary>Its end runs into its beginning without a seam.</summary>
+    /// <summary>The end is crossfaded into the start, so that the sound can be looped.</summary>
     public bool Loops;
 
-    /// <summary>How much the pitch differs from shot to shot, in half tones.</summary>
+    /// <summary>How much the pitch varies from shot to shot, in half tones.</summary>
     public float PitchVariation = .3f;
 
-    /// <summary>So many may sound at once; one more ends the oldest.</summary>
+    /// <summary>How many of this sound can play at the same time. One more ends the oldest.</summary>
     public int MaxVoices = 4;
 
     public SoundRecipe(params Tone[] tones) => Tones.AddRange(tones);

@@ -1,42 +1,43 @@
 namespace Vornic.Engine;
 
-/// <summary>Takes down what a player would hear of a run that has no sound device, and what each sound adds to it.</summary>
+/// <summary>Records what a player would hear in a run without a sound device, and the part of each sound in it.</summary>
 public sealed class SoundRecorder
 {
-    const int BlockSize = 1024; // as much as a device asks for at a time
+    const int BlockSize = 1024; // as many samples as a device requests at a time
 
-    /// <summary>While it is set, all runs without a player sound onto it.</summary>
+    /// <summary>While it is set, every run without a player is recorded.</summary>
+    [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 
     readonly Dictionary<Sound, SortedDictionary<int, float[]>> stems = [];
-    readonly float[] room = new float[BlockSize * 2],
+    readonly float[] buffer = new float[BlockSize * 2],
         voice = new float[BlockSize * 2];
-    double due;
+    double pending;
 
-    /// <summary>Left and right in turn, 44,100 times a second.</summary>
+    /// <summary>The recording with 44,100 samples per second, alternating left and right.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>What each sound added, both sides as one, by the sample at which a piece of it begins. Between its pieces it is silent.</summary>
+    /// <summary>The part of each sound as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
     internal void Advance(Mixer mixer, float seconds)
     {
-        for (due += seconds * Synth.Rate; due >= BlockSize; due -= BlockSize)
+        for (pending += seconds * Synth.Rate; pending >= BlockSize; pending -= BlockSize)
         {
-            mixer.Mix(room);
-            foreach (float x in room)
+            mixer.Mix(buffer);
+            foreach (float x in buffer)
                 Samples.Add((short)(x * short.MaxValue));
         }
     }
 
-    /// <summary>An empty room, for a voice to sound by itself before it joins the others.</summary>
+    /// <summary>An empty buffer for a single voice. <see cref="MixVoice"/> then adds it to the others.</summary>
     internal Span<float> VoiceBuffer()
     {
         Array.Clear(voice);
         return voice;
     }
 
-    internal void MixVoice(Sound sound, Span<float> room)
+    internal void MixVoice(Sound sound, Span<float> buffer)
     {
         if (!voice.AsSpan().ContainsAnyExcept(0))
             return;
@@ -45,9 +46,9 @@ public sealed class SoundRecorder
         int from = Samples.Count / 2;
         if (!part.TryGetValue(from, out var piece))
             part[from] = piece = new float[BlockSize];
-        for (int i = 0; i < room.Length; i++)
+        for (int i = 0; i < buffer.Length; i++)
         {
-            room[i] += voice[i];
+            buffer[i] += voice[i];
             piece[i / 2] += voice[i] / 2;
         }
     }

@@ -1,15 +1,15 @@
 namespace Vornic.Engine;
 
-/// <summary>Makes finished samples, left and right in turn, out of recipes and songs.</summary>
+/// <summary>Renders recipes and songs to samples, alternating left and right.</summary>
 static class SoundRenderer
 {
-    /// <summary>Raise it when the same recipe comes to sound different, so that none of the old samples is taken from the cache.</summary>
-    public const int Version = 2;
+    /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
+    public const int Version = 4;
 
     const float LoopSeam = .12f;
 
-    // One that is made takes up to 150 MB, so the next waits its turn.
-    static readonly Lock oneSong = new();
+    // Rendering a song takes up to 150 MB, so only one is rendered at a time.
+    static readonly Lock songLock = new();
 
     public static float Seconds(SoundRecipe r)
     {
@@ -20,7 +20,58 @@ static class SoundRenderer
         return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
     }
 
-    public static NativeArray<short> Make(SoundRecipe r, int take)
+    /// <summary>Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical.</summary>
+    static Tone Vary(Tone l, ref NoiseRandom random)
+    {
+        float bright = MathF.Pow(2, random.Signed() * .5f),
+            slow = MathF.Pow(2, random.Signed() * .4f);
+        return l with
+        {
+            Gain = l.Gain + random.Signed() * 3.5f,
+            Release = l.Release * MathF.Min(slow, 1),
+            Hold = l.Hold * MathF.Min(slow, 1),
+            PitchTime = l.PitchTime * slow,
+            Tremolo = l.Tremolo * slow,
+            ThroatLength = l.ThroatLength * MathF.Sqrt(bright),
+            LowPass = l.LowPass * bright,
+            LowPassTo = l.LowPassTo * bright,
+            BandPass = l.BandPass * bright,
+            BandPassTo = l.BandPassTo * bright,
+        };
+    }
+
+    /// <summary>The changes to a voice in one variant. They are the same for all of its tones.</summary>
+    sealed class VoiceVariation
+    {
+        readonly float higher,
+            bends,
+            lasts;
+        readonly int begins;
+
+        public VoiceVariation(int variant)
+        {
+            var dice = new NoiseRandom((uint)(variant * 977 + 3));
+            (higher, bends) = (MathF.Pow(2, dice.Signed() * .3f), MathF.Pow(2, dice.Signed() * .5f));
+            lasts = .55f + .45f * dice.Unit();
+            begins = (int)(dice.Unit() * 4);
+        }
+
+        public Tone Apply(Tone l)
+        {
+            int first = begins % l.Vowels.Length;
+            return l with
+            {
+                Pitch = l.Pitch * higher,
+                PitchTo = l.PitchTo * higher * bends,
+                Attack = l.Attack * lasts,
+                Hold = l.Hold * lasts,
+                Release = l.Release * lasts,
+                Vowels = l.Vowels[first..] + l.Vowels[..first],
+            };
+        }
+    }
+
+    public static NativeArray<short> Make(SoundRecipe r, int variant)
     {
         float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
         int length = (int)(seconds * Synth.Rate);
@@ -28,12 +79,15 @@ static class SoundRenderer
             other = new(length);
         Span<float> left = one,
             right = other;
+        var voice = new VoiceVariation(variant);
         for (int i = 0; i < r.Tones.Count; i++)
         {
-            var dice = new NoiseRandom((uint)(take * 131 + i * 17 + 5));
-            // Each version is a little higher or lower, so that a burst doesn't sound like a machine.
-            float times = take == 0 ? 1 : MathF.Pow(2, dice.Signed() * .6f / 12);
-            Synth.Add(r.Tones[i], times, 0, dice.Next(), left, right);
+            var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
+            float times = variant == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
+            var tone = variant == 0 ? r.Tones[i] : Vary(r.Tones[i], ref random);
+            if (variant > 0 && tone.Vowels != "")
+                tone = voice.Apply(tone);
+            Synth.Add(tone, times, 0, random.Next(), left, right);
         }
         if (r.Drive > 0)
         {
@@ -68,6 +122,8 @@ static class SoundRenderer
         }
         Mastering.RemoveRumble(left);
         Mastering.RemoveRumble(right);
+        Mastering.RollOffHighs(left);
+        Mastering.RollOffHighs(right);
         if (r.Loops)
         {
             left = CrossfadeLoop(left);
@@ -76,7 +132,7 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, Mastering.TargetLoudness + r.Gain, loops: r.Loops);
     }
 
-    /// <summary>Fades the end into the beginning.</summary>
+    /// <summary>Crossfades the end into the start.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
         int seam = (int)(LoopSeam * Synth.Rate),
@@ -89,71 +145,114 @@ static class SoundRenderer
         return samples[..length];
     }
 
-    public static NativeArray<short> Make(Song song)
+    /// <param name="isInterrupted">Ends the work with an <see cref="OperationCanceledException"/> once it is true.</param>
+    public static NativeArray<short> Make(Song song, Func<bool>? isInterrupted = null)
     {
-        using var turn = oneSong.EnterScope();
+        using var turn = songLock.EnterScope();
         double beat = 60.0 / song.Tempo * Synth.Rate;
         int length = (int)(song.Beats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
         using (
-            NativeArray<float> room = new(length),
+            NativeArray<float> reverb = new(length),
                 echo = new(length),
                 duck = new(length)
         )
         {
             Duck(song, beat, duck);
             foreach (var part in song.Instruments)
-                Play(part, song.Tempo, beat, duck, left, right, room, echo);
-            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, room);
-            AddReverb(room, song.ReverbSeconds, left, right);
+                Play(part, song, isInterrupted, duck, left, right, reverb, echo);
+            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
+            AddReverb(reverb, song.ReverbSeconds, left, right);
         }
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
         Compress(left, right);
+        ApplySectionGains(song, beat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void Play(Instrument part, float tempo, double beat, Span<float> duck, Span<float> left, Span<float> right, Span<float> room, Span<float> echo)
+    static void Play(
+        Instrument part,
+        Song song,
+        Func<bool>? isInterrupted,
+        Span<float> duck,
+        Span<float> left,
+        Span<float> right,
+        Span<float> reverb,
+        Span<float> echo
+    )
     {
         int length = left.Length;
-        float gain = Synth.Gain(part.Gain);
-        var known = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
+        double beat = 60.0 / song.Tempo * Synth.Rate;
+        var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
+        if (part.Notes.Count == 0)
+            return;
+        float gain = Synth.Gain(part.Gain) * EqualLoudnessGain(part, song.Tempo),
+            leftGain = 1 - Math.Max(0, part.Pan),
+            rightGain = 1 + Math.Min(0, part.Pan);
+        using var rendered = new RenderedNotes();
         int count = 0;
         foreach (var note in part.Notes)
         {
-            // Two versions of each note keep a row of equal ones alive.
+            if (isInterrupted?.Invoke() == true)
+                throw new OperationCanceledException();
+            // Two versions of each note, so that repeated notes don't sound mechanical.
             var name = (note.Key, note.Length, count++ & 1);
-            if (!known.TryGetValue(name, out var sound))
+            if (!rendered.TryGetValue(name, out var sound))
             {
-                float held = note.Length * 60 / tempo;
+                float held = note.Length * 60 / song.Tempo;
                 int samples = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
-                known[name] = sound = new(samples * 2);
+                rendered[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
                     Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
             }
-            int at = (int)(note.At * beat) % length;
-            float level = gain * note.Velocity * note.Velocity;
+            int at = ((int)(song.WithSwing(note.At) * beat + random.Signed() * part.TimingVariation * Synth.Rate) + length) % length;
+            float force = note.Velocity * (1 + .05f * random.Signed()),
+                level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
             {
                 float now = level * (1 - part.Ducks * duck[at]),
-                    l = ofLeft[i] * now,
-                    r = ofRight[i] * now;
+                    l = ofLeft[i] * now * leftGain,
+                    r = ofRight[i] * now * rightGain;
                 left[at] += l;
                 right[at] += r;
-                room[at] += (l + r) * part.Reverb;
+                reverb[at] += (l + r) * part.Reverb;
                 echo[at] += (l + r) * part.Echo;
                 if (++at == length)
                     at = 0;
             }
         }
-        foreach (var sound in known.Values)
-            sound.Dispose();
     }
 
-    /// <summary>1 where the leading drum strikes, and back to 0 within half a beat.</summary>
+    sealed class RenderedNotes : Dictionary<(float Key, float Length, int Take), NativeArray<float>>, IDisposable
+    {
+        public void Dispose()
+        {
+            foreach (var sound in Values)
+                sound.Dispose();
+        }
+    }
+
+    /// <summary>The gain that makes a note from the middle of its range as loud as those of other instruments.</summary>
+    static float EqualLoudnessGain(Instrument part, float tempo)
+    {
+        const float loudness = -20,
+            window = .3f, // the time over which the ear judges loudness
+            longest = 1.5f;
+        var note = part.Notes.OrderBy(note => note.Key).ElementAt(part.Notes.Count / 2);
+        float held = Math.Min(longest, note.Length * 60 / tempo);
+        int length = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
+        using NativeArray<float> left = new(length),
+            right = new(length);
+        foreach (var tone in part.Tones)
+            Synth.Add(tone, MathF.Pow(2, (note.Key - 69) / 12), held, 1, left, right);
+        return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
+    }
+
+    /// <summary>The strength of ducking: 1 at each note that triggers it, and back to 0 within half a beat.</summary>
     static void Duck(Song song, double beat, Span<float> duck)
     {
         int length = duck.Length;
@@ -163,7 +262,7 @@ static class SoundRenderer
             if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
-                for (int i = 0, at = (int)(note.At * beat) % length; i < reach; i++)
+                for (int i = 0, at = (int)(song.WithSwing(note.At) * beat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
@@ -173,43 +272,60 @@ static class SoundRenderer
         }
     }
 
-    // Both go round twice, so that what rings at the end is there at the beginning.
+    // Echo and reverb also process the end of the song before its start, so that the loop has no gap.
 
-    static void AddEcho(Span<float> echo, int back, float again, Span<float> left, Span<float> right, Span<float> room)
+    static void AddEcho(Span<float> echo, int back, float feedback, Span<float> left, Span<float> right, Span<float> reverb)
     {
         int length = echo.Length;
         var line = new Queue<float>(new float[back]);
-        float dull = 0;
+        float damped = 0;
         for (int run = 0; run < 2; run++)
         for (int i = 0; i < length; i++)
         {
             int from = i < back ? i - back + length : i - back;
-            dull += (echo[from] + line.Dequeue() * again - dull) * .45f;
-            line.Enqueue(dull);
+            damped += (echo[from] + line.Dequeue() * feedback - damped) * .45f;
+            line.Enqueue(damped);
             if (run == 0)
                 continue;
             bool toLeft = i / back % 2 == 0;
-            left[i] += dull * (toLeft ? .9f : .35f);
-            right[i] += dull * (toLeft ? .35f : .9f);
-            room[i] += dull * .2f;
+            left[i] += damped * (toLeft ? .9f : .35f);
+            right[i] += damped * (toLeft ? .35f : .9f);
+            reverb[i] += damped * .2f;
         }
     }
 
-    static void AddReverb(Span<float> room, float seconds, Span<float> left, Span<float> right)
+    static void AddReverb(Span<float> reverb, float seconds, Span<float> left, Span<float> right)
     {
-        int length = room.Length;
+        int length = reverb.Length;
         var hall = new Reverb(seconds);
         for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.Rate)); i < length; i++)
-            hall.Run(room[i]);
+            hall.Run(reverb[i]);
         for (int i = 0; i < length; i++)
         {
-            var (l, r) = hall.Run(room[i]);
+            var (l, r) = hall.Run(reverb[i]);
             left[i] += l;
             right[i] += r;
         }
     }
 
-    /// <summary>Holds the loud moments back a little, so that the soft ones come forward.</summary>
+    static void ApplySectionGains(Song song, double beat, Span<float> left, Span<float> right)
+    {
+        const int step = 512;
+        float gain = Synth.Gain(song.SectionGain(0));
+        for (int from = 0; from < left.Length; from += step)
+        {
+            float next = Synth.Gain(song.SectionGain((float)((from + step) / beat)));
+            for (int i = from; i < Math.Min(from + step, left.Length); i++)
+            {
+                float now = gain + (next - gain) * (i - from) / step;
+                left[i] *= now;
+                right[i] *= now;
+            }
+            gain = next;
+        }
+    }
+
+    /// <summary>A compressor: lowers loud passages, so that quiet ones can be heard better.</summary>
     static void Compress(Span<float> left, Span<float> right)
     {
         float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),

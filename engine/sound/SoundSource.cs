@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays sounds. One source plays one clip, and any number of single shots over it.</summary>
+/// <summary>Plays sounds: one clip at a time, and any number of single shots over it.</summary>
 public sealed class SoundSource : Component
 {
     readonly Channel channel = new();
@@ -36,7 +36,7 @@ public sealed class SoundSource : Component
     [NotCopied]
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds from the start of the clip; may be set while it plays.</summary>
+    /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
     [NotCopied]
     public float At
     {
@@ -52,7 +52,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Starts the clip, from <see cref="At"/> when that was set while it stood still.</summary>
+    /// <summary>Starts the clip, from the position that was set while it was stopped.</summary>
     public void Play()
     {
         if (clip == null || !IsOn)
@@ -71,7 +71,7 @@ public sealed class SoundSource : Component
             SoundDevice.PlayOneShot(channel, sound, volume);
     }
 
-    /// <summary>Halts the clip and all shots. A shot that is fired meanwhile sounds: the menu over a halted fight clicks.</summary>
+    /// <summary>Pauses the clip and all shots. Shots that start during the pause are heard, like the clicks in the pause menu.</summary>
     public void Pause()
     {
         paused |= IsPlaying;
@@ -89,7 +89,7 @@ public sealed class SoundSource : Component
         Sounds.Watch(this);
     }
 
-    /// <summary>Ends the clip and all shots.</summary>
+    /// <summary>Stops the clip and all shots.</summary>
     public void Stop()
     {
         EndClip();
@@ -103,7 +103,7 @@ public sealed class SoundSource : Component
         SoundDevice.StopClip(channel);
     }
 
-    /// <summary>False when there is nothing more to follow.</summary>
+    /// <summary>Advances the position. False when the clip has stopped.</summary>
     internal bool Advance(float delta)
     {
         if (!IsPlaying)

@@ -12,7 +12,7 @@ public sealed class SoundAttribute(string name) : Attribute
     public string Name { get; } = name;
 }
 
-/// <summary>A sound or a piece of music, made from a recipe.</summary>
+/// <summary>A sound or a piece of music, generated from a recipe.</summary>
 public sealed class Sound
 {
     readonly SoundRecipe? recipe;
@@ -30,26 +30,29 @@ public sealed class Sound
         variants = new NativeArray<short>?[recipe?.Variants ?? 1];
     }
 
-    /// <summary>Its own name, without a folder.</summary>
+    /// <summary>The name without its folder.</summary>
     public string Name { get; }
     public string Path { get; }
     public float Seconds { get; }
+
+    /// <summary>The score of a piece of music.</summary>
+    public Song? Song => song;
 
     internal bool IsMusic => song != null;
     internal bool Loops => song != null || recipe!.Loops;
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
     internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
-    /// <summary>One of its versions as samples, left and right in turn; null while they are still being made.</summary>
+    /// <summary>The samples of one variant, left and right interleaved. Null while they are still being generated.</summary>
     internal NativeArray<short>? GetVariant(int choice) => Volatile.Read(ref variants[choice % variants.Length]);
 
-    /// <summary>Never the same version twice in a row, where there are several.</summary>
+    /// <summary>A random variant, but never the same twice in a row if there are several.</summary>
     internal NativeArray<short>? NextVariant(Random chance) =>
         GetVariant(lastVariant = (lastVariant + 1 + chance.Next(Math.Max(1, variants.Length - 1))) % variants.Length);
 
     int lastVariant;
 
-    /// <summary>Takes all versions from the cache, or makes them. Any thread may call it.</summary>
+    /// <summary>Loads all variants from the cache, or generates them. Any thread may call it.</summary>
     internal void Make()
     {
         lock (making)
@@ -61,25 +64,34 @@ public sealed class Sound
         }
     }
 
-    /// <summary>Makes what the cache lacks, so that the sound is there at once when it is first played.</summary>
-    internal void FillCache()
+    /// <summary>Generates the variants that the cache lacks, so that the sound can be played at once when it is needed. False if it was interrupted.</summary>
+    internal bool FillCache(Func<bool> isInterrupted)
     {
         var files = FileNames();
-        for (int i = 0; i < files.Length; i++)
-            if (!Files.IsInCache(files[i]) && Files.HasRoomForCache)
-                Make(i, files[i]).Dispose();
+        try
+        {
+            for (int i = 0; i < files.Length; i++)
+                if (!Files.IsInCache(files[i]) && Files.HasRoomForCache)
+                    Make(i, files[i], isInterrupted).Dispose();
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
     }
 
-    NativeArray<short> Make(int take, string file)
+    NativeArray<short> Make(int variant, string file, Func<bool>? isInterrupted = null)
     {
-        var samples = Render(take);
+        var samples = MakeSamples(variant, isInterrupted);
         Files.WriteCache(file, MemoryMarshal.AsBytes(samples.All));
         return samples;
     }
 
-    NativeArray<short> Render(int take) => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, take);
+    NativeArray<short> MakeSamples(int variant, Func<bool>? isInterrupted = null) =>
+        song != null ? SoundRenderer.Make(song, isInterrupted) : SoundRenderer.Make(recipe!, variant);
 
-    /// <summary>A file for each version, named after all that describes it.</summary>
+    /// <summary>One file for each variant. The name is a hash of the recipe, so that a changed recipe gets new files.</summary>
     string[] FileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
@@ -92,30 +104,36 @@ public sealed class Sound
         ];
     }
 
-    /// <summary>Its first version as samples of 44,100 Hertz, left and right in turn.</summary>
-    public short[] Render()
+    /// <summary>Generates the samples of one variant at 44,100 Hz, left and right interleaved.</summary>
+    public short[] Render(int variant = 0)
     {
-        using var samples = Render(0);
+        using var samples = MakeSamples(variant);
         return samples.All.ToArray();
     }
 
-    /// <summary>Gives its samples back. Only the <see cref="Mixer"/> knows whether nobody hears them any more.</summary>
+    public int VariantCount => variants.Length;
+
+    /// <summary>Frees the samples. Only the <see cref="Mixer"/> may call it, as it knows whether they are still playing.</summary>
     internal void Unload()
     {
-        foreach (ref var take in variants.AsSpan())
-            Interlocked.Exchange(ref take, null)?.Dispose();
+        foreach (ref var variant in variants.AsSpan())
+            Interlocked.Exchange(ref variant, null)?.Dispose();
         IsRequested = false;
     }
 
     internal volatile bool IsRequested;
 
-    /// <summary>In this change of scene, or after it, it was last played.</summary>
+    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when it was last played.</summary>
     internal int LastUsedScene;
+
+    /// <summary>The mixer's sample position at which it was last started as a one-shot.</summary>
+    internal long LastStart = -Synth.Rate;
 
     public override string ToString() => Path;
 }
 
-/// <summary>All sounds by name. They are made in the background; until then they are silent.</summary>
+/// <summary>All sounds by name. They are generated in the background, and are silent until they are ready.</summary>
+[OutlivesHost]
 public static class Sounds
 {
     static readonly Dictionary<string, Func<object>> builders = new(StringComparer.OrdinalIgnoreCase);
@@ -135,7 +153,7 @@ public static class Sounds
         }
     }
 
-    /// <summary>With or without its folder; letter case doesn't matter. Null where there is none.</summary>
+    /// <summary>Finds a sound by its name, with or without the folder, in upper or lower case. Null if there is none.</summary>
     public static Sound? Find(string name)
     {
         if (name == "")
@@ -167,7 +185,7 @@ public static class Sounds
             SoundDevice.Open();
     }
 
-    /// <summary>Between two scenes: sounds that the last few have done without take no room.</summary>
+    /// <summary>Frees the sounds that the last few scenes haven't used. Called between two scenes.</summary>
     internal static void UnloadUnused()
     {
         foreach (var sound in found.Values)
@@ -175,14 +193,15 @@ public static class Sounds
                 SoundDevice.Unload(sound);
     }
 
-    /// <summary>Fills the cache with all sounds, music last.</summary>
+    /// <summary>Generates all sounds that the cache lacks, music last.</summary>
     internal static void FillCache()
     {
         foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
-            while (SoundDevice.IsBusy)
+            // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
+            do while (SoundDevice.IsBusy)
                 Thread.Sleep(20);
-            sound.FillCache();
+            while (!sound.FillCache(() => SoundDevice.IsBusy));
         }
     }
 
@@ -192,7 +211,7 @@ public static class Sounds
         SoundDevice.Close();
     }
 
-    /// <summary>A device has come in the middle of the game: what would be heard by now begins there.</summary>
+    /// <summary>Called after a sound device was plugged in: continues the current sounds and music where they should be by now.</summary>
     internal static void Resume()
     {
         foreach (var sound in found.Values)

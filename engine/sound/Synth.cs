@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A quick source of chance that gives the same row for the same seed.</summary>
+/// <summary>A fast random number generator (xorshift). The same seed gives the same numbers.</summary>
 struct NoiseRandom(uint seed)
 {
     uint state = seed * 2654435761u | 1;
@@ -18,11 +18,11 @@ struct NoiseRandom(uint seed)
     public float Unit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
-/// <summary>A filter whose pitch may move while it runs.</summary>
+/// <summary>A state variable filter. Its frequency can change while it runs.</summary>
 struct Filter
 {
     float g,
-        damp,
+        damping,
         a,
         s1,
         s2,
@@ -32,13 +32,13 @@ struct Filter
     public void Set(float hertz, float ring)
     {
         g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.Rate * .45f) / Synth.Rate);
-        damp = 1 / ring;
-        a = 1 / (1 + g * (g + damp));
+        damping = 1 / ring;
+        a = 1 / (1 + g * (g + damping));
     }
 
     public float Low(float x)
     {
-        high = (x - (g + damp) * s1 - s2) * a;
+        high = (x - (g + damping) * s1 - s2) * a;
         band = g * high + s1;
         s1 = g * high + band;
         float low = g * band + s2;
@@ -52,23 +52,23 @@ struct Filter
         return high;
     }
 
-    /// <summary>As loud at its middle as what comes in.</summary>
+    /// <summary>The band-pass output, which keeps the level at the centre frequency.</summary>
     public float Band(float x)
     {
         Low(x);
-        return band * damp;
+        return band * damping;
     }
 }
 
-/// <summary>Turns tones into samples.</summary>
+/// <summary>A software synthesizer that renders tones to samples.</summary>
 static class Synth
 {
     public const int Rate = 44100;
-    const int Step = 16; // samples between two looks at what moves slowly
+    const int Step = 16; // in samples: how often slowly changing values are updated
 
     static readonly float[] sine = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
-    // The three strongest resonances of each vowel, in Hertz.
+    // The three strongest formants of each vowel, in Hertz.
     static float[] Formants(char vowel) =>
         vowel switch
         {
@@ -84,7 +84,7 @@ static class Synth
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>A sine of a phase that counts whole turns.</summary>
+    /// <summary>A sine by its phase in whole turns.</summary>
     static float Sine(float turns)
     {
         turns -= MathF.Floor(turns);
@@ -93,7 +93,7 @@ static class Synth
         return sine[i] + (sine[i + 1] - sine[i]) * (place - i);
     }
 
-    /// <summary>Adds a tone to a picture of the sound. A note's pitch is given as so many times the written one, and how long it is held.</summary>
+    /// <summary>Adds a tone to the samples. For a note, <paramref name="times"/> is the factor on its pitch and <paramref name="held"/> its length in seconds.</summary>
     public static void Add(Tone l, float times, float held, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(l.Hold, held);
@@ -101,7 +101,7 @@ static class Synth
             count = Math.Min((int)((l.Attack + hold + l.Release) * Rate), left.Length - start);
         if (count <= 0)
             return;
-        var dice = new NoiseRandom(seed + 77);
+        var random = new NoiseRandom(seed + 77);
         bool isWide = l.Voices > 1 && l.Width > 0;
         using NativeArray<float> one = new(count),
             other = new(isWide ? count : 0);
@@ -112,10 +112,19 @@ static class Synth
         {
             float side = l.Voices == 1 ? 0 : v * 2f / (l.Voices - 1) - 1;
             float cents = side * l.Detune;
-            float toRight = isWide ? side * l.Width : 0;
-            Oscillate(l, times * MathF.Pow(2, cents / 1200), ref dice, a, b, (1 - toRight) / MathF.Sqrt(l.Voices), (1 + toRight) / MathF.Sqrt(l.Voices));
+            float panning = isWide ? side * l.Width : 0;
+            Oscillate(
+                l,
+                times * MathF.Pow(2, cents / 1200),
+                held > 0 ? .35f : 0,
+                ref random,
+                a,
+                b,
+                (1 - panning) / MathF.Sqrt(l.Voices),
+                (1 + panning) / MathF.Sqrt(l.Voices)
+            );
         }
-        // Brightness follows the pitch of a note half the way.
+        // The filters follow the pitch of a note half the way.
         float follow = times == 1 ? 1 : MathF.Sqrt(times);
         ApplyFilters(l, follow, a);
         ApplyFilters(l, follow, b);
@@ -164,7 +173,7 @@ static class Synth
         }
     }
 
-    /// <summary>A filter leaves little of a noise, which holds all pitches: this makes it as strong as before.</summary>
+    /// <summary>Noise contains all frequencies, so a filter leaves little of it. This gain restores its level.</summary>
     static float NoiseMakeUpGain(Tone l)
     {
         float wide = Rate / 2f;
@@ -177,14 +186,15 @@ static class Synth
         return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.HighPass, wide * .8f)));
     }
 
-    static void Oscillate(Tone l, float times, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    /// <param name="vibratoDelay">Seconds until the vibrato of a note has reached its full depth.</param>
+    static void Oscillate(Tone l, float times, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         if (l.Waveform == Waveform.Pluck)
         {
-            Pluck(l.Pitch * times, ref dice, a, b, toLeft, toRight);
+            Pluck(l.Pitch * times, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = l.Waveform is Waveform.Sine or Waveform.Triangle && l.Voices == 1 ? 0 : dice.Unit(),
+        float phase = l.Waveform is Waveform.Sine or Waveform.Triangle && l.Voices == 1 ? 0 : random.Unit(),
             bendPhase = 0;
         float to = (l.PitchTo > 0 ? l.PitchTo : l.Pitch) * times,
             away = l.Pitch * times - to,
@@ -203,11 +213,11 @@ static class Synth
                 away *= nearer;
                 bend *= bendFade;
                 if (l.Vibrato > 0)
-                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate));
+                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate) * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * Rate)) : 1));
                 if (l.PitchDrift > 0)
                 {
                     if (i % (Step * 64) == 0)
-                        wanderTo = dice.Signed();
+                        wanderTo = random.Signed();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, l.PitchDrift / 12 * wander);
                 }
@@ -217,12 +227,12 @@ static class Synth
             switch (l.Waveform)
             {
                 case Waveform.Noise:
-                    x = dice.Signed();
+                    x = random.Signed();
                     break;
                 case Waveform.Crackle:
-                    if (dice.Unit() < step)
-                        spark = dice.Unit() * 3;
-                    x = spark * dice.Signed();
+                    if (random.Unit() < step)
+                        spark = random.Unit() * 3;
+                    x = spark * random.Signed();
                     spark *= .982f;
                     break;
                 default:
@@ -252,7 +262,7 @@ static class Synth
         }
     }
 
-    /// <summary>Rounds the jump of a saw tooth, which would else ring in false pitches.</summary>
+    /// <summary>Smooths the jump in a saw or square wave (PolyBLEP), which would otherwise add false frequencies.</summary>
     static float PolyBlep(float turn, float step)
     {
         if (turn < step)
@@ -268,13 +278,13 @@ static class Synth
         return 0;
     }
 
-    static void Pluck(float hertz, ref NoiseRandom dice, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void Pluck(float hertz, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = Rate / hertz - .5f;
-        var line = new float[(int)length + 2];
+        var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (dice.Signed() - soft) * .5f;
+            line[i] = soft += (random.Signed() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;

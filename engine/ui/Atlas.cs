@@ -161,7 +161,9 @@ static class Atlas
         return new(page.Texture, left * one, top * one, (left + bitmap.Width) * one, (top + bitmap.Height) * one, bitmap.Width, bitmap.Height);
     }
 
-    public static void Reset()
+    static Atlas() => Host.Ended += Reset;
+
+    static void Reset()
     {
         foreach (var page in pages)
             Rlgl.UnloadTexture(page.Texture);

@@ -73,7 +73,9 @@ public sealed class Button : Component
         PressDepth = speed = 0;
     }
 
-    internal static void Reset()
+    static Button() => Host.Ended += Reset;
+
+    static void Reset()
     {
         animated.Clear();
         AnyClicked = null;

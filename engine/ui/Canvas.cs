@@ -203,7 +203,9 @@ public sealed class Canvas : Component
         return enabledCanvases;
     }
 
-    internal static void Reset()
+    static Canvas() => Host.Ended += Reset;
+
+    static void Reset()
     {
         enabledCanvases.Clear();
         sorted = false;

@@ -67,6 +67,7 @@ sealed class Face(SKTypeface type)
 }
 
 /// <summary>Finds the typeface for a font name, and fallbacks for characters that it lacks.</summary>
+[OutlivesHost]
 static class Fonts
 {
     // Chinese, Japanese and Korean draw some characters differently, so each language has its own typeface.

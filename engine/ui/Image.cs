@@ -18,7 +18,7 @@ public sealed class Image : Graphic
     public float FillAmount { get; set; } = 1;
 
     /// <summary>Keeps the sprite's aspect ratio inside the rectangle.</summary>
-    public bool KeepsShape { get; set; }
+    public bool KeepsAspectRatio { get; set; }
 
     /// <summary>Sets the rectangle to the sprite's own size.</summary>
     public void FitSprite()

@@ -67,5 +67,5 @@ public sealed class InputField : Component
             text.Content = Focused == this && Time.Total % 1 < .5 ? content + "|" : content;
     }
 
-    internal static void Reset() => Focused = null;
+    static InputField() => Host.Ended += static () => Focused = null;
 }

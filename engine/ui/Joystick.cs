@@ -105,5 +105,5 @@ public sealed class Joystick : Component
         Touches = 0;
     }
 
-    internal static void Reset() => enabledJoysticks.Clear();
+    static Joystick() => Host.Ended += enabledJoysticks.Clear;
 }

@@ -81,7 +81,7 @@ public sealed class Layout : Component
         return depth;
     }
 
-    internal static void Reset() => invalidated.Clear();
+    static Layout() => Host.Ended += invalidated.Clear;
 
     /// <summary>Lays out the children now. Otherwise that happens before the next picture.</summary>
     public void Apply()

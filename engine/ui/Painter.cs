@@ -11,6 +11,8 @@ sealed class Painter
     static readonly Painter instance = new();
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
+    static Painter() => Host.Ended += labels.Clear;
+
     // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
     Matrix3x2 canvasToPixels,
         nodeToPixels;
@@ -156,7 +158,7 @@ sealed class Painter
             size = high - low;
         if (size.X <= 0 || size.Y <= 0)
             return;
-        if (image.KeepsShape)
+        if (image.KeepsAspectRatio)
         {
             float by = MathF.Min(size.X / sprite.Width, size.Y / sprite.Height);
             var middle = (low + high) / 2;
@@ -392,14 +394,14 @@ sealed class Painter
         SetTexture(s.Texture);
         Vector2 b = Vector2.Transform(new(x1, y0), nodeToPixels),
             d = Vector2.Transform(new(x0, y1), nodeToPixels);
-        var (l, t, r, m) = Corners(s, u0, v0, u1, v1);
+        var (l, t, r, m) = TextureCorners(s, u0, v0, u1, v1);
         AddVertex(a, l, m, color);
         AddVertex(b, r, m, color);
         AddVertex(c, r, t, color);
         AddVertex(d, l, t, color);
     }
 
-    static (float, float, float, float) Corners(AtlasRegion s, float u0, float v0, float u1, float v1)
+    static (float, float, float, float) TextureCorners(AtlasRegion s, float u0, float v0, float u1, float v1)
     {
         float w = s.Right - s.Left,
             h = s.Bottom - s.Top;
@@ -432,7 +434,7 @@ sealed class Painter
             v0 += (y1 - clip.W) * v;
             y1 = clip.W;
         }
-        var (l, t, r, b) = Corners(s, u0, v0, u1, v1);
+        var (l, t, r, b) = TextureCorners(s, u0, v0, u1, v1);
         SetTexture(s.Texture);
         AddVertex(new(x0, y0), l, b, color);
         AddVertex(new(x1, y0), r, b, color);
@@ -464,7 +466,7 @@ sealed class Painter
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
-        // On a screen that the system enlarges the library has put its own enlargement there.
+        // With display scaling the library's matrix isn't the identity.
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
         Rlgl.DisableDepthTest();

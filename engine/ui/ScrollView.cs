@@ -170,5 +170,5 @@ public sealed class ScrollView : Component
         Velocity = default;
     }
 
-    internal static void Reset() => enabledViews.Clear();
+    static ScrollView() => Host.Ended += enabledViews.Clear;
 }

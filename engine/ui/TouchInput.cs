@@ -174,7 +174,9 @@ static class TouchInput
             scroll.Velocity -= new Vector2(0, Input.Wheel * 900);
     }
 
-    public static void Reset()
+    static TouchInput() => Host.Ended += Reset;
+
+    static void Reset()
     {
         all.Clear();
         under.Clear();

@@ -26,6 +26,7 @@ public sealed class OptionalAttribute : Attribute;
 /// </example>
 public abstract class View : Component
 {
+    [OutlivesHost]
     static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
 
     /// <summary>Its fields have been filled. Copies take them over.</summary>

@@ -115,16 +115,4 @@ public static class Widgets
         ScrollView.Advance(Time.Delta);
         Joystick.Advance();
     }
-
-    internal static void Reset()
-    {
-        TouchInput.Reset();
-        InputField.Reset();
-        Button.Reset();
-        ScrollView.Reset();
-        Joystick.Reset();
-        Layout.Reset();
-        Canvas.Reset();
-        Input.Reset();
-    }
 }

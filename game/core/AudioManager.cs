@@ -11,6 +11,7 @@ public sealed class AudioManager : Component
     const float m_CurClearDtTime = .1f;
     const float SamplesASecond = 44100;
 
+    [OutlivesHost]
     public static AudioManager instance = null!;
     public static AudioManager Instance => instance;
 
@@ -25,11 +26,11 @@ public sealed class AudioManager : Component
 
     readonly HashSet<string> m_FrameStartAudioSet = [];
 
-    /// <summary>Clips without a volume of their own that the log has been told of: once is enough.</summary>
+    /// <summary>Clips without an entry in <see cref="AudioConfig.AudioScale"/>. Each is logged only once.</summary>
     readonly HashSet<string> unlisted = [];
     float m_CurClearTime;
 
-    // The loop of an engine's noise, which jumps back to its even part now and then.
+    // The looping sound of a vehicle. It jumps back to m_StartTime every m_DtTime to m_DtTime + m_DtRange seconds.
     float m_StartTime,
         m_DtTime,
         m_DtRange,
@@ -92,18 +93,21 @@ public sealed class AudioManager : Component
             Device.Vibrate(milliseconds, amplitude);
     }
 
-    // ---- the sources themselves ----
+    // ---- sources ----
 
+    [Kept]
     public SoundSource GetAudioSource() => gAudioSource;
 
     public SoundSource GetMusicSource() => gMusicSource;
 
-    /// <summary>Starts the clip of the effects' source after so many samples.</summary>
+    /// <summary>Plays the clip of the effects' source after a delay, given in samples.</summary>
+    [Kept]
     public void Play(ulong delay) => PlayDelayed(delay / SamplesASecond);
 
     public void PlayDelayed(float delay) => Node.After(delay, Clock.Unpaused, gAudioSource.Play);
 
-    /// <summary>The same at a moment of <see cref="Time.Total"/>.</summary>
+    /// <summary>Plays the clip of the effects' source when <see cref="Time.Total"/> reaches a time.</summary>
+    [Kept]
     public void PlayScheduled(double time) => PlayDelayed((float)Math.Max(0, time - Time.Total));
 
     // ---- single sounds ----
@@ -122,7 +126,7 @@ public sealed class AudioManager : Component
 
     public void CommonClickAudio() => PlayOneShot(AudioConfig.MAIN_BUTTON);
 
-    /// <summary>Higher or lower than it was made. False when the same sound has only just begun.</summary>
+    /// <summary>Plays a clip at another pitch. False if it isn't played, because the same clip has just started.</summary>
     public bool PlayPitched(string clipName, float pitch, float audioScale = 1)
     {
         if (m_FrameStartAudioSet.Contains(clipName))
@@ -168,6 +172,7 @@ public sealed class AudioManager : Component
 
     public void SetMainGunAudioVolum(float volum) => gMainGunAudioSource.Volume = mAudioVolumn * volum;
 
+    [Kept]
     public void StopMainGunAudio() => gMainGunAudioSource.Stop();
 
     // ---- music and loops ----
@@ -214,7 +219,7 @@ public sealed class AudioManager : Component
         gSecondAudioSource.Clip = null;
     }
 
-    /// <summary>A loop of its own, to be handed back to <see cref="DestroyLoopSource"/>. Null when sounds are off.</summary>
+    /// <summary>Plays a clip in a loop on a new source. Stop it with <see cref="DestroyLoopSource"/>. Null when sounds are off.</summary>
     public SoundSource? PlayLoopSource(string clipName)
     {
         if (mAudioVolumn <= 0 || LoadAudioClip(clipName) is not { } clip)
@@ -240,7 +245,7 @@ public sealed class AudioManager : Component
         source.Play();
     }
 
-    // ---- with the game ----
+    // ---- all sources together ----
 
     SoundSource[] All => [gMainGunAudioSource, gAudioSource, gMusicSource, gSecondAudioSource, gPitchedSource];
 

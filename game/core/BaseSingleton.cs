@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One object of its kind, made when it is first asked for.</summary>
+/// <summary>Base class for singletons. The instance is created on first use.</summary>
 public abstract class BaseSingleton<T>
     where T : new()
 {

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Leads the camera after its target over the plane. Switched off while the camera is directed.</summary>
+/// <summary>Makes the camera follow its target. Disabled while <see cref="MoveToBoss"/> moves the camera.</summary>
 public sealed class CameraFollow : Component
 {
-    /// <summary>How much of the way it makes up in a second; more is stiffer.</summary>
+    /// <summary>The higher, the closer the camera keeps to its target.</summary>
     const float Stiffness = 8;
 
     public Node? Target;
@@ -17,7 +17,7 @@ public sealed class CameraFollow : Component
         Node.Position = new(next.X, next.Y, here.Z);
     }
 
-    /// <summary>Stands over the target at once.</summary>
+    /// <summary>Moves the camera to its target at once.</summary>
     public void Snap()
     {
         if (Target.IsAlive())

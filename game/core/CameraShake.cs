@@ -9,18 +9,21 @@ public sealed class CameraShake : Component
         Hearing = 9;
 
     static CameraShake? one;
+
+    static CameraShake() => Host.Ended += static () => one = null;
+
     float strength;
 
     protected override void OnCreate() => one = this;
 
-    /// <summary>So many units far at first. A weaker kick doesn't end a stronger one.</summary>
+    /// <summary>Shakes the camera by up to this many units. Ignored while a stronger shake is running.</summary>
     public static void Kick(float strength)
     {
         if (one.IsAlive())
             one.strength = MathF.Min(MathF.Max(one.strength, strength), Most);
     }
 
-    /// <summary>The same, less for what is further from the middle of the view.</summary>
+    /// <summary>Shakes the camera for something that happens at a place: the less, the further it is from the middle of the view.</summary>
     public static void Kick(float strength, Vector3 at)
     {
         if (!one.IsAlive())

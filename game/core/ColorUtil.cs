@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>A colour with its strength, as widgets take them.</summary>
+/// <summary>A colour as 0xRRGGBB, and its opacity from 0 to 1.</summary>
 public readonly record struct Shade(uint Color, float Alpha);
 
 /// <summary>Colours written as #RRGGBB or #RRGGBBAA.</summary>
@@ -15,9 +15,10 @@ public static class ColorUtil
         m_YellowColor = "#FFE96DFF",
         m_GreyColor = "#26262680";
 
+    [OutlivesHost]
     static readonly Dictionary<string, Shade> m_ColorMap = [];
 
-    /// <summary>White where the text is no colour.</summary>
+    /// <summary>Reads a colour. White if the text isn't one.</summary>
     public static Shade GetColor(string colorStr)
     {
         if (!m_ColorMap.TryGetValue(colorStr, out var shade))
@@ -36,7 +37,7 @@ public static class ColorUtil
         return text.Length == 7 ? new(value, 1) : new(value >> 8, (value & 0xff) / 255f);
     }
 
-    /// <summary>The colour of what can't be afforded, or else the given one, or the usual one.</summary>
+    /// <summary>The colour of a price: red if it can't be paid, else the given colour or the default one.</summary>
     public static Shade GetTextColor(bool isRed, string? dftColor = null) =>
         GetColor(isRed ? Config.Text(ConfigKey.RED_COLOR) : dftColor ?? Config.Text(ConfigKey.DEFAULT_COLOR));
 

@@ -2,13 +2,15 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>Wall-clock time as progress keeps it: milliseconds, counted in local time.</summary>
+/// <summary>Times as they are saved: milliseconds since the beginning of 1970, in local time.</summary>
 public static class DateTimeUtil
 {
     public const int m_Sec_Mills = 1000,
         m_Minute_Secs = 60,
-        m_Hour_Secs = 3600,
-        m_Day_Secs = 86400;
+        m_Hour_Secs = 3600;
+
+    [Kept]
+    public const int m_Day_Secs = 86400;
     public const double m_Day_Mills = 86400000;
 
     static readonly DateTime initDate = DateTime.UnixEpoch.ToLocalTime();
@@ -18,11 +20,11 @@ public static class DateTimeUtil
 
     public static double GetMills(DateTime date) => (date - initDate).TotalMilliseconds;
 
-    /// <summary>What lies beyond the calendar is taken for its first or last day.</summary>
+    /// <summary>Converts saved milliseconds to a date. Values outside of the range of <see cref="DateTime"/> become its first or last day.</summary>
     public static DateTime GetDate(double mills) =>
         initDate.AddMilliseconds(Math.Clamp(mills, GetMills(DateTime.MinValue) + 1, GetMills(DateTime.MaxValue.Date)));
 
-    /// <summary>Calendar days from the second to the first.</summary>
+    /// <summary>The number of calendar days from d2 to d1.</summary>
     public static int SubDays(DateTime d1, DateTime d2) => (d1.Date - d2.Date).Days;
 
     public static (int Days, int Hours, int Minutes, int Seconds) GetTimeString(double mills)
@@ -38,9 +40,10 @@ public static class DateTimeUtil
         );
     }
 
-    // ---- the device's clock against the web's ----
+    // ---- comparing the device's clock with a time server ----
 
-    /// <summary>What the web's clock said last; empty without a network.</summary>
+    /// <summary>The last answer of the time server. Empty without a network.</summary>
+    [OutlivesHost]
     public static string m_WebDateTime = "";
     static string m_WebUnixTimeUrl => Prefs.GetText("web_time_url");
 
@@ -56,9 +59,10 @@ public static class DateTimeUtil
         return Math.Abs(local - web) > tolerance ? CheckNetTypeConstVal.CHANGE_TIME : CheckNetTypeConstVal.RIGHT;
     }
 
+    [Kept]
     public static string CheckWebTime() => CheckWebTime(GetWebUnixTime());
 
-    /// <summary>Asks the web for the time and waits for it. Empty where that fails.</summary>
+    /// <summary>Asks the time server, and blocks until it answers. Empty if that fails.</summary>
     public static string GetWebUnixTime()
     {
         try
@@ -74,7 +78,8 @@ public static class DateTimeUtil
 
     static string TimeIn(string reply) => reply.Split('=')[^1];
 
-    /// <summary>Asks the web for the time. Where that fails the device's own counts.</summary>
+    /// <summary>Asks the time server. If that fails, the device's own time is used.</summary>
+    [Kept]
     public static async Task GetWebUnixTimeAsyn()
     {
         m_WebDateTime = "";

@@ -4,7 +4,7 @@ namespace Vornic;
 
 public static class EZMath
 {
-    /// <summary>Degrees clockwise on the plane from one direction to another, above 0 and up to 360, which also stands for none.</summary>
+    /// <summary>The clockwise angle from one direction to another in degrees, above 0 and up to 360. Equal directions give 360.</summary>
     public static float SignedAngleBetween(Vector3 from_, Vector3 to_)
     {
         float lengths = MathF.Sqrt(from_.LengthSquared() * to_.LengthSquared());
@@ -12,15 +12,17 @@ public static class EZMath
         return from_.X * to_.Y - from_.Y * to_.X >= 0 ? 360 - angle : angle;
     }
 
-    /// <summary>60:05</summary>
+    /// <summary>Minutes and seconds: 60:05.</summary>
     public static string FormateTime(int time) => $"{time / 60}:{time % 60:00}";
 
-    /// <summary>01:05</summary>
+    /// <summary>Minutes and seconds with two digits each: 01:05.</summary>
     public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
 
-    /// <summary>Tells objects apart while debugging: a new weak handle of it, in hexadecimal.</summary>
+    /// <summary>A new weak handle of the object in hexadecimal, to tell objects apart while debugging.</summary>
+    [Kept]
     public static string GetMemory(object o) => $"0x{GCHandle.ToIntPtr(GCHandle.Alloc(o, GCHandleType.Weak)):X}";
 
     /// <summary>Milliseconds from the beginning of 1970 to now, both by the local clock.</summary>
+    [Kept]
     public static long GetCurTime() => (long)(Time.Now - new DateTime(1970, 1, 1)).TotalMilliseconds;
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>An event id with the types of what it carries, so that a wrong argument doesn't build.</summary>
+/// <summary>An event id together with the types of its arguments, so that wrong arguments don't compile.</summary>
 public readonly struct Event(int id)
 {
     public void Send() => General.eventMgr.Dispatch(id);
@@ -9,7 +9,7 @@ public readonly struct Event(int id)
 
     public void Forget(MyHandler handler) => General.eventMgr.RemoveSubscribe(id, handler);
 
-    /// <summary>Its listeners outlive changes of the scene.</summary>
+    /// <summary>Keeps the event's listeners when the scene changes. Others are removed.</summary>
     public void Keep() => General.eventMgr.MarkAsPermanent(id);
 }
 

@@ -6,14 +6,14 @@ public delegate void MyHandler<T1, T2>(T1 a, T2 b);
 public delegate void MyHandler<T1, T2, T3>(T1 a, T2 b, T3 c);
 public delegate void MyHandler<T1, T2, T3, T4>(T1 a, T2 b, T3 c, T4 d);
 
-/// <summary>Tells listeners at once, in the order in which they came. All listeners of an id take the same arguments.</summary>
+/// <summary>Calls the listeners of an event at once, in the order in which they were added. All listeners of one event take the same arguments.</summary>
 public sealed class EventManager
 {
     public sealed class ListenerException(string message) : Exception(message);
 
     public sealed class BroadcastException(string message) : Exception(message);
 
-    // Lists are replaced, never changed: who is being told stays as it was when the telling began.
+    // A list is replaced, never changed, so that listeners can be added and removed while an event is being sent.
     readonly Dictionary<int, Delegate[]> handlerDict = [];
     readonly HashSet<int> m_PermanentMessages = [];
 
@@ -67,7 +67,7 @@ public sealed class EventManager
             h(a, b, c, d);
     }
 
-    /// <summary>The id's listeners, present and future, outlive <see cref="Cleanup"/>.</summary>
+    /// <summary><see cref="Cleanup"/> keeps all listeners of this event.</summary>
     public void MarkAsPermanent(int eventType) => m_PermanentMessages.Add(eventType);
 
     public void Cleanup()
@@ -76,6 +76,7 @@ public sealed class EventManager
             handlerDict.Remove(id);
     }
 
+    [Kept]
     public void PrintEventTable()
     {
         GameLogger.Log("\t\t\t=== MESSENGER PrintEventTable ===");

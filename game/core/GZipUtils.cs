@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vornic;
 
-/// <summary>Packs long texts into short ones of plain letters.</summary>
+/// <summary>Compresses texts, and writes the result as Base64.</summary>
 public static class GZipUtils
 {
     public static string Compress(string param) => Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(param)));

@@ -1,6 +1,7 @@
 namespace Vornic;
 
-/// <summary>The game's lines in the log, each kind with its switch.</summary>
+/// <summary>Writes to the log. Each level can be switched off.</summary>
+[OutlivesHost]
 public static class GameLogger
 {
     public static bool s_debugLogEnable = true,
@@ -27,16 +28,22 @@ public static class GameLogger
     }
 
     // The log has no colours.
+    [Kept]
     public static void LogWithColor(object message, string color) => Log(message);
 
+    [Kept]
     public static void LogFormatWithColor(string format, string color, params object[] args) => LogFormat(format, args);
 
+    [Kept]
     public static void LogRed(object message) => Log(message);
 
+    [Kept]
     public static void LogGreen(object message) => Log(message);
 
+    [Kept]
     public static void LogYellow(object message) => Log(message);
 
+    [Kept]
     public static void LogCyan(object message) => Log(message);
 
     /// <summary>Appends a line and its stack to the file <see cref="s_logFileSavePath"/>, where one is set.</summary>
@@ -46,6 +53,7 @@ public static class GameLogger
             File.AppendAllText(s_logFileSavePath, $"{condition}\n{stackTrace}\n\n");
     }
 
+    [Kept]
     public static void LogWarning(object message)
     {
         if (s_warningLogEnable)

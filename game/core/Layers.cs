@@ -2,27 +2,27 @@ using static Vornic.GameConstVal;
 
 namespace Vornic;
 
-/// <summary>Which layers of bodies meet. Layer 0 and all that aren't named meet everything.</summary>
+/// <summary>Which physics layers collide. Layer 0 and all that aren't listed here collide with everything.</summary>
 public static class Layers
 {
-    /// <summary>Effects among widgets. The cameras of the scene draw all but these.</summary>
+    /// <summary>Effects in the UI. The scene's cameras don't draw this layer.</summary>
     public const int Ui = 5,
         Scene = ~(1 << Ui);
 
-    /// <summary>Shots, blasts and claws. They never meet each other. The hero's side has its own: those fly over all that stands free in a street.</summary>
+    /// <summary>Bullets and explosions. They don't collide with each other. Those of the hero's side fly over whatever stands free in a street.</summary>
     public const int Bullet = 8,
         HeroBullet = 9;
 
-    /// <summary>The hero's hit box: monsters touch it, while his solid body walks through them.</summary>
+    /// <summary>The hero's hit box, which monsters touch. His solid body walks through them.</summary>
     public const int HeroHitBox = 15;
 
-    /// <summary>Survivors in a fight: only walls stop them.</summary>
+    /// <summary>Survivors in a fight. They collide only with walls.</summary>
     public const int People = 22;
 
     static readonly int[] Walls = [StaticMapLayer, StaticMapLayer2];
     static readonly int[] Monsters = [MonsterLayer, BossLayer, CrossMonsterLayer, FlyMonsterLayer];
 
-    // The pairs that pass through each other.
+    // The pairs of layers that don't collide.
     static readonly (int[] These, int[] Those)[] Apart =
     [
         ([Bullet, HeroBullet], [Bullet, HeroBullet]),
@@ -30,9 +30,9 @@ public static class Layers
         ([HeroBullet], [StaticMapLayer2]),
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),
-        // Pets in the air.
+        // Flying pets.
         ([Pet2Layer], [.. Monsters, PetLayer]),
-        // Monsters outside the view come through walls and through each other; flying ones always do.
+        // Monsters outside of the view walk through walls and through each other. Flying ones always do.
         ([CrossMonsterLayer, FlyMonsterLayer], [.. Walls, .. Monsters]),
     ];
 

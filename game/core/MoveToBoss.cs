@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Directs the camera in scripted moments: pans to a place and back, and plays camera clips. It goes on in a pause.</summary>
+/// <summary>Moves the camera in cutscenes: pans to a place and back, and plays camera clips. Runs during a pause, too.</summary>
 public sealed class MoveToBoss : Component
 {
     const float ShowBossSeconds = .67f,
@@ -24,7 +24,7 @@ public sealed class MoveToBoss : Component
         m_Animator.Enabled = false;
     }
 
-    /// <summary>Pans to where the target stands now. A new pan drops the one under way and what was to follow it.</summary>
+    /// <summary>Pans to the target's present position. A pan that is still running is cancelled, and its callback isn't called.</summary>
     public void StartAct(Node dstTsf, Action callBack, float endTime)
     {
         Enabled = true;
@@ -68,7 +68,7 @@ public sealed class MoveToBoss : Component
 
     public void StartRebornCall()
     {
-        // The fight goes on while he gets up, so an objective may have ended and the next one have begun a pan.
+        // The fight has gone on, so the next objective may have started another pan.
         if (m_MoveToBoss)
             m_Animator.Enabled = false;
         else
@@ -76,7 +76,7 @@ public sealed class MoveToBoss : Component
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }
 
-    /// <summary>The scripted moment is over: the camera follows again.</summary>
+    /// <summary>Ends the cutscene: the camera follows its target again.</summary>
     public void Ended()
     {
         m_Animator.Enabled = false;
@@ -84,10 +84,11 @@ public sealed class MoveToBoss : Component
         m_AutoAcam.Enabled = m_RecordEnableState;
     }
 
-    /// <summary>The camera is to follow again when the scripted moment is over.</summary>
+    /// <summary>Makes the camera follow its target again when the cutscene is over.</summary>
+    [Kept]
     public void GenerateCameraCamState() => m_RecordEnableState = true;
 
-    /// <summary>Drops whatever is under way, with what was to follow it.</summary>
+    /// <summary>Cancels the running pan or clip without calling its callback.</summary>
     public void Reset()
     {
         m_CallBack = null;

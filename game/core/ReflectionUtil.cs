@@ -3,18 +3,19 @@ using System.Reflection;
 
 namespace Vornic;
 
-/// <summary>Reads a row's column whose name is put together while the game runs.</summary>
+/// <summary>Reads a property by name, for columns whose names are composed at run time.</summary>
 public static class ReflectionUtil
 {
+    [OutlivesHost]
     static readonly ConcurrentDictionary<(Type, string), PropertyInfo?> properties = new();
 
-    /// <summary>Null, or 0, where the type has no such property.</summary>
+    /// <summary>Null or 0 if the type has no such property.</summary>
     public static R? GetValueByProperty<T, R>(string propertyName, T instance) =>
         properties.GetOrAdd((typeof(T), propertyName), static key => key.Item1.GetProperty(key.Item2)) is { } property
             ? (R?)property.GetValue(instance)
             : default;
 
-    /// <summary>A copy down to the last field. Its type, and those of its fields, need a constructor without parameters; what has none stays as a new object has it.</summary>
+    /// <summary>A deep copy. Fields whose type has no constructor without parameters aren't copied.</summary>
     public static T DeepCopyByReflection<T>(T obj) => (T)Copy(obj)!;
 
     static object? Copy(object? from)

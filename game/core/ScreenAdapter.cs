@@ -1,16 +1,21 @@
 namespace Vornic;
 
-/// <summary>Keeps the picture between the shapes 9:16 and 1:2; what is left of the screen stays black.</summary>
+/// <summary>Keeps the picture's aspect ratio between 9:16 and 1:2. The rest of the screen stays black.</summary>
+[OutlivesHost]
 public static class ScreenAdapter
 {
     const float m_MinAspect = 16 / 9f,
         m_MaxAspect = 2;
 
-    /// <summary>What the last adapted canvas takes its scale from: 0 the width, 1 the height.</summary>
+    /// <summary>Which side the last adapted canvas is scaled by: 0 the width, 1 the height.</summary>
+    [Kept]
     public static float MatchWidthOrHeight { get; private set; }
 
-    /// <summary>The picture in pixels, without its black bars.</summary>
+    /// <summary>The size of the picture in pixels, without the black bars.</summary>
+    [Kept]
     public static float RealWidth => GetAdaptCameraInfo().Z * Screen.Width;
+
+    [Kept]
     public static float RealHeight => GetAdaptCameraInfo().W * Screen.Height;
 
     static float m_CurAspect => (float)Screen.Height / Screen.Width;
@@ -20,21 +25,22 @@ public static class ScreenAdapter
 
     public static void AdaptCamera(Camera camera) => camera.Viewport = GetAdaptCameraInfo();
 
-    /// <summary>On a wide screen widgets take their scale from the height.</summary>
+    /// <summary>Scales a canvas by the screen's width, or by its height if the screen is wide.</summary>
     public static void AdaptCanvas(Canvas canvas)
     {
         if (IsWide)
             canvas.MatchHeight = MatchWidthOrHeight = 1;
     }
 
-    /// <summary>Sets all windows anew, whatever their templates say.</summary>
+    /// <summary>Adapts the canvases of all windows.</summary>
+    [Kept]
     public static void AdaptEditorAllCanvas()
     {
         foreach (var canvas in UIManager.Instance.m_RootNodeTsf.GetAll<Canvas>(hidden: true))
             canvas.MatchHeight = MatchWidthOrHeight = IsWide ? 1 : 0;
     }
 
-    /// <summary>Left, bottom, width and height, as parts of the screen.</summary>
+    /// <summary>Left, bottom, width and height of the picture, as parts of the screen.</summary>
     static Vector4 GetAdaptCameraInfo()
     {
         float a = m_CurAspect;

@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace Vornic;
 
-/// <summary>Amounts and times as short texts, and places of the scene on the screen.</summary>
+/// <summary>Formats amounts and times, and converts positions from the scene to the screen.</summary>
 public static partial class UiTools
 {
-    // From thousands up, each a thousand times the last.
+    // For thousands, millions and so on.
     static readonly string[] m_UnitOfMeasurement = ["k", "m", "b", "t", "aa", "bb", "cc", "dd", "ee", "ff", "gg"];
 
-    /// <summary>Four digits and a unit from ten thousand on: 123.5k.</summary>
+    /// <summary>From ten thousand on with four digits and a unit: 123.5k.</summary>
     public static string FormateMoney(double money)
     {
         if (money < 10000)
@@ -18,10 +18,10 @@ public static partial class UiTools
         return WithUnit(money, power / 3, $"F{3 - power % 3}");
     }
 
-    /// <summary>Whole numbers, one unit lower than <see cref="FormateMoney"/> would choose: 12346k.</summary>
+    /// <summary>A whole number with a unit one step smaller than that of <see cref="FormateMoney"/>: 12346k.</summary>
     public static string FormateMoneyUP(double money) => money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), "F0");
 
-    // Rounding leaves exact powers such as a million one too low: they read 1000.0k.
+    // By rounding, exact powers come out one too low: a million is written 1000.0k.
     static int PowerOfTen(double money) => (int)Math.Floor(Math.Log(money) / Math.Log(10));
 
     static string Whole(double amount) => amount.ToString("F0", CultureInfo.InvariantCulture);
@@ -43,14 +43,14 @@ public static partial class UiTools
 
     public static bool IsNumeric(string value) => Number().IsMatch(value);
 
-    /// <summary>The language to begin with, as the device has it.</summary>
+    /// <summary>The device's language, which the game starts with.</summary>
     public static string GetLanguage() => GetLanguageBasedOnRegion();
 
     public static string GetLanguageBasedOnRegion() => Device.Language is "zh" or "zh_tw" or "fr" or "ja" or "ko" or "ru" ? Device.Language : "en";
 
-    // ---- places ----
+    // ---- positions ----
 
-    /// <summary>Where a place of the scene lies in a widget's rectangle, or else in that of the node's canvas.</summary>
+    /// <summary>Converts a position in the scene to one in a widget, or in the node's canvas if none is given.</summary>
     public static Vector2 WorldToRectPos(Node node, Vector3 worldPos, Area? parentRectTsf = null)
     {
         parentRectTsf ??= node.GetAbove<Canvas>()?.Node.Area;
@@ -62,7 +62,7 @@ public static partial class UiTools
 
     public static Vector3 ScreenToUiWorld(Vector2 pos) => General.uiCamera.ToWorld(new(pos, 0));
 
-    /// <summary>An effect among widgets.</summary>
+    /// <summary>Shows an effect in the UI.</summary>
     public static Node GetEffect(string path, Node parent)
     {
         var effect = ResManager.Instance.LoadGameObject(path, parent);
@@ -85,7 +85,8 @@ public static partial class UiTools
         return effect;
     }
 
-    /// <summary>At a place of the scene and in the scene's own scale, whatever its parent's.</summary>
+    /// <summary>Shows an effect at a position in the scene, and at the scene's scale, whatever the scale of its parent.</summary>
+    [Kept]
     public static Node GetEffect(string path, Node parent, Vector3 position)
     {
         var effect = ResManager.Instance.LoadGameObject(path);

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Puts pictures into widgets by name, and knows the font of each language.</summary>
 public static class AssetHelper
 {
-    static readonly Dictionary<string, string> fontNameDict = new()
+    static readonly IReadOnlyDictionary<string, string> fontNameDict = new Dictionary<string, string>
     {
         ["en"] = "en",
         ["zh"] = "zh",
@@ -15,7 +15,7 @@ public static class AssetHelper
         ["ru"] = "ru",
     };
 
-    /// <summary>A name that nobody paints clears the widget.</summary>
+    /// <summary>Shows a picture by name. If there is none, the widget is cleared.</summary>
     public static void SetSpriteByName(Image? image, string name) => SetSprite(image, name, false);
 
     public static void SetSpriteByName(Node node, string name) => SetSprite(node.Get<Image>(), name, false);

@@ -48,7 +48,7 @@ public static class AudioConfig
     public const float SupportAudioScale = 1;
     public const float GoldAudioScale = 1;
 
-    /// <summary>A grenade's burst plays one of them.</summary>
+    /// <summary>Sounds of an exploding grenade, of which one is played at random.</summary>
     public static readonly IReadOnlyList<string> DestroyAudios =
     [
         "TrySounds/weapon_destroyer-1",

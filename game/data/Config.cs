@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Tuning values by their key.</summary>
+/// <summary>The settings in GeneralConfig.csv, by their <see cref="ConfigKey"/>.</summary>
 public static class Config
 {
     public static string Text(string key) => Row(key).content;
@@ -12,8 +12,6 @@ public static class Config
     public static float Float(string key) => Parse.Float(Text(key));
 
     public static double Double(string key) => Parse.Double(Text(key));
-
-    public static DateTime Date(string key) => Parse.Date(Text(key));
 
     public static int[] Ints(string key) => Array.ConvertAll(Texts(key), Parse.Int);
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Effects that are kept in a pool, by the short names that bullets, monsters and buffs call them.</summary>
+/// <summary>Pooled effects by the short names that bullets, monsters and buffs use.</summary>
 public static partial class EffectConfig
 {
     public const string Death2007 = "2007_death";

@@ -1,10 +1,12 @@
 namespace Vornic;
 
-/// <summary>Templates that the rules load by a fixed path, and how many of an effect may be seen at once.</summary>
+/// <summary>Paths of templates that the rules load, and limits for the number of effects on the screen.</summary>
 public static partial class EffectConfig
 {
     public const int HittedEffectLimitCount = 10;
     public const int SpecialDeadtLimitCount = 10;
+
+    [Kept]
     public const int SpecialDeadtBulletLimitCount = 10;
 
     public const string OilPath = "Prefabs/MapData/Pitfall/Office__oilDrum";

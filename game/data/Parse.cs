@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>Numbers and dates in the tables' texts. They are written the same on every device, whatever its language.</summary>
+/// <summary>Parses the tables' numbers and dates, which don't depend on the device's language.</summary>
 public static class Parse
 {
     public static int Int(string text) => int.Parse(text, Whole, CultureInfo.InvariantCulture);

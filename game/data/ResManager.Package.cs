@@ -1,12 +1,12 @@
 namespace Vornic;
 
-// What comes from the package by its location. A location that it doesn't know gives null, and a line in the log.
+// Loads assets from the package by their location. An unknown location returns null, and is logged.
 public sealed partial class ResManager
 {
-    // Whoever asks for a location again shares the first one's handle, also while that is still loading.
+    // One handle for each location, also while it is still loading.
     readonly Dictionary<string, AssetHandle> assetHandlerDict = [];
 
-    /// <summary>Doesn't wait for a load that is under way.</summary>
+    /// <summary>Returns at once. If the asset is just being loaded, the handle has none yet.</summary>
     public AssetHandle? LoadAssetSync(string location, bool isCache) => GetHandle(location, isCache, Package.Load);
 
     public T? LoadAssetSync<T>(string location)
@@ -26,7 +26,7 @@ public sealed partial class ResManager
         }
     }
 
-    /// <summary>Null also for an asset of another kind.</summary>
+    /// <summary>Null if there is no such asset, or if it is of another type.</summary>
     public async Task<T?> LoadAssetAsync<T>(string location, bool isCache)
         where T : class
     {
@@ -40,16 +40,18 @@ public sealed partial class ResManager
     public Task<T?> LoadAssetAndCache<T>(string location)
         where T : class => LoadAssetAsync<T>(location, true);
 
-    /// <summary>A new copy in the scene.</summary>
+    /// <summary>Loads a template and places a copy of it in the scene.</summary>
     public async Task<Node?> LoadGameObjectAsync(string location) => (await LoadAssetAndCache<Node>(location))?.Copy();
 
+    [Kept]
     public Task<Sprite?> LoadSprite(string location) => LoadAssetAndCache<Sprite>(location);
 
     public void LoadSprite(string location, Action<Sprite?>? callBack) => Deliver(location, callBack).LogFailure();
 
+    [Kept]
     public void LoadAudioClip(string location, Action<Sound?>? callBack) => Deliver(location, callBack).LogFailure();
 
-    /// <summary>It is loading, or loaded and kept.</summary>
+    /// <summary>Whether the asset is loading, or loaded and cached.</summary>
     public bool AssetInLoading(string location) => assetHandlerDict.ContainsKey(location);
 
     public void ReleaseHandler(string location)
@@ -58,6 +60,7 @@ public sealed partial class ResManager
             handle.Release();
     }
 
+    [Kept]
     public IEnumerator ClearPackageAllCacheBundleFiles()
     {
         var clearing = Package.ClearCache();

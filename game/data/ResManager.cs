@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Copies of templates by their path.</summary>
+/// <summary>Copies templates by their path.</summary>
 public sealed partial class ResManager : BaseSingleton<ResManager>
 {
-    // A path that held nothing stays here too, as null.
+    // Null for paths without a template.
     readonly Dictionary<string, Node?> gameObjectCache = new(StringComparer.OrdinalIgnoreCase);
 
     public Node? LoadPrefab(string path)
@@ -13,7 +13,7 @@ public sealed partial class ResManager : BaseSingleton<ResManager>
         return template;
     }
 
-    /// <summary>A new copy in the scene; an empty node, and a line in the log, where there is no such template.</summary>
+    /// <summary>Places a copy of a template in the scene. If there is no such template, that is logged and an empty node returned.</summary>
     public Node LoadGameObject(string path)
     {
         if (LoadPrefab(path) is { } template)
@@ -24,9 +24,10 @@ public sealed partial class ResManager : BaseSingleton<ResManager>
 
     public bool CheckHasPrefab(string path) => gameObjectCache.ContainsKey(path);
 
+    [Kept]
     public void AddPrefab(string path, Node template) => gameObjectCache.TryAdd(path, template);
 
-    /// <summary>The same below a node, and where that is.</summary>
+    /// <summary>Places a copy of a template below a node, at that node's position.</summary>
     public Node LoadGameObject(string path, Node parent)
     {
         var copy = LoadGameObject(path);

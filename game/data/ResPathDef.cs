@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Names of pictures; who shows one fills in its number or level.</summary>
+/// <summary>Names of pictures. {0} is filled in by whoever shows one.</summary>
 public static class ResPathDef
 {
     public const string RESOURCE_PATH = "UI/Icon/t_{0}";

@@ -1,6 +1,6 @@
 namespace Vornic.Data;
 
-/// <summary>What the lookups need: without it the game would stop at its logo.</summary>
+/// <summary>Checks what <see cref="TemplateHelper"/> needs to build its lookups. Without it the game couldn't start.</summary>
 static class StartCheck
 {
     static readonly Type[] needed =

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Data;
 
-/// <summary>The rows of one file, in the order of their keys. Text keys are told apart by letter case.</summary>
+/// <summary>The rows of one file, sorted by their keys. Text keys are case-sensitive.</summary>
 public abstract class Table<TKey, TRow>
     where TKey : notnull
     where TRow : Row
@@ -23,11 +23,11 @@ public abstract class Table<TKey, TRow>
 
     static IComparer<TKey> Comparer => typeof(TKey) == typeof(string) ? (IComparer<TKey>)StringComparer.Ordinal : Comparer<TKey>.Default;
 
-    /// <summary>Null where there is no such row.</summary>
+    /// <summary>Null if there is no such row.</summary>
     public TRow? Get(TKey key) => rows.GetValueOrDefault(key);
 }
 
-/// <summary>A row of a table: one read-only property a column, in the file's order.</summary>
+/// <summary>A row of a table. It has a property for each column, in the file's order.</summary>
 public abstract class Row
 {
     public static PropertyInfo[] ColumnsOf(Type row) => row.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);

@@ -2,22 +2,27 @@ using nietras.SeparatedValues;
 
 namespace Vornic.Data;
 
-/// <summary>One table as people edit it. Wrong cells are noted, so that all of them can be named at once.</summary>
-public sealed class TableFile(string folder, string name)
+/// <summary>Reads a CSV file. Wrong cells are collected in <see cref="Faults"/>, so that all of them can be reported at once.</summary>
+public sealed class TableFile(string name, string? text)
 {
     public string Name => name + ".csv";
     public List<string> Faults { get; } = [];
-    public bool IsMissing { get; private set; }
+    public bool IsMissing => text == null;
+
+    public static TableFile From(string folder, string name)
+    {
+        string path = Path.Combine(folder, name + ".csv");
+        return new(name, File.Exists(path) ? File.ReadAllText(path) : null);
+    }
 
     public List<TRow> Read<TRow>(Func<Cells, TRow> make)
         where TRow : Row
     {
         var rows = new List<TRow>();
-        string path = Path.Combine(folder, Name);
-        if (IsMissing = !File.Exists(path))
+        if (text == null)
             return rows;
 
-        using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromFile(path);
+        using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromText(text);
         string[] found = [.. reader.Header.ColNames],
             columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
         if (typeof(TRow).IsSubclassOf(typeof(WeaponRow)))
@@ -40,7 +45,7 @@ public sealed class TableFile(string folder, string name)
         : $"the columns must stand in this order: {string.Join(",", columns)}";
 }
 
-/// <summary>Gives a row its cells one after another.</summary>
+/// <summary>The cells of a line. Each call reads the next one.</summary>
 public sealed class Cells(TableFile file, string[] columns)
 {
     readonly string[] cells = new string[columns.Length];
@@ -79,7 +84,7 @@ public sealed class Cells(TableFile file, string[] columns)
 
     public double[] Doubles() => Many(Parse.IsNumber, Parse.Double);
 
-    /// <summary>All that are left, by their columns.</summary>
+    /// <summary>The remaining cells, by the names of their columns.</summary>
     public Dictionary<string, double[]> Rest()
     {
         var rest = new Dictionary<string, double[]>();

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Data;
 
-/// <summary>All tables of a folder, with what is wrong in their files.</summary>
+/// <summary>All tables of a folder, and the faults in their files.</summary>
 public sealed class Tables
 {
     public static readonly IReadOnlyList<Type> Kinds =
@@ -10,21 +10,31 @@ public sealed class Tables
         .. typeof(TemplateHelper).GetProperties().Select(property => property.PropertyType).Where(type => type.Namespace == typeof(Tables).Namespace),
     ];
 
-    readonly Dictionary<Type, object> tables = [];
+    readonly TableFile[] files;
+    readonly Dictionary<Type, object> tables;
 
-    public IReadOnlyList<string> Faults { get; }
-    public IReadOnlyList<string> Missing { get; }
+    public IReadOnlyList<string> Faults => [.. files.SelectMany(file => file.Faults)];
+    public IReadOnlyList<string> Missing => [.. files.Where(file => file.IsMissing).Select(file => file.Name)];
 
     public Tables(string folder)
     {
-        TableFile[] files = [.. Kinds.Select(kind => new TableFile(folder, kind.Name))];
+        files = new TableFile[Kinds.Count];
         var made = new object[files.Length];
-        Parallel.For(0, files.Length, i => made[i] = Activator.CreateInstance(Kinds[i], BindingFlags.DoNotWrapExceptions, null, [files[i]], null)!);
-        for (int i = 0; i < made.Length; i++)
-            tables[Kinds[i]] = made[i];
-        Faults = [.. files.SelectMany(file => file.Faults)];
-        Missing = [.. files.Where(file => file.IsMissing).Select(file => file.Name)];
+        Parallel.For(0, files.Length, i => made[i] = Make(Kinds[i], files[i] = TableFile.From(folder, Kinds[i].Name)));
+        tables = Kinds.Zip(made).ToDictionary();
     }
+
+    Tables(Tables like, Type kind, string text)
+    {
+        files = [.. like.files];
+        var file = files[Array.FindIndex(files, file => file.Name == kind.Name + ".csv")] = new(kind.Name, text);
+        tables = new(like.tables) { [kind] = Make(kind, file) };
+    }
+
+    /// <summary>The same tables, except for one, which is read from this text.</summary>
+    public Tables With(Type kind, string text) => new(this, kind, text);
+
+    static object Make(Type kind, TableFile file) => Activator.CreateInstance(kind, BindingFlags.DoNotWrapExceptions, null, [file], null)!;
 
     public T Get<T>() => (T)tables[typeof(T)];
 

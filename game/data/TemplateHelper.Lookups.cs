@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// Rows grouped and ordered as the game asks for them. Readers never change these.
+// Rows grouped and sorted for quick access. Don't change these collections.
 public static partial class TemplateHelper
 {
     /// <summary>Drop rows belong to a shop box when their id divided by 10,000 is this: the box for an advertisement, and the one that is paid for.</summary>
@@ -10,11 +10,13 @@ public static partial class TemplateHelper
     /// <summary>Items by their kind, in the order in which they are shown.</summary>
     public static Dictionary<int, List<ItemItem>> ItemTypeMapData { get; private set; } = [];
     public static Dictionary<int, List<ShopItem>> ShopTypeMapData { get; private set; } = [];
+
+    [Kept]
     public static Dictionary<int, SkillItem> SkillLocationMapData { get; private set; } = [];
     public static Dictionary<int, List<QuestItem>> ConditionTypeQuestMapData { get; private set; } = [];
     public static Dictionary<int, List<QuestItem>> QuestTypeMapData { get; private set; } = [];
 
-    /// <summary>First and last stage of the two lines. A line without stages has its first above its last.</summary>
+    /// <summary>The first and the last stage of the normal and of the hard line. If a line has no stages, its first id is greater than its last.</summary>
     public static int m_MinNormalId { get; private set; }
     public static int m_MaxNormalId { get; private set; }
     public static int m_MinHardId { get; private set; }
@@ -24,7 +26,7 @@ public static partial class TemplateHelper
     public static List<int> PassStep { get; private set; } = [];
     public static List<int> HardPassStep { get; private set; } = [];
 
-    /// <summary>Guns, second weapons and pets: by kind in the order of the arsenal, and by the day on which they open.</summary>
+    /// <summary>Guns, second weapons and pets: by type, sorted as in the arsenal; and those that open on a certain day, sorted by that day.</summary>
     public static Dictionary<int, SortedDictionary<int, ItemItem>> ShowOrderGun { get; private set; } = [];
     public static Dictionary<float, SortedDictionary<int, ItemItem>> OpenOrderGun { get; private set; } = [];
 
@@ -33,24 +35,24 @@ public static partial class TemplateHelper
 
     public static List<CampNpcItem> NotFreshNpcList { get; private set; } = [];
 
-    /// <summary>The steps of an achievement stand in the order of their ids.</summary>
+    /// <summary>The camp's tasks by their kind, and by the type of their condition. The steps of an achievement are sorted by id.</summary>
     public static Dictionary<int, List<CampTasksItem>> CampTasksKindMap { get; private set; } = [];
     public static Dictionary<int, List<CampTasksItem>> CampTaskConditonMap { get; private set; } = [];
 
-    /// <summary>Pairs of a low and a high number, one for each level of the camp.</summary>
+    /// <summary>Pairs of a lower and an upper limit for each level of the camp.</summary>
     public static int[] NpcMax { get; private set; } = [];
     public static int[] NpcShowMax { get; private set; } = [];
     public static int[] NpcTaskMax { get; private set; } = [];
 
-    /// <summary>Items that the arsenal hides while they are locked.</summary>
+    /// <summary>Ids of items that the arsenal doesn't show while they are locked.</summary>
     public static HashSet<int> NoShowWeaponSet { get; private set; } = [];
 
-    /// <summary>What the player fights with, by the kind of its item.</summary>
+    /// <summary>The item types of guns, second weapons and pets.</summary>
     internal static readonly int[] Arms = [ItemTypeConstVal.BASE_MAIN_WEAPON, ItemTypeConstVal.SUB_WEAPON, ItemTypeConstVal.PET];
 
     static Dictionary<string, ItemItem> itemsByName = [];
 
-    /// <summary>The prices that have been asked for.</summary>
+    /// <summary>A cache for <see cref="GetWpnChipToDiamond"/>.</summary>
     static readonly Dictionary<int, double> WpnChipPrice = [];
 
     static void BuildLookups()
@@ -135,7 +137,7 @@ public static partial class TemplateHelper
 
     internal static bool OpensOnADay(ItemItem item) => item.opencondition is [FilterTypeConstVal.SUM_LOGIN_DAY, ..];
 
-    // By the day; within a day pets come before second weapons, and these before guns.
+    // Sorted by the day; on the same day pets come first, then second weapons, then guns.
     static int OpenOrder(ItemItem item) => (int)item.opencondition[1] * 100 + 100 - item.showtype;
 
     internal static bool IsBox(DropItem drop) => drop.id / 10000 is m_ADBox or m_MDTBox;
@@ -161,13 +163,13 @@ public static partial class TemplateHelper
                 ends.Add(before.id);
             before = pass;
         }
-        // A line of a single chapter has no list.
+        // If a line has only one chapter, its list stays empty.
         if (ends.Count > 0)
             ends.Add(last);
         return ends;
     }
 
-    /// <summary>The camp's level with so many survivors, from 1.</summary>
+    /// <summary>The camp's level for a number of survivors, from 1.</summary>
     public static int GetCampLevel(int npcNum)
     {
         int levels = NpcMax.Length / 2;
@@ -179,11 +181,12 @@ public static partial class TemplateHelper
 
     public static ItemItem? GetItemDataByName(string name) => itemsByName.GetValueOrDefault(name);
 
+    [Kept]
     public static SkillItem? GetSkillDataByName(string name) => SkillData.Get(name);
 
     public static CampBuffItem? GetCampBuffById(string id) => CampBuffConfig.items.FirstOrDefault(buff => buff.id == id);
 
-    /// <summary>What one missing chip costs in diamonds.</summary>
+    /// <summary>The price of one chip in diamonds, for players who lack some.</summary>
     public static double GetWpnChipToDiamond(int id)
     {
         if (WpnChipPrice.TryGetValue(id, out double price))

@@ -10,10 +10,10 @@ public static partial class TemplateHelper
     const int DaysTip = 4194,
         ClockTip = 4188;
 
-    /// <summary>The player's language: the chosen one, else the device's.</summary>
+    /// <summary>The language that the player has chosen, or the device's.</summary>
     public static string Language => General.mg?.gSystemMgr?.m_MiscMgr?.Language is { Length: > 0 } chosen ? chosen : UiTools.GetLanguage();
 
-    /// <summary>The column of each language.</summary>
+    /// <summary>Reads the column of a language in Tips.csv.</summary>
     internal static readonly IReadOnlyDictionary<string, Func<TipsItem, string>> Languages = new Dictionary<string, Func<TipsItem, string>>
     {
         ["en"] = row => row.txtcontent,
@@ -26,7 +26,7 @@ public static partial class TemplateHelper
         ["ru"] = row => row.ru,
     };
 
-    /// <summary>English where the language has no text of its own; empty where there is no such text at all.</summary>
+    /// <summary>A text of Tips.csv in the player's language. English if it isn't translated, empty if there is no such text.</summary>
     public static string GetTipsInCurLanguage(int tipsId)
     {
         if (TipsData.Get(tipsId) is not { } row)
@@ -35,11 +35,11 @@ public static partial class TemplateHelper
         return text.Length > 0 ? text : row.txtcontent;
     }
 
-    /// <summary>The same with its places filled.</summary>
+    /// <summary>A text with its places {0}, {1} … filled in.</summary>
     public static string GetTipsInCurLanguage(int tipsId, params object[] values) =>
         string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(tipsId), values);
 
-    /// <summary>A span of time as days, or as hours, minutes and seconds.</summary>
+    /// <summary>A duration in days, or in hours, minutes and seconds if it is shorter than a day.</summary>
     public static string GetTimeInCurLanguage(double mills)
     {
         var span = DateTimeUtil.GetTimeString(mills);

@@ -1,6 +1,7 @@
 namespace Vornic;
 
-/// <summary>The game's tables, and what is worked out from them once at the start.</summary>
+/// <summary>All tables, and the lookups that are built from them when the game starts.</summary>
+[OutlivesHost]
 public static partial class TemplateHelper
 {
     public static Pass PassData { get; private set; } = null!;
@@ -45,15 +46,15 @@ public static partial class TemplateHelper
     public static Shop_gaming_data ShopGamingDataConfig { get; private set; } = null!;
     public static CampSkill CampSkillConfig { get; private set; } = null!;
 
-    /// <summary>Where the tables lie: beside the program.</summary>
+    /// <summary>The folder of the tables, beside the program.</summary>
     public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "tables");
 
     static Task<Tables>? ahead;
 
-    /// <summary>Begins to read the tables in the background, for <see cref="Init"/> to find them ready.</summary>
+    /// <summary>Starts reading the tables in the background. <see cref="Init"/> takes them over.</summary>
     public static void ReadAhead() => ahead = Task.Run(() => new Tables(Folder));
 
-    /// <summary>Reads every table and builds the lookups. A fault in the tables ends it, naming file, row and column.</summary>
+    /// <summary>Reads all tables and builds the lookups. Fails with the file, row and column of every fault.</summary>
     public static Task<int> Init()
     {
         try
@@ -71,7 +72,7 @@ public static partial class TemplateHelper
         }
     }
 
-    /// <summary>Goes on with these tables.</summary>
+    /// <summary>Replaces all tables and lookups.</summary>
     public static void Use(Tables tables)
     {
         foreach (string name in tables.Missing)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows that a template and the pictures of an atlas load on this machine.</summary>
+/// <summary>A panel that tests whether templates and pictures can be loaded.</summary>
 public sealed class AssetLoadTest : View
 {
     public Image Image1 = null!,

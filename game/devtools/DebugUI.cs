@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>The developer panel: a control for each of the <see cref="DevCommands"/>, and a tip for what came of it.</summary>
+/// <summary>The developer panel. Its controls call the <see cref="DevCommands"/> and show their results.</summary>
 public sealed class DebugUI : BaseUi
 {
     const float MostItems = 1e14f;
@@ -22,7 +22,7 @@ public sealed class DebugUI : BaseUi
         m_Skill = null!,
         m_FirstPurchase = null!;
 
-    /// <summary>Chooses a monster.</summary>
+    /// <summary>Chooses a monster for all waves.</summary>
     public Dropdown m_PassDropdown = null!;
     public Dropdown m_PassCarDropdown = null!,
         m_PassBreakOutDropdown = null!;
@@ -129,7 +129,7 @@ public sealed class DebugUI : BaseUi
         m_PassCarDropdown.AddOptions(StagesOf(PassType.CarPass));
         m_PassBreakOutDropdown.AddOptions(StagesOf(PassType.CampPass, PassType.BranckPass, PassType.HardPass, PassType.Challenge));
 
-        // The template's own first option gives the waves back their monsters.
+        // The first option, which is the template's, resets this.
         var monsters = TemplateHelper.MosterData.items.ToList();
         m_PassDropdown.AddOptions(monsters.Select(monster => $"{monster.tag}.{monster.name}"));
         m_PassDropdown.Value = monsters.FindLastIndex(monster => monster.tag == DebugMgr.GetInstance().MonsterId) + 1;
@@ -205,7 +205,7 @@ public sealed class DebugUI : BaseUi
         UIManager.Instance.GetUICompent<DialogueUI>(Wndid.DialogueUI)?.m_Action = then;
     }
 
-    /// <summary>Every dialogue, one after the other.</summary>
+    /// <summary>Shows all dialogues of Dialogue.csv, one after the other.</summary>
     public void ShowPlot()
     {
         if (TemplateHelper.DialogueConfig.items.ElementAtOrDefault(m_PlotIndex) is not { } dialogue)

@@ -2,7 +2,7 @@ namespace Vornic;
 
 public static partial class DevCommands
 {
-    /// <summary>Brings home all who have a post, and ends the camp's introduction up to that step unplayed.</summary>
+    /// <summary>Adds the survivors that the camp's introduction needs, and marks its steps as done up to this one.</summary>
     public static void FinishCampSteps(int lastStep)
     {
         for (int step = 1; step <= TutorialSurvivors.Length; step++)

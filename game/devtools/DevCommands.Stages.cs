@@ -15,7 +15,7 @@ public static partial class DevCommands
         return true;
     }
 
-    /// <summary>Enters any stage at once, and for nothing.</summary>
+    /// <summary>Starts any stage at once, without taking energy.</summary>
     public static bool StartStage(int passId)
     {
         if (TemplateHelper.PassData.Get(passId) == null)
@@ -25,7 +25,7 @@ public static partial class DevCommands
         return true;
     }
 
-    /// <summary>Every wave brings this kind of monster until the program ends; 0 gives them back their own.</summary>
+    /// <summary>All waves bring this monster until the program ends. 0 resets this.</summary>
     public static bool ForceMonster(int monsterId)
     {
         if (monsterId != 0 && TemplateHelper.MosterData.Get(monsterId) == null)
@@ -34,10 +34,10 @@ public static partial class DevCommands
         return true;
     }
 
-    /// <summary>The branch stages begin again, counted from the current stage.</summary>
+    /// <summary>Restarts the side stories from the current stage on.</summary>
     public static void ResetBranches() => Profile.m_PassMgr.ResetBranckPass();
 
-    /// <summary>Wins the current stage without a fight, and with it a branch stage that is due. Their gold comes so many times.</summary>
+    /// <summary>Wins the current stage without a fight, and also a side story that is due. The gold is multiplied by the factor.</summary>
     public static void Settle(float factor = 1)
     {
         var passes = Profile.m_PassMgr;
@@ -51,12 +51,12 @@ public static partial class DevCommands
             Items.AddItem(new ItemDTO(SpecialItemIdConstVal.EXP, stage.levelEXP, BehaviorTypeConstVal.OPT_BALANCE));
             int branch = passes.GetBranchPassId();
             passes.GameSucess(stage.id, 0, 0);
-            // Where the line has ended, a branch stage is still due while it is being settled.
+            // After the last stage, a side story stays due while it is being won.
             stage = branch == stage.id ? null : passes.GetPassItemById(branch);
         }
     }
 
-    /// <summary>The survivors and materials of a stage that is fought now.</summary>
+    /// <summary>Grants the survivors and materials that a fight in this stage would drop now.</summary>
     public static void GrantFinds(PassItem stage)
     {
         if (stage.sourceParam is [var dropId, var times])
@@ -67,10 +67,10 @@ public static partial class DevCommands
         Profile.m_PassMgr.DropGarbage(stage);
     }
 
-    // The template itself is asked: a copy would expect a fight around it.
+    // This reads the template: a copy would need a running fight.
     static Node? Pickup(string name) => ResManager.Instance.LoadPrefab(Pickups + name);
 
-    /// <summary>Grants the survivors and materials that so many draws would have dropped.</summary>
+    /// <summary>Grants the survivors and materials of a number of draws from a drop.</summary>
     public static void Draw(int dropId, int times)
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
@@ -85,7 +85,7 @@ public static partial class DevCommands
         }
     }
 
-    /// <summary>Writes to the log which waves of the stages are missing, or name their monsters wrongly.</summary>
+    /// <summary>Logs stages whose waves are missing or have wrong monsters.</summary>
     public static void CheckWaves()
     {
         foreach (var stage in TemplateHelper.PassData.items)

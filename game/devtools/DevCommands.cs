@@ -1,15 +1,15 @@
 namespace Vornic;
 
 /// <summary>
-/// Puts a profile into any state, by the same ways that play takes: every change is saved and announced as usual.
-/// The developer panel, the tools and the tests all use these. One that answers false has changed nothing.
+/// Changes the player's progress, for the developer panel, the tools and the tests. It uses the same methods as the game, so every change is saved
+/// and sends its events. A command that returns false has changed nothing.
 /// </summary>
 public static partial class DevCommands
 {
     const double Riches = 1e28,
         FiveMinutes = 300_000;
 
-    /// <summary>Whom the camp's introduction waits for, step by step.</summary>
+    /// <summary>The survivors that each step of the camp's introduction needs.</summary>
     static readonly int[][] TutorialSurvivors =
     [
         [
@@ -36,7 +36,7 @@ public static partial class DevCommands
 
     static ItemItem? Ownable(int itemId) => TemplateHelper.ItemData.Get(itemId) is { } item && Items.HasStrategy(item.showtype) ? item : null;
 
-    /// <summary>Any item; experience raises the hero's level. A gun, a second weapon or a pet is unlocked, whatever the amount.</summary>
+    /// <summary>Grants an item. Experience raises the hero's level. A gun, a second weapon or a pet is unlocked, whatever the amount.</summary>
     public static bool Grant(int itemId, double amount = 1)
     {
         if (Ownable(itemId) is not { } item || !double.IsFinite(amount) || amount < 0)
@@ -47,13 +47,13 @@ public static partial class DevCommands
         return true;
     }
 
-    /// <summary>False when less is owned. Survivors can't be taken away.</summary>
+    /// <summary>Takes an item away. False if the player has less of it, and for survivors.</summary>
     public static bool Remove(int itemId, double amount = 1) =>
         Ownable(itemId) is { showtype: not ItemTypeConstVal.NPC } && Items.ReduceItem(new ItemDTO(itemId, amount, BehaviorTypeConstVal.OPT_GM));
 
     public static void MakeRich() => Grant(SpecialItemIdConstVal.GOLD, Riches);
 
-    /// <summary>The gold of a supply box at the hero's level, so many times.</summary>
+    /// <summary>Grants the gold of a supply box at the hero's level, multiplied by the factor.</summary>
     public static void GrantSupply(int factor = 1)
     {
         if (TemplateHelper.FallBoxDataConfig.Get(Profile.m_AttrMgr.GetLevel()) is { } supply)
@@ -68,7 +68,7 @@ public static partial class DevCommands
 
     // ---- weapons ----
 
-    /// <summary>A gun, a second weapon or a pet, by its item's name. False when it is owned already.</summary>
+    /// <summary>Unlocks a gun, a second weapon or a pet by its item's name. False if it is owned already.</summary>
     public static bool Unlock(string name)
     {
         var weapons = Profile.m_WeaponMgr;
@@ -81,10 +81,10 @@ public static partial class DevCommands
         return true;
     }
 
-    /// <summary>All guns, all second weapons or all pets (<see cref="ItemTypeConstVal"/>). Answers how many were locked.</summary>
+    /// <summary>Unlocks all items of a type (<see cref="ItemTypeConstVal"/>). Returns how many were locked.</summary>
     public static int UnlockAll(int itemType) => TemplateHelper.ItemData.items.Count(item => item.showtype == itemType && Unlock(item.name));
 
-    /// <summary>Buys one upgrade of a hero skill, drawn by weight. A tip says why not.</summary>
+    /// <summary>Buys an upgrade of a random hero skill. If that isn't possible, a message says why.</summary>
     public static bool RaiseRandomSkill()
     {
         if (SkillRaise.IsRationed)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Hears that the package is open; in a start for trying things out it then tests the loading.</summary>
+/// <summary>Is told when the package is open. In a test start it then opens the panel that tests loading.</summary>
 public sealed class GameManager : BaseSingleton<GameManager>
 {
     public const string TestPanel = "Assets/GameRes/Test/MyPrefab/AssetLoadTestUI";
@@ -15,7 +15,7 @@ public sealed class GameManager : BaseSingleton<GameManager>
             LoadPanel();
     }
 
-    /// <summary>The panel stays until the program ends.</summary>
+    /// <summary>Opens the panel, which stays until the program ends.</summary>
     public void LoadPanel() => Load().LogFailure();
 
     static async Task Load()

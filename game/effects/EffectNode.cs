@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>A pooled particle effect: plays for its time, then goes back to the pool.</summary>
+/// <summary>A pooled particle effect. Plays for its duration, then returns to the pool.</summary>
 public class EffectNode : Component
 {
     public float LiveTime = 1;
+
+    [Kept]
     public bool m_IgnoreSceneTimeScale;
     Particles? m_ParticleSystem;
     Animator? m_Animator;
@@ -11,11 +13,12 @@ public class EffectNode : Component
     Vector3 m_OriScale;
     protected float m_CurTime;
 
-    /// <summary>The name under which the pool keeps it.</summary>
+    /// <summary>Sets the name by which the pool keeps the effect.</summary>
     public void SetName(string name) => m_Name = name;
 
     public void SetCurTime(float time) => m_CurTime = time;
 
+    [Kept]
     public float GetLiveTime() => LiveTime;
 
     protected override void OnCreate()
@@ -34,6 +37,7 @@ public class EffectNode : Component
         m_Animator?.Play("Effect");
     }
 
+    [Kept]
     public void ResetEffect() => Init();
 
     protected override void OnUpdate()

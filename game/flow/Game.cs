@@ -10,7 +10,6 @@ public static class Game
     public static void Start(bool developer = false, bool localDebug = false)
     {
         Layers.Apply();
-        BaseScene.TimeScale = 1;
         var template = Templates.Find(StartScene) ?? throw new InvalidOperationException($"There is no template '{StartScene}'.");
         template.Copy().Name = "GameRoot";
         GameRoot.Developer = developer;

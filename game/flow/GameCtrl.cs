@@ -23,6 +23,7 @@ public sealed class GameCtrl
     /// <summary>Timers that continue during a pause and across scenes.</summary>
     public TimerMgr GetTimerMgr() => m_TimerMgr;
 
+    [Kept]
     public FrameCtrl? GetFrameCtrl() => m_FrameCtrl;
 
     public void Update(float dt)
@@ -50,6 +51,7 @@ public sealed class GameCtrl
     }
 
     /// <summary>Enters a stage as a plain fight, without the rules of its kind.</summary>
+    [Kept]
     public void ChangeToCarFightScene(PassItem passData) => Enter(new FightScene(passData, 0), passData);
 
     void Enter(FightScene scene, PassItem passData)

@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>The root node of everything that is kept across scenes. It starts the game.</summary>
+[OutlivesHost]
 public sealed class GameRoot : Component
 {
     public bool m_LocalDebug;

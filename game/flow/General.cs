@@ -1,6 +1,7 @@
 namespace Vornic;
 
 /// <summary>Static access to the managers and to the fixed nodes of the start scene.</summary>
+[OutlivesHost]
 public sealed class General : Component
 {
     public const string BULLET_LAYER = "BulletNode";

@@ -10,8 +10,12 @@ public sealed class Mgrs : Component
         CollectAt = 2;
 
     /// <summary>The player's progress, or null until the tables are loaded.</summary>
+    [NotCopied]
     public SystemMgr gSystemMgr = null!;
+
+    [NotCopied]
     public GameCtrl gGameCtrl = null!;
+
     public BaseScene CurScene { get; set; } = null!;
 
     double m_LeaveFocusMills;

@@ -1,19 +1,19 @@
 namespace Vornic;
 
-// Popups that open by themselves in the main menu. Each function checks whether its popup is due, opens it, and returns whether it did.
+// What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
 public sealed partial class CommonUI
 {
-    /// <summary>A popup opens only after this many seconds without a touch, and ignores touches for as long. Otherwise a tap meant for the menu could hit it.</summary>
+    /// <summary>A popup takes no touch for so many seconds, and in an open menu it also waits for as long without one: a finger may be on its way to the page.</summary>
     const float Quiet = .5f;
 
-    /// <param name="First">Seconds from opening the menu to the first check.</param>
-    /// <param name="Every">Seconds between two checks.</param>
+    /// <param name="First">Seconds after the menu has opened.</param>
+    /// <param name="Every">Seconds between two questions.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
         public float Wait;
     }
 
-    // In the order in which they are checked.
+    // In the order in which they go.
     readonly AutoPopup[] autoPopups =
     [
         new(() => Profile.m_MiscMgr.Show1VersionUi()),
@@ -34,23 +34,25 @@ public sealed partial class CommonUI
         return true;
     }
 
-    bool menuOpens;
-
+    // What is due when the menu opens comes with it.
     void BeginAutoPopups()
     {
-        menuOpens = true;
         foreach (var popup in autoPopups)
             popup.Wait = popup.First;
+        OpenNextAutoPopup();
+    }
+
+    void CountAutoPopups()
+    {
+        foreach (var popup in autoPopups)
+            popup.Wait -= Time.Delta;
+        if (Input.Untouched > Quiet)
+            OpenNextAutoPopup();
     }
 
     void OpenNextAutoPopup()
     {
-        foreach (var popup in autoPopups)
-            popup.Wait -= Time.Delta;
-        // When the menu opens there is no need to wait, since there was nothing to tap before.
-        bool free = (menuOpens || Input.Untouched > Quiet) && General.mg.CheckCanOpenAutoUI();
-        menuOpens = false;
-        if (!free)
+        if (!General.mg.CheckCanOpenAutoUI())
             return;
         foreach (var popup in autoPopups)
         {
@@ -59,8 +61,6 @@ public sealed partial class CommonUI
             popup.Wait = popup.Every;
             if (!popup.Open())
                 continue;
-            if (popup.Open == PlayWaitingDialogue)
-                return; // a tap there only shows the next line
             AddTouchMask();
             Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
             return;

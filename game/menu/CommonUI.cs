@@ -363,7 +363,7 @@ public sealed partial class CommonUI : BaseUi
             second -= 1;
             FreshEneryCountImp();
         }
-        OpenNextAutoPopup();
+        CountAutoPopups();
     }
 
     // Another day may have begun meanwhile.

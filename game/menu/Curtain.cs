@@ -8,6 +8,9 @@ public sealed class Curtain : Component
         LongestWait = 1;
 
     static Node? up;
+
+    static Curtain() => Host.Ended += static () => up = null;
+
     Tween fade = null!;
     float age;
 

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The first window of the game: the logo, then a picture of the street. Meanwhile the next scene is prepared, and the window waits for it.
-/// New players then start in the first stage, all others in the main menu.
+/// The first window: the name, then the street. Meanwhile what comes next is made ready; where that takes longer, it waits.
+/// Then a new player is thrown straight into the first stage, and everybody else finds the main menu.
 /// </summary>
 public sealed class LogoUi_Logic : BaseUi
 {
@@ -13,7 +13,7 @@ public sealed class LogoUi_Logic : BaseUi
         ProgressAfter = 1,
         ProgressPace = 5;
 
-    // After this time the logo doesn't move, and a long frame isn't noticed.
+    // From then on the name stands still, and a late picture isn't noticed.
     const float StillAfter = .8f;
 
     public Node Picture = null!,
@@ -37,7 +37,7 @@ public sealed class LogoUi_Logic : BaseUi
 
     public override void Init(object? arg) => Run(Guarded(Begin()));
 
-    // Shows an error if anything fails here. Otherwise the logo would stay for ever.
+    // Whatever fails behind the logo is shown in its place: else it would stand there for ever.
     static IEnumerator Guarded(IEnumerator steps)
     {
         bool more = false;
@@ -54,7 +54,7 @@ public sealed class LogoUi_Logic : BaseUi
         m_Animator.Play("LogoAnim");
         Node.After(NameAfter, Clock.Unpaused, () => m_Logo.Active = true);
         yield return null;
-        yield return null; // show the first frame before any work
+        yield return null; // the first picture comes before any work
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
@@ -88,7 +88,7 @@ public sealed class LogoUi_Logic : BaseUi
             _slider.Value += MathF.Max(0, Models.Progress - _slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
-    /// <summary>Shows the progress of the package's download.</summary>
+    /// <summary>The bar and its line show what the package is doing.</summary>
     void OnHandleEventMessage(PackageMessage message)
     {
         const float megabyte = 1 << 20;
@@ -101,22 +101,22 @@ public sealed class LogoUi_Logic : BaseUi
         }
     }
 
-    /// <summary>Closes the logo and starts the game.</summary>
+    /// <summary>Hands over to the game.</summary>
     public void EndAction()
     {
         GameLogger.Log("LogoUI.EndAction");
-        bool isNew = IsNewPlayer;
         Enabled = false;
         Curtain.Lift(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
-        if (!isNew)
+        if (IsNewPlayer)
         {
-            General.mg.gGameCtrl.LoadMainMap();
-            Windows.CacheUI(Wndid.ShopPanel);
-        }
-        Windows.Show(Wndid.RewardEffectUi);
-        Windows.Show(Wndid.CommonPanel); // opens the main menu, after which IsNewPlayer is false
-        if (isNew)
+            SystemMgr.Current.m_MiscMgr.FirstMain = 1; // next time he finds the menu
             StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true);
+            return;
+        }
+        General.mg.gGameCtrl.LoadMainMap();
+        Windows.CacheUI(Wndid.ShopPanel);
+        Windows.Show(Wndid.RewardEffectUi);
+        Windows.Show(Wndid.CommonPanel); // opens the menu
     }
 }

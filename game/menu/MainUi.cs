@@ -192,7 +192,7 @@ public sealed partial class MainUi : BaseUi
     {
         InitPassInfo();
         GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = Profile.m_MiscMgr.VideoMDTDataGift != 1;
-        SevenDayBg.Active = Profile.m_QuestMgr.HasLoginWeapon || Profile.m_QuestMgr.GetShouldReceiveId4SevenDay() > 0;
+        SevenDayBg.Active = !Profile.m_QuestMgr.HasLoginWeapon && SevenDayUI.IsWaiting; // a weapon is shown by itself
         ShowStageAward();
         m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
         NextDay.Node.Active = m_NDCfg != null;
@@ -269,6 +269,7 @@ public sealed partial class MainUi : BaseUi
 
     // ---- called by other windows ----
 
+    [Kept]
     public void OpenShopUi()
     {
         Windows.Show(Wndid.ShopPanel);
@@ -277,6 +278,7 @@ public sealed partial class MainUi : BaseUi
 
     public void ShowDebugBtn() => DebugBtn.Node.Active = true;
 
+    [Kept]
     public void resetDebugBtn() => DebugBtn.Node.Active = false;
 
     /// <summary>Switches to the camp's page, after a defence of the camp.</summary>

@@ -17,7 +17,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     protected override void Mend(AttrDTO record)
     {
-        Mending.Within(ref record.level, 1, TemplateHelper.HeroDataConfig.items[^1].level);
+        Mending.Within(ref record.level, 1, LastLevel);
         Mending.Within(ref record.energy, 0);
         Mending.Moment(ref record.lastEnergyTime);
     }
@@ -25,6 +25,8 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     public void AfterInit() => FreshEnergy();
 
     public int GetLevel() => m_Data.level;
+
+    public static int LastLevel => TemplateHelper.HeroDataConfig.items[^1].level;
 
     public double GetExp() => m_Data.exp;
 
@@ -38,6 +40,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     public double GetEnergy() => m_Data.energy;
 
+    [Kept]
     public double GetLastEnergyTime() => m_Data.lastEnergyTime;
 
     // These neither save nor send events.
@@ -49,6 +52,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     public void SetHeart(double value) => m_Data.redHeart = value;
 
+    [Kept]
     public void SetExp(double value) => m_Data.exp = value;
 
     public void SetEnergy(double value) => m_Data.energy = (int)value;

@@ -17,6 +17,7 @@ public partial class MiscMgr
 
     public int GetCreateDays() => DateTimeUtil.SubDays(Time.Now, GetCreateDate());
 
+    [Kept]
     public bool IsCreateInDay(int day) => DateTimeUtil.Now < m_Data.createDate + day * DateTimeUtil.m_Day_Mills;
 
     public double GetLastOffline() => m_Data.lastOffline;
@@ -85,6 +86,7 @@ public partial class MiscMgr
         }
     }
 
+    [Kept]
     public double GetSkinNum() => m_Data.skinMap.Values.Sum(skin => skin.num);
 
     // ---- offers ----
@@ -132,5 +134,6 @@ public partial class MiscMgr
 
     public bool NotHaveShowTimeGift(string key) => CanPurchaseProduct(Config.Text(key));
 
+    [Kept]
     public bool IsShowTimeGift(double mls, string key) => mls > 0 && NotHaveShowTimeGift(key);
 }

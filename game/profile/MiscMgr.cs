@@ -38,6 +38,7 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
             record.language = null;
     }
 
+    [Kept]
     public int VideoMDTData
     {
         get => m_Data.VideoMDTData;
@@ -83,6 +84,8 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
         get => m_Data.LastAdBoxMills;
         set => Set(ref m_Data.LastAdBoxMills, value);
     }
+
+    [Kept]
     public int EveryDayFP
     {
         get => m_Data.EveryDayFP;
@@ -93,31 +96,43 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
         get => m_Data.FirstPurchase;
         set => Set(ref m_Data.FirstPurchase, value);
     }
+
+    [Kept]
     public Dictionary<string, int> OrderDic
     {
         get => m_Data.orderDic;
         set => Set(ref m_Data.orderDic, value);
     }
+
+    [Kept]
     public double SumPurchase
     {
         get => m_Data.sumPurchase;
         set => Set(ref m_Data.sumPurchase, value);
     }
+
+    [Kept]
     public int SumPurchaseTimes
     {
         get => m_Data.sumPurchaseTimes;
         set => Set(ref m_Data.sumPurchaseTimes, value);
     }
+
+    [Kept]
     public int SumAdTimes
     {
         get => m_Data.sumAdTimes;
         set => Set(ref m_Data.sumAdTimes, value);
     }
+
+    [Kept]
     public int ShowTimeGiftToday
     {
         get => m_Data.showTimeGiftToday;
         set => Set(ref m_Data.showTimeGiftToday, value);
     }
+
+    [Kept]
     public Dictionary<string, int> PurchaseTimesDic
     {
         get => m_Data.purchaseTimesDic;
@@ -128,11 +143,15 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
         get => m_Data.language;
         set => Set(ref m_Data.language, value);
     }
+
+    [Kept]
     public int StartTimesToday
     {
         get => m_Data.startTimesToday;
         set => Set(ref m_Data.startTimesToday, value);
     }
+
+    [Kept]
     public string? TimeGiftEndTime
     {
         get => m_Data.timeGiftEndTime;

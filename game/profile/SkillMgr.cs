@@ -63,6 +63,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     public void SetSkillState(string skillName, int state) => Set(ref Entry(skillName).state, state);
 
+    [Kept]
     public int GetSkillState(SkillItem itemConfig, int curCharLevel)
     {
         if (GetSkillState(itemConfig.id) == WeaponStateConstVal.NONE)

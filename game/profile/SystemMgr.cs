@@ -4,6 +4,7 @@ namespace Vornic.DataMgr;
 public class SystemMgr
 {
     /// <summary>The profile in use.</summary>
+    [field: OutlivesHost]
     public static SystemMgr Current { get; private set; } = null!;
 
     public WeaponMgr m_WeaponMgr;
@@ -90,25 +91,36 @@ public class SystemMgr
     /// <summary>Deletes the player's progress.</summary>
     public void ClearData() => Array.ForEach(all, record => record.ClearData());
 
+    [Kept]
     public WeaponMgr GetWeaponMgr() => m_WeaponMgr;
 
+    [Kept]
     public BaseAttrMgr GetBaseAttrMgr() => m_AttrMgr;
 
+    [Kept]
     public PassMgr GetPassMgr() => m_PassMgr;
 
+    [Kept]
     public MiscMgr GetMiscMgr() => m_MiscMgr;
 
+    [Kept]
     public SkillMgr GetSkillMgr() => m_SkillMgr;
 
+    [Kept]
     public QuestMgr GetQuestMgr() => m_QuestMgr;
 
+    [Kept]
     public NewbieGuideMgr GetNewbieGuideMgr() => m_NewbieGuideMgr;
 
+    [Kept]
     public NpcMgr GetNpcMgr() => m_NpcMgr;
 
+    [Kept]
     public CampGuidMgr GetCampGuidMgr() => m_CampGuidMgr;
 
+    [Kept]
     public CampNpcBehaviorMgr GetCampNpcBehaviorMgr() => m_CampNpcBhvrMgr;
 
+    [Kept]
     public CampResDropMgr GetCampResDropMgr() => m_CampDropMgr;
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The windows by id, and how each of them is opened.</summary>
+/// <summary>The ids of all windows, and how each is opened.</summary>
 public static class Wndid
 {
     public const string CommonPanel = "CommonPanel";
@@ -120,7 +120,7 @@ public static class Wndid
     public const string WeaponSecTryUse = "WeaponSecTryUse";
 
     // csharpier-ignore
-    public static readonly Dictionary<string, UIInfo> gWndInfo = new()
+    public static readonly IReadOnlyDictionary<string, UIInfo> gWndInfo = new Dictionary<string, UIInfo>
     {
         [LogoPanel] = new() { ResPath = "Prefabs/UI/LogoUi", AddRoot = true, UnRespondEscape = true, UnLoadRes = true },
         [GetRewardUI] = new() { ResPath = "Prefabs/UI/GetRewardUI", Order = 40, AddRoot = true, UnRespondEscape = true, UnLoadRes = true },

@@ -5,7 +5,7 @@ namespace Vornic.Tests;
 public class ContentCheckTests
 {
     [Fact]
-    public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(TemplateHelper.Folder, assets: false));
+    public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(new(TemplateHelper.Folder), assets: false));
 
     /// <summary>Changes one cell, and expects this message from the check.</summary>
     [Theory]
@@ -21,7 +21,7 @@ public class ContentCheckTests
     [InlineData("GeneralConfig", "NoShowRobots", "contents", "x", "GeneralConfig.csv, row NoShowRobots, column contents")]
     [InlineData("Drop", "200001", "prop", "CureProp", "Drop.csv, row 200001, column prop")]
     [InlineData("Monster", "1061", "SourceDrop", "0", "Pass.csv, row 600001, column sourceParam: none of its monsters")]
-    [InlineData("PassBranch", "9", "passId", "400008", "Pass.csv, row 400009, column id: nothing leads to it")]
+    [InlineData("PassBranch", "9", "passId", "400008", "Pass.csv, row 400009, column id: no row of PassBranch.csv leads to it")]
     [InlineData("Item", "1119", "name", "weapon_new", "Guns_data.csv needs a column weapon_new")]
     [InlineData("CampBuff", "9", "id", "buff_new", "there is no value of BuffType called buff_new")]
     public void ASlipIsNamed(string table, string key, string column, string cell, string slip) => Expect(table, key, column, cell, slip, assets: false);
@@ -34,14 +34,14 @@ public class ContentCheckTests
     public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing)
     {
         Content.GameContent.Register();
-        Expect(table, key, column, cell, $"{thing}: nothing leads to it", assets: true);
+        Expect(table, key, column, cell, $"{thing}: no", assets: true);
     }
 
     static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {
         string folder = TrialTables.Copy();
         TrialTables.Change(folder, table, key, column, cell);
-        Assert.Contains(ContentCheck.Run(folder, assets), found => found.Contains(slip));
+        Assert.Contains(ContentCheck.Run(new(folder), assets), found => found.Contains(slip));
         Directory.Delete(folder, recursive: true);
     }
 }

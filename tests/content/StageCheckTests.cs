@@ -9,16 +9,19 @@ public sealed class StageCheckTests
 {
     // Its waves start with the objectives 20 and 30, and some of them after a delay from the second one.
     const int Stage = 400004,
-        Line = 6731;
+        Line = 6721,
+        Percentage = 6731;
 
     static readonly Dictionary<string, Action<StageBuilder>> spoilt = new()
     {
-        ["wave 40043 never starts"] = s => s.Node.GetBelow<RetreatAMode>()!.m_Index = 31,
+        ["Wave.csv, row 40043, column trigMode: the stage 400004 never starts it"] = s => s.Node.GetBelow<RetreatAMode>()!.m_Index = 31,
         ["needs a hidden 'HelicopterNode'"] = s => s.Node.Find("TaskNode/RetreatAMode/HelicopterNode")!.Active = true,
         ["with its collider off"] = s => s.Node.GetBelow<NormalProp>()!.Get<Collider>()!.Enabled = true,
         ["names the text 99999"] = s => s.Objective<CountDownMode>(40, [99999], seconds: 1),
         ["names the dialogue 99999"] = s => s.Dialogue(40, 99999),
-        ["waits for wave 40043, which starts only after it"] = s => s.Objective<KillMonstersMode>(10, [Line]),
+        ["waits for wave 40043, which starts only after it"] = s => s.Objective<KillMonstersMode>(10, [Percentage]),
+        ["it needs the places {0}"] = s => s.Objective<KillMonstersMode>(10, [Line]),
+        ["nothing is filled in"] = s => s.Objective<CountDownMode>(40, [Line, Percentage], seconds: 1),
         ["fewer of its monsters are sure to come"] = s => s.Objective<KillAppointMonsterMode>(40, [Line], set: o => o.m_MonsterIds = [1001]),
         ["a pickup that vanishes"] = s => s.Objective<CollectPropMode>(40, [Line]).Pickup(GameProp.CureProp, 0, 0),
         ["the same index"] = s => s.Dialogue(20, 4011),

@@ -50,6 +50,23 @@ public class AbsenceTests : RunningGame
         Assert.False(UI.CheckPanelExit(Wndid.LogoPanel));
     }
 
+    [Fact]
+    public void HoweverEarlyHeLeavesAFightItGoesOnWhenHeIsBack()
+    {
+        StartInFirstStage();
+        for (int frames = 0; frames < 15; frames++)
+        {
+            General.mg.gGameCtrl.ChangeToFightScene(100001, 0);
+            Steps(frames);
+            World.Focus(false);
+            Seconds(2);
+            World.Focus(true);
+            Steps(2);
+            UI.CloseUI(Wndid.FightPausePanel);
+            Assert.Equal((frames, 0), (frames, General.mg.CurScene.GetPauseRef()));
+        }
+    }
+
     [Theory, InlineData("closed in the background"), InlineData("asleep")]
     public void OnlyTimeBeforeTheWindowCountsAsPlayed(string way)
     {

@@ -91,6 +91,22 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void OnlyWhatNobodyUsesLeavesTheCache()
+    {
+        string used = Path.GetFileName(folder),
+            unused = used + "-unused";
+        foreach (string name in (string[])[used, unused])
+        {
+            Files.WriteCache(name, new byte[50]);
+            File.SetLastWriteTimeUtc(Path.Combine(Files.CacheFolder, name), DateTime.UtcNow.AddDays(-20));
+        }
+        Assert.True(Files.IsInCache(used));
+        Files.ClearUnused();
+        Assert.Equal((true, false), (Files.IsInCache(used), Files.IsInCache(unused)));
+        File.Delete(Path.Combine(Files.CacheFolder, used));
+    }
+
+    [Fact]
     public void LockedPreferencesAreNotWrittenOver()
     {
         using (new Host(new() { DataFolder = folder }))

@@ -35,17 +35,17 @@ public class PicturesTests
         a.Play("no such clip");
         a.Play("hit");
         Steps(host, 6); // the first frame shows the start
-        Assert.Equal(.5f, a.Part(), 3);
+        Assert.Equal(.5f, a.Progress(), 3);
         Steps(host, 5);
         Assert.Equal("idle", a.Playing());
 
         a.SetParameter("pace", -1);
         a.Play("skill", from: 1);
         Steps(host, 11);
-        Assert.Equal(.5f, a.Part(), 3);
+        Assert.Equal(.5f, a.Progress(), 3);
         a.SetParameter("pace", 0);
         Steps(host, 5);
-        Assert.Equal(.5f, a.Part(), 3);
+        Assert.Equal(.5f, a.Progress(), 3);
 
         a.Play("run");
         Assert.Equal(("skill", "run"), (a.Playing(0), a.Playing(1)));

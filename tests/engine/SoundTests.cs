@@ -80,6 +80,51 @@ public class SoundTests
     }
 
     [Theory]
+    [InlineData("stop", .1f, .7f), InlineData("pause", .1f, .7f), InlineData("replace", .05f, .25f)]
+    public void MusicLeavesSoftly(string how, float heard, float gone)
+    {
+        static Sound Piece()
+        {
+            var song = new Song { Tempo = 60, Beats = 4 };
+            song.Add(0, 0, new Tone { Attack = .1f }).Add(0, 4);
+            return new("song", song);
+        }
+        var (mixer, channel, piece) = (new Mixer(), new Channel(), Piece());
+        piece.Make();
+        mixer.Play(channel, piece, 0, loops: true);
+        float After(float seconds)
+        {
+            float[] room = new float[(int)(seconds * 44100) * 2];
+            mixer.Mix(room);
+            return room[^200..].Max();
+        }
+        float before = After(1);
+        if (how == "stop")
+            mixer.Stop(channel);
+        else if (how == "pause")
+            mixer.Pause(channel, true);
+        else
+            mixer.Play(channel, Piece(), 0, loops: true); // not made yet, so it is silent
+        Assert.InRange(After(heard), before * .2f, before);
+        Assert.Equal(0, After(gone - heard));
+    }
+
+    [Fact]
+    public void TwoShotsOfOneSoundNeverBeginTogether()
+    {
+        var click = new Sound("click", new SoundRecipe(new Tone { Waveform = Waveform.Square, Release = .01f }));
+        click.Make();
+        var (mixer, channel) = (new Mixer(), new Channel());
+        float[] room = new float[44100 / 5 * 2];
+        mixer.PlayOneShot(channel, click, 1);
+        mixer.PlayOneShot(channel, click, 1);
+        mixer.Mix(room);
+        var loud = Enumerable.Range(0, room.Length / 2).Where(i => Math.Abs(room[i * 2]) > .01f).ToList();
+        Assert.Equal(2, 1 + loud.Zip(loud.Skip(1)).Count(pair => pair.Second - pair.First > 1000));
+        Assert.InRange(loud[^1] / 44100f, .06f, .08f);
+    }
+
+    [Theory]
     [InlineData(1, true), InlineData(6, false)]
     public void APauseSparesTheClickThatCausedIt(int roomsBefore, bool heard)
     {
@@ -202,11 +247,11 @@ public class SoundTests
             left,
             right
         );
-        // Measures the period over many waves, by the delay at which the tone matches itself best.
-        int turns = (int)(hertz / 10),
-            near = (int)(turns * 44100 / hertz),
+        // Measures the period over a few waves, by the delay at which the tone matches itself best. Over many, another number of waves would fit as well.
+        const int waves = 8;
+        int wave = (int)(44100 / hertz),
             best = Enumerable
-                .Range(near - 60, 121)
+                .Range((int)(waves * 44100 / hertz) - wave / 2, wave)
                 .MaxBy(lag =>
                 {
                     double sum = 0;
@@ -214,7 +259,7 @@ public class SoundTests
                         sum += left[i] * left[i + lag];
                     return sum;
                 });
-        Assert.InRange(1200 * Math.Log2(turns * 44100.0 / best / hertz), -6, 6);
+        Assert.InRange(1200 * Math.Log2(waves * 44100.0 / best / hertz), -6, 6);
     }
 
     [Fact]
@@ -239,6 +284,17 @@ public class SoundTests
             }
         );
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void MusicThatIsMadeAheadGivesWayAtTheNextNote()
+    {
+        var song = new Song { Beats = 4 };
+        song.Add(0, 0, new Tone()).Beat(0, "xxxx");
+        int asked = 0;
+        Assert.Throws<OperationCanceledException>(() => SoundRenderer.Make(song, () => ++asked == 3));
+        Assert.Equal(3, asked);
+        using var samples = SoundRenderer.Make(song); // and lets the next one begin
     }
 
     [Fact]

@@ -114,6 +114,7 @@ public class FightResultTests : RunningGame
         Prefs.Set("ads", answer);
         Results.AwardGold = Gold;
         UIManager.Instance.Show(end);
+        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the chips
         Tap(end, "TouchMask");
         Seconds(3.5f);
         Tap(end, "TouchMask");
@@ -122,6 +123,14 @@ public class FightResultTests : RunningGame
         Seconds(1);
         Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3); // a failed advertisement still lets the player go on to the camp
         Assert.IsType<MainScene>(General.mg.CurScene);
+    }
+
+    [Theory, InlineData(0, true), InlineData(1e9, false)]
+    public void AWinShowsExperienceAsLongAsThereIsALevelToReach(double experience, bool shown)
+    {
+        General.mg.gSystemMgr.m_AttrMgr.ResetLevel(experience);
+        Results.ShowWinPopup(Gold);
+        Assert.Equal(shown, UIManager.Instance.GetOpenPanelCompent<FightWin>(Wndid.FightWinPanel)!.Node.GetBelow<Content.StageGains>()!.levelTile.Active);
     }
 
     [Theory]
@@ -176,6 +185,18 @@ public class FightResultTests : RunningGame
         StartPastLogo();
         Assert.Equal(gold * times, Earned, 3);
         Assert.Equal(4 * times, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
+    }
+
+    [Fact]
+    public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim()
+    {
+        World.Focus(false);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Seconds(2);
+        Assert.Equal(0, BaseScene.TimeScale);
+        World.Focus(true);
+        Steps(2);
+        Assert.True(IsOpen(Wndid.FightPausePanel));
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -69,6 +69,19 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void ASlowingHitTakesThatPartOfAnySpeed()
+    {
+        scene.m_MainPlayerComp.m_BuffMgr.AddBuff(BuffType.EleCrossbowReduceMoveSpeed, 60, -.15f);
+        foreach (int kind in (int[])[Walker, Charger])
+        {
+            var monster = Put(kind);
+            monster.m_Hp = monster.m_MaxHp = 1000;
+            Hit(monster, 1);
+            Assert.Equal(-.15f, monster.GetIncMoveSpeed());
+        }
+    }
+
+    [Fact]
     public void AHitPushesThenTheChaseGoesOn()
     {
         var monster = Put(Walker, 8);
@@ -139,6 +152,7 @@ public class MonsterTests : RunningGame
         monster.m_Hp = monster.m_MaxHp = 1e9; // so much that the hero's shots don't matter
         Seconds(.2f);
         monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
+        monster.AddBuff(AiBuffType.FrozenA, .1f, 0, 0); // a touch of frost doesn't thaw it
         Seconds(.1f);
         var place = monster.Node.Position;
         Seconds(.7f);
@@ -159,6 +173,32 @@ public class MonsterTests : RunningGame
         Seconds(.3f);
         Assert.True(monster.InDeath);
         Assert.False(monster.CheckHasFireBuff());
+    }
+
+    [Fact]
+    public void EveryFireProfitsFromTheHerosSkillsAndAWeakerOneDoesNotPutItOut()
+    {
+        scene.m_MainPlayerComp.m_Fight.SetRadius(0);
+        var buffs = scene.m_MainPlayerComp.m_BuffMgr;
+        double plain = Burn(1),
+            weaker = Burn(1, thenWeaker: true);
+        buffs.AddBuff(BuffType.BoomCrossbowIncFireDamage, 60, 1);
+        double hotter = Burn(1),
+            again = Burn(2);
+        buffs.AddBuff(BuffType.FireCrossbowIncFireBuffTime, 60, 1);
+        Assert.Equal([plain, 2 * plain, 2 * plain, 4 * plain], [weaker, hotter, again, Burn(2)]);
+
+        double Burn(int times, bool thenWeaker = false)
+        {
+            var monster = Put(Walker, 12);
+            monster.m_Hp = monster.m_MaxHp = 1000;
+            for (int i = 0; i < times; i++)
+                monster.AddBuff(AiBuffType.FireBuff, 1.1f, 10, .25f);
+            if (thenWeaker)
+                monster.AddBuff(AiBuffType.FireBuff, 1.1f, 1, .25f);
+            Seconds(3);
+            return 1000 - monster.m_Hp;
+        }
     }
 
     // ---- skills ----

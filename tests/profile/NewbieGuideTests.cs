@@ -22,7 +22,7 @@ public class NewbieGuideTests : RunningGame
         Game.Start();
         host.Step(.03f);
         File.WriteAllText(Path.Combine(folder, "NewbieGuide.csv"), Chains);
-        typeof(TemplateHelper).GetProperty(nameof(TemplateHelper.NewbieGuideData))!.SetValue(null, new NewbieGuide(new(folder, "NewbieGuide")));
+        typeof(TemplateHelper).GetProperty(nameof(TemplateHelper.NewbieGuideData))!.SetValue(null, new NewbieGuide(TableFile.From(folder, "NewbieGuide")));
         Guide.OnInit();
         Events.AddGuidePlotUi.Listen((tip, _, _, _) => shown.Add(tip));
         menu = new("menu");

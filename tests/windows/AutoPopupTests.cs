@@ -55,13 +55,12 @@ public class AutoPopupTests : RunningGame
     public void AnAttackIsNeverAnsweredByAFingerThatWasOnItsWay()
     {
         OpenMenuUnderAttack();
-        Seconds(2);
+        Steps(2);
         var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
         Camp.m_Data.CampFightTimes = 0; // as if today's attack hadn't been offered yet
-        General.mg.gGameCtrl.ChangeToMainScene(false);
-        Seconds(1);
-        UI.CloseUI(Wndid.ConfirmCampFightUI); // it came with the menu
-        Camp.m_Data.CampFightTimes = 0;
+        Tap(giveUp);
+        Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
+        UI.CloseUI(Wndid.ConfirmCampFightUI);
         Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
         for (int i = 0; i < 60; i++)
         {

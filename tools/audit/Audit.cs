@@ -2,85 +2,93 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Looks after the player: notes where the game takes, breaks off or withholds something without his wish.</summary>
-sealed class Audit : IDisposable
+/// <summary>Watches the running game for what a player would take for a bug: items that disappear, fights that break off, popups at the wrong moment.</summary>
+sealed class Audit
 {
-    /// <summary>What looks like a fault and isn't.</summary>
-    static readonly (string Finding, string Why)[] meant = [];
+    /// <summary>Findings that are intended. The first text is a part of the finding.</summary>
+    static readonly (string Finding, string Why)[] intended = [($"the fight goes on in {nameof(BoyPlotMode)}", "the boy's visit doesn't pause it")];
 
     readonly AuditCheck[] checks;
     readonly Dictionary<string, (int Times, string First)> findings = [];
-    readonly Func<string> occasion;
-    double lastTap;
+    readonly Func<string> when;
+    double lastClick,
+        lastTouch;
 
-    /// <param name="occasion">When it is, for whoever wants to see it happen.</param>
-    public Audit(Func<string> occasion)
+    /// <param name="when">Describes the present moment, so that a finding can be reproduced.</param>
+    public Audit(Func<string> when)
     {
-        this.occasion = occasion;
+        this.when = when;
         checks =
         [
-            new Belongings(this),
-            new CampPromises(this),
-            new FightEnds(this),
-            new Pauses(this),
-            new NewDays(this),
-            new Manners(this),
-            new Tutorial(this),
-            new Marks(this),
+            new BelongingsCheck(this),
+            new CampTaskCheck(this),
+            new FightEndCheck(this),
+            new PauseCheck(this),
+            new NewDayCheck(this),
+            new PopupCheck(this),
+            new TutorialCheck(this),
+            new PromiseCheck(this),
         ];
-        Log.Written += Hear;
     }
 
-    public void Dispose() => Log.Written -= Hear;
-
-    void Hear(string kind, string text)
+    void OnLog(string kind, string text)
     {
         if (kind != "info")
-            Note($"{kind}: {text}");
+            Add($"{kind}: {text}");
     }
 
-    /// <summary>Seconds since he last tapped a button.</summary>
-    public double SinceTap => Time.Total - lastTap;
+    /// <summary>Seconds since a button was last clicked.</summary>
+    public double SinceClick => Time.Total - lastClick;
 
-    /// <summary>The game has been started.</summary>
-    public void Begin()
+    /// <summary>Seconds since a finger was on the screen.</summary>
+    public double SinceTouch => Time.Total - lastTouch;
+
+    /// <summary>To be called when the game has been started.</summary>
+    public void OnStart()
     {
-        lastTap = double.NegativeInfinity;
-        Button.AnyClicked += () => lastTap = Time.Total;
+        Log.Written += OnLog;
+        lastClick = lastTouch = double.NegativeInfinity;
+        Button.AnyClicked += () => lastClick = Time.Total;
         foreach (var check in checks)
-            check.Begin();
+            check.OnStart();
     }
 
-    /// <summary>After each frame.</summary>
-    public void Look()
+    /// <summary>To be called before the game is closed.</summary>
+    public void OnEnd() => Log.Written -= OnLog;
+
+    /// <summary>To be called after each frame.</summary>
+    public void OnFrame()
     {
         if (General.mg?.gGameCtrl == null || SystemMgr.Current == null)
             return;
+        if (Input.Touches.Count > 0)
+            lastTouch = Time.Total;
         foreach (var check in checks)
-            check.Look();
+            check.OnFrame();
     }
 
-    /// <summary>He has done all that he wanted to do today.</summary>
-    public void EndDay()
+    /// <summary>To be called at the end of a day on which the player has looked at the whole game, and not only fought.</summary>
+    public void OnDayEnd()
     {
         foreach (var check in checks)
-            check.EndDay();
+            check.OnDayEnd();
     }
 
-    /// <param name="details">What differs from time to time.</param>
-    public void Note(string finding, string details = "")
+    /// <param name="finding">Findings with the same text are counted.</param>
+    /// <param name="details">Printed for the first one.</param>
+    public void Add(string finding, string details = "")
     {
         var (times, first) = findings.GetValueOrDefault(finding);
-        findings[finding] = (times + 1, times > 0 ? first : $"{occasion()}{(details == "" ? "" : $", {details}")}");
+        findings[finding] = (times + 1, times > 0 ? first : $"{when()}{(details == "" ? "" : $", {details}")}");
     }
 
-    /// <summary>True when all that it found is meant so.</summary>
+    /// <summary>Prints the findings. Returns true if all of them are intended.</summary>
     public bool Report()
     {
         foreach (var (finding, (times, first)) in findings.OrderBy(finding => finding.Key))
-            Console.WriteLine($"  {(Reason(finding) is { } why ? $"{finding}: {why}" : $"! {finding}")} ({times} times; first {first})");
+            Console.WriteLine($"  {(Reason(finding) is { } why ? $"Intended: {finding}: {why}" : $"! {finding}")} ({times} times, first {first})");
         return findings.Keys.All(finding => Reason(finding) != null);
     }
 
-    static string? Reason(string finding) => meant.FirstOrDefault(excuse => finding.Contains(excuse.Finding)).Why;
+    static string? Reason(string finding) => intended.FirstOrDefault(one => finding.Contains(one.Finding)).Why;
 }

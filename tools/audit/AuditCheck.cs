@@ -2,22 +2,20 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Something that a player may count on.</summary>
+/// <summary>A check of one promise that the game makes to the player.</summary>
 abstract class AuditCheck(Audit audit)
 {
+    protected Audit Audit => audit;
+
     protected static SystemMgr Profile => SystemMgr.Current;
     protected static FightScene? Fight => General.mg.CurScene as FightScene;
+    protected static UIManager Windows => UIManager.Instance;
 
-    protected double SinceTap => audit.SinceTap;
+    protected void Add(string finding, string details = "") => audit.Add(finding, details);
 
-    protected void Note(string finding, string details = "") => audit.Note(finding, details);
+    public virtual void OnStart() { }
 
-    /// <summary>The game has been started.</summary>
-    public virtual void Begin() { }
+    public virtual void OnFrame() { }
 
-    /// <summary>After each frame.</summary>
-    public virtual void Look() { }
-
-    /// <summary>He has done all that he wanted to do today.</summary>
-    public virtual void EndDay() { }
+    public virtual void OnDayEnd() { }
 }

@@ -20,7 +20,7 @@ static class Careers
         string FileOf(int plan) => Path.Combine(folder.FullName, $"{plan}.json");
         try
         {
-            int[] codes = Apart.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce);
+            int[] codes = ToolProcesses.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce);
             if (Array.FindIndex(codes, code => code != 0) is >= 0 and var failed)
                 throw new InvalidOperationException($"The pilot failed on seed {plans[failed].Seed}.");
             // Whoever reads the outcomes needs the tables.

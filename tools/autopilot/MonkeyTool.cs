@@ -36,7 +36,10 @@ static class MonkeyTool
             if (count == 1)
                 return Run(first, said.GetValue(minutes), said.GetValue(profile), said.GetValue(verbose)) ? 0 : 1;
             string[] same = [.. said.GetValue(profile) is { } name ? (string[])["--profile", name] : [], "--minutes", $"{said.GetValue(minutes)}"];
-            int[] codes = Apart.Run([.. Enumerable.Range(first, count).Select(one => (string[])["monkey", "--seed", $"{one}", .. same])], said.GetValue(jobs));
+            int[] codes = ToolProcesses.Run(
+                [.. Enumerable.Range(first, count).Select(one => (string[])["monkey", "--seed", $"{one}", .. same])],
+                said.GetValue(jobs)
+            );
             Console.WriteLine($"{codes.Count(code => code == 0)} of {count} seeds found nothing.");
             return codes.Max();
         });

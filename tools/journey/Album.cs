@@ -1,12 +1,12 @@
 namespace Vornic.Tools;
 
-/// <summary>Keeps one picture of each subject, numbered in the order in which they were met.</summary>
-/// <param name="only">Null for all subjects.</param>
+/// <summary>Saves one screenshot of each subject, numbered in the order in which they appeared.</summary>
+/// <param name="only">The subjects to save. Null for all.</param>
 sealed class Album(string folder, string[]? only = null)
 {
     readonly Dictionary<string, string> files = [];
 
-    /// <summary>The file for a subject; null when it has had its picture, or is to have none.</summary>
+    /// <summary>The file name for a subject's screenshot. Null if it has one already, or isn't wanted.</summary>
     public string? Next(string subject)
     {
         if (files.ContainsKey(subject) || only?.Contains(subject) == false)

@@ -3,12 +3,12 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Every gun plain and super and built into another, every second weapon plain and raised, and every pet, each for a while in a fight.</summary>
+/// <summary>Tries every gun (normal, super, and inlaid into another), every second weapon (normal and raised) and every pet in a fight.</summary>
 sealed class ArmsTour(Visitor visitor)
 {
     const int Range = 500031;
 
-    /// <summary>A gun that is built in may bring a turret, and the first takes a while.</summary>
+    /// <summary>Super guns are tried for longer, because an inlaid gun may bring a turret, and the first one takes a while to appear.</summary>
     const float PlainSeconds = 16,
         SuperSeconds = 32;
     static readonly Curve Top = Curve.OfHardStage(Curve.Stages);
@@ -59,7 +59,7 @@ sealed class ArmsTour(Visitor visitor)
         visitor.Settle();
     }
 
-    // At last he builds into it the gun that he carries.
+    // Finally inlays the gun that the player carries, which makes him carry another.
     void ReadAbout(ItemItem gun)
     {
         var details = visitor.Open<WeaponGunMsgUI>(arsenal.Choose(gun).m_detail);

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What he does in the arsenal and on the page of skills. <see cref="Shopper"/> says what is worth it.</summary>
+/// <summary>What the player does on the pages of weapons and skills. <see cref="Shopper"/> decides what is worth its price.</summary>
 sealed class ArsenalRound(Visitor visitor)
 {
     const int Gun = ItemTypeConstVal.BASE_MAIN_WEAPON;
@@ -19,9 +19,11 @@ sealed class ArsenalRound(Visitor visitor)
         visitor.Do(Inlay);
     }
 
-    /// <summary>Once a day he spends what his own arms have left over on the rest of the arsenal.</summary>
+    /// <summary>Once a day the player spends what he doesn't need for his own weapons on the rest of the arsenal.</summary>
     public void Collect()
     {
+        visitor.Do(TryNewArms);
+        visitor.Do(CarryBest);
         visitor.Do(BuyGear);
         visitor.Do(ChooseSkills);
         visitor.Do(RaiseSpares);
@@ -35,7 +37,7 @@ sealed class ArsenalRound(Visitor visitor)
 
     // ---- guns ----
 
-    /// <summary>Puts a gun on the plate.</summary>
+    /// <summary>Selects a gun on the weapon page.</summary>
     public WeaponPlate Choose(ItemItem gun)
     {
         var page = visitor.Turn<WeaponUI>(CommonUI.WeaponPage);
@@ -58,6 +60,16 @@ sealed class ArsenalRound(Visitor visitor)
         visitor.Diary.Note($"buys {gun.name}");
     }
 
+    // A gun is no longer new once he has chosen it in the list, gear once he has carried it.
+    void TryNewArms()
+    {
+        static bool IsNew(ItemItem arm) => Weapons.GetWeaponOpenState(arm.name) == WeaponStateConstVal.NEW;
+        foreach (var gun in All(Gun).Where(IsNew).ToList())
+            Choose(gun);
+        foreach (var gear in Gear.Where(IsNew).ToList())
+            Carry(gear);
+    }
+
     void CarryBest()
     {
         Carry(Shopper.Best(Gun)!);
@@ -74,7 +86,7 @@ sealed class ArsenalRound(Visitor visitor)
         if (arm.showtype == Gun)
             TakeOutInlays();
         var button = arm.showtype == Gun ? visitor.Open<WeaponGunMsgUI>(Choose(arm).m_EquipBtn).m_EquipBtn : Cell(arm).m_EquipBtn;
-        // The guide may have had him take it on the way.
+        // The guide may have made the player equip it already.
         if (!IsCarried())
             visitor.Change(button, IsCarried);
     }
@@ -118,7 +130,7 @@ sealed class ArsenalRound(Visitor visitor)
         }
     }
 
-    // A gun in a slot adds by its step. He raises the others to the last one, with small change and the chips that he has.
+    // An inlaid gun gets stronger with each step. The player raises his other guns too, but only with chips that he has and a little gold.
     void RaiseSpares()
     {
         const double smallChange = .05;
@@ -129,7 +141,7 @@ sealed class ArsenalRound(Visitor visitor)
             && price.num < smallChange * Curve.GunPrice(Shopper.GunLevel);
         if (!Weapons.GetIsSuperGun(Shopper.Gun))
             return;
-        TakeOutInlays(); // the list leaves them out
+        TakeOutInlays(); // the list doesn't show inlaid guns
         foreach (var gun in All(Gun).Where(Shopper.Owns).OrderByDescending(GunRaise.Step).ToList())
             for (WeaponPlate? plate = null; !Weapons.GetIsSuperGun(gun) && (Steps(gun) || Levels(gun)); visitor.LetPass())
                 Raise(plate ??= Choose(gun), gun, step: Steps(gun));
@@ -143,7 +155,7 @@ sealed class ArsenalRound(Visitor visitor)
             visitor.Change(plate.m_UpBtn, () => Weapons.GetWeaponLevel(gun.name));
     }
 
-    // ---- guns in guns ----
+    // ---- inlaid guns ----
 
     static Button Slot(WeaponGunMsgUI details, int slot) =>
         new[] { details.m_Gun1, details.m_Gun2, details.m_Gun3, details.m_Gun4 }[slot - Curve.FirstSlot].Get<Button>()!;

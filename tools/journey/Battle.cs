@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>One fight, with the thumb on the stick.</summary>
+/// <summary>Plays one fight with the joystick.</summary>
 sealed class Battle(Visitor visitor, FightScene scene)
 {
     const float Longest = 420,
@@ -15,7 +15,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
     readonly int stage = scene.GetPassData().id;
     readonly PassType kind = (PassType)scene.GetPassData().passType;
 
-    float call = visitor.Persona.NextCall;
+    float interruption = visitor.Persona.InterruptionInFight;
     ViewTally? tally;
 
     static FightUI Display => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!;
@@ -44,7 +44,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         );
     }
 
-    /// <summary>Plays for a while and quits.</summary>
+    /// <summary>Plays the fight for so many seconds, takes a screenshot and quits.</summary>
     public void Sample(float seconds, string subject)
     {
         if (PlayUntil(seconds, Time.Total + Longest))
@@ -59,23 +59,23 @@ sealed class Battle(Visitor visitor, FightScene scene)
             visitor.Tap(visitor.Use<FightPause>().Btn1);
     }
 
-    /// <summary>False when the fight has ended before that second.</summary>
+    /// <summary>Returns false if the fight ended earlier.</summary>
     bool PlayUntil(float second, double end)
     {
         for (int frame = 0; !scene.Ended && scene.m_CurTime < second && General.mg.CurScene == scene; frame++)
         {
             if (Time.Total > end)
                 throw Undecided();
-            if (scene.m_CurTime > call)
+            if (scene.m_CurTime > interruption)
             {
-                call = float.PositiveInfinity;
+                interruption = float.PositiveInfinity;
                 hand.LetGo();
-                visitor.Persona.Answer(hand);
+                visitor.Persona.Interrupt(hand);
             }
             else if (visitor.Persona.IsQuick && QuickFight.IsDue(scene))
             {
                 hand.LetGo();
-                hand.Meddle(() => QuickFight.Decide(scene, visitor.Persona.Whims));
+                hand.Meddle(() => QuickFight.Decide(scene, visitor.Persona.Random));
                 break;
             }
             if (frame % FramesBetweenGlances == 0 && Popups.Open.Any())
@@ -100,7 +100,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         return visitor.Stuck($"Stage {stage} neither is won nor lost, in {objective}. He is at {scene.m_MainPlayer.Position}, {aim} at {aim?.Position}");
     }
 
-    // He looks into the shop where he has lost before, and for the camp. The day's first fight he pauses.
+    // The player visits the fight's shop in stages that he has lost before, and when he defends the camp. He pauses the first fight of each day.
     void TakeBreak()
     {
         if (Popups.Open.Any())
@@ -115,7 +115,10 @@ sealed class Battle(Visitor visitor, FightScene scene)
     void Shop(ShopGamingUI shop)
     {
         Button[] cells = [shop.Prop1, shop.Prop2, shop.Prop3, shop.Prop4];
-        var payable = cells.Zip(scene.GetShopGamingInfo()).Where(cell => cell.Second.GamingItem!.buffCost[1] <= Math.Max(0, Purse.SpareMedals)).ToList();
+        var payable = cells
+            .Zip(scene.GetShopGamingInfo())
+            .Where(cell => cell.First.Node.Find("btn")!.Active && cell.Second.GamingItem!.buffCost[1] <= Math.Max(0, Purse.SpareMedals))
+            .ToList();
         visitor.Tap(
             shop.CampFree.Active ? shop.CampRescue
             : payable.Count > 0 ? payable[visitor.Diary.Fights.Count % payable.Count].First

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What he does in the camp: hears what there is to hear, mends, gathers, and spends the hearts.</summary>
+/// <summary>What the player does in the camp: follows its story, repairs buildings, collects drops and rewards, and spends hearts.</summary>
 sealed class CampRound(Visitor visitor)
 {
     readonly Hand hand = visitor.Hand;
@@ -12,12 +12,12 @@ sealed class CampRound(Visitor visitor)
     static SystemMgr Profile => SystemMgr.Current;
     static CampNpcBehaviorMgr Life => Profile.m_CampNpcBhvrMgr;
 
-    /// <summary>Of slide, cinema and robot arm.</summary>
+    /// <summary>The number of special buildings: slide, cinema and robot arm.</summary>
     public static int Buildings => new[] { Life.GetSliderActiveOpen(), Life.GetMovieActiveOpen(), Life.GetRobortArmOpen() }.Count(stands => stands);
 
     public bool IsOpen => Life.GetCampSystemOpen();
 
-    /// <summary>Its people come one by one, and then what is due begins.</summary>
+    /// <summary>Opens the camp's page. On arrival it waits until everybody has appeared and the events that are due have begun.</summary>
     public static CampsiteUI Page(Visitor visitor)
     {
         bool arrives = CampsiteUI.Shown == null;
@@ -37,7 +37,7 @@ sealed class CampRound(Visitor visitor)
         visitor.Do(Gather);
         visitor.Do(ClaimTasks);
         workshops.Spend();
-        // He may have bought what a building lacked.
+        // The player may have just bought what a building needed.
         if (Profile.m_NpcMgr.CheckAchieve() != null)
             visitor.Do(ClaimTasks);
         visitor.Diary.Note(
@@ -48,7 +48,7 @@ sealed class CampRound(Visitor visitor)
         hasLookedAround = true;
     }
 
-    // One step is played each time the page opens.
+    // The camp's story continues by one step each time the page opens.
     void HearSteps()
     {
         var steps = Profile.m_CampGuidMgr;
@@ -63,7 +63,7 @@ sealed class CampRound(Visitor visitor)
                 hand.Look($"camp-step-{before}");
             else if (waits)
                 throw visitor.Stuck($"The camp's step {before} doesn't end");
-            // Who comes seldom doesn't stay to hear more.
+            // Players who seldom visit the camp see only one step.
             if (visitor.Persona.Kind.LooksEvery > 1)
                 return;
         }
@@ -101,7 +101,7 @@ sealed class CampRound(Visitor visitor)
             visitor.Change(offer.Btn2, offer.IsAlive);
             visitor.LetPass(CampDropRes.LongestDelay);
         }
-        // One drop may lie on another.
+        // Drops may cover each other, so this is repeated until none is left.
         for (int taken = 1; taken > 0; visitor.LetPass())
         {
             taken = 0;
@@ -154,7 +154,7 @@ sealed class CampRound(Visitor visitor)
             WatchCloseUp(camp, eye, seconds: 5);
     }
 
-    /// <summary>Once its eye has been tapped.</summary>
+    /// <summary>Watches an activity close up, after its eye button has been tapped.</summary>
     public void WatchCloseUp(CampsiteUI camp, Button eye, float seconds)
     {
         var back = camp.m_CampViewNode.GetBelow<CampViewBack>()!;

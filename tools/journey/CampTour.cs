@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>The grown camp: all that wears out and is mended, each activity close up, and the whole rescue team.</summary>
+/// <summary>Visits the fully grown camp: repairs everything, watches each activity close up, and raises the rescue team to its top level.</summary>
 sealed class CampTour(Visitor visitor)
 {
     static readonly CampDropPoint[] byDay = [CampDropPoint.Warm, CampDropPoint.Slider],
@@ -39,7 +39,7 @@ sealed class CampTour(Visitor visitor)
         TrialCamp.Only(activity);
         var camp = CampRound.Page(visitor);
         var eye = TrialCamp.EyeOf(camp, activity);
-        visitor.Await(() => eye.IsOn, $"the activity {activity}", 240); // the one before has to end first
+        visitor.Await(() => eye.IsOn, $"the activity {activity}", 240); // the previous activity has to end first
         visitor.Diary.Note($"watches {activity}");
         visitor.Tap(eye);
         round.WatchCloseUp(camp, eye, seconds: 25);
@@ -49,7 +49,7 @@ sealed class CampTour(Visitor visitor)
     {
         var camp = CampRound.Page(visitor);
         var idle = camp.Bodies.Where(body => body.GetTaskState() == NpcState.None).ToList();
-        // The first tap may only take what he has dropped.
+        // Everybody is tapped twice, because the first tap may only collect a drop.
         foreach (var body in idle.Concat(idle))
         {
             visitor.Hand.Tap(Camera.Main!.ToScreen(body.Node.GetBelow<TapBall>()!.Node.Position).AsVector2());

@@ -1,9 +1,9 @@
 namespace Vornic.Tools;
 
-/// <summary>Notes every kind of component that comes to life and every window that opens, and names those of the rules that never did.</summary>
+/// <summary>Records which component types are created and which windows open, and reports those that never were.</summary>
 sealed class Census : IDisposable
 {
-    /// <summary>What neither a player nor a developer meets, and why.</summary>
+    /// <summary>Components that can't appear in the game, and the reason.</summary>
     // csharpier-ignore
     static readonly (string Why, string[] Names)[] unused =
     [
@@ -34,10 +34,10 @@ sealed class Census : IDisposable
             kind = kind.BaseType;
     }
 
-    /// <summary>To be called often: a window may be open for a moment only.</summary>
+    /// <summary>To be called every few frames, because a window may be open only for a moment.</summary>
     public void LookAtWindows() => closed.RemoveWhere(UIManager.Instance.CheckPanelExit);
 
-    /// <summary>True when all has been met that can be.</summary>
+    /// <summary>Returns true if everything has appeared that can.</summary>
     public bool Report()
     {
         var all = typeof(General).Assembly.GetTypes().Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract).ToList();
@@ -51,11 +51,11 @@ sealed class Census : IDisposable
         missed.RemoveAll(kind => unused.Any(excuse => excuse.Names.Contains(kind.Name)));
         if (missed.Count + closed.Count == 0)
             return true;
-        var trail = new Trail();
+        var cause = new LikelyCause();
         foreach (var kind in missed.OrderBy(kind => kind.Name))
-            Console.WriteLine($"Never met: {kind.Name}: {trail.Of(kind)}.");
+            Console.WriteLine($"Never met: {kind.Name}: {cause.Of(kind)}.");
         foreach (string id in closed.Order())
-            Console.WriteLine($"Never met: the window {id}: {trail.OfWindow(id)}.");
+            Console.WriteLine($"Never met: the window {id}: {cause.OfWindow(id)}.");
         return false;
     }
 }

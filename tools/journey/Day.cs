@@ -2,14 +2,14 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>One sitting: gifts, the camp and the arsenal between fights, until the time or the energy is up.</summary>
-/// <param name="laterMinutes">How long he stays once he has seen the thanks.</param>
+/// <summary>One day of play: gifts, the camp and the arsenal between fights, until the time or the energy runs out.</summary>
+/// <param name="laterMinutes">The length of a day's play after the normal stages are won.</param>
 sealed class Day(Visitor visitor, int laterMinutes)
 {
     public const int Minutes = 45;
     const int FightsBetweenCampVisits = 4;
 
-    /// <summary>After a loss he earns so many levels of the gun before he tries again.</summary>
+    /// <summary>After losing a stage the player raises his gun by so many levels before he tries again.</summary>
     const int LevelsAfterLoss = 2;
 
     readonly MenuRound menu = new(visitor);
@@ -21,9 +21,9 @@ sealed class Day(Visitor visitor, int laterMinutes)
     static PassMgr Stages => SystemMgr.Current.m_PassMgr;
     PlayerKind Kind => visitor.Persona.Kind;
 
-    /// <summary>He may have an eye for more than fights today. After three losses in a row everybody has.</summary>
-    bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
-    bool Lingers => diary.Day < Kind.Lingers.Day && Stages.GetPassSerial() >= Kind.Lingers.Stage;
+    /// <summary>Some players only fight on most days. After three losses in a row everybody looks at the rest of the game too.</summary>
+    public bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
+    bool Lingers => diary.Day < Kind.Lingers.UntilDay && Stages.GetPassSerial() >= Kind.Lingers.Stage;
     bool LineIsWon => diary.Windows.Contains(Wndid.ThanksUI);
 
     public void Live()
@@ -38,7 +38,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
         visitor.Settle();
     }
 
-    /// <summary>Seconds since he sat down, as if all fights had been fought to their end.</summary>
+    /// <summary>The seconds played today. Quick fights count as long as real ones.</summary>
     double Played => Time.Total + (visitor.Persona.IsQuick ? diary.Today.Count() * QuickFight.Rest.TotalSeconds : 0);
 
     void Prepare(bool visitsCamp)
@@ -54,7 +54,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
             visitor.Do(() => menu.Select(hard: true));
     }
 
-    /// <summary>False when there is no energy to be had.</summary>
+    /// <summary>Returns false if there is no energy for a fight.</summary>
     bool Fight(int round)
     {
         if (round % 2 == 0 && RunErrand())
@@ -63,7 +63,8 @@ sealed class Day(Visitor visitor, int laterMinutes)
             visitor.Do(menu.AskForEnergy);
         if (!Purse.PaysForFight)
             return RunErrand();
-        bool hard = LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage;
+        // Side stories are offered on the normal line.
+        bool hard = Stages.GetBranchPassId() <= 0 && (LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage);
         int due = hard ? Stages.GetCurHardPassId() : Pilot.Due;
         if (Lingers)
             visitor.Do(() => menu.Replay(hard: false));
@@ -74,7 +75,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
         return true;
     }
 
-    /// <summary>The challenge, until he has beaten the Chairman, or a road. While the normal line lasts, one try at each a day is enough for him.</summary>
+    /// <summary>Plays the challenge, until its last stage is won, or a vehicle mission. While normal stages are left, each is tried only once a day.</summary>
     bool RunErrand()
     {
         int before = diary.Fights.Count;
@@ -86,14 +87,14 @@ sealed class Day(Visitor visitor, int laterMinutes)
         return diary.Fights.Count > before;
     }
 
-    /// <summary>To one of those that lie along the normal line.</summary>
+    /// <summary>While the normal stages aren't won, the player also plays the hard stages that his gun is strong enough for.</summary>
     bool IsUpToHardStage =>
         Stages.GetCurHardPassId() is var stage
         && Curve.OfHardStage(StageMark.Number(stage)) is { Place: <= Curve.Stages } curve
         && Shopper.GunLevel >= curve.GunLevel
         && !IsTooMuch(stage);
 
-    // The first loss may have been bad luck. With a gun at its top there is nothing to wait for.
+    // The first loss may have been bad luck. If the gun can't be raised any further, waiting doesn't help.
     bool IsTooMuch(int stage) =>
         diary.Losses(stage) > (LineIsWon ? 0 : 1)
         && Shopper.GunLevel < diary.Fights.Last(fight => fight.Stage == stage).GunLevel + LevelsAfterLoss

@@ -3,25 +3,25 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What has happened to a player, over all his days.</summary>
-/// <param name="tellsAll">Prints a line for each fight and each thing of note.</param>
+/// <summary>The record of everything that a simulated player has done.</summary>
+/// <param name="tellsAll">Prints a line for each fight and purchase.</param>
 sealed class Diary(bool tellsAll)
 {
     public readonly record struct Outcome(int Stage, PassType Kind, bool Won, float Seconds, int GunLevel, float InView, int Median, float Empty, int Day);
 
-    /// <summary>What is kept of it for the tables.</summary>
+    /// <summary>The part of the record that is saved for the balance tables.</summary>
     public sealed record Pages(List<Outcome> Fights, List<Evening> Evenings);
 
     public readonly List<Outcome> Fights = [];
     public readonly List<Evening> Evenings = [];
 
-    /// <summary>The ids of the windows that he has looked at.</summary>
+    /// <summary>The ids of the windows that have been opened.</summary>
     public readonly HashSet<string> Windows = [];
 
     public int Day => Evenings.Count + 1;
     public IEnumerable<Outcome> Today => Fights.Where(fight => fight.Day == Day);
 
-    /// <summary>How often he has lost a stage since he last won it.</summary>
+    /// <summary>The number of times in a row that a stage was lost.</summary>
     public int Losses(int stage) => Fights.Where(fight => fight.Stage == stage).Reverse().TakeWhile(fight => !fight.Won).Count();
 
     public void Note(FormattableString what)

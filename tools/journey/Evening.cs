@@ -3,7 +3,7 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tools;
 
-/// <summary>Where a player stands when he closes the game, and what he has left.</summary>
+/// <summary>The player's progress and resources at the end of a day.</summary>
 sealed record Evening(Evening.Figure[] Progress, Evening.Figure[] Stocks)
 {
     public readonly record struct Figure(string What, double Value);

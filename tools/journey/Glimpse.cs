@@ -1,9 +1,9 @@
 namespace Vornic.Tools;
 
-/// <summary>The three places of the game in the real window: a new player's first fight, the menu after it, and a camp.</summary>
+/// <summary>Takes three screenshots of the real window: a new player's first fight, the menu after it, and a camp.</summary>
 static class Glimpse
 {
-    /// <summary>A picture of one colour packs into almost nothing, and one of the windows alone into little.</summary>
+    /// <summary>A smaller file means that the scene is missing: a picture of one colour, or of widgets alone, compresses well.</summary>
     const int LeastBytes = 150_000;
 
     const int StageWithCamp = 100013;
@@ -18,7 +18,7 @@ static class Glimpse
         return command;
     }
 
-    /// <summary>True when each of them has been drawn.</summary>
+    /// <summary>Returns true if all three show something.</summary>
     static bool Take(string folder)
     {
         var album = new Album(folder, places);

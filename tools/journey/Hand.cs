@@ -2,9 +2,9 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>All that a player can do to the game: touch it, and let time pass.</summary>
-/// <param name="album">Null where no pictures are kept.</param>
-/// <param name="mayMeddle">Otherwise it is a fault when a record changes between two frames.</param>
+/// <summary>The simulated player's input: touches, keys and the passing of time.</summary>
+/// <param name="album">Null if no screenshots are taken.</param>
+/// <param name="mayMeddle">Allows changes to saved data between two frames. Otherwise they throw an exception.</param>
 sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true, FightSeeder? dealer = null, Audit? audit = null)
 {
     const float Frame = 1 / 30f,
@@ -15,7 +15,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         FramesOfPicture = 3,
         FramesOfCensus = 4;
 
-    // Where he tries a widget, in parts of its size from its middle. Something else may lie over some of it.
+    // The points at which a widget is tried, relative to its centre and size. Other widgets may cover a part of it.
     // csharpier-ignore
     static readonly Vector2[] spots = [default, new(-.3f, 0), new(.3f, 0), new(0, .3f), new(0, -.3f), new(-.48f, 0), new(.48f, 0), new(0, -.48f), new(0, .48f)];
 
@@ -42,11 +42,11 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             throw new InvalidOperationException("A record has changed without a touch.");
         frame();
         dealer?.Watch();
-        audit?.Look();
+        audit?.OnFrame();
         changes = Saves.Changes;
     }
 
-    /// <summary>Does something between two frames that may change records.</summary>
+    /// <summary>Runs code that changes saved data between two frames, such as a developer command.</summary>
     public void Meddle(Action what)
     {
         what();
@@ -63,7 +63,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         return true;
     }
 
-    /// <summary>Turns to another window, and comes back when so much time has passed.</summary>
+    /// <summary>The player switches to another window, and returns after the given time.</summary>
     public void LookAway(TimeSpan time, float seconds = .1f, bool returns = true)
     {
         Meddle(() => World.Focus(false));
@@ -73,7 +73,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             Meddle(() => World.Focus(true));
     }
 
-    /// <summary>Takes as long with a picture as without, so that a seed gives the same game.</summary>
+    /// <summary>Takes a screenshot. This lasts the same number of frames whether one is saved or not, so that a seed always gives the same game.</summary>
     public void Look(string subject)
     {
         if (album?.Next(subject) is not { } file)
@@ -83,7 +83,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             return;
         }
         Pass(() => host.Draw(Frame));
-        Thread.Sleep(800); // floors and pictures of models come from the background, once a frame has asked for them
+        Thread.Sleep(800); // floors and pictures of models are generated in the background after the first frame has requested them
         for (int frame = 2; frame <= FramesOfPicture; frame++)
             Pass(() => host.Draw(Frame, frame == FramesOfPicture ? file : null));
     }
@@ -97,7 +97,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
 
     // ---- widgets ----
 
-    /// <summary>A point of the screen at which this is on top, or null.</summary>
+    /// <summary>A point of the screen at which the widget isn't covered. Null if there is none.</summary>
     public Vector2? PlaceOf<T>(T target)
         where T : Component
     {
@@ -120,7 +120,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         return under.FirstOrDefault();
     }
 
-    /// <summary>False where it can't be reached, or didn't answer.</summary>
+    /// <summary>Returns false if the button is covered, or doesn't react.</summary>
     public bool TryTap(Button? button)
     {
         if (button is not { Usable: true } || PlaceOf(button) is not { } place)
@@ -141,17 +141,17 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         Step();
     }
 
-    /// <summary>Pushes the list that holds a widget towards it, by one drag.</summary>
+    /// <summary>Scrolls the list that contains the widget towards it, by one drag.</summary>
     public void ScrollTo(Node widget)
     {
         if (!widget.ActiveInScene || widget.GetAbove<ScrollView>() is not { } list || PlaceOf(list) is not { } from)
             return;
         var way = (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget)) * new Vector2(list.Horizontal ? 1 : 0, list.Vertical ? 1 : 0);
-        // A shorter drag would be a tap.
+        // A shorter drag would count as a tap.
         if (way.Length() < Screen.Height * .03f)
             return;
         var to = Vector2.Clamp(from + way, new(Margin), ScreenSize - new Vector2(Margin));
-        // The finger rests at the end, or the list would glide on.
+        // The finger pauses at the end of the drag, or the list would keep scrolling.
         for (int frame = 0; frame <= 2 * FramesOfDrag; frame++)
         {
             Input.PutFinger(Finger, Vector2.Lerp(from, to, MathF.Min(1, frame / (float)FramesOfDrag)));
@@ -161,9 +161,9 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         Step();
     }
 
-    // ---- the stick ----
+    // ---- joystick ----
 
-    /// <summary>Holds the stick one way, or lets it go for none.</summary>
+    /// <summary>Pushes the joystick in a direction, or releases it for a zero vector.</summary>
     public void Steer(Vector2 way)
     {
         if (way == default || Joystick.Main is not { } stick)

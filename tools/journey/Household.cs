@@ -2,27 +2,30 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>A device with one profile on it, and who plays there.</summary>
-/// <param name="audit">Null where it doesn't matter what the game takes and gives.</param>
+/// <summary>A simulated player with his profile folder. Each day of play starts the game anew.</summary>
+/// <param name="audit">Null if gains and losses needn't be checked.</param>
 sealed class Household(string profile, int seed, Diary diary, Album? album, Census census, Persona? owner = null, Audit? audit = null)
 {
-    readonly Persona persona = owner ?? new(PlayerKind.All[PlayerKind.Usual]);
+    readonly Persona persona = owner ?? new(PlayerKind.All[PlayerKind.Diligent]);
     int sittings;
 
     public Diary Diary => diary;
     public Persona Persona => persona;
     public int Seed => seed;
 
-    public void EndDay()
+    /// <param name="hasLooked">True if the player has looked at everything today, and not only fought.</param>
+    public void EndDay(bool hasLooked)
     {
-        audit?.EndDay();
+        if (hasLooked)
+            audit?.OnDayEnd();
         diary.EndDay();
     }
 
-    /// <summary>Starts the game on a day, lets the player do something from its menu, and closes it.</summary>
+    /// <summary>Starts the game on the given day, runs the player's actions from the menu, and closes the game.</summary>
     public void Sit(int day, Action<Visitor> play, bool developer = false)
     {
         GameContent.Register();
+        sittings++;
         using var host = new Host(
             new()
             {
@@ -31,17 +34,25 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
                 Unattended = true,
                 Width = 540,
                 Height = 960,
-                Seed = seed * 7919 + day,
-                Start = persona.Begins(day),
+                Seed = seed * 7919 + sittings,
+                Start = persona.Start(day),
                 DataFolder = profile,
             }
         );
         Prefs.Set("ads", "card");
         Game.Start(developer);
-        var dealer = new FightSeeder(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), ++sittings);
-        audit?.Begin();
-        var visitor = new Visitor(new(host, album, census, mayMeddle: developer, dealer, audit), diary, dealer, persona);
-        visitor.Arrive();
-        play(visitor);
+        var seeder = new FightSeeder(seed, stage => 1 + diary.Fights.Count(fight => fight.Stage == stage), sittings);
+        audit?.OnStart();
+        var visitor = new Visitor(new(host, album, census, mayMeddle: developer, seeder, audit), diary, seeder, persona);
+        try
+        {
+            visitor.Arrive();
+            play(visitor);
+        }
+        finally
+        {
+            persona.Leave();
+            audit?.OnEnd();
+        }
     }
 }

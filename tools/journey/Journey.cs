@@ -3,12 +3,12 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>
-/// A new player's first two weeks, by touch alone. He reads the game's state to decide, but changes none of it himself.
+/// Plays a new player's first two weeks through touches alone. The simulated player reads the game's state to decide, but never changes it directly.
 /// </summary>
 static class Journey
 {
-    /// <summary>True when he has seen all that the game is about, or had no time for it.</summary>
-    /// <param name="days">Null for as many as his kind takes.</param>
+    /// <summary>Returns true if the player has seen all main parts of the game, or had too few days for that.</summary>
+    /// <param name="days">Null for the usual number of this kind of player.</param>
     public static bool Live(Household home, int laterMinutes, int? days = null)
     {
         bool campIsWhole = false;
@@ -21,14 +21,15 @@ static class Journey
                     home.Diary.Day,
                     visitor =>
                     {
-                        // Most watch no advertisement before the last day.
+                        // Most players watch advertisements only on their last day.
                         visitor.WatchesAds = kind.WatchesAds || home.Diary.Day == last;
                         if (kind.IsRich && home.Diary.Day == 1)
                             visitor.Hand.Meddle(TrialProfile.Enrich);
                         if (kind.Restarts && home.Diary.Day == 3)
                             DeleteAll(visitor);
-                        new Day(visitor, laterMinutes).Live();
-                        home.EndDay();
+                        var day = new Day(visitor, laterMinutes);
+                        day.Live();
+                        home.EndDay(day.LooksAround);
                         campIsWhole = SystemMgr.Current.m_CampGuidMgr.GetStepFinished(TrialCamp.LastStep);
                         if (kind.ClosesLate)
                             visitor.Hand.LookAway(TimeSpan.FromHours(12), returns: false);
@@ -37,7 +38,7 @@ static class Journey
             }
             catch (Persona.ClosedGame)
             {
-                // He comes back on the same day.
+                // The loop continues with the same day.
             }
         List<string> missed =
         [

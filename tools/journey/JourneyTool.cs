@@ -4,7 +4,7 @@ namespace Vornic.Tools;
 
 static class JourneyTool
 {
-    /// <summary>The tour runs on every change, so its journey is in a hurry once the normal line is won.</summary>
+    /// <summary>The tour runs on every change, so its journey plays shorter days once the normal stages are won.</summary>
     const int HurriedMinutes = 10;
 
     public static Command OfferJourney()
@@ -14,7 +14,7 @@ static class JourneyTool
         var kind = new Option<string>("--kind")
         {
             Description = $"He {string.Join("; ", PlayerKind.All.Select(kind => $"'{kind.Key}' {kind.Value.Habit}"))}.",
-            DefaultValueFactory = _ => PlayerKind.Usual,
+            DefaultValueFactory = _ => PlayerKind.Diligent,
         };
         kind.AcceptOnlyFromAmong([.. PlayerKind.All.Keys]);
         var days = new Option<int?>("--days") { Description = "Instead of as many as his kind takes." };
@@ -46,7 +46,7 @@ static class JourneyTool
         );
     }
 
-    /// <summary>Answers all that stand in the folder.</summary>
+    /// <summary>Saves the player's record in the folder, and returns all records that are there.</summary>
     static List<Diary.Pages> Shelve(Diary.Pages diary, string folder, int seed)
     {
         var shelf = Directory.CreateDirectory(folder);
@@ -62,14 +62,14 @@ static class JourneyTool
             HurriedMinutes,
             (said, minutes, home, census) =>
             {
-                bool lived = said.GetValue(alone) || Journey.Live(home(null), minutes);
+                bool lived = said.GetValue(alone) || Journey.Live(home(new(PlayerKind.All[PlayerKind.Diligent])), minutes);
                 Tour.Take(home(null));
                 return said.GetValue(alone) || census.Report() && lived;
             }
         );
     }
 
-    /// <param name="run">Is given the minutes of a late day and a way to new profiles, and says whether all went well. What happens to a player of some kind is audited.</param>
+    /// <param name="run">Gets the length of a late day in minutes and a function that creates players, and returns true if all went well.</param>
     static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, Func<Persona?, Household>, Census, bool> run)
     {
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
@@ -86,7 +86,7 @@ static class JourneyTool
             var album = said.GetValue(pictures) is { } folder ? new Album(folder) : null;
             var profiles = Directory.CreateTempSubdirectory("journey");
             var diary = new Diary(said.GetValue(verbose));
-            using var audit = new Audit(() => $"on day {diary.Day} at {Time.Now:HH:mm:ss}");
+            var audit = new Audit(() => $"on day {diary.Day} at {Time.Now:HH:mm:ss}");
             Household Home(Persona? persona) =>
                 new(
                     profiles.CreateSubdirectory(Path.GetRandomFileName()).FullName,

@@ -20,7 +20,7 @@ static class KindsTool
         {
             string[] kinds = said.GetValue(names) is { Length: > 0 } some ? some : [.. PlayerKind.All.Keys];
             string[] same = ["--quick", "--seed", $"{said.GetValue(seed)}", .. said.GetValue(days) is { } number ? (string[])["--days", $"{number}"] : []];
-            int[] codes = Apart.Run(
+            int[] codes = ToolProcesses.Run(
                 [.. kinds.Select(kind => (string[])["pilot", "journey", "--kind", kind, .. same])],
                 said.GetValue(jobs),
                 (i, told) =>

@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What he does on the main page.</summary>
+/// <summary>What the player does on the main page.</summary>
 sealed class MenuRound(Visitor visitor)
 {
     static SystemMgr Profile => SystemMgr.Current;
@@ -14,7 +14,7 @@ sealed class MenuRound(Visitor visitor)
     public void TakeGifts()
     {
         var page = Page();
-        // The thanks come a while after the page.
+        // The window that thanks the player appears a moment after the page.
         if (Profile.m_PassMgr is { m_Data: { passMaxPass: true, hasOpenTankUi: false } })
             visitor.LetPass(2);
         if (page.SevenDayBg.Active)
@@ -24,7 +24,7 @@ sealed class MenuRound(Visitor visitor)
             Visit(page.LevelDetailAward.Button);
             if (Profile.m_QuestMgr.GetLevelDetailQuest() != gift)
                 continue;
-            if (visitor.Persona.Kind.IsWayward)
+            if (visitor.Persona.Kind.ChangesHisMind)
                 break;
             throw visitor.Stuck($"The gift {gift.id} isn't given");
         }
@@ -32,7 +32,7 @@ sealed class MenuRound(Visitor visitor)
             Visit(page.OlcoinBtn.IsOn ? page.OlcoinBtn : page.OlItemBtn);
     }
 
-    /// <summary>Opens all that only tells something.</summary>
+    /// <summary>Opens all windows that only show information.</summary>
     public void LookAround()
     {
         var page = Page();
@@ -48,7 +48,7 @@ sealed class MenuRound(Visitor visitor)
         visitor.LetPass();
     }
 
-    // ---- into fights ----
+    // ---- starting fights ----
 
     public void Start(bool hard)
     {
@@ -68,11 +68,11 @@ sealed class MenuRound(Visitor visitor)
         return Page();
     }
 
-    /// <summary>A stage that he has won, for its gold. On the hard line he goes the farther back, the more he has lost lately.</summary>
+    /// <summary>Replays a won stage to earn gold. On the hard line the player chooses an easier one the more fights he has lost lately.</summary>
     public void Replay(bool hard)
     {
         var map = visitor.Open<LevelDetail>(OnLine(hard).chapter);
-        visitor.LetPass(); // its chapters come one by one, and the old ones are folded
+        visitor.LetPass(); // the chapters appear one by one, and the finished ones are folded
         var won = map.Node.GetAll<Button>().FindAll(button => button.Node.Name.EndsWith("Retry"));
         int back = 1 + (hard ? 1 + visitor.Diary.Fights.TakeLast(6).Count(fight => !fight.Won) : 0);
         visitor.Enter(visitor.Open<ConfirmEnterPassUI>(won[Math.Max(0, won.Count - back)]).m_Confirm);
@@ -88,7 +88,7 @@ sealed class MenuRound(Visitor visitor)
             visitor.Enter(button);
     }
 
-    /// <summary>The start button offers it to those who have too little.</summary>
+    /// <summary>Gets energy from the window that the start button opens when there is too little.</summary>
     public void AskForEnergy()
     {
         var page = Page();

@@ -1,59 +1,81 @@
 namespace Vornic.Tools;
 
-/// <summary>Who plays: his kind, and what comes between him and the game. His own chance leaves the game's alone.</summary>
-/// <param name="isQuick">His fights are decided after some seconds: see <see cref="QuickFight"/>.</param>
+/// <summary>A simulated player of some kind, and the interruptions he has. The random numbers are separate from the game's.</summary>
+/// <param name="isQuick">Fights are decided after a few seconds: see <see cref="QuickFight"/>.</param>
 sealed class Persona(PlayerKind kind, bool isQuick = false)
 {
-    /// <summary>He has closed the game in the midst of things.</summary>
+    /// <summary>Thrown when the player closes the game in the middle of something.</summary>
     public sealed class ClosedGame : Exception;
 
-    /// <summary>So long a call may still be the reason when something doesn't go as he wanted.</summary>
-    const float CallEchoes = 90;
-    static readonly TimeSpan shortBreak = TimeSpan.FromMinutes(5),
-        longBreak = TimeSpan.FromHours(2);
+    /// <summary>For so many seconds after an interruption, an action that had no effect doesn't count as an error.</summary>
+    const float Aftermath = 90;
 
-    DateTime? returns;
-    double lastCall = double.NegativeInfinity;
+    /// <summary>Limits how often the game is closed, so that the day ends.</summary>
+    const int MostClosingsADay = 5;
+    static readonly TimeSpan shortBreak = TimeSpan.FromMinutes(5),
+        longBreak = TimeSpan.FromHours(2),
+        wrongClock = TimeSpan.FromDays(30);
+
+    DateTime left;
+    double lastInterruption = double.NegativeInfinity;
+    int today,
+        closings;
 
     public PlayerKind Kind => kind;
     public bool IsQuick => isQuick;
-    public Random Whims { get; } = new(1);
-    public bool WasJustCalled => Time.Total - lastCall < CallEchoes;
+    public Random Random { get; } = new(1);
+    public bool WasJustInterrupted => Time.Total - lastInterruption < Aftermath;
 
-    public DateTime Begins(int day)
+    /// <summary>The time at which the player starts the game on a day. If he has played until later than that, he continues shortly afterwards.</summary>
+    public DateTime Start(int day)
     {
-        var begin = returns ?? kind.Begins(day);
-        returns = null;
-        lastCall = double.NegativeInfinity;
-        return begin;
+        lastInterruption = double.NegativeInfinity;
+        if (day != today)
+            (today, closings) = (day, 0);
+        var start = kind.Start(day);
+        return start < left && left - start < wrongClock ? left + shortBreak : start;
     }
 
-    /// <summary>Before each tap.</summary>
-    public void MayBeCalled(Hand hand)
+    /// <summary>How often the player has answered "Later" to a side story.</summary>
+    public int Delays { get; set; }
+
+    public bool PutsOffStories => Delays < kind.PutsOff;
+
+    /// <summary>To be called when the game is closed.</summary>
+    public void Leave() => left = Time.Now;
+
+    /// <summary>To be called before each tap.</summary>
+    public void MaybeInterrupt(Hand hand)
     {
-        if (kind.TapsBetweenCalls > 0 && Whims.Next(kind.TapsBetweenCalls) == 0)
-            Answer(hand);
+        if (kind.TapsBetweenInterruptions > 0 && Random.Next(kind.TapsBetweenInterruptions) == 0)
+            Interrupt(hand);
     }
 
-    /// <summary>The second of a fight in which he will be called.</summary>
-    public float NextCall =>
-        kind.TapsBetweenCalls > 0 && Whims.Next(3) == 0 ? Whims.NextSingle() * (isQuick ? QuickFight.Seconds : 60) : float.PositiveInfinity;
+    /// <summary>The second of a fight at which the player is interrupted. Infinity for never.</summary>
+    public float InterruptionInFight =>
+        kind.TapsBetweenInterruptions > 0 && Random.Next(3) == 0 ? Random.NextSingle() * (isQuick ? QuickFight.Seconds : 60) : float.PositiveInfinity;
 
-    /// <summary>Something calls him: he presses Escape, looks away for a while or closes the game.</summary>
-    public void Answer(Hand hand)
+    /// <summary>The player presses Escape, switches to another window for a while, or closes the game.</summary>
+    public void Interrupt(Hand hand)
     {
-        lastCall = Time.Total;
-        switch (Whims.Next(10))
+        lastInterruption = Time.Total;
+        int what = Random.Next(10);
+        if (what < 4)
+            PressEscape(hand);
+        else if (what < 7 || closings == MostClosingsADay)
+            hand.LookAway(Random.Next(2) == 0 ? longBreak : shortBreak);
+        else
         {
-            case < 4:
-                hand.PressEscape();
-                break;
-            case < 7:
-                hand.LookAway(Whims.Next(2) == 0 ? longBreak : shortBreak);
-                break;
-            default:
-                returns = Time.Now + shortBreak;
-                throw new ClosedGame();
+            closings++;
+            throw new ClosedGame();
         }
+    }
+
+    /// <summary>Pressing Escape twice on a page of the menu closes the game.</summary>
+    public static void PressEscape(Hand hand)
+    {
+        hand.PressEscape();
+        if (Host.Quitting)
+            throw new ClosedGame();
     }
 }

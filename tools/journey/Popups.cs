@@ -1,8 +1,6 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tools;
 
-/// <summary>What lies over the page or the fight, and what the player answers to it.</summary>
+/// <summary>Finds the open popups, and chooses the button that the player taps in each.</summary>
 static class Popups
 {
     const int PopupLevel = 2;
@@ -14,18 +12,18 @@ static class Popups
 
     public static IEnumerable<BaseUi> Open => ids.Select(UIManager.Instance.GetOpenPanelCompent<BaseUi>).OfType<BaseUi>();
 
-    /// <summary>The button at which the guide points.</summary>
+    /// <summary>The button that the guide points at.</summary>
     public static Button? Guided => UIManager.Instance.m_TopCanvasTsf.GetBelow<NGhandUI>()?.BtnNode.GetBelow<Button>();
 
-    /// <summary>Null for a window that is waited out.</summary>
-    /// <param name="ads">He is willing to watch an advertisement for more.</param>
-    public static Button? Answer(BaseUi window, bool ads, PlayerKind kind) =>
+    /// <summary>Returns null if the player waits until the window closes by itself.</summary>
+    /// <param name="ads">True if the player watches advertisements for a larger reward.</param>
+    public static Button? Answer(BaseUi window, bool ads, Persona persona) =>
         window switch
         {
             DialogueUI talk => talk.BgBtn,
-            ConfirmCampFightUI attack => kind.Refuses ? attack.m_Close : attack.m_Confirm,
-            ConfirmBranchPassUI story => SystemMgr.Current.m_PassMgr.m_Data.fBPOffset < kind.PutsOff ? story.m_DelayBtn : story.m_Confirm,
-            FightRespawn when kind.Refuses => null,
+            ConfirmCampFightUI attack => persona.Kind.Refuses ? attack.m_Close : attack.m_Confirm,
+            ConfirmBranchPassUI story => persona.PutsOffStories ? story.m_DelayBtn : story.m_Confirm,
+            FightRespawn when persona.Kind.Refuses => null,
             FightRespawn fallen => ads ? fallen.ADBtn
             : Purse.Medals >= FightResultManager.REVIVE_ITEMCOUNT ? fallen.Btn1
             : null,
@@ -40,7 +38,7 @@ static class Popups
             _ => WayOut(window),
         };
 
-    /// <summary>Its own button, or else the ground beside it.</summary>
+    /// <summary>The window's close button. If it has none, a tap beside the window closes it.</summary>
     static Button? WayOut(BaseUi window)
     {
         var buttons = window.Node.GetAll<Button>();

@@ -3,12 +3,12 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Decides a fight by what the player carries, with the finds of a real one, so that weeks pass in a minute.</summary>
+/// <summary>Decides a fight by the player's equipment instead of playing it, with the usual drops, so that weeks take only a minute.</summary>
 static class QuickFight
 {
     public const float Seconds = 4;
 
-    /// <summary>What a real fight takes longer.</summary>
+    /// <summary>The time that a real fight would take longer.</summary>
     public static readonly TimeSpan Rest = TimeSpan.FromSeconds(80);
     const int Kills = 90,
         SomeMonster = 1001,

@@ -1,16 +1,16 @@
 namespace Vornic.Tools;
 
-/// <summary>What he does in the shop: its advertisements when he is willing, and with medals that he can spare, boxes and gold.</summary>
+/// <summary>What the player does in the shop: watches advertisements if he wants to, and buys boxes and gold with spare medals.</summary>
 sealed class ShopRound(Visitor visitor)
 {
-    /// <summary>Medals that he keeps for a gun's step.</summary>
+    /// <summary>Medals that are kept for raising a gun.</summary>
     const int Savings = 100;
 
     bool hasBought;
 
     bool Watches(AdOffer offer) => visitor.WatchesAds && offer is { Left: > 0, Wait: 0 };
 
-    // He saves for the guns that are for sale first.
+    // Guns that are sold for medals come first.
     bool Buys =>
         !hasBought
         && !TemplateHelper.ShowOrderGun[ItemTypeConstVal.BASE_MAIN_WEAPON].Values.Any(gun => GunRaise.UnlockPrice(gun)?.itemId == SpecialItemIdConstVal.MDT)

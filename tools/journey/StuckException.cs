@@ -1,4 +1,4 @@
 namespace Vornic.Tools;
 
-/// <summary>The player can't go on: a fault of the game.</summary>
+/// <summary>Thrown when the simulated player can't continue, which means a bug in the game.</summary>
 sealed class StuckException(string what) : Exception(what);

@@ -4,10 +4,10 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic.Tools;
 
-/// <summary>Visits what two weeks don't reach, on a profile that the developer commands make.</summary>
+/// <summary>Visits what can't be reached in two weeks, on a profile that is prepared with developer commands.</summary>
 sealed class Tour(Visitor visitor)
 {
-    /// <summary>No button and no rule of today's game leads to these, but for the bubble, which only explains.</summary>
+    /// <summary>Windows that nothing in the game opens at present, and the bubble, which only explains something.</summary>
     // csharpier-ignore
     static readonly string[] unopened =
     [
@@ -48,7 +48,7 @@ sealed class Tour(Visitor visitor)
         Unopened();
     }
 
-    // To the last stage, with the equipment of the first.
+    // Skips to the last stage, but keeps the equipment of the first.
     void Skip()
     {
         while (Pilot.Due != TemplateHelper.m_MaxNormalId)
@@ -62,12 +62,12 @@ sealed class Tour(Visitor visitor)
     {
         DevCommands.Remove(MDT, Purse.Medals);
         DevCommands.StartStage(TemplateHelper.m_MaxNormalId);
-        visitor.WatchesAds = true; // to get up once more
+        visitor.WatchesAds = true; // to use a revival
         visitor.Settle();
         visitor.WatchesAds = false;
         if (visitor.Diary.Fights[^1].Won)
             throw visitor.Stuck("A beginner's rifle wins the last stage");
-        // A grown camp may hold without him.
+        // A grown camp might win the defence without the player, so its generators are destroyed.
         DevCommands.StartStage(ConfirmCampFightUI.FirstDefence);
         visitor.Await(() => Visitor.Fight is { m_CurTime: > 5, m_CrystalCtrl: not null }, "the generators");
         Visitor.Fight!.m_CrystalCtrl!.m_BaseCrystals.ForEach(generator => generator.AddDamage(generator.MaxHp));
@@ -125,7 +125,7 @@ sealed class Tour(Visitor visitor)
         menu.AskForEnergy();
     }
 
-    // As far as the question before all is deleted.
+    // Goes as far as the question whether to delete all progress, and cancels.
     void Settings()
     {
         var settings = visitor.Open<GameConfigUI>(visitor.Turn<MainUi>(CommonUI.MainPage).Config);
@@ -133,7 +133,7 @@ sealed class Tour(Visitor visitor)
             visitor.Tap(button);
     }
 
-    // A well armed player may fell a boss before he has shown all that he can do. Here neither can be hurt.
+    // A well-armed player might kill a boss before it has used all its attacks, so both are invulnerable here.
     void Bosses()
     {
         foreach (int boss in TemplateHelper.MosterData.items.Where(monster => monster.type == BossType).Select(monster => monster.tag).ToList())

@@ -2,17 +2,17 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>A player at the running game. He gets to the buttons that he wants, through whatever comes between: popups, the guide, an attack on the camp.</summary>
+/// <summary>The simulated player. He finds and taps the buttons that he wants, whatever interrupts him: popups, the guide, an attack on the camp.</summary>
 sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona)
 {
     const float Patience = 30,
         Glance = .2f;
 
-    /// <summary>Longer than the guide waits before it points.</summary>
+    /// <summary>Longer than the delay after which the guide points at a button.</summary>
     const float Quiet = .7f;
     const int MostTries = 12;
 
-    /// <summary>The guide or a fight has taken him away from what he was doing.</summary>
+    /// <summary>Thrown when the guide or a fight interrupts what the player is doing.</summary>
     sealed class CalledAway(string from) : Exception(from);
 
     readonly HashSet<BaseUi> inUse = [];
@@ -22,7 +22,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     public FightSeeder Dealer => dealer;
     public Persona Persona => persona;
 
-    /// <summary>He is willing to watch advertisements.</summary>
+    /// <summary>True if the player watches advertisements for a larger reward.</summary>
     public bool WatchesAds;
 
     static bool IsBlocked => General.mg.gGameCtrl.GetHasGlobalTouchMask();
@@ -30,7 +30,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     public static FightScene? Fight => General.mg.CurScene is FightScene { Ended: false } fight ? fight : null;
     public static CommonUI Frame => UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)!;
 
-    /// <summary>Waits for the logo to go.</summary>
+    /// <summary>Waits until the logo has disappeared.</summary>
     public void Arrive()
     {
         hand.Wait(1);
@@ -39,7 +39,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         Settle();
     }
 
-    /// <summary>Does something from a quiet menu, and begins it anew where he was called away.</summary>
+    /// <summary>Performs a task that begins in the menu, and starts it again if it is interrupted.</summary>
     public void Do(Action errand)
     {
         for (int tries = 1; ; tries++)
@@ -50,10 +50,13 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             }
             catch (CalledAway away)
             {
-                if (tries == MostTries)
-                    throw Stuck($"He never gets to {away.Message}");
+                if (tries < MostTries)
+                    continue;
+                if (persona.WasJustInterrupted)
+                    return; // he gives it up
+                throw Stuck($"He never gets to {away.Message}");
             }
-            catch (StuckException) when (persona.WasJustCalled && tries < MostTries)
+            catch (StuckException) when (persona.WasJustInterrupted && tries < MostTries)
             {
                 Settle();
             }
@@ -63,7 +66,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             }
     }
 
-    /// <summary>Closes all windows, follows the guide and fights what is to be fought, until a page of the menu lies free.</summary>
+    /// <summary>Closes all windows, follows the guide and plays the fights that begin, until the menu is idle.</summary>
     public void Settle()
     {
         inUse.Clear();
@@ -79,7 +82,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             if (Popups.Guided is { } guided)
             {
                 hand.Look($"guide-{SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()}");
-                persona.MayBeCalled(hand);
+                persona.MaybeInterrupt(hand);
                 hand.TryTap(guided);
             }
             else
@@ -90,26 +93,33 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         }
     }
 
-    /// <summary>True when there is one that he hasn't opened himself.</summary>
+    /// <summary>Answers a popup that the player hasn't opened himself. Returns false if there is none.</summary>
     public bool AnswerPopup()
     {
         var windows = Popups.Open.Where(window => !inUse.Contains(window)).ToList();
         foreach (var window in windows.Where(window => window.IsAlive()))
         {
             Notice(window);
-            persona.MayBeCalled(hand);
-            if (window.IsAlive() && (Escapes(window) || hand.TryTap(Popups.Answer(window, WatchesAds, persona.Kind))))
+            persona.MaybeInterrupt(hand);
+            if (!window.IsAlive())
+                continue;
+            if (Escapes(window))
                 break;
+            if (!hand.TryTap(Popups.Answer(window, WatchesAds, persona)))
+                continue;
+            if (window is ConfirmBranchPassUI && persona.PutsOffStories)
+                persona.Delays++;
+            break;
         }
         return windows.Count > 0;
     }
 
-    // Now and then he answers an offer after all.
+    // One time in four the player answers the offer after all.
     bool Escapes(BaseUi window)
     {
-        bool escapes = persona.Kind.Escapes && !window.m_UiInfo.UnRespondEscape && persona.Whims.Next(4) > 0;
+        bool escapes = persona.Kind.Escapes && !window.m_UiInfo.UnRespondEscape && persona.Random.Next(4) > 0;
         if (escapes)
-            hand.PressEscape();
+            Persona.PressEscape(hand);
         return escapes;
     }
 
@@ -121,7 +131,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         hand.Look(window.m_UiName);
     }
 
-    /// <summary>Lets shows run out and answers popups, but leaves open what he is working in.</summary>
+    /// <summary>Waits for animations and answers popups, but leaves the windows open that the player is using.</summary>
     public void LetPass(float seconds = Glance)
     {
         for (double calm = Time.Total, end = calm + 4 * Patience; ; hand.Wait(Glance))
@@ -139,11 +149,11 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
 
     // ---- buttons and windows ----
 
-    /// <summary>Scrolls to it where need be.</summary>
+    /// <summary>Taps a button. If it is covered, this scrolls to it or removes what covers it.</summary>
     public void Tap(Button button)
     {
         string name = $"'{button.Node.Name}' of {button.Node.GetAbove<BaseUi>()?.m_UiName}";
-        persona.MayBeCalled(hand);
+        persona.MaybeInterrupt(hand);
         bool inFight = Fight != null;
         for (double end = Time.Total + Patience; !hand.TryTap(button); hand.Wait(Glance))
         {
@@ -158,7 +168,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         }
     }
 
-    // A list may hide it, a drop in the camp, or a close-up that a tap beside a drop has begun.
+    // The widget may be outside a list's visible part, under a drop in the camp, or hidden by a close-up that was opened by mistake.
     void Uncover(Node widget)
     {
         var middle = Widgets.CenterOnScreen(widget);
@@ -170,7 +180,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             hand.ScrollTo(widget);
     }
 
-    /// <summary>The window that a button opens. It stays open until he closes it.</summary>
+    /// <summary>Taps a button and returns the window that it opens. The window stays open until the player closes it.</summary>
     public T Open<T>(Button button)
         where T : BaseUi
     {
@@ -178,7 +188,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         return Use<T>();
     }
 
-    /// <summary>The same for a window that he has asked for already.</summary>
+    /// <summary>Waits for a window that has been requested already, and returns it.</summary>
     public T Use<T>()
         where T : BaseUi
     {
@@ -197,7 +207,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         LetPass();
     }
 
-    /// <summary>Turns to a page of a quiet menu.</summary>
+    /// <summary>Switches to a page of the menu.</summary>
     public T Turn<T>(int page)
         where T : BaseUi
     {
@@ -213,17 +223,17 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
         return window;
     }
 
-    /// <summary>Taps a button that leads into a fight, and plays that to its end.</summary>
+    /// <summary>Taps a button that starts a fight, and plays the fight to its end.</summary>
     public void Enter(Button button)
     {
         int before = diary.Fights.Count;
         Tap(button);
         Settle();
-        if (diary.Fights.Count == before && !persona.Kind.IsWayward)
+        if (diary.Fights.Count == before && !persona.Kind.ChangesHisMind)
             throw Stuck($"'{button.Node.Name}' leads into no fight");
     }
 
-    /// <summary>Taps a button that has to change something.</summary>
+    /// <summary>Taps a button, and waits until the given state has changed.</summary>
     public void Change<T>(Button button, Func<T> state)
     {
         var before = state();

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>What he spends in the camp: on supplies that run short, on what a building needs, on what there is only once, and the rest on buffs.</summary>
+/// <summary>What the player buys in the camp: supplies that run short, materials that a building needs, limited offers, and buffs with the rest.</summary>
 sealed class WorkshopRound(Visitor visitor)
 {
     static SystemMgr Profile => SystemMgr.Current;
@@ -19,12 +19,12 @@ sealed class WorkshopRound(Visitor visitor)
             .Where(offer => offer.Price().IsPayable())
             .MinBy(offer => offer.Price().num);
 
-    /// <summary>The normal line has no more guns to give, so the hearts are for making his own super.</summary>
+    /// <summary>After the last normal stage there are no new guns, so the player saves his hearts to make his gun super.</summary>
     static bool Saves => Profile.m_PassMgr.m_Data.passMaxPass && Weapons.GetQualityLv(Shopper.Gun) == 0;
 
     static bool IsForSuper(int item) => Saves && Shopper.Gun.supercondition is [_, var wanted, var amount, ..] && wanted == item && Purse.Of(item) < amount;
 
-    /// <summary>Chips of the first steps, more than the next gun will take.</summary>
+    /// <summary>True if the price is paid in low chips, of which the player has more than the next gun needs.</summary>
     static bool IsSpare(ItemDTO price) =>
         price.itemId is SpecialItemIdConstVal.GREENCHIP or SpecialItemIdConstVal.BLUECHIP && Purse.Of(price.itemId) >= 2 * price.num;
 
@@ -60,7 +60,7 @@ sealed class WorkshopRound(Visitor visitor)
         visitor.Diary.Note($"buys {offer.propName} in the camp");
     }
 
-    /// <summary>If it isn't, and he can pay it.</summary>
+    /// <summary>Makes the gun super, if the player can pay for it.</summary>
     public void MakeSuper(ItemItem gun)
     {
         if (
@@ -77,7 +77,7 @@ sealed class WorkshopRound(Visitor visitor)
         visitor.Diary.Note($"makes {gun.name} super");
     }
 
-    /// <summary>The same for a second weapon, from his own materials.</summary>
+    /// <summary>Raises a second weapon, if the player has all materials for it.</summary>
     public void StepUp(ItemItem second)
     {
         if (!Profile.m_CampNpcBhvrMgr.GetRobortArmOpen() || GearRaise.IsRaised(second) || new SecondStepPrice(second).StandIn.num > 0)
@@ -93,7 +93,7 @@ sealed class WorkshopRound(Visitor visitor)
             visitor.Change(Open<CampSkillDetail>(camp => camp.m_team).m_UpBtn, () => Profile.m_MiscMgr.RescueLv);
     }
 
-    // He gives for a buff no more than a third of what the next rare thing costs.
+    // A buff may cost at most a third of what the next limited offer costs.
     static CampBuffItem? Buff =>
         TemplateHelper
             .CampBuffConfig.items.Where(row => row.id != NpcMgr.CrowdBuff)

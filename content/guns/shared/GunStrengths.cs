@@ -1,14 +1,14 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The damage of one hit by each gun where the rifle's is 10. Each step changes how a gun fires, and each gun in its own way, so each has its own line
-/// to stay abreast of the rifle. <c>tools/range</c> shows what comes of it.
+/// The damage of one hit of each gun, relative to 10 for the assault rifle. Each step changes a gun's behaviour in its own way, so each gun has its
+/// own numbers to stay as strong as the rifle. <c>tools/range</c> shows the result.
 /// </summary>
 public static class GunStrengths
 {
     /// <summary>
-    /// One number for all plain steps, or one for each of the last; <c>dotnet run --project tools -- balance</c> writes the tables from them.
-    /// Then a factor for the super gun, whose new trick is worth far more with some guns than with others.
+    /// One number for all normal steps, or one for each of the last steps, and a factor for the super gun, whose skill is worth much more with some
+    /// guns than with others. <c>dotnet run --project tools -- balance</c> writes the tables from these numbers.
     /// </summary>
     public static readonly IReadOnlyList<(string Gun, double[] Hits, float Super)> All =
     [
@@ -27,10 +27,10 @@ public static class GunStrengths
         ("weapon_icecrossbow", [25, 28], 1.57f),
         ("weapon_elecrossbow", [17.7, 19.8], 1.21f),
         ("weapon_crossbow", [22, 18.7, 18.1, 15.6], .6f),
-        ("weapon_patriot", [17.7], .5f),
+        ("weapon_patriot", [17.7], .45f),
         ("weapon_tornado", [24, 28], 1.32f),
-        ("weapon_boomcrossbow", [8.7], .37f),
-        ("weapon_bubble", [12.7, 12.9, 15.3], 1.8f),
+        ("weapon_boomcrossbow", [8.7], .38f),
+        ("weapon_bubble", [12.7, 12.9, 15.3], 1.62f),
     ];
 
     public static float Super(string gun) => All.First(one => one.Gun == gun).Super;

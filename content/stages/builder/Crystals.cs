@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The generators that an objective guards.</summary>
+/// <summary>Places the generators that an objective guards.</summary>
 static class Crystals
 {
     const float Reach = 1.3f,

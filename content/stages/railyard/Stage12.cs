@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Hold the crossing by running from turret to turret: their shells get round the shunters' doors.</summary>
+/// <summary>The hero defends the crossing by running from turret to turret. Their shells also hit shunters behind their doors.</summary>
 static class Stage12
 {
     const int HoldCrossing = 22020,
@@ -17,7 +17,7 @@ static class Stage12
         var stage = new StageBuilder(LevelCrossing.Map, RailYard.Overcast);
         stage.Start(0, 1);
         stage.Train(0, LevelCrossing.MainLine, turn: 90);
-        // Close together and short-lived, so that they fight where the hero is. The first is heard far off: a wave comes, and the next one is ready for it.
+        // Close together and active for a short time, so that they fight near the hero. Waking the first one brings a wave and opens the next one's ring.
         stage.Turret("S_FireTurret", -2.4f, 3.8f, seconds: 7).WithRange(First, seconds: 1);
         stage.Turret("S_BoomTurret", 2.4f, 5.4f, seconds: 7).WithRange(seconds: 1, after: new ActiveInfo(First, 1));
         stage.Turret("S_FireTurret", 2.4f, -2.4f, seconds: 7).WithRange(seconds: 1);

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Fight up the platforms to the signalman while the night train empties, door by door.</summary>
+/// <summary>The hero fights his way along the platforms to the signalman, while monsters come out of the night train's doors.</summary>
 static class Stage13
 {
     const int FreeSignalman = 22030,
@@ -16,7 +16,7 @@ static class Stage13
         var stage = new StageBuilder(Station.Map, RailYard.Moonlight);
         stage.Start(-2, -20);
         stage.Train(12.8f, 0, turn: 180);
-        // The coaches' doors.
+        // The doors of the coaches.
         stage.SpawnPoint(1, 7, -8.4f);
         stage.SpawnPoint(2, 7, .2f);
         stage.SpawnPoint(3, 7, 8.4f);

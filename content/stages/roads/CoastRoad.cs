@@ -2,16 +2,16 @@ using static Vornic.Content.RoadBuilder;
 
 namespace Vornic.Content;
 
-/// <summary>Along the sea on a bright morning. The bathers left in a hurry.</summary>
+/// <summary>A road along the sea on a sunny morning, with abandoned beach things.</summary>
 static class CoastRoad
 {
-    const int Radio = 14052;
+    const int RadioTip = 14052;
     static readonly TimeOfDay Morning = new(0xfff0cc, 1.02f, 0x84b0d0, 0x9cc8dc, new(.55f, -.35f, .85f));
 
     [Template("Prefabs/MapData/900001")]
     static Node Map()
     {
-        var road = new RoadBuilder(900001, Morning, Ground, radio: Radio);
+        var road = new RoadBuilder(900001, Morning, Ground, radio: RadioTip);
         road.Row("guard_rail", -Edge - .25f, 4);
         road.Row("palm", Edge + 1.1f, 8, turn: 60);
         road.Scatter(["sea_rock"], 16, (-11, -7.4f), size: 1.1f);

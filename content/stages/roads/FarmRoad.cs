@@ -2,16 +2,16 @@ using static Vornic.Content.RoadBuilder;
 
 namespace Vornic.Content;
 
-/// <summary>Through the fields on an autumn evening. Nobody has brought the harvest in.</summary>
+/// <summary>A road through fields on an autumn evening.</summary>
 static class FarmRoad
 {
-    const int Radio = 14053;
+    const int RadioTip = 14053;
     static readonly TimeOfDay Harvest = new(0xffd6a4, 1.12f, 0x8c90b8, 0xc89c78, new(-.7f, -.35f, .7f));
 
     [Template("Prefabs/MapData/900002")]
     static Node Map()
     {
-        var road = new RoadBuilder(900002, Harvest, Ground, radio: Radio);
+        var road = new RoadBuilder(900002, Harvest, Ground, radio: RadioTip);
         road.Row("field_fence", -Edge - .5f, 4);
         road.Row("field_fence", Edge + .5f, 4, to: 44);
         road.Row("telegraph_pole", Edge + 1.2f, 16);

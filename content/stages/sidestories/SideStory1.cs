@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Somebody waves from the old general's court. The lanes up to it fill as the hero passes.</summary>
+/// <summary>Somebody waves from the court with the statue. Monsters fill the lanes to it while the hero passes.</summary>
 static class SideStory1
 {
     const int FreeHer = 11111,

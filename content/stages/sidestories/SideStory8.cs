@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>The canteen's cook won't leave before lunch is over. The hero digs out her last guests and serves the queue.</summary>
+/// <summary>The canteen's cook only leaves when lunch is over. The hero rescues her last guests and fights the queue.</summary>
 static class SideStory8
 {
     const int FreeGuests = 23061,

@@ -12,7 +12,7 @@ static class PopupParts
     {
         var lines = Kit.Node(parent, "m_Lines", 820, 330);
         lines.Add<StepLines>();
-        int[] captions = [QualityTip, TopLevelTip, Arsenal.PerSecondTip];
+        int[] captions = [QualityTip, TopLevelTip, CommonTips.Attack];
         for (int i = 0; i < 3; i++)
         {
             var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).Top(i * 114);
@@ -94,5 +94,5 @@ static class PopupParts
 
     [Sprite("Arsenal/CreamArrow/*", 56, 40)]
     static void Tip(Brush b) =>
-        b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.Rest == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
+        b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.Wildcard == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
 }

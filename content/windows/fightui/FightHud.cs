@@ -19,6 +19,7 @@ static class FightHud
 
         var danger = Kit.Image(still, "danger", "Fight/Edges", 100, 100).Fill().Hidden();
         danger.Add<FadePulse>();
+        danger.Add<LastHeart>();
         var stick = Kit.Stick(still, "stick", 100, 100).Fill();
         stick.Add<ShyStick>();
         stick.Find("base")!.BottomLeft(70, 250);

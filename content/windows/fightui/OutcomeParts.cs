@@ -26,6 +26,7 @@ static class OutcomeParts
         Kit.Rays(parent, "rays", 1150, 0xffd876).At(0, 480);
         Kit.Image(parent, "victor", "Fight/Victor", 760, 480).At(0, 660).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Orange, CommonTips.Victory, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
+        parent.Add<OutcomeMusic>().Piece = "Bgm_won";
     }
 
     [Sprite("Fight/Victor", 760, 480)]
@@ -40,6 +41,7 @@ static class OutcomeParts
     {
         Kit.Icon(parent, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Slate, words, "loss");
+        parent.Add<OutcomeMusic>().Piece = "Bgm_lost";
     }
 
     public static Stamp Ribbon(Node window, Look look, int words, string sound)

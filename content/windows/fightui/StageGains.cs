@@ -7,6 +7,7 @@ namespace Vornic.Content;
 /// Shows what a won stage will pay: gold, experience or a new level, and the reward for the first win. It only shows them; they are granted
 /// elsewhere.
 /// </summary>
+[AsksForTips(ExperienceTip, LevelTip, Places = 1)]
 public sealed class StageGains : View
 {
     const int ExperienceTip = 15002,
@@ -17,6 +18,7 @@ public sealed class StageGains : View
         level = null!,
         prize = null!;
     public Node levelUp = null!,
+        levelTile = null!,
         prizeTile = null!;
     public Image prizeIcon = null!;
 
@@ -26,6 +28,7 @@ public sealed class StageGains : View
         var player = SystemMgr.Current.m_AttrMgr;
         gold.Content = UiTools.FormateMoneyUP(FightResultManager.instance.AwardGold);
 
+        levelTile.Active = player.GetLevel() < BaseAttrMgr.LastLevel;
         int reached = BaseAttrMgr.LevelAt(player.GetExp() + stage.levelEXP);
         levelUp.Active = reached > player.GetLevel();
         level.Content = levelUp.Active

@@ -9,7 +9,7 @@ static partial class KitIcons
     [Sprite(ResPathDef.FightUIAtlas + "/*", 256, 256)]
     static void Carried(Brush b)
     {
-        string name = b.Rest;
+        string name = b.Wildcard;
         if (Props.TryGetValue(name, out var prop))
         {
             b.Canvas.Scale(2);
@@ -27,17 +27,16 @@ static partial class KitIcons
             b.Glow(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
         }
         name = name.Replace("weapon_", "");
-        if (SecondWeapons.Picture(b, name, raised: b.Rest.EndsWith("_s")))
+        if (SecondWeapons.Picture(b, name, raised: b.Wildcard.EndsWith("_s")))
             return;
         // Guns are shown from the side, bows and fans from above.
         bool wide = name.EndsWith("crossbow") || name == "scatter";
         if (Models.Exists(name))
         {
-            b.Model(b.Rest.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
+            b.Model(b.Wildcard.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
             return;
         }
-        b.Canvas.Scale(2);
-        Bullet(b);
+        throw new KeyNotFoundException($"Nobody paints {b.Name}.");
     }
 
     /// <summary>Pets and vehicles are shown from the front. Their models and clips have the item's name.</summary>

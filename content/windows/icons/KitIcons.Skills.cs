@@ -21,7 +21,9 @@ static partial class KitIcons
         Sprite("UI/Icon/Skill/positive/exatk"),
         Sprite("UI/Icon/Gaming/attack"),
         Sprite("UI/Icon/Camp/Buff/atk"),
-        Sprite("UI/Icon/WeaponSkill/*"),
+        Sprite("UI/Icon/WeaponSkill/weapon_ak47_1"),
+        Sprite("UI/Icon/WeaponSkill/weapon_laser_1"),
+        Sprite("UI/Icon/WeaponSkill/weapon_mg_2"),
         Sprite("Kit/Icon/bullet")
     ]
     static void Bullet(Brush b) =>

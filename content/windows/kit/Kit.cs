@@ -245,7 +245,7 @@ public static partial class Kit
     public static Node Icon(Node parent, string name, string icon, float size)
     {
         var node = Image(parent, name, icon == "" || icon.Contains('/') ? icon : "Kit/Icon/" + icon, size, size);
-        node.Get<Image>()!.KeepsShape = true;
+        node.Get<Image>()!.KeepsAspectRatio = true;
         return node;
     }
 

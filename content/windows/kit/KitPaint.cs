@@ -21,20 +21,22 @@ static class KitPaint
             "Grey" => (0xaab4c6, 0x6a7690),
             "Purple" => (0xcf90ff, 0x7b3ccd),
             "Gold" => (0xffdf6b, 0xf09a1e),
-            _ => (0x46516b, 0x2a3246),
+            "Slate" => (0x46516b, 0x2a3246),
+            _ => throw new KeyNotFoundException($"There is no look {look}."),
         };
 
     /// <summary>The colours of the rarities: grey, green, blue, purple, orange, red. Gold marks chosen things.</summary>
     public static (uint Top, uint Low) Rarity(string rarity) =>
         rarity switch
         {
+            "0" or "common" => (0xb3bdcc, 0x66728c),
             "1" => (0x8fe06a, 0x3a9147),
             "2" => (0x72bcff, 0x2f64c4),
             "3" => (0xd08bff, 0x7a3acb),
             "4" => (0xffb64d, 0xd2601c),
             "5" => (0xff7b7b, 0xbf2c4a),
             "6" => Colors("Gold"),
-            _ => (0xb3bdcc, 0x66728c),
+            _ => throw new KeyNotFoundException($"There is no rarity {rarity}."),
         };
 
     // Shadow, dark edge, body, a bright upper rim and a soft gloss: every part is made of these.
@@ -63,26 +65,26 @@ static class KitPaint
     [Sprite("Kit/Plate/*", 200, 200, EndWidth = 48)]
     static void Plate(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
-        Body(b, top, low, 34, 5, 8, gloss: b.Rest is "Dark" or "Slate" ? .1f : .28f);
+        var (top, low) = Colors(b.Wildcard);
+        Body(b, top, low, 34, 5, 8, gloss: b.Wildcard is "Dark" or "Slate" ? .1f : .28f);
     }
 
     [Sprite("Kit/Button/*", 300, 110, EndWidth = 48)]
     static void Button(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
+        var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f));
     }
 
     [Sprite("Kit/Badge/*", 120, 44, EndWidth = 24)]
     static void Badge(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
+        var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3);
     }
 
     [Sprite("Kit/Rarity/*", 300, 360, EndWidth = 44)]
-    internal static void Cell(Brush b) => Card(b, Rarity(b.Rest));
+    internal static void Cell(Brush b) => Card(b, Rarity(b.Wildcard));
 
     internal static void Card(Brush b, (uint Top, uint Low) colors)
     {
@@ -128,7 +130,7 @@ static class KitPaint
     [Sprite("Kit/Bar/*", 300, 28, EndWidth = 28)]
     static void Bar(Brush b)
     {
-        var (top, low) = Colors(b.Rest);
+        var (top, low) = Colors(b.Wildcard);
         float r = MathF.Min(b.Height / 2, 26);
         b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, r);
         b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f)

@@ -22,7 +22,7 @@ sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
     /// <summary>Paints the skyline. (0, 0) is the center of the horizon and negative is up. The round icon shows 110 to each side and 180 up.</summary>
     public required Action<Brush, Vista, Random> Skyline { get; init; }
 
-    public static Vista Of(string chapter) => int.TryParse(chapter, out int number) && known.TryGetValue(number, out var vista) ? vista : known[1];
+    public static Vista Of(string chapter) => known[Parse.Int(chapter)];
 
     public void Paint(Brush b, float w, float h, float horizon, float scale, int seed = 5)
     {

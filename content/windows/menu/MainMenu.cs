@@ -192,7 +192,7 @@ static class MainMenu
     [Sprite("Menu/Mark/*", 120, 120)]
     static void MarkPicture(Brush b)
     {
-        int state = b.Rest[0] - '0';
+        int state = b.Wildcard[0] - '0';
         (uint Top, uint Low) color = (state % 3) switch
         {
             0 => (0x9bea6a, 0x3a9a3c),

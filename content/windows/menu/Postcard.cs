@@ -13,7 +13,7 @@ static class Postcard
     /// <param name="main">The large model in the middle, typical of the stage. The other two are smaller and in front of it.</param>
     public static void Paint(Brush b, TimeOfDay hour, string main, string left, string right)
     {
-        var vista = Vista.Of($"{TemplateHelper.PassData.Get(StageOf(b))?.sceneID}");
+        var vista = Vista.Of($"{TemplateHelper.PassData.Get(StageOf(b))?.sceneID ?? 1}");
         var view = vista with { Sky = Brush.Mix(vista.Sky, hour.Sky, .7f), Glow = Brush.Mix(hour.Haze, hour.Sun, .45f) };
         uint light = Brush.Mix(0xffffff, hour.Sun, .5f);
         b.Inside(

@@ -16,6 +16,8 @@ public sealed class Animator : Component
 
     internal static readonly List<Animator> Shown = [];
 
+    static Animator() => Host.Ended += Shown.Clear;
+
     readonly Layer[] layers = new Layer[2];
     Dictionary<string, float>? parameters;
     List<(Node Node, int Bone)>? attachments;
@@ -68,7 +70,7 @@ public sealed class Animator : Component
     public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
     /// <summary>The progress of the current clip: 1 is its end, and a loop counts on.</summary>
-    public float Part(int layer = 0) => layers[layer].Progress;
+    public float Progress(int layer = 0) => layers[layer].Progress;
 
     /// <summary>Parameters that clips can refer to, as for the speed of the legs. A parameter that isn't set counts as 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;

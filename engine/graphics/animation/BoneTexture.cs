@@ -53,5 +53,5 @@ static unsafe class BoneTexture
         return texture;
     }
 
-    public static void Forget() => (texture, height, count) = (0, 0, 0);
+    static BoneTexture() => Host.Ended += static () => (texture, height, count) = (0, 0, 0);
 }

@@ -34,6 +34,7 @@ sealed class Clip
 /// A set of clips by name, for models with one rig or for nodes alone. The first clip plays from the start.
 /// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that one.
 /// </summary>
+[OutlivesHost]
 public sealed class ClipSet
 {
     readonly List<Clip> clips = [];
@@ -109,9 +110,9 @@ public sealed class ClipSet
     // ---- poses baked into rows of matrices ----
 
     // A clip is baked when it is first played, so that unused clips take no memory.
-    Vector4[][] Rows => rows ??= LayOut();
+    Vector4[][] Rows => rows ??= AssignRows();
 
-    Vector4[][] LayOut()
+    Vector4[][] AssignRows()
     {
         int next = 1; // row 0 is the rest pose
         foreach (var c in clips)

@@ -17,7 +17,7 @@ public sealed class Darkness : Component
     static ShaderProgram? program;
     static uint array;
 
-    internal static void Forget() => (program, array) = (null, 0);
+    static Darkness() => Host.Ended += static () => (program, array) = (null, 0);
 
     // The picture may be drawn smaller than the screen, and at another place.
     internal void Draw(Vector2 corner, float scale)

@@ -25,6 +25,8 @@ public static class Decals
             decals[i] = decals[i] with { Position = decals[i].Position + by };
     }
 
+    static Decals() => Host.Ended += Clear;
+
     public static void Clear() => decals.Clear();
 
     internal static void Put()

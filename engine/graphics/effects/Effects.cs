@@ -16,11 +16,4 @@ static class Effects
             foreach (var trail in Trail.Moving)
                 trail.Advance(delta);
     }
-
-    public static void Reset()
-    {
-        Particles.Playing.Clear();
-        Trail.Moving.Clear();
-        Decals.Clear();
-    }
 }

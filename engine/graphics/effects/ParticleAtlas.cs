@@ -12,7 +12,7 @@ static unsafe class ParticleAtlas
 
     public static uint Texture => texture == 0 ? texture = Load() : texture;
 
-    public static void Forget() => texture = 0;
+    static ParticleAtlas() => Host.Ended += static () => texture = 0;
 
     /// <summary>The sprite's texture coordinates: left, top, right, bottom. Half a pixel is left out on each side.</summary>
     public static Vector4 Uv(ParticleSprite sprite)

@@ -35,6 +35,7 @@ public enum EmitterShape
 }
 
 /// <summary>How particles are emitted, move and fade. Directions are in the node's local space, where −z is up.</summary>
+[OutlivesHost]
 public sealed record ParticleEffect
 {
     public ParticleSprite Sprite { get; init; } = ParticleSprite.Soft;

@@ -22,10 +22,11 @@ public sealed class Particles : Renderer
         public readonly ParticleEffect Effect = recipe;
         public readonly List<Particle> Particles = [];
         public float Pending;
-        public bool HasBurst;
     }
 
     internal static readonly List<Particles> Playing = [];
+
+    static Particles() => Host.Ended += Playing.Clear;
 
     string effect = "";
     readonly List<Emitter> emitters = [];
@@ -59,8 +60,6 @@ public sealed class Particles : Renderer
         (clock, isEmitting, IsPlaying) = (0, true, true);
         if (emitters.Count == 0 && Engine.ParticleEffect.Find(effect) is { } known)
             AddEmitters(known);
-        foreach (var stream in emitters)
-            (stream.Pending, stream.HasBurst) = (0, false);
         if (!Playing.Contains(this))
             Playing.Add(this);
     }
@@ -109,6 +108,7 @@ public sealed class Particles : Renderer
     internal void Advance(float delta)
     {
         delta *= Speed;
+        bool starts = clock == 0;
         clock += delta;
         bool alive = false;
         foreach (var stream in emitters)
@@ -133,16 +133,13 @@ public sealed class Particles : Renderer
                 }
             }
             particles.RemoveRange(kept, particles.Count - kept);
-            if (isEmitting && !stream.HasBurst)
-            {
-                stream.HasBurst = true;
+            if (isEmitting && starts && delta > 0)
                 for (int i = 0; i < r.Burst; i++)
                     Emit(stream);
-            }
             if (emits && r.Rate > 0)
                 for (stream.Pending += r.Rate * delta; stream.Pending >= 1; stream.Pending--)
                     Emit(stream);
-            alive |= particles.Count > 0 || emits && (r.Rate > 0 || !stream.HasBurst) || clock < r.Seconds;
+            alive |= particles.Count > 0 || emits && (r.Rate > 0 || clock == 0) || clock < r.Seconds;
         }
         IsPlaying = alive;
     }

@@ -4,6 +4,9 @@ namespace Vornic.Engine;
 public sealed class Trail : Renderer
 {
     internal static readonly List<Trail> Moving = [];
+
+    static Trail() => Host.Ended += Moving.Clear;
+
     readonly List<(Vector3 Place, float Age)> points = [];
 
     public float Width { get; set; } = .12f;

@@ -3,6 +3,7 @@ using System.Diagnostics;
 namespace Vornic.Engine;
 
 /// <summary>Limits how long a picture may wait for assets that are still loading. A short wait is better than models that pop up, and a late picture is worse.</summary>
+[OutlivesHost]
 static class LoadBudget
 {
     // In milliseconds.

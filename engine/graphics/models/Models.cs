@@ -35,11 +35,12 @@ public static class Models
     /// <summary>A box around the model, in its local space.</summary>
     public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.Box() ?? default;
 
-    internal static void ForgetGpuResources()
+    static Models() => Host.Ended += ForgetGpuResources;
+
+    static void ForgetGpuResources()
     {
         foreach (var sculpture in all.Values)
             sculpture.ForgetBatches();
-        StaticBatch.ForgetAll();
     }
 
     /// <summary>Called between two scenes.</summary>

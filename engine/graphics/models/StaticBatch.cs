@@ -109,7 +109,9 @@ public sealed class StaticBatch
         merging = null;
     }
 
-    internal static void ForgetAll()
+    static StaticBatch() => Host.Ended += ForgetAll;
+
+    static void ForgetAll()
     {
         foreach (var one in uploaded)
             one.Forget();

@@ -198,9 +198,10 @@ static unsafe class QuadBatch
         Rlgl.DisableVertexArray();
     }
 
-    public static void Reset()
+    static QuadBatch() => Host.Ended += Reset;
+
+    static void Reset()
     {
-        ParticleAtlas.Forget();
         (array, buffer, indexBuffer, capacity, program) = (0, 0, 0, 0, null);
         quads.Clear();
         sortKeys.Clear();

@@ -1,6 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>Lowers the graphics quality when pictures come late: first soft shadows go, then resolution. So the game never has to slow down.</summary>
+[OutlivesHost]
 static class Quality
 {
     public const int MaxLevel = 3;

@@ -79,15 +79,14 @@ static unsafe partial class SceneRenderer
         return program;
     }
 
-    public static void Reset()
+    static SceneRenderer() => Host.Ended += Reset;
+
+    static void Reset()
     {
         programs.Clear();
         shaderWarmUps.Clear();
         (floorBatch, shadowBuffer) = (null, 0);
-        BoneTexture.Forget();
         (scaledBuffer, scaledSize) = (0, default);
-        QuadBatch.Reset();
-        Darkness.Forget();
     }
 
     /// <summary>Draws the picture into a rectangle of the window.</summary>
@@ -100,7 +99,7 @@ static unsafe partial class SceneRenderer
         }
         finally
         {
-            Rlgl.EnableFramebuffer(target); // what fails on the way may leave another one
+            Rlgl.EnableFramebuffer(target); // after an exception another one may be active
         }
     }
 
@@ -112,7 +111,7 @@ static unsafe partial class SceneRenderer
         LoadBudget.Begin();
         Prepare();
         Rlgl.DrawRenderBatchActive();
-        bool small = Quality.ResolutionScale < 1 || Window.IsSmooth && !Quality.Shadows;
+        bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.Shadows;
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
             ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))
             : (left, bottom, width, height);

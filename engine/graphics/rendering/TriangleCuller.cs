@@ -8,6 +8,8 @@ sealed class TriangleCuller(Mesh mesh)
 {
     static readonly Vector3[] clipPositions = new Vector3[ushort.MaxValue + 1];
     static readonly byte[] outsideBits = new byte[clipPositions.Length];
+
+    [OutlivesHost]
     static ushort[] visible = [];
 
     readonly Vector3[] positions = Array.ConvertAll(mesh.Vertices, vertex => vertex.Position);

@@ -20,7 +20,7 @@ public sealed class Brush : IDisposable
     public string Name { get; }
 
     /// <summary>The part of the name that the * in the <see cref="SpriteAttribute"/> stands for.</summary>
-    public string Rest { get; }
+    public string Wildcard { get; }
 
     /// <summary>Pixels per unit.</summary>
     public float Scale { get; }
@@ -31,7 +31,7 @@ public sealed class Brush : IDisposable
         Width = width;
         Height = height;
         Scale = scale;
-        (Name, Rest) = (sprite.Name, sprite.Rest);
+        (Name, Wildcard) = (sprite.Name, sprite.Wildcard);
     }
 
     public static SKColor Shade(uint rgb, float by)
@@ -224,6 +224,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
+    [OutlivesHost]
     static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
 
     /// <summary>Frees the pictures of models. Painted sprites are in the atlas, and the pictures are cached on disk.</summary>

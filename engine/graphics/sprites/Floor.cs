@@ -10,6 +10,7 @@ public sealed class FloorPaintAttribute(string name) : Attribute
 }
 
 /// <summary>A flat piece of ground on its node's xy plane. Floors with the same paint share one texture.</summary>
+[OutlivesHost]
 public sealed class Floor : Renderer
 {
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);

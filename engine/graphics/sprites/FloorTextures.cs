@@ -41,7 +41,7 @@ static class FloorTextures
                 return;
     }
 
-    public static void Forget() => all.Clear();
+    static FloorTextures() => Host.Ended += all.Clear;
 
     static FloorTexture? Find(Floor floor)
     {

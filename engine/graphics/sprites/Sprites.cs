@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// On a static method that takes a <see cref="Brush"/>: it paints the sprite with this name. The name may contain one *, which stands
-/// for any text and is passed on as <see cref="Brush.Rest"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
+/// for any text and is passed on as <see cref="Brush.Wildcard"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SpriteAttribute(string name, int width = 128, int height = 128) : Attribute
@@ -32,7 +32,7 @@ public sealed class Sprite(string name)
     public int Height { get; internal set; } = 128;
     internal int EndWidth;
     internal bool Soft;
-    internal string Rest = "";
+    internal string Wildcard = "";
     internal Action<Brush>? Paint;
 
     /// <summary>Paints a part of the sprite, in its own units, over the whole bitmap. Returns the task of a model's picture that isn't ready yet, or null.</summary>
@@ -67,6 +67,7 @@ public sealed class Sprite(string name)
     public override string ToString() => Name;
 }
 
+[OutlivesHost]
 public static class Sprites
 {
     sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
@@ -134,7 +135,7 @@ public static class Sprites
             EndWidth = mark.EndWidth,
             Soft = mark.Soft,
             Paint = registration.Paint,
-            Rest = mark.Name.Contains('*') ? name[registration.Head.Length..^registration.Tail.Length] : "",
+            Wildcard = mark.Name.Contains('*') ? name[registration.Head.Length..^registration.Tail.Length] : "",
         };
     }
 

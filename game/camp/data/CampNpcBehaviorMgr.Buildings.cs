@@ -42,12 +42,16 @@ public partial class CampNpcBehaviorMgr
 
     // ---- wear ----
 
+    [Kept]
     public bool ReCalcElementTime(bool foreceFresh) => RenewOkTime(CampBuilding.BonFire, foreceFresh);
 
+    [Kept]
     public bool ReClacMovieTime(bool foreceFresh) => RenewOkTime(CampBuilding.Movie, foreceFresh);
 
+    [Kept]
     public bool ReClacSliderTime(bool foreceFresh) => RenewOkTime(CampBuilding.Slider, foreceFresh);
 
+    [Kept]
     public bool ReCalcCookTime(bool foreceFresh) => RenewOkTime(CampBuilding.Cook, foreceFresh);
 
     bool RenewOkTime(CampBuilding building, bool force)
@@ -58,10 +62,13 @@ public partial class CampNpcBehaviorMgr
         return true;
     }
 
+    [Kept]
     public double GetBonFireOkTime() => m_Data.BonFireOkTime;
 
+    [Kept]
     public double GetMovieOkTime() => m_Data.MovieOkTime;
 
+    [Kept]
     public double GetSliderOkTime() => m_Data.SliderOkTime;
 
     public bool GetNeedRepairBonFire() => IsWornOut(CampBuilding.BonFire);

@@ -15,8 +15,10 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
         CookStep = 7;
     public const float DayChangeSkyTime = 900,
         OneDayTime = 1800,
-        SliderDt = 220,
-        CookHalfDt = 450;
+        SliderDt = 220;
+
+    [Kept]
+    public const float CookHalfDt = 450;
     public const string CookerName = "Npc_cook";
     const double LongestLife = 100 * 365 * DateTimeUtil.m_Day_Mills;
 
@@ -113,6 +115,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
 
     public static double GetLastDayTime(double time) => MathF.Floor((float)(time / OneDayTime)) * OneDayTime;
 
+    [Kept]
     public static double GetToLastTime(double time) => time - GetLastTime(time);
 
     /// <summary>A random time some days ahead. The setting holds the least and the largest number of days.</summary>

@@ -46,6 +46,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         set => Set(ref m_Data.npcQuestList, value);
     }
 
+    [Kept]
     public double LastFreshTime
     {
         get => m_Data.lastFreshTime;
@@ -70,6 +71,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
         set => Set(ref m_Data.npcMap, value);
     }
 
+    [Kept]
     public Dictionary<string, ItemDTO> NpcAwardMap
     {
         get => m_Data.npcAwardMap;
@@ -108,6 +110,7 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     public ItemDTO? GetNpc(int itemId) => m_Data.npcMap.GetValueOrDefault($"{itemId}");
 
+    [Kept]
     public ItemDTO? GetNpcAward(int itemId) => m_Data.npcAwardMap.GetValueOrDefault($"{itemId}");
 
     int Held(string? npcId) => npcId != null && TemplateHelper.GetItemDataByName(npcId) is { } item ? (int)Math.Round(GetNpc(item.id)?.num ?? 0) : 0;

@@ -38,6 +38,8 @@ public sealed partial class CampsiteUI : BaseUi
     // Kept here because the window manager doesn't know a window while it opens.
     static CampsiteUI? current;
 
+    static CampsiteUI() => Host.Ended += static () => current = null;
+
     /// <summary>The camp's window, shown or not, once it has been opened and has its scene.</summary>
     public static CampsiteUI? Current => current.IsAlive() && current.m_ControllerNode.IsAlive() ? current : null;
 

@@ -13,13 +13,19 @@ public static class BehaviorTypeConstVal
     public const int OPT_RECEIVE_SUPPLY = 1004;
     public const int OPT_SUPPORT_LEVEL_UP = 1005;
     public const int OPT_SKILL_LEVEL_UP = 1006;
+
+    [Kept]
     public const int OPT_CHAR_LEVEL_UP = 1007;
     public const int OPT_OFFLINE = 1008;
     public const int OPT_SEVEN_DAY_LOGIN = 1009;
     public const int OPT_SKILL_UPDATE = 1010;
     public const int OPT_WEAPON_RECYCLE = 1011;
     public const int OPT_SKILL_UPDATE_STEP = 1011;
+
+    [Kept]
     public const int OPT_CHARGE = 2001;
+
+    [Kept]
     public const int OPT_WATCH_ADS_4_DIAMOND = 2002;
     public const int OPT_RANDOM_BOX = 2003;
     public const int OPT_GM = 2004;
@@ -32,12 +38,22 @@ public static class BehaviorTypeConstVal
     public const int OPT_WATCH_ADS_4_MDT = 4001;
     public const int OPT_RESPAWN = 4002;
     public const int OPT_LEVEL_DETAIL = 4003;
+
+    [Kept]
     public const int OPT_PURCHASE_4_MDT = 4004;
+
+    [Kept]
     public const int OPT_PURCHASE_4_WEAPON = 5001;
+
+    [Kept]
     public const int OPT_FIRST_PURCHASE = 5002;
     public const int OPT_TIME_GIFT1 = 5003;
+
+    [Kept]
     public const int OPT_TIME_GIFT2 = 5004;
     public const int OPT_WEAPON_UNLOCK = 5005;
+
+    [Kept]
     public const int OPT_CAMP_INIT = 6001;
     public const int OPT_CAMP_RECEIVE_AWARD = 6002;
     public const int OPT_CAMP_PICKUP_NPC_RES = 6003;
@@ -48,6 +64,8 @@ public static class BehaviorTypeConstVal
     public const int OPT_EXCHANGE_REDUCE_ITEM = 6008;
     public const int OPT_EXCHANGE_ADD_COIN = 6009;
     public const int OPT_NPC_CONSUME = 6010;
+
+    [Kept]
     public const int OPT_CAMP_PICKUP_AD_HEART = 6011;
     public const int OPT_CAMP_NPC_LEAVE = 6012;
     public const int OPT_CAMP_BUFF_UNLOCK = 6013;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What a look at the web's clock has shown.</summary>
+/// <summary>Results of comparing the device's clock with a time server.</summary>
 public static class CheckNetTypeConstVal
 {
     public const string RIGHT = "0";

@@ -1,9 +1,12 @@
 namespace Vornic;
 
-/// <summary>Rows of the general configuration.</summary>
+/// <summary>Keys of the settings in GeneralConfig.csv. <see cref="Config"/> reads them.</summary>
 public static class ConfigKey
 {
+    [Kept]
     public const string TEST_SWITCH = "TestSwitch";
+
+    [Kept]
     public const string LOCK_SKILL_ICON = "LockSKillIcon";
     public const string QUALITY_COLOR = "QualityColor";
     public const string QUALITYTIPS_COLOR = "QualityTipsColor";
@@ -19,10 +22,20 @@ public static class ConfigKey
     public const string ENEGRY_FRESH_PARAMS = "EnergyFreshParams";
     public const string GAME_CONSUME_ITEMS = "GameConsumeItems";
     public const string REPASS_ENERGY_TAKE = "RePassEnergyTake";
+
+    [Kept]
     public const string MDT_GIFT_MOENYCOUNT = "MDTGiftMoneyCount";
+
+    [Kept]
     public const string MDT_GIFT_MDTCOUNT = "MDTGiftMDTCount";
+
+    [Kept]
     public const string AIR_DROP_INTERVAL = "AirdropInterval";
+
+    [Kept]
     public const string AIR_DROP_WAITTIME = "AirdropWaitTime";
+
+    [Kept]
     public const string AIR_DROP_MONEYCOUNT = "AirdropMoneyCount";
     public const string RED_COLOR = "RedColor";
     public const string DEFAULT_COLOR = "DefaultColor";
@@ -31,13 +44,21 @@ public static class ConfigKey
     public const string BLACK_COLOR = "BlackColor";
     public const string BLACK_1_COLOR = "Black1Color";
     public const string DEFAULT_WEAPON = "DefaultWeapon";
+
+    [Kept]
     public const string DEFAULT_SUB_WEAPON = "DefaultSubWeapon";
+
+    [Kept]
     public const string DEFAULT_PET = "DefaultPet";
     public const string DEFAULT_SKILL = "DefaultSkill";
     public const string ELK_LOG_URL = "ELKLogUrl";
     public const string MAX_REVIVE_TIMES = "MaxReviveTimes";
     public const string OFFLINE_PARAMS = "OfflineParams";
+
+    [Kept]
     public const string SKILL_UPDATE = "SkillUpdate";
+
+    [Kept]
     public const string GET_MDT = "GetMDT";
     public const string REVIVE_MDT = "ReviveTakeMDT";
     public const string SKILL_UI_OPEN_LEVEL = "SkillUIOpenLevel";
@@ -48,7 +69,11 @@ public static class ConfigKey
     public const string FALL_BOX_MAX = "FallBoxMax";
     public const string PASS_ICON_MIN_SCALE = "PassIconMinScale";
     public const string PASS_ICON_MAX_SCALE = "PassIconMaxScale";
+
+    [Kept]
     public const string PASS_ICON_NUM_MIN_SCALE = "PassIconNumMinScale";
+
+    [Kept]
     public const string PASS_ICON_NUM_MAX_SCALE = "PassIconNumMaxScale";
     public const string OPEN_BOX_DELAY_SECOND = "OpenBoxDelaySecond";
     public const string REWARD_EFFECT_RADIUS = "RewardEffectRadius";
@@ -57,21 +82,33 @@ public static class ConfigKey
     public const string AD_ADD_MDT_CD = "ADAddMDTCD";
     public const string FIGHT_RESULT_BTN_DELAY_SEC = "FightResultBtnDelaySec";
     public const string MAIN_UI_LV_EFFECT_DELAY_SEC = "MainUILvEffectDelaySec";
+
+    [Kept]
     public const string TERMS_OF_SERVICE = "TermsofService";
+
+    [Kept]
     public const string PRIVACY_PALICY = "PrivacyPalicy";
     public const string AD_CHOICES = "ADChoices";
 
     /// <summary>The publisher's page with the terms of service and the privacy notice.</summary>
     public const string INFORMATION_PAGE = "InformationPage";
     public const string HP_SKILL_SECURITY_AT_THE_END = "HPSkillSecurityAtTheEnd";
+
+    [Kept]
     public const string PULL_UP_APP_REVIEW_STAGE = "PullUpAppReviewStage";
     public const string WEAPON_OPEN_PASS = "WeaponOpenPass";
     public const string BOX_BUY_ONCE = "BoxBuyOnce";
     public const string BOX_AD_ADD_TIMES = "BoxAdAddTimes";
     public const string AD_ADD_BOX_CD = "ADAddBoxCD";
+
+    [Kept]
     public const string FIRST_PURCHASE_LIMIT = "FirstPurchaseLimit";
     public const string FIRST_PURCHASE_REWARD = "FirstPurchaseReward";
+
+    [Kept]
     public const string SHOP_FIRST_SALE = "ShopFirstSale";
+
+    [Kept]
     public const string SHOP_FIRST_SALE_PRODUCT = "ShopFirstSaleProduct";
     public const string ASK_WEAPON_OPEN_PASS = "AskWeaponOpenPass";
     public const string NPC_BOY_APPEAR_PASS = "NPCboyAppearPass";
@@ -79,16 +116,24 @@ public static class ConfigKey
     public const string LANGUAGE_LIST = "LanguageList";
     public const string TIME_GIFT1 = "TimeGift1";
     public const string TIME_GIFT1_PRODUCT = "TimeGift1Product";
+
+    [Kept]
     public const string TIME_GIFT2 = "TimeGift2";
     public const string TIME_GIFT2_PRODUCT = "TimeGift2Product";
     public const string TIME_GIFT_END_TIME = "TimeGiftEndTime";
+
+    [Kept]
     public const string TIME_GIFT_SHOW_PASS = "TimeGiftShowPass";
     public const string WEB_TIME_ERROR_HOURS = "WebTimeErrorHours";
     public const string WEB_TIME_CHECK_SWITCH = "WebTimeCheckSwitch";
     public const string CAMP_MAX_NUM = "CampMaxContainsNum1";
     public const string CAMP_MAX_SHOW_NUM = "CampMaxShowNum1";
     public const string CAMP_MAX_TASK_NUM = "CampMaxTaskNum1";
+
+    [Kept]
     public const string CAMP_INIT_NPC = "CampInitialNpc";
+
+    [Kept]
     public const string CAMP_OPEN_PASS = "CampOpenPass";
     public const string CAMP_NPC_FALL_TOTAL_TIME = "CampNpcFallTotalTime";
     public const string CAMP_WORKER_DUR = "CampWorkerDur";
@@ -150,6 +195,8 @@ public static class ConfigKey
     public const string CAMP_GAMINGSKILLTAKEDIAMONDS = "CampGamingSkillTakeDiamonds";
     public const string GAMING_SKILLOPENPASS = "GamingSkillOpenPass";
     public const string TIME_GIFT_SHOW_DAYS = "TimeGiftShowDays";
+
+    [Kept]
     public const string CAMP_GUARDAK_PARAM = "CampGuardAKParam";
     public const string HARD_OPENNUM = "HardOpenNum";
     public const string EDITION_NUM = "EditionNum";

@@ -1,13 +1,16 @@
 namespace Vornic;
 
-/// <summary>Rows of the effect table.</summary>
+/// <summary>Keys of Effect.csv.</summary>
 public static class EffectConstVal
 {
+    [Kept]
     public const string SMALL_LEVEL_IP = "SmallLevelUp";
     public const string Big_LEVEL_UP = "BigLevelUp";
     public const string WEAPON_LEVEL_IP = "WeaponLevelUp";
     public const string QUALITY = "Quality";
     public const string SHOP_GOLD = "ShopGold";
+
+    [Kept]
     public const string SHOP_MDT = "ShopMDT";
     public const string SUB_EFFECT = "SubEffect";
     public const string SKIN_CHANGE = "SkinChange";

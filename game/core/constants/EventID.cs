@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the event bus carries. <see cref="Events"/> sends and hears them with the right arguments.</summary>
+/// <summary>Ids of all events. Use <see cref="Events"/>, which knows their arguments.</summary>
 public static class EventID
 {
     public const int MonsterDead = 1001;
@@ -61,6 +61,8 @@ public static class EventID
     public const int CampRedTips = 1057;
     public const int CrystalDestroy = 1058;
     public const int CrystalHp = 1059;
+
+    [Kept]
     public const int AllCrystalDestroy = 1060;
     public const int SkinChange = 1061;
     public const int PassTypeChange = 1062;
@@ -72,7 +74,13 @@ public static class EventID
     public const int MonsterHpStateChange = 1068;
     public const int ExpChanged = 1069;
     public const int ChallengeBossHp = 1070;
+
+    [Kept]
     public const int MaxID = 1071;
+
+    [Kept]
     public const int ItemChanged = 1999;
+
+    [Kept]
     public const int ViewAdCallBack = 2000;
 }

@@ -3,11 +3,12 @@ namespace Vornic;
 /// <summary>Names and numbers that rules, tables and templates share.</summary>
 public static class GameConstVal
 {
-    // Guids begin after these.
+    // Running numbers (guids) start after these.
     public const int MonsterStartGuid = 100000;
     public const int PetStartGuid = 1;
     public const int CrystalStartGuid = 1000;
 
+    [Kept]
     public const string LanguagePre = "tips:";
     public const string EmepyStr = "";
 
@@ -50,17 +51,31 @@ public static class GameConstVal
     public const string WS_Soldier01 = "S_Soldier01";
     public const string WS_Soldier02 = "S_Soldier02";
     public const string WS_Soldier03 = "S_Soldier03";
+
+    [Kept]
     public const string WS_Soldier04 = "S_Soldier04";
     public const string WS_Soldier05 = "S_Soldier05";
     public const string WS_Soldier06 = "S_Soldier06";
+
+    [Kept]
     public const string WTank_carrier = "Tank_carrier";
     public const string WTank_turret = "Tank_turret";
+
+    [Kept]
     public const string WCarrier = "Carrier";
+
+    [Kept]
     public const string WOfficeSaw = "Office_saw";
+
+    [Kept]
     public const string WOfficePick = "Office_prick";
     public const string WOfficeBonfire = "Office_bonfire";
     public const string WOfficeEleTrom = "Office__electrom";
+
+    [Kept]
     public const string WOfficeFlamethrower = "Office_flamethrower";
+
+    [Kept]
     public const string WOfficeOilDrum = "Office__oilDrum";
     public const string WRobot = "Robot";
     public const string WUAV = "UAV";
@@ -84,30 +99,59 @@ public static class GameConstVal
     public const string SExHitTime = "skill_exhittime";
 
     // Pickups
+    [Kept]
     public const string PCarProp = "CarProp";
     public const string PGoldProp = "GoldProp";
+
+    [Kept]
     public const string PCureProp = "CureProp";
+
+    [Kept]
     public const string PFireGunProp = "FireGunProp";
+
+    [Kept]
     public const string PLaserXProp = "LaserXProp";
+
+    [Kept]
     public const string PLaserProp = "LaserProp";
+
+    [Kept]
     public const string PMedicalKitProp = "MedicalKitProp";
+
+    [Kept]
     public const string PRPGProp = "RPGProp";
+
+    [Kept]
     public const string PScatterProp = "ScatterProp";
+
+    [Kept]
     public const string PShieldProp = "ShieldProp";
 
     // Records
     public const string Level = "_level";
     public const string State = "_state";
     public const string Cost = "_cost";
+
+    [Kept]
     public const string RoleLevel = "role_level";
+
+    [Kept]
     public const string RoleExp = "role_exp";
+
+    [Kept]
     public const string RoleGold = "gold";
+
+    [Kept]
     public const string RoleDiamond = "diamond";
 
     // Tags
     public const string NPCTag = "NPC";
     public const string MainRoleTag = "MainRole";
+
+    [Kept]
     public const string BillboardTag = "Billboard";
+
+    [Kept]
     public const string CampRedHeartTag = "RedHeart";
     public const string MonsterTag = "Monster";
     public const string MapTag = "StaticMap";
@@ -138,6 +182,7 @@ public static class GameConstVal
     public const string ExplodeCollision = "ExplodeCollision";
 
     // Layers
+    [Kept]
     public const int DefaultVal = 0;
     public const int FlyMonsterLayer = 10;
     public const int CrossMonsterLayer = 11;
@@ -149,13 +194,19 @@ public static class GameConstVal
     public const int Pet2Layer = 23;
     public const int OnlyMainRoleLayer = 19;
     public const int BossLayer = 20;
+
+    [Kept]
     public const int BuildLayer = 30;
 
     // Masks
+    [Kept]
     public const int ShadowCullingMask = 0x706100;
+
+    [Kept]
     public const int NoShadowCullingMask = 0x2100;
 
-    /// <summary>What stops laser beams and electric arcs. Set when the game starts.</summary>
+    /// <summary>The layers that stop laser beams and electric arcs. Set when the game starts.</summary>
+    [OutlivesHost]
     public static int LasserMask;
 
     // Camp survivors
@@ -171,6 +222,8 @@ public static class GameConstVal
     public const string Death = "death";
     public const string Skill01 = "skill01";
     public const string Attack = "attack";
+
+    [Kept]
     public const string GunAtk = "atk";
     public const string Skill02 = "skill02";
     public const string Skill03 = "skill03";
@@ -183,7 +236,7 @@ public static class GameConstVal
     public const string Fire = "fire";
     public const string Idle = "idle";
 
-    /// <summary>Ends the name of a super gun's model.</summary>
+    /// <summary>The suffix of a super gun's model.</summary>
     public const string Golden = "_gold";
     public const string IdleUi = "idle_ui";
     public const string Run_left = "run_left";
@@ -202,6 +255,6 @@ public static class GameConstVal
     public const string MainTex_ST = "_MainTex_ST";
     public const string BubbleEffect = "bubble_hit";
 
-    /// <summary>Tips that name the qualities, lowest first.</summary>
+    /// <summary>The texts with the names of the steps, lowest first.</summary>
     public static readonly int[] QualityName = [4929, 4930, 4931, 4932, 4933, 4934];
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What an item is: its row's showtype.</summary>
+/// <summary>Types of items: the column showtype of Item.csv.</summary>
 public static class ItemTypeConstVal
 {
     public const int BASE_MAIN_WEAPON = 1;
@@ -59,6 +59,6 @@ public static class ItemTypeConstVal
         FIREWORKS,
     ];
 
-    /// <summary>Equipment that is unlocked, not counted.</summary>
+    /// <summary>Guns, second weapons and pets. They are unlocked, not counted.</summary>
     public static bool isWeapon(int type) => type is BASE_MAIN_WEAPON or SUB_WEAPON or PET;
 }

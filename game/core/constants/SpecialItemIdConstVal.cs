@@ -62,10 +62,10 @@ public static class SpecialItemIdConstVal
     public const string NPC_WORKER01_STR = "Npc_worker01";
 
     public static readonly int[] CAMP_DROP_RES = [WEAPON_CHIP, RED_HEART, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
-    public static readonly HashSet<int> CHIPS = [GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP];
+    public static readonly IReadOnlySet<int> CHIPS = new HashSet<int> { GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP };
 
-    /// <summary>Their icons fly to the player's own corner.</summary>
-    public static readonly Dictionary<int, bool> CAMP_DROP_RES_UI = new()
+    /// <summary>Items whose icons fly to the player's corner when they are picked up.</summary>
+    public static readonly IReadOnlyDictionary<int, bool> CAMP_DROP_RES_UI = new Dictionary<int, bool>
     {
         [WEAPON_CHIP] = true,
         [GREENCHIP] = true,
@@ -74,7 +74,7 @@ public static class SpecialItemIdConstVal
         [ORANGECHIP] = true,
         [COLORCHIP] = true,
     };
-    public static readonly HashSet<int> CAMP_SOURCES = [BREAD, WOOD, STONE, IRON, WATER, MEDICALKITS];
+    public static readonly IReadOnlySet<int> CAMP_SOURCES = new HashSet<int> { BREAD, WOOD, STONE, IRON, WATER, MEDICALKITS };
 
     /// <summary>Drops that are paid out after every fight, won or lost.</summary>
     public static readonly int[] FIGIT_END_RES =

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Owned means EXIST or more; NEW is owned and not yet looked at.</summary>
+/// <summary>States of a gun, second weapon or pet. EXIST and all above mean that it is owned; NEW means that the player hasn't looked at it yet.</summary>
 public static class WeaponStateConstVal
 {
     public const int NONE = 0;

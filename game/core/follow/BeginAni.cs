@@ -1,8 +1,9 @@
 namespace Vornic;
 
-/// <summary>Lets a button or a clip start the moves of its node.</summary>
+/// <summary>Starts its node's animation when a button or a clip asks for it.</summary>
 public sealed class BeginAni : Component
 {
+    [Kept]
     public void SetAniActive()
     {
         if (Node.Get<Animator>() is { } animator)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>An endless road of equal pieces that runs straight, then bends down like the horizon of a small planet.</summary>
+/// <summary>An endless road of equal segments. It runs straight at first, and then bends down like the surface of a small planet.</summary>
 public sealed class CurveCtrol : Component
 {
     public int Speed = 5;
@@ -11,7 +11,7 @@ public sealed class CurveCtrol : Component
     public float CellSize = 1;
     public float StartZ = 1;
 
-    /// <summary>Behind this the first piece goes to the far end.</summary>
+    /// <summary>The first segment moves to the far end when it passes this z.</summary>
     public float Border = -12;
 
     CurveGroup m_CurveGroups = null!;
@@ -30,11 +30,11 @@ public sealed class CurveCtrol : Component
             StartZ = m_CurveGroups.CalcNewPos() - CellSize;
     }
 
-    /// <summary>The piece of road that lies at z.</summary>
+    /// <summary>The segment at z.</summary>
     public Node GetForward(float posZ) => m_CurveGroups.GetForward(posZ);
 }
 
-/// <summary>The chain of a road's pieces: those below it, at first in the order of their nodes.</summary>
+/// <summary>The segments of a road, which are the children of its node.</summary>
 public sealed class CurveGroup : Component
 {
     Curve? m_FirstCurve,
@@ -60,7 +60,7 @@ public sealed class CurveGroup : Component
 
     public void UpdateCell(Vector3 start) => m_FirstCurve?.UpdateCell(start);
 
-    /// <summary>Sends the first piece to the far end, and answers the z of the one that is first now.</summary>
+    /// <summary>Moves the first segment to the far end, and returns the z of the new first one.</summary>
     public float CalcNewPos()
     {
         if (m_FirstCurve is { NextCurve: { } second } passed)
@@ -80,7 +80,7 @@ public sealed class CurveGroup : Component
     }
 }
 
-/// <summary>One piece of a road.</summary>
+/// <summary>One segment of a road.</summary>
 public sealed class Curve : Component
 {
     const float WidestShift = 4;
@@ -92,7 +92,7 @@ public sealed class Curve : Component
 
     public Curve? NextCurve { get; set; }
 
-    /// <param name="dtAngle">Degrees of the bend that one piece spans.</param>
+    /// <param name="dtAngle">The angle of the bend that one segment covers, in degrees.</param>
     public void InitOnce(float radio, float cellSize, float offset, float dtAngle)
     {
         (m_CellSize, m_Offset, m_DtAngle) = (cellSize, offset, dtAngle);
@@ -100,7 +100,7 @@ public sealed class Curve : Component
         Node.Find("Cube")?.LocalPosition = new(GameRandom.Cosmetic.Range(-WidestShift, WidestShift), 0, 0);
     }
 
-    /// <summary>Lays it, and all that follow it, behind a place.</summary>
+    /// <summary>Places this segment and all that follow it behind a position.</summary>
     public void UpdateCell(Vector3 prePos)
     {
         var bend = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(m_DtAngle));

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Marks another node: stands where it stands, as large as it is, and vanishes with it.</summary>
+/// <summary>A marker on another node. It copies that node's position and size, and is hidden when the node is gone.</summary>
 public sealed class FollowEnemy : Component
 {
     public Node? m_TargetTsf;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps the turn it was made with, whatever carries it.</summary>
+/// <summary>Keeps its first rotation, whatever its parent does.</summary>
 public sealed class KeepRotation : Component
 {
     Quaternion m_Rotation;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stays where another node is.</summary>
+/// <summary>Copies the position of another node.</summary>
 public sealed class LockRotation : Component
 {
     public Node? m_LockTsf;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Something that stands beside the road and comes back from afar once it has passed.</summary>
+/// <summary>Roadside scenery: once it has passed, it moves to the far end of the road again.</summary>
 public sealed class MoveTools : Component
 {
     const float Behind = -30,

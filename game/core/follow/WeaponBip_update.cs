@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps a gun's model in a hand, but never lets it turn over backwards.</summary>
+/// <summary>Keeps a gun's model in the hand, and limits its rotation so that it never turns upside down.</summary>
 public sealed class WeaponBip_update : Component
 {
     const float WidestYaw = 98;

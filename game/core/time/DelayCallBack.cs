@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Calls an action after a delay, once or so many times, then takes itself away.</summary>
+/// <summary>Calls an action after a delay, once or several times, and then removes itself.</summary>
 public abstract class RepeatingDelay : Component
 {
     public float LiveTime = 1;
@@ -19,18 +19,21 @@ public abstract class RepeatingDelay : Component
         m_CurTime = 0;
     }
 
+    [Kept]
     public void SetLiveTime(float time) => LiveTime = time;
 
-    /// <summary>0 calls go on for ever.</summary>
+    /// <summary>How often the action is called. 0 repeats it without end.</summary>
     public void SetCallTimes(int times) => m_CallTimes = times;
 
-    /// <summary>Each call makes the next delay so much longer.</summary>
+    /// <summary>Adds this to the delay after each call.</summary>
     public void SetLiveOffset(float offset) => m_TimeOffset = offset;
 
     public void ResteTime() => m_CurTime = 0;
 
+    [Kept]
     public float GetLiveTime() => LiveTime;
 
+    [Kept]
     public float GetTimeOffset() => m_TimeOffset;
 
     protected override void OnUpdate()
@@ -53,7 +56,7 @@ public abstract class RepeatingDelay : Component
     }
 }
 
-/// <summary>Counts game time, or frame time, which goes on in a pause.</summary>
+/// <summary>Counts game time, which stops in a pause, or frame time, which doesn't.</summary>
 public sealed class DelayCallBack : RepeatingDelay
 {
     public bool m_IgnoreSceneTimeScale;
@@ -65,10 +68,11 @@ public sealed class DelayCallBack : RepeatingDelay
         m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
     }
 
+    [Kept]
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 }
 
-/// <summary>Stands still while the monster whose act it belongs to is frozen or gone.</summary>
+/// <summary>Counts the time of a monster's act, which stops while the monster is frozen.</summary>
 public sealed class DelayCallBackUpByAct : RepeatingDelay
 {
     public AiBase? m_AiBase;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Destroys its node after a while of game time, or of frame time, which goes on in a pause.</summary>
+/// <summary>Destroys its node after some seconds of game time, which stops in a pause, or of frame time, which doesn't.</summary>
 public sealed class DelayDestroy : Component
 {
     public float LiveTime = 1;
@@ -25,7 +25,7 @@ public sealed class DelayDestroy : Component
     }
 }
 
-/// <summary>The same on the time of a monster's act.</summary>
+/// <summary>Destroys its node after some seconds on the time of a monster's act, which stops while the monster is frozen.</summary>
 public sealed class DelayDestroyUpByAct : Component
 {
     public float m_LiveTime = 1;
@@ -38,6 +38,7 @@ public sealed class DelayDestroyUpByAct : Component
         m_AiBase = aiBase;
     }
 
+    [Kept]
     public float GetLiveTime() => m_LiveTime;
 
     protected override void OnUpdate()
@@ -48,7 +49,7 @@ public sealed class DelayDestroyUpByAct : Component
     }
 }
 
-/// <summary>Destroys its node after so many frames.</summary>
+/// <summary>Destroys its node after a number of frames.</summary>
 public sealed class FrameDestroy : Component
 {
     public int DestroyFrame = 1;
@@ -61,7 +62,7 @@ public sealed class FrameDestroy : Component
     }
 }
 
-/// <summary>Parks its node out of sight after a while.</summary>
+/// <summary>Moves its node out of view after some seconds.</summary>
 public sealed class DelayFarAway : Component
 {
     public float LiveTime = 1;

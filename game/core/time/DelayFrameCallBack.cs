@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Calls an action after so many frames; frames of a pause don't count unless told to.</summary>
+/// <summary>Calls an action after a number of frames. Frames during a pause count only if it is told so.</summary>
 public sealed class DelayFrameCallBack : Component
 {
     public int m_CallFrame = 1;
@@ -18,10 +18,13 @@ public sealed class DelayFrameCallBack : Component
         m_IgnoreSceneTimeScale = ignoreSceneTimeScale;
     }
 
+    [Kept]
     public void SetCallFrame(int frames) => m_CallFrame = frames;
 
+    [Kept]
     public void SetCallTimes(int times) => m_CallTimes = times;
 
+    [Kept]
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 
     protected override void OnUpdate()

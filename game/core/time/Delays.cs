@@ -18,7 +18,7 @@ public static class Delays
             return delay;
         }
 
-        /// <param name="times">0 goes on for ever.</param>
+        /// <param name="times">0 repeats it without end.</param>
         public RepeatingDelay Every(float seconds, Clock clock, Action what, int times = 0)
         {
             var delay = owner.Add<DelayCallBack>();
@@ -28,7 +28,7 @@ public static class Delays
         }
     }
 
-    /// <summary>Drops what this node itself, not those below it, was still to do.</summary>
+    /// <summary>Cancels the delays of this node, but not those of its children.</summary>
     internal static void DropDelays(this Node owner)
     {
         foreach (var delay in owner.Components.OfType<RepeatingDelay>().ToList())

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A sight or a blast that puts itself away after a while of game time.</summary>
+/// <summary>An effect or an explosion that goes back to its pool after some seconds of game time.</summary>
 public sealed class Fleeting : Reused
 {
     public float Seconds = 1;

@@ -1,13 +1,15 @@
 namespace Vornic;
 
-/// <summary>On a template that comes by the hundred: a copy that is put away waits hidden, and is shown again in place of a new one.</summary>
+/// <summary>An object pool for copies of a template. A copy that is put away is hidden, and shown again when the next copy is needed.</summary>
 public class Reused : Component
 {
     static readonly Dictionary<Node, Stack<Reused>> spares = [];
 
+    static Reused() => Host.Ended += spares.Clear;
+
     Stack<Reused>? home;
 
-    /// <summary>As <see cref="Node.Copy"/>, which it is for a template without this component.</summary>
+    /// <summary>Returns a pooled copy of the template, or a new one. A template without this component is always copied.</summary>
     public static Node Show(Node template, Node parent)
     {
         if (template.Get<Reused>() == null)
@@ -25,7 +27,7 @@ public class Reused : Component
         return node;
     }
 
-    /// <summary>Whoever showed it must forget it now.</summary>
+    /// <summary>Returns the copy to the pool. Its user must not use it any more.</summary>
     public void PutAway()
     {
         if (!Node.IsAlive())
@@ -35,7 +37,7 @@ public class Reused : Component
         home?.Push(this);
     }
 
-    // Those that wait all go together, with their scene.
+    // All pooled copies are destroyed together with their scene.
     protected override void OnDestroy()
     {
         if (!Node.Active)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A map that may be changed while it is being walked: what comes and goes meanwhile counts when the walk has ended.</summary>
+/// <summary>A map that can be changed while it is being iterated. Changes take effect when the iteration has ended.</summary>
 public sealed class SafeMap<K, V>
     where K : notnull
 {
@@ -32,12 +32,14 @@ public sealed class SafeMap<K, V>
         m_AddCache.Remove(key);
     }
 
+    [Kept]
     public bool TryGetValue(K key, [System.Diagnostics.CodeAnalysis.MaybeNullWhen(false)] out V value) => m_Datas.TryGetValue(key, out value);
 
     public bool ContainsKey(K key) => m_Datas.ContainsKey(key);
 
     public V? Get(K key) => m_Datas.GetValueOrDefault(key);
 
+    [Kept]
     public int GetCount() => m_Datas.Count;
 
     public Dictionary<K, V> GetAll() => m_Datas;
@@ -59,7 +61,8 @@ public sealed class SafeMap<K, V>
         }
     }
 
-    /// <summary>Goes on until the function says true.</summary>
+    /// <summary>Iterates until the function returns true.</summary>
+    [Kept]
     public void Foreach(Func<K, V, bool> func)
     {
         m_TraversalCount++;
@@ -75,7 +78,7 @@ public sealed class SafeMap<K, V>
         }
     }
 
-    /// <summary>During a walk everything stays until the next update begins.</summary>
+    /// <summary>During an iteration the entries stay until the next update.</summary>
     public void Clear()
     {
         m_IsClearData = m_TraversalCount != 0;

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>Timers that share a clock: whoever owns them steps them.</summary>
+/// <summary>Timers on one clock, which advances when the owner calls Update.</summary>
 public sealed class TimerMgr
 {
     readonly SafeMap<int, Timer> m_TimerMap = new();
     static readonly Action<Timer, float> m_Action = TimerUpdate;
     int m_Guid;
 
-    /// <summary>Calls back after every dtTime seconds with the step and whether this was the last call. 0 calls go on for ever.</summary>
+    /// <summary>Calls back every dtTime seconds, with the time of the update and whether this was the last call. 0 calls repeat it without end.</summary>
     public int AddTimer(float dtTime, int callTimes, Action<float, bool> callBack)
     {
         int guid = GetNewGuid();
@@ -23,6 +23,7 @@ public sealed class TimerMgr
 
     public Timer? GetTimer(int guid) => m_TimerMap.Get(guid);
 
+    [Kept]
     public void SetTimerScale(int guid, float scale) => GetTimer(guid)?.SetTimeScale(scale);
 
     public void Update(float dt)
@@ -31,7 +32,7 @@ public sealed class TimerMgr
             m_TimerMap.Update(dt, m_Action);
     }
 
-    /// <summary>Steps far enough for the next timer to fire.</summary>
+    /// <summary>Advances the clock until the next timer fires.</summary>
     public void UpdateToRecentOne(float dt)
     {
         if (dt <= 0)

@@ -5,5 +5,5 @@ public sealed class CampAchievement(TableFile file) : Table<int, CampAchievement
 public sealed class CampAchievementItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public int type { get; } = cells.Int(); // the kind of its tasks
+    public int type { get; } = cells.Int(); // CampTasks.kind of its steps
 }

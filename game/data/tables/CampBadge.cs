@@ -4,9 +4,9 @@ public sealed class CampBadge(TableFile file) : Table<int, CampBadgeItem>(file, 
 
 public sealed class CampBadgeItem(Cells cells) : Row
 {
-    public int id { get; } = cells.Int();
-    public string activeIcon { get; } = cells.Text();
-    public string noActiveIcon { get; } = cells.Text();
-    public int title { get; } = cells.Int();
-    public int detail { get; } = cells.Int();
+    public int id { get; } = cells.Int(); // the badge's item
+    public string activeIcon { get; } = cells.Text(); // picture once it is earned
+    public string noActiveIcon { get; } = cells.Text(); // before
+    public int title { get; } = cells.Int(); // text
+    public int detail { get; } = cells.Int(); // text: how to earn it
 }

@@ -4,18 +4,18 @@ public sealed class CampNpc(TableFile file) : Table<string, CampNpcItem>(file, c
 
 public sealed class CampNpcItem(Cells cells) : Row
 {
-    public string id { get; } = cells.Text(); // the name of its item
-    public int notFresh { get; } = cells.Int(); // 1: there is only one
-    public int joinActivity { get; } = cells.Int();
-    public int[] dispatchTasks { get; } = cells.Ints(); // kinds; 0: none
-    public string NpcPath { get; } = cells.Text();
-    public int[] FallDurTime { get; } = cells.Ints(); // seconds to a heart; 0: never
-    public int[] NoTask { get; } = cells.Ints();
-    public int[] TaskFinished { get; } = cells.Ints();
-    public int[] warmWords { get; } = cells.Ints(); // texts; up to 1000 they are faces
-    public int[] taletellingWords { get; } = cells.Ints();
-    public int[] movieWords { get; } = cells.Ints();
-    public int[] sliderWords { get; } = cells.Ints();
-    public int[] cookWords { get; } = cells.Ints();
-    public int[] autoWords { get; } = cells.Ints();
+    public string id { get; } = cells.Text(); // name of the survivor's item
+    public int notFresh { get; } = cells.Int(); // 1: there is only one of this kind
+    public int joinActivity { get; } = cells.Int(); // 1: takes part in the camp's activities
+    public int[] dispatchTasks { get; } = cells.Ints(); // CampTasks.kind of the tasks that he gives; 0: none
+    public string NpcPath { get; } = cells.Text(); // template
+    public int[] FallDurTime { get; } = cells.Ints(); // seconds until he drops a heart; 0: never
+    public int[] NoTask { get; } = cells.Ints(); // texts while he has no task
+    public int[] TaskFinished { get; } = cells.Ints(); // texts when a task is done
+    public int[] warmWords { get; } = cells.Ints(); // what he says at the fire: texts, or faces up to 1000
+    public int[] taletellingWords { get; } = cells.Ints(); // at the storyteller's, in the same way
+    public int[] movieWords { get; } = cells.Ints(); // in the cinema
+    public int[] sliderWords { get; } = cells.Ints(); // on the slide
+    public int[] cookWords { get; } = cells.Ints(); // in the kitchen
+    public int[] autoWords { get; } = cells.Ints(); // when dancing
 }

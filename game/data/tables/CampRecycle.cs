@@ -4,8 +4,10 @@ public sealed class CampRecycle(TableFile file) : Table<int, CampRecycleItem>(fi
 
 public sealed class CampRecycleItem(Cells cells) : Row
 {
-    public int id { get; } = cells.Int();
+    public int id { get; } = cells.Int(); // item that the camp buys
+
+    [Kept]
     public string name { get; } = cells.Text();
-    public float price { get; } = cells.Float();
-    public int dec { get; } = cells.Int();
+    public float price { get; } = cells.Float(); // gold for one, times Gold_params.coinParams
+    public int dec { get; } = cells.Int(); // text
 }

@@ -4,10 +4,14 @@ public sealed class CampResDrop_params(TableFile file) : Table<int, CampResDrop_
 
 public sealed class CampResDrop_paramsItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int();
-    public double adDropTimesParam { get; } = cells.Double();
+    public int level { get; } = cells.Int(); // of the hero
+    public double adDropTimesParam { get; } = cells.Double(); // factor on hearts for an advertisement or fireworks
+
+    [Kept]
     public double taskDropTimes { get; } = cells.Double();
-    public double bhvrDropTimes { get; } = cells.Double();
+    public double bhvrDropTimes { get; } = cells.Double(); // factor on hearts for activities
     public int[] fallGroup { get; } = cells.Ints(); // pairs: item, weight of 10000
+
+    [Kept]
     public int[] taskNeedNumTimes { get; } = cells.Ints();
 }

@@ -5,12 +5,12 @@ public sealed class CampShop(TableFile file) : Table<int, CampShopItem>(file, ce
 public sealed class CampShopItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public int propId { get; } = cells.Int();
-    public string propName { get; } = cells.Text();
-    public int propNum { get; } = cells.Int();
-    public int limitButTimes { get; } = cells.Int(); // -1: as often as you like
-    public int campLevel { get; } = cells.Int();
+    public int propId { get; } = cells.Int(); // item
+    public string propName { get; } = cells.Text(); // the item's name, for whoever reads the table
+    public int propNum { get; } = cells.Int(); // amount
+    public int limitButTimes { get; } = cells.Int(); // how often it can be bought; -1: without limit
+    public int campLevel { get; } = cells.Int(); // level of the camp that it needs
     public int showOrder { get; } = cells.Int();
     public float[] price { get; } = cells.Floats(); // item, amount
-    public int tips { get; } = cells.Int();
+    public int tips { get; } = cells.Int(); // text
 }

@@ -4,9 +4,11 @@ public sealed class CampSkill(TableFile file) : Table<int, CampSkillItem>(file, 
 
 public sealed class CampSkillItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int();
-    public string icon { get; } = cells.Text();
+    public int level { get; } = cells.Int(); // of the rescue squad
+    public string icon { get; } = cells.Text(); // picture
+
+    [Kept]
     public int desId { get; } = cells.Int();
-    public int unLockCampLevel { get; } = cells.Int();
-    public int[] costNum { get; } = cells.Ints();
+    public int unLockCampLevel { get; } = cells.Int(); // level of the camp that it needs
+    public int[] costNum { get; } = cells.Ints(); // item, amount: price of the step to the next level
 }

@@ -4,9 +4,9 @@ public sealed class CampStep(TableFile file) : Table<int, CampStepItem>(file, ce
 
 public sealed class CampStepItem(Cells cells) : Row
 {
-    public int id { get; } = cells.Int();
-    public float[] condition { get; } = cells.Floats();
-    public int[] dialogue { get; } = cells.Ints();
-    public int nextTaskId { get; } = cells.Int();
-    public int brageId { get; } = cells.Int(); // the badge it gives
+    public int id { get; } = cells.Int(); // step of the camp's introduction
+    public float[] condition { get; } = cells.Floats(); // when it can begin: see FilterTypeConstVal
+    public int[] dialogue { get; } = cells.Ints(); // rows of Dialogue.csv
+    public int nextTaskId { get; } = cells.Int(); // task that follows
+    public int brageId { get; } = cells.Int(); // badge that it gives
 }

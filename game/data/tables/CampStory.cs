@@ -4,6 +4,6 @@ public sealed class CampStory(TableFile file) : Table<int, CampStoryItem>(file, 
 
 public sealed class CampStoryItem(Cells cells) : Row
 {
-    public int sort { get; } = cells.Int();
-    public int[] wordIds { get; } = cells.Ints();
+    public int sort { get; } = cells.Int(); // place in the order
+    public int[] wordIds { get; } = cells.Ints(); // texts that the storyteller says one after another
 }

@@ -5,16 +5,18 @@ public sealed class CampTasks(TableFile file) : Table<int, CampTasksItem>(file, 
 public sealed class CampTasksItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public int kind { get; } = cells.Int();
+    public int kind { get; } = cells.Int(); // tasks of one kind are drawn together; those of an achievement are its steps
+
+    [Kept]
     public string type { get; } = cells.Text();
-    public int taskWeight { get; } = cells.Int(); // of its kind among the kinds
-    public int title { get; } = cells.Int();
-    public int describe { get; } = cells.Int();
-    public float[] taskCondition { get; } = cells.Floats();
+    public int taskWeight { get; } = cells.Int(); // weight of its kind in the draw among all kinds
+    public int title { get; } = cells.Int(); // text
+    public int describe { get; } = cells.Int(); // text
+    public float[] taskCondition { get; } = cells.Floats(); // what has to be done: type (FilterTypeConstVal), subject, amount
     public string[] reward { get; } = cells.Texts(); // pairs: item, amount
-    public int detailWeight { get; } = cells.Int(); // of the task in its kind
-    public string[] fallHeart { get; } = cells.Texts(); // the second is how many hearts it adds
-    public float[] startCondition { get; } = cells.Floats(); // only in an achievement's chain
-    public int startDialogue { get; } = cells.Int();
-    public int[] endDialogue { get; } = cells.Ints(); // at the end, and after the building stands
+    public int detailWeight { get; } = cells.Int(); // weight of the task in the draw within its kind
+    public string[] fallHeart { get; } = cells.Texts(); // the second number is how many more hearts he drops when it is done
+    public float[] startCondition { get; } = cells.Floats(); // only for steps of an achievement: when it can begin
+    public int startDialogue { get; } = cells.Int(); // row of Dialogue.csv
+    public int[] endDialogue { get; } = cells.Ints(); // rows of Dialogue.csv: when it is done, and after something has been built
 }

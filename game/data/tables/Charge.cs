@@ -1,7 +1,9 @@
 namespace Vornic.Data;
 
+[Kept]
 public sealed class Charge(TableFile file) : Table<string, ChargeItem>(file, cells => new(cells), row => row.id);
 
+[Kept]
 public sealed class ChargeItem(Cells cells) : Row
 {
     public string id { get; } = cells.Text();

@@ -5,11 +5,13 @@ public sealed class Dialogue(TableFile file) : Table<int, DialogueItem>(file, ce
 public sealed class DialogueItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public int[] dialogues { get; } = cells.Ints();
-    public string[] person1 { get; } = cells.Texts(); // a picture for each line, or nothing at all
-    public string[] person2 { get; } = cells.Texts();
-    public int[] speakPerson { get; } = cells.Ints(); // 1 or 2 for each line
-    public float actionDelay { get; } = cells.Float();
-    public float startDelay { get; } = cells.Float();
+    public int[] dialogues { get; } = cells.Ints(); // texts, one for each line
+    public string[] person1 { get; } = cells.Texts(); // picture of the left speaker for each line, or nothing at all
+    public string[] person2 { get; } = cells.Texts(); // of the right speaker
+    public int[] speakPerson { get; } = cells.Ints(); // who speaks each line: 1 left, 2 right
+    public float actionDelay { get; } = cells.Float(); // seconds after the last line
+    public float startDelay { get; } = cells.Float(); // seconds before the first line
+
+    [Kept]
     public float leastTime { get; } = cells.Float();
 }

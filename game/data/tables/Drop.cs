@@ -5,6 +5,9 @@ public sealed class Drop(TableFile file) : Table<int, DropItem>(file, cells => n
 public sealed class DropItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public string[] prop { get; } = cells.Texts(); // pickups; a box: an item, then least and most for each grade; a chip: its pickup, then counts
-    public int[] rate { get; } = cells.Ints(); // chances of 10000; a box: weights of its grades, in its first row
+
+    // Pickups. Of a shop's box: an item, then the least and the most for each grade. Of a chip: its pickup, then amounts.
+    public string[] prop { get; } = cells.Texts();
+
+    public int[] rate { get; } = cells.Ints(); // chance of each, of 10000; of a shop's box: weights of its grades, only in its first row
 }

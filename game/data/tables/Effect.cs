@@ -5,5 +5,5 @@ public sealed class Effect(TableFile file) : Table<string, EffectItem>(file, cel
 public sealed class EffectItem(Cells cells) : Row
 {
     public string id { get; } = cells.Text();
-    public string path { get; } = cells.Text(); // may hold {0} for a quality or a number
+    public string path { get; } = cells.Text(); // template; may hold {0} for a quality or a number
 }

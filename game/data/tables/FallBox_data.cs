@@ -4,9 +4,9 @@ public sealed class FallBox_data(TableFile file) : Table<int, FallBox_dataItem>(
 
 public sealed class FallBox_dataItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int();
-    public float coin { get; } = cells.Float();
-    public int energy { get; } = cells.Int();
+    public int level { get; } = cells.Int(); // of the hero
+    public float coin { get; } = cells.Float(); // gold in a supply box
+    public int energy { get; } = cells.Int(); // energy in it
     public int[] campRandWeight { get; } = cells.Ints(); // pairs: material, weight
-    public int[] campSourceTimes { get; } = cells.Ints(); // pairs: material, amount a draw
+    public int[] campSourceTimes { get; } = cells.Ints(); // pairs: material, amount in one draw
 }

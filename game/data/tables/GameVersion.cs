@@ -1,7 +1,9 @@
 namespace Vornic.Data;
 
+[Kept]
 public sealed class GameVersion(TableFile file) : Table<int, GameVersionItem>(file, cells => new(cells), row => row.EngineVersion);
 
+[Kept]
 public sealed class GameVersionItem(Cells cells) : Row
 {
     public int EngineVersion { get; } = cells.Int();

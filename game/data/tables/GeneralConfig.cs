@@ -4,7 +4,7 @@ public sealed class GeneralConfig(TableFile file) : Table<string, GeneralConfigI
 
 public sealed class GeneralConfigItem(Cells cells) : Row
 {
-    public string id { get; } = cells.Text();
-    public string content { get; } = cells.Text(); // one value
+    public string id { get; } = cells.Text(); // see ConfigKey
+    public string content { get; } = cells.Text(); // a single value
     public string[] contents { get; } = cells.Texts(); // or a list
 }

@@ -5,9 +5,11 @@ public sealed class GunsStepUp(TableFile file) : Table<int, GunsStepUpItem>(file
 public sealed class GunsStepUpItem(Cells cells) : Row
 {
     public int step { get; } = cells.Int();
+
+    [Kept]
     public string color { get; } = cells.Text();
-    public int nameID { get; } = cells.Int();
-    public float atkParam { get; } = cells.Float();
-    public int maxLevel { get; } = cells.Int(); // a gun at this level steps up instead
+    public int nameID { get; } = cells.Int(); // text
+    public float atkParam { get; } = cells.Float(); // factor on the damage
+    public int maxLevel { get; } = cells.Int(); // last level of the step: after it a gun steps up
     public int[] stepUpCost { get; } = cells.Ints(); // pairs: item, amount
 }

@@ -6,5 +6,5 @@ public sealed class Hero_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
     public float expRequire { get; } = cells.Float(); // all experience up to the end of this level
-    public float atkParams { get; } = cells.Float();
+    public float atkParams { get; } = cells.Float(); // factor on the damage
 }

@@ -1,7 +1,9 @@
 namespace Vornic.Data;
 
+[Kept]
 public sealed class Level(TableFile file) : Table<int, LevelItem>(file, cells => new(cells), row => row.level);
 
+[Kept]
 public sealed class LevelItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();

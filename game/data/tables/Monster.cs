@@ -4,16 +4,16 @@ public sealed class Monster(TableFile file) : Table<int, MonsterItem>(file, cell
 
 public sealed class MonsterItem(Cells cells) : Row
 {
-    public int tag { get; } = cells.Int();
-    public string name { get; } = cells.Text();
-    public string path { get; } = cells.Text();
+    public int tag { get; } = cells.Int(); // its number
+    public string name { get; } = cells.Text(); // for whoever reads the table
+    public string path { get; } = cells.Text(); // template
     public int type { get; } = cells.Int(); // 1 ordinary, 2 elite, 3 boss
-    public double baseHp { get; } = cells.Double();
-    public float baseSpeed { get; } = cells.Float();
-    public int hasHpSlider { get; } = cells.Int();
-    public int[] dropId { get; } = cells.Ints();
-    public int dropCoinCount { get; } = cells.Int();
-    public int hasShowAct { get; } = cells.Int(); // 1: the camera goes to it
-    public float aniSpeed { get; } = cells.Float();
-    public int SourceDrop { get; } = cells.Int(); // 1 a step-up chip, 2 a material of the camp
+    public double baseHp { get; } = cells.Double(); // health, times hpParam of the stage and HpParam of the wave
+    public float baseSpeed { get; } = cells.Float(); // units a second
+    public int hasHpSlider { get; } = cells.Int(); // 1: shows its health
+    public int[] dropId { get; } = cells.Ints(); // rows of Drop.csv
+    public int dropCoinCount { get; } = cells.Int(); // coins
+    public int hasShowAct { get; } = cells.Int(); // 1: the camera goes to it when it comes
+    public float aniSpeed { get; } = cells.Float(); // speed of its animations
+    public int SourceDrop { get; } = cells.Int(); // 1: may drop a chip, 2: a material of the camp
 }

@@ -4,11 +4,13 @@ public sealed class PassBranch(TableFile file) : Table<int, PassBranchItem>(file
 
 public sealed class PassBranchItem(Cells cells) : Row
 {
-    public int num { get; } = cells.Int();
-    public int mainPassId { get; } = cells.Int(); // number of the normal stage at which it comes up
-    public int passId { get; } = cells.Int();
-    public int tipsId { get; } = cells.Int();
+    public int num { get; } = cells.Int(); // place in the order
+    public int mainPassId { get; } = cells.Int(); // number of the normal stage before which it comes
+    public int passId { get; } = cells.Int(); // stage
+    public int tipsId { get; } = cells.Int(); // text that asks whether to play it
     public int isMust { get; } = cells.Int(); // 1: begins without asking
+
+    [Kept]
     public int isRank { get; } = cells.Int();
-    public int[] mustGetPropId { get; } = cells.Ints(); // whoever has won it owns these
+    public int[] mustGetPropId { get; } = cells.Ints(); // items that every player has who has won it
 }

@@ -4,14 +4,16 @@ public sealed class Scene(TableFile file) : Table<int, SceneItem>(file, cells =>
 
 public sealed class SceneItem(Cells cells) : Row
 {
-    public int ID { get; } = cells.Int();
-    public int sceneNum { get; } = cells.Int();
-    public int sceneName { get; } = cells.Int();
+    public int ID { get; } = cells.Int(); // chapter
+    public int sceneNum { get; } = cells.Int(); // its number, as the player reads it
+    public int sceneName { get; } = cells.Int(); // text
+
+    [Kept]
     public int passCount { get; } = cells.Int();
-    public int[] missionWaveID { get; } = cells.Ints(); // vehicle stages that may turn up
-    public int[] missionWaveRate { get; } = cells.Ints(); // the chance of each, 10000 together
+    public int[] missionWaveID { get; } = cells.Ints(); // vehicle missions that may come
+    public int[] missionWaveRate { get; } = cells.Ints(); // chance of each, 10000 together
     public int missionInterval { get; } = cells.Int(); // seconds between two of them
-    public int missionLimit { get; } = cells.Int(); // waiting at once
-    public string bgmName { get; } = cells.Text();
-    public float bgmVolumn { get; } = cells.Float();
+    public int missionLimit { get; } = cells.Int(); // how many may wait at once
+    public string bgmName { get; } = cells.Text(); // music of its stages
+    public float bgmVolumn { get; } = cells.Float(); // its volume
 }

@@ -4,8 +4,8 @@ public sealed class Shop_data(TableFile file) : Table<int, Shop_dataItem>(file, 
 
 public sealed class Shop_dataItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int();
-    public float stageGet_1 { get; } = cells.Float(); // amount of the first gold goods, and so on
+    public int level { get; } = cells.Int(); // of the hero
+    public float stageGet_1 { get; } = cells.Float(); // gold in the first offer, and so on
     public float stageGet_2 { get; } = cells.Float();
     public float stageGet_3 { get; } = cells.Float();
 

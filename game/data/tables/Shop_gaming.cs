@@ -4,7 +4,7 @@ public sealed class Shop_gaming(TableFile file) : Table<int, Shop_gamingItem>(fi
 
 public sealed class Shop_gamingItem(Cells cells) : Row
 {
-    public int id { get; } = cells.Int();
-    public int[] skillIds { get; } = cells.Ints(); // one of them is on offer in each fight
+    public int id { get; } = cells.Int(); // line in the shop during a fight
+    public int[] skillIds { get; } = cells.Ints(); // rows of Shop_gaming_data.csv, of which one is offered in each fight
     public int[] buffCost { get; } = cells.Ints(); // item, amount
 }

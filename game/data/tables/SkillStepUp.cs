@@ -5,10 +5,12 @@ public sealed class SkillStepUp(TableFile file) : Table<int, SkillStepUpItem>(fi
 public sealed class SkillStepUpItem(Cells cells) : Row
 {
     public int step { get; } = cells.Int();
+
+    [Kept]
     public string color { get; } = cells.Text();
-    public int maxLevel { get; } = cells.Int(); // a skill at this level steps up first
-    public float skill_exatk { get; } = cells.Float(); // added to the level's value
-    public int[] skill_exatk_cost { get; } = cells.Ints();
+    public int maxLevel { get; } = cells.Int(); // last level of the step
+    public float skill_exatk { get; } = cells.Float(); // added to the value of the level; so for each skill
+    public int[] skill_exatk_cost { get; } = cells.Ints(); // item, amount to the next step
     public float skill_exgold { get; } = cells.Float();
     public int[] skill_exgold_cost { get; } = cells.Ints();
     public float skill_exspeed { get; } = cells.Float();

@@ -4,10 +4,12 @@ public sealed class Skill_data(TableFile file) : Table<int, Skill_dataItem>(file
 
 public sealed class Skill_dataItem(Cells cells) : Row
 {
-    public int mainLevel { get; } = cells.Int();
-    public float coinCost { get; } = cells.Float(); // of the n-th upgrade of all skills together
+    public int mainLevel { get; } = cells.Int(); // level of a skill; for coinCost the number of upgrades so far
+    public float coinCost { get; } = cells.Float(); // gold for a random upgrade
+
+    [Kept]
     public int level { get; } = cells.Int();
-    public float[] skill_exatk { get; } = cells.Floats(); // empty above the last level that it can have
+    public float[] skill_exatk { get; } = cells.Floats(); // value at this level, empty above its last one; so for each skill
     public int[] skill_exatk_cost { get; } = cells.Ints(); // item, amount to the next level
     public float[] skill_exgold { get; } = cells.Floats();
     public int[] skill_exgold_cost { get; } = cells.Ints();

@@ -5,15 +5,19 @@ public sealed class Wave(TableFile file) : Table<int, WaveItem>(file, cells => n
 public sealed class WaveItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public int[] trigMode { get; } = cells.Ints(); // 1 after seconds, 2 after a wave, 3 after props (pairs: prop, times), 4 in a zone, 5 to 7 with an objective: begins, ends, counts down
-    public string[] nodeID { get; } = cells.Texts(); // RNode: around the hero; with an S: at points; else in areas
-    public int[] enemyID { get; } = cells.Ints();
-    public int[] enemyNum { get; } = cells.Ints(); // one for each monster, or one for a random mix of all
+
+    // When it starts: 1;seconds, 2;a wave that has ended, 3;device;times;device;times…, 4;a zone that is entered,
+    // or with an objective that begins (5), ends (6) or counts down (7).
+    public int[] trigMode { get; } = cells.Ints();
+
+    public string[] nodeID { get; } = cells.Texts(); // where. RNode: around the hero; S1, S2 …: at a point; A1, A2 …: in an area
+    public int[] enemyID { get; } = cells.Ints(); // monsters
+    public int[] enemyNum { get; } = cells.Ints(); // how many of each, or one number for a random mix of all
     public float dtTime { get; } = cells.Float(); // seconds between two spawns
-    public int NumTime { get; } = cells.Int(); // monsters in each
-    public float delayTime { get; } = cells.Float(); // before the first
-    public int warning { get; } = cells.Int(); // 1: announced
-    public int BornMode { get; } = cells.Int(); // 1: comes even to a full street
-    public float SpeedParam { get; } = cells.Float();
-    public float HpParam { get; } = cells.Float(); // 0 counts as 1
+    public int NumTime { get; } = cells.Int(); // monsters in each spawn
+    public float delayTime { get; } = cells.Float(); // seconds before the first
+    public int warning { get; } = cells.Int(); // 1: announced by a warning
+    public int BornMode { get; } = cells.Int(); // 1: comes even if the street is full
+    public float SpeedParam { get; } = cells.Float(); // added to their speed
+    public float HpParam { get; } = cells.Float(); // factor on their health; 0 counts as 1
 }

@@ -6,6 +6,8 @@ public class BaseScene
     /// <summary>0 during a pause, otherwise 1.</summary>
     public static float TimeScale = 1;
 
+    static BaseScene() => Host.Ended += static () => TimeScale = 1;
+
     /// <summary>The frame's length in seconds of game time.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 
@@ -75,6 +77,7 @@ public class BaseScene
 
     public virtual TimerMgr? GetTimerMgr() => null;
 
+    [Kept]
     public virtual GameWinType GetGamePlayType() => 0;
 
     public virtual void GameLose() { }
@@ -116,5 +119,6 @@ public class BaseScene
 
     public Node? GetCameraObj() => m_MainCamera;
 
+    [Kept]
     public Camera? GetCameraCmpt() => m_MainCameraCmpt;
 }

@@ -9,8 +9,10 @@ public class FrameCtrl(BaseScene scene)
 
     public void Init() => scene.Init();
 
+    [Kept]
     public BaseScene GetScene() => scene;
 
+    [Kept]
     public float GetWroldTime() => m_WorldTime;
 
     public virtual void Update(float dt)

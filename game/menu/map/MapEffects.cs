@@ -15,7 +15,7 @@ public sealed class MapEffects
         "Prefabs/Effect/ui/UI_dt4",
         "Prefabs/Effect/ui/UI_icon1367",
     ];
-    static readonly Dictionary<string, string> m_DtEffectDtc = Named("dt"),
+    static readonly IReadOnlyDictionary<string, string> m_DtEffectDtc = Named("dt"),
         m_IconEffectDtc = Named("icon");
 
     int m_EffectIndex,
@@ -45,7 +45,7 @@ public sealed class MapEffects
         Show(m_DtEffectDtc, $"{stage.dtType}", card);
     }
 
-    static void Show(Dictionary<string, string> effects, string key, Node parent)
+    static void Show(IReadOnlyDictionary<string, string> effects, string key, Node parent)
     {
         if (effects.TryGetValue(key, out string? path))
             UiTools.GetEffect(path, parent, Order);

@@ -9,6 +9,7 @@ public class ELKLogMgr
 
     public static readonly ELKLogMgr m_Instance = new();
 
+    [Kept]
     public static ELKLogMgr GetInstance() => m_Instance;
 
     readonly ELKLog4Pass mELKLog4Pass = new();

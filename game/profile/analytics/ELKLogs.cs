@@ -2,6 +2,7 @@ namespace Vornic.Util;
 
 public abstract class ELKLogBase
 {
+    [Kept]
     public int gameId = 1;
 
     /// <summary>The event, one of the LOG_ codes of <see cref="BehaviorTypeConstVal"/>.</summary>

@@ -11,6 +11,7 @@ public class FilterFactory
 
     public static readonly FilterFactory m_Instance = new();
 
+    [Kept]
     public static FilterFactory GetInstance() => m_Instance;
 
     readonly Dictionary<float, BaseFilter> m_FilterMap = new()

@@ -140,6 +140,7 @@ public class GameItemFactory
 
     public bool ReduceItem(string[] strs, int behaviorTypeConstVal) => DealItems(strs, behaviorTypeConstVal) is { } items && ReduceItem(items);
 
+    [Kept]
     public void AddItem(string[] strs, int behaviorTypeConstVal)
     {
         if (DealItems(strs, behaviorTypeConstVal) is { } items)

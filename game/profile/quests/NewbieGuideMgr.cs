@@ -10,6 +10,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     /// <summary>Shows the pointing hand after a short delay. It is replaced if another button starts a step meanwhile.</summary>
     RepeatingDelay? m_Pointing;
+    (NewbieGuideButton?, NewbieGuideItem?) m_PointsAt;
 
     public NewbieGuideMgr() => OnInit();
 
@@ -73,8 +74,12 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
-            m_Pointing?.Destroy();
-            m_Pointing = nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
+            if (!m_Pointing.IsAlive() || m_PointsAt != (nButton, step)) // a button that is offered again doesn't wait anew
+            {
+                m_Pointing?.Destroy();
+                m_PointsAt = (nButton, step);
+                m_Pointing = nButton.Node.After(step.delay, Clock.Game, () => DelayAddGameGuide(nButton, step));
+            }
             SaveData();
             return;
         }

@@ -5,6 +5,7 @@ namespace Vornic.DataMgr;
 /// if the game is killed meanwhile, the next start finds either all of the old files or all of the new ones.
 /// </summary>
 [AsksForTips(NotSavedTip, DamagedTip)]
+[OutlivesHost]
 public sealed class Saves : Component
 {
     const string Folder = "gamedata/",

@@ -22,6 +22,7 @@ public partial class PassMgr
     public int GetBranchPassId() => !m_Data.fBPPassed && GetBranchPassItem() is { } branch && DueAt(branch) == GetPassSerial() ? branch.passId : -1;
 
     /// <summary>The next branch stage if it belongs to this normal stage, or -1. Putting it off makes no difference here.</summary>
+    [Kept]
     public int GetBranckId(int passId, int reviveTimes, int duration) =>
         !m_Data.fBPPassed && GetBranchPassItem() is { } branch && branch.mainPassId == passId % LineSize ? branch.passId : -1;
 

@@ -91,6 +91,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public PassItem? GetPreNormalPassItem() => GetPassItemById(m_Data.curPassId - 1);
 
+    [Kept]
     public PassItem? GetPreHardPassItem() => GetPassItemById(m_Data.curHardPassId - 1);
 
     public PassItem? GetPrePassItem() => GetPassItemById(GetCurPassTypeId() - 1);
@@ -258,6 +259,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
     }
 
+    [Kept]
     public int GetHardPassTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.totalTimes ?? 0;
 
     public int GetHardPassSuccessTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.successTimes ?? 0;
@@ -295,6 +297,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     }
 
     /// <summary>Like the other, for the first of several values, in whole percent.</summary>
+    [Kept]
     public string GetParamStr(SkillItem m_ShowSkillItem, float[] param) =>
         m_ShowSkillItem.percentage == 1
             ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)((param[0] - m_ShowSkillItem.init) * 100))}%")

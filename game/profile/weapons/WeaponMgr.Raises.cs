@@ -19,6 +19,7 @@ public partial class WeaponMgr
     public Dictionary<string, bool> GetAllInlaidWpn() =>
         m_Data.weaponMap.Values.SelectMany(weapon => weapon.InlaidWpn.Values).Distinct().ToDictionary(name => name, _ => true);
 
+    [Kept]
     public double GetWpnShowAtkWithInlaidWpn(string wpnName) => GetWpnShowAtk(wpnName) * 1.4;
 
     /// <summary>Inlays a gun in a slot of another. It is taken out of any other slot, and guns inlaid in it are taken out too.</summary>
@@ -36,6 +37,7 @@ public partial class WeaponMgr
         foreach (var slot in weapon.InlaidWpn.Where(slot => slot.Value == inlaidWpnName).ToArray())
             weapon.InlaidWpn.Remove(slot.Key);
         holder.InlaidWpn[$"{position}"] = inlaidWpnName;
+        MarkSeen(inlaidWpnName); // the arsenal no longer lists it
         SaveData();
     }
 
@@ -108,6 +110,7 @@ public partial class WeaponMgr
             || profile.m_CampGuidMgr.GetCurGuidStep() >= 0
             || campTime <= m_Data.FreeSecondWpnTime + Config.Int(ConfigKey.WEAPON_SECTRYDURTIME)
             || profile.m_PassMgr.GetCufFightResult() > 0
+            || !string.IsNullOrEmpty(m_Data.FreeSecondWpnName) // one already waits for the next fight
         )
             return false;
         m_Data.FreeSecondWpnTime = campTime;

@@ -20,6 +20,7 @@ public partial class NpcBehavior
 
     public int GetTaskState() => m_TaskItem.state;
 
+    [Kept]
     public bool GetHasTask() => GetTaskState() != NpcState.None;
 
     public NpcQuestItemDTO GetQuestItem() => m_TaskItem;

@@ -1,0 +1,75 @@
+using static Vornic.Content.Sounding.Band;
+
+namespace Vornic.Content.Sounding;
+
+/// <summary>The music behind the result of a fight: short, soft and without drums.</summary>
+static class OutcomePieces
+{
+    const int Verse = 32;
+
+    /// <summary>The music after a win.</summary>
+    [Sound("Bgm_won")]
+    static Song Won()
+    {
+        const string rest =
+                ". a4 d5 e5 f#5 - - - | - e5 - d5 e5 - a4 - | - . b4 d5 f#5 - e5 d5 | - - b4 - . . . . | "
+                + ". a4 d5 e5 f#5 - - g5 | - f#5 - e5 g5 - - - | - e5 - f#5 e5 - c#5 - | d5 - - - - - . .",
+            thanks =
+                "b4 - d5 - g5 - - f#5 | - e5 - c#5 e5 - - - | a5 - - f#5 c#5 - f#5 - | - - d5 - f#5 - - - | "
+                + "g5 - b5 - a5 - g5 - | f#5 - - a5 - d5 - - | e5 - g5 - b5 - a5 g5 | - - e5 - c#5 - - -",
+            below =
+                "g3 - - - b3 - - - | a3 - - - c#4 - - - | a3 - - - f#3 - - - | b3 - - - - - - - | b3 - - - g3 - - - | a3 - - - f#3 - - - | g3 - - - b3 - - - | a3 - - - - - - -";
+        var song = new Song
+        {
+            Tempo = 78,
+            Beats = 2 * Verse,
+            Key = "d",
+            ReverbSeconds = 2.4f,
+            Gain = -3,
+        };
+        var guitar = song.Add(-5, .25f, Strings.Guitar());
+        var keys = song.Add(0, .35f, Electric.Keys());
+        var cello = song.Add(-4, .4f, Strings.Cello());
+        var bass = song.Add(-3, .05f, Strings.SoftBass());
+        keys.Echo = .25f;
+        foreach (var (bar, chord) in "d a bm g d em7 a d g a f#m bm g d em a".Split(' ').Index())
+        {
+            guitar.Walk(bar * 4, chord, bar % 2 == 0 ? "0.2.3.4.5.4.3.2." : "0.2.4.3.2.3.4...", "a3", .6f);
+            bass.Ground(bar * 4, chord, "1-------..5-----", .72f);
+        }
+        keys.Line(0, rest, force: .85f);
+        keys.Line(Verse, thanks, force: .9f);
+        cello.Line(Verse, below, force: .8f);
+        return song;
+    }
+
+    /// <summary>The music after a loss.</summary>
+    [Sound("Bgm_lost")]
+    static Song Lost()
+    {
+        const string alone =
+            "c5 - - g#4 - - f4 - | - - g#4 - c#5 - c5 - | - - - - d#5 - c5 - | a#4 - - - g4 - - - | "
+            + ". . f4 g#4 c5 - - a#4 | - - g#4 - c#5 - - - | c5 - - - a#4 - g4 - | e4 - - - - - . .";
+        var song = new Song
+        {
+            Tempo = 64,
+            Beats = Verse,
+            Key = "fm",
+            ReverbSeconds = 3.2f,
+            Gain = -4,
+        };
+        var strings = song.Add(-11, .4f, Electric.Pad(1200));
+        var cello = song.Add(0, .45f, Strings.Cello());
+        var drops = song.Add(-8, .5f, Electric.Keys());
+        var bass = song.Add(-3, .1f, Strings.SoftBass());
+        drops.Echo = .4f;
+        foreach (var (bar, chord) in "fm c# g# d# fm a#m c c7".Split(' ').Index())
+        {
+            strings.Hold(bar * 4, 4, chord, "g#3", .75f);
+            drops.Walk(bar * 4, chord, bar % 2 == 0 ? "....3.......5..." : "......4.....2...", "c5", .6f);
+            bass.Ground(bar * 4, chord, "1---------------", .75f, "f1");
+        }
+        cello.Line(0, alone, force: .9f, keys: -12);
+        return song;
+    }
+}

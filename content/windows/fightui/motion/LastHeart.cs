@@ -1,0 +1,23 @@
+namespace Vornic.Content;
+
+/// <summary>A heart that can be heard while its node is shown, on every other beat of the red edges. The player gets used to it, so it grows softer.</summary>
+public sealed class LastHeart : Component
+{
+    const float Loudest = .8f,
+        Softest = .3f,
+        Sinks = .06f;
+    float strength;
+    int beat;
+
+    protected override void OnEnable() => strength = Loudest;
+
+    protected override void OnUpdate()
+    {
+        int now = (int)(Time.Total / (2 * Get<FadePulse>()!.Seconds));
+        if (now == beat || BaseScene.TimeScale == 0)
+            return;
+        beat = now;
+        AudioManager.Instance.PlayOneShot("heartbeat", strength);
+        strength = MathF.Max(Softest, strength - Sinks);
+    }
+}

@@ -1,0 +1,50 @@
+using Vornic.Content;
+
+namespace Vornic.Tests;
+
+/// <summary>What is heard while a fight stands still.</summary>
+public class FightSoundTests : OnTrialStage
+{
+    const int Foreman = 3001;
+
+    [Fact]
+    public void AFallIsHeardUntilTheCountdownEnds()
+    {
+        var tape = new SoundRecorder();
+        SoundRecorder.Current = tape;
+        try
+        {
+            NewRun();
+            StartPastLogo();
+            Enter(_ => { });
+            Seconds(1);
+            int from = tape.Samples.Count;
+            Hero.m_PlayerData.OnHit(100);
+            Seconds(9);
+            var loudest = tape.Samples.Skip(from).Chunk(44100).Select(half => half.Max());
+            Assert.All(loudest, most => Assert.InRange(most, 150, short.MaxValue));
+            Assert.Superset(new HashSet<string> { "hero_falls", "heartbeat" }, tape.Stems.Keys.Select(sound => sound.Name).ToHashSet());
+        }
+        finally
+        {
+            SoundRecorder.Current = null;
+        }
+    }
+
+    [Fact]
+    public void ABossBringsHisMusicAndKeepsItWhileHeIsShown()
+    {
+        Enter(stage => stage.Objective<KillAppointMonsterMode>(1, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([Foreman], 1)).Music("Bgm_rain"));
+        Seconds(.5f);
+        var music = AudioManager.Instance.GetMusicSource();
+        Assert.Equal("Bgm_common", music.Clip!.Name);
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(Foreman, At(0, 6));
+        for (int second = 0; second < 5; second++)
+        {
+            Seconds(1);
+            Assert.True(wave.m_Monsters[^1].Get<AIBossShow3001>().IsAlive());
+            Assert.Equal(("Bgm_rain", true), (music.Clip!.Name, music.IsPlaying));
+        }
+    }
+}

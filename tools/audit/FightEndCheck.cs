@@ -1,0 +1,23 @@
+namespace Vornic.Tools;
+
+/// <summary>Checks that a fight goes on until it is won, lost or left through the pause window, and that nothing hurts the hero after a win.</summary>
+sealed class FightEndCheck(Audit audit) : AuditCheck(audit)
+{
+    FightScene? fight;
+    float health;
+    bool pauseWasOpen;
+
+    public override void OnStart() => fight = null;
+
+    public override void OnFrame()
+    {
+        bool left = pauseWasOpen && Audit.SinceClick < .1f;
+        if (fight is { Ended: false } && fight != Fight && !left)
+            Add("a fight is broken off", $"stage {fight.GetPassData().id} after {fight.m_CurTime:0} s");
+        float now = Fight?.m_MainPlayerComp.m_PlayerData.GetHp() ?? 0;
+        if (Fight is { Ended: true } && Fight == fight && now < health && FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS)
+            Add("the hero is hurt after the win", $"stage {fight.GetPassData().id}");
+        (fight, health) = (Fight, now);
+        pauseWasOpen = Windows.CheckPanelExit(Wndid.FightPausePanel);
+    }
+}

@@ -1,0 +1,64 @@
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+/// <summary>Checks that a new day brings the daily gifts, that energy recovers with time, and that the camp's clock counts only the time that was played.</summary>
+sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
+{
+    /// <summary>For missions and challenges a new day begins at six in the morning.</summary>
+    static readonly TimeSpan night = TimeSpan.FromHours(6),
+        recovery = TimeSpan.FromHours(3);
+
+    /// <summary>Seconds by which the camp's clock may move beyond the time that was played. Quick fights move it on.</summary>
+    const double LongestJump = 600;
+
+    (DateTime At, double Energy) now,
+        lastRun;
+    double campTime = double.PositiveInfinity,
+        played,
+        menuSeconds,
+        mostEnergy;
+    bool isFirstMenu;
+
+    public override void OnStart() => (lastRun, isFirstMenu, menuSeconds, mostEnergy) = (now, true, 0, 0);
+
+    public override void OnFrame()
+    {
+        CheckCampTime();
+        now = (Time.Now, Purse.Of(SpecialItemIdConstVal.ENERGY));
+        mostEnergy = Math.Max(mostEnergy, now.Energy);
+        bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
+        double before = menuSeconds;
+        menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
+        if (before > 1 || menuSeconds <= 1)
+            return;
+        // A new day isn't revoked if the clock is set back, or the player has travelled west.
+        int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - Time.Now.Date).Days;
+        if (day is not (0 or 1))
+            Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
+        if (isFirstMenu && lastRun.At != default)
+            CompareWithLastRun();
+        isFirstMenu = false;
+    }
+
+    // The camp's time advances only when the game reads it, so the whole interval since its last change is compared.
+    void CheckCampTime()
+    {
+        double time = Profile.m_CampNpcBhvrMgr.m_Data.OnLineTime / 1000;
+        played += Time.Delta;
+        if (time == campTime)
+            return;
+        if (time - campTime > played + LongestJump)
+            Add("an absence counts as played", $"{(time - campTime - played) / 3600:0.#} hours");
+        (campTime, played) = (time, 0);
+    }
+
+    void CompareWithLastRun()
+    {
+        var stages = Profile.m_PassMgr;
+        if ((now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
+            Add("challenges and missions stay used up on a new day");
+        if (now.At - lastRun.At > recovery && mostEnergy <= lastRun.Energy && mostEnergy < Config.Int(ConfigKey.ENERGY_LIMIT))
+            Add("no energy comes back", $"{mostEnergy} after {(now.At - lastRun.At).TotalHours:0} hours");
+    }
+}

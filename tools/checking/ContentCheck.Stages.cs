@@ -1,0 +1,252 @@
+using Vornic.Data;
+using Vornic.DataMgr;
+
+namespace Vornic.Tools;
+
+// Checks stages, their waves and monsters, and what drops there.
+public sealed partial class ContentCheck
+{
+    const int SpecialWave = 888888,
+        SpecialMonster = 3004,
+        DayBoss = 4001;
+
+    void Stages()
+    {
+        var stages = Table<Pass>().items;
+        var normal = stages.Where(row => row.passType == 1).ToList();
+        var hard = stages.Where(row => row.passType == 5).ToList();
+        Must(stages, row => row.passType == 1 || row.passType == 3 || row.passType == 4 || row.passType == 5 || row.passType == 6 || row.passType == 9);
+        Names(stages, row => row.sceneID, new("chapter", id => Table<Scene>().Get(Parse.Int(id)) != null));
+        Names(stages, row => row.waveID, new("wave", id => Table<Data.Wave>().Get(Parse.Int(id)) != null));
+        Must(stages, row => row.waveID.Length > 0 && row.waveID.Distinct().Count() == row.waveID.Length);
+        Must(stages, row => row.scene != "");
+        Must(stages, row => row.collider != "");
+        Must(stages, row => row.dtType is >= 1 and <= 4);
+        Must(stages, row => row.nextID == 0 || row.nextID == row.id + 1);
+        Must(stages, row => row.limitView is 0 or 1);
+        Must(stages, row => row.enableVIT is 0 or 1);
+        Must(stages, row => row.bossLevel is 0 or 1);
+        Names(stages, row => row.missionName, text);
+        Must(stages, row => row.hpParam > 0 && row.hpParam1 > 0 && row.hpParam2 > 0);
+        Must(stages, row => row.goldParam > 0);
+        Must(stages, row => row.dropID.Length == row.dropRate.Length);
+        Names(stages, row => row.dropID, drop);
+        Must(stages, row => row.chipParam.Length == 0 || IsOnePair(row.chipParam));
+        Names(stages, row => row.chipParam.Take(1), drop);
+        Must(stages, row => row.sourceParam.Length == 0 || IsOnePair(row.sourceParam));
+        Names(stages, row => row.sourceParam.Take(1), drop);
+        Must(stages, row => row.sourceParam1.Length % 2 == 0);
+        Names(stages, row => Firsts(row.sourceParam1), item);
+        Must(stages, row => row.stepUpFallParam.Length % 2 == 0);
+        Names(stages, row => Firsts(row.stepUpFallParam), item);
+        Must(normal.Concat(hard), row => row.nextID == row.id + 1);
+        Must(normal.Concat(hard), row => row.mainUIbg.Any(char.IsAsciiDigit));
+        foreach (int defence in new[] { ConfirmCampFightUI.FirstDefence, ConfirmCampFightUI.FullDefence })
+            if (!stage.Knows($"{defence}"))
+                Slip("Pass", defence, "id", "the camp is defended in this stage");
+        Line(normal, 100001);
+        Line(hard, 500001);
+        Waves(stages);
+        BesideTheLines(stages);
+        Drops(stages);
+    }
+
+    void Waves(IReadOnlyList<PassItem> stages)
+    {
+        var waves = Table<Data.Wave>().items;
+        var monster = new Kind("monster", tag => Table<Data.Monster>().Get(Parse.Int(tag)) != null);
+        Names(waves, row => row.enemyID, monster);
+        Must(waves, row => row.enemyID.Length > 0 && (row.enemyNum.Length == 1 || row.enemyNum.Length == row.enemyID.Length));
+        Must(waves, row => row.trigMode.Length >= 2);
+        Must(waves, row => row.trigMode[0] is >= 1 and <= 7);
+        Must(waves, row => row.warning is 0 or 1);
+        Must(waves, row => row.BornMode is 0 or 1);
+        Must(waves, row => row.nodeID.Length > 0);
+        Must(waves, row => row.dtTime > 0 && row.NumTime > 0);
+        Names(waves.Where(row => row.trigMode is [2, ..]), row => row.trigMode.Skip(1), new("wave", id => Table<Data.Wave>().Get(Parse.Int(id)) != null));
+        foreach (var pass in stages)
+        foreach (var wave in pass.waveID.Select(Table<Data.Wave>().Get).Where(wave => wave?.trigMode is [2, _] mode && !pass.waveID.Contains(mode[1])))
+            Slip(wave!, "row.trigMode", $"it waits for a wave that the stage {pass.id} doesn't have");
+        Must(waves.Where(row => row.id == SpecialWave), row => row.nodeID is ["RNode"]);
+        if (Table<Data.Wave>().Get(SpecialWave) == null)
+            Slip("Wave", SpecialWave, "id", "every stage asks for this wave");
+
+        var monsters = Table<Data.Monster>().items;
+        Must(monsters, row => row.type >= 1 && row.type <= 3);
+        Must(monsters, row => row.baseHp > 0);
+        Must(monsters, row => row.aniSpeed > 0);
+        Must(monsters, row => row.hasHpSlider is 0 or 1);
+        Must(monsters, row => row.hasShowAct is 0 or 1);
+        Must(monsters, row => row.SourceDrop is >= 0 and <= 2);
+        Names(monsters, row => row.dropId, drop);
+        if (Table<Data.Monster>().Get(SpecialMonster) == null)
+            Slip("Monster", SpecialMonster, "tag", "every fight asks for this monster");
+        if (
+            Setting(ConfigKey.DAYFIGHT_PASS).LastOrDefault() is { } last
+            && Parse.IsInt(last)
+            && Table<Pass>().Get(Parse.Int(last)) is { } boss
+            && !boss.waveID.Any(id => Table<Data.Wave>().Get(id)?.enemyID.Contains(DayBoss) == true)
+        )
+            Slip(boss, "row.waveID", $"the last challenge needs the monster {DayBoss}");
+    }
+
+    // Checks side stories, challenges and vehicle missions.
+    void BesideTheLines(IReadOnlyList<PassItem> stages)
+    {
+        var chapters = Table<Scene>().items;
+        Names(chapters, row => row.sceneName, text);
+        Names(chapters, row => row.missionWaveID, stage);
+        Must(chapters, row => row.missionWaveID.Length == row.missionWaveRate.Length);
+        Must(chapters, row => row.missionInterval > 0 || row.missionLimit == 0);
+        Must(chapters, row => row.missionWaveRate.Sum() == 10000 || row.missionLimit == 0);
+
+        var branches = Table<PassBranch>().items;
+        if (branches.Count == 0)
+            Slip("PassBranch", 1, "num", "there must be one");
+        CountsUp(Table<PassBranch>());
+        Must(branches, row => row.isMust is 0 or 1);
+        Names(branches, row => row.passId, stage);
+        Names(branches, row => row.tipsId, text);
+        Names(branches, row => row.mustGetPropId, item);
+        Names(branches, row => row.mainPassId, new("normal stage with the number", number => Table<Pass>().Get(100000 + Parse.Int(number)) != null));
+        Must(branches, row => row.mainPassId > (Table<PassBranch>().Get(row.num - 1)?.mainPassId ?? 0));
+
+        string[] offered =
+        [
+            .. branches.Select(row => $"{row.passId}"),
+            .. Setting(ConfigKey.DAYFIGHT_PASS),
+            .. chapters.SelectMany(row => row.missionWaveID).Select(id => $"{id}"),
+        ];
+        foreach (
+            var aside in stages.Where(row =>
+                (PassType)row.passType is PassType.BranckPass or PassType.Challenge or PassType.CarPass && !offered.Contains($"{row.id}")
+            )
+        )
+            Slip(
+                aside,
+                "row.id",
+                (PassType)aside.passType switch
+                {
+                    PassType.BranckPass => "no row of PassBranch.csv leads to it",
+                    PassType.Challenge => $"the setting {ConfigKey.DAYFIGHT_PASS} doesn't name it",
+                    _ => "no chapter of Scene.csv has it as a missionWaveID",
+                }
+            );
+    }
+
+    void Drops(IReadOnlyList<PassItem> stages)
+    {
+        // A fight's drops must be pickups. For chips the row lists one pickup, followed by the possible amounts.
+        var chips = stages.Where(row => row.chipParam.Length == 2).Select(row => row.chipParam[0]).ToHashSet();
+        var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();
+        Must(drops.Where(row => !chips.Contains(row.id)), row => row.prop.Length == row.rate.Length);
+        Must(drops.Where(row => chips.Contains(row.id)), row => row.prop.Length == row.rate.Length + 1 && row.prop.Skip(1).All(Parse.IsInt));
+        // In challenges materials drop only from monsters.
+        foreach (var challenge in stages.Where(row => (PassType)row.passType == PassType.Challenge && row.sourceParam is [_, > 0]))
+            if (!challenge.waveID.SelectMany(id => Table<Data.Wave>().Get(id)?.enemyID ?? []).Any(kind => Table<Data.Monster>().Get(kind)?.SourceDrop == 2))
+                Slip(challenge, "row.sourceParam", "none of its monsters drops materials (Monster.csv, SourceDrop 2)");
+        foreach (int id in new[] { 100004, 100006, 600001, 600003 })
+            if (Table<Drop>().Get(id) == null)
+                Slip("Drop", id, "id", "the rules ask for this drop");
+    }
+
+    // The stage map shows three stages at a time, and chapters of at least two stages.
+    void Line(List<PassItem> line, int first)
+    {
+        if (line.Count == 0)
+        {
+            if (first == 100001)
+                Slip("Pass", first, "id", "the game begins with this stage");
+            return;
+        }
+        for (int i = 0; i < line.Count; i++)
+            if (line[i].id != first + i)
+            {
+                Slip(line[i], "row.id", $"the line has a gap before it, {first + i} is missing");
+                break;
+            }
+        var chapters = line.GroupBy(row => row.sceneID).ToList();
+        if (line.Count < 3)
+            Slip(line[^1], "row.id", "a line needs three stages or more");
+        if (chapters.Count < 2)
+            Slip(line[^1], "row.sceneID", "a line needs two chapters or more");
+        foreach (var chapter in chapters.Where(chapter => chapter.Count() < 2))
+            Slip(chapter.First(), "row.sceneID", "a chapter needs two stages or more");
+    }
+
+    // Checks quests, the guide and dialogues.
+    void Scripts()
+    {
+        var quests = Table<Quest>().items;
+        Must(quests, row => row.type is >= 1 and <= 4);
+        Must(quests, row => row.condition.Length == 2);
+        Conditions(quests, row => row.condition, questGoals);
+        Must(quests, row => row.award.Length == 2);
+        Names(quests, row => row.award.Take(1), item);
+        for (int type = 1; type <= Setting(ConfigKey.QUEST_TYPE_FRESH_DAY).Length; type++)
+            if (!quests.Any(row => row.type == type))
+                Slip("Quest", "", "type", $"there is no quest of type {type}");
+        var logins = quests.Where(row => row.type == 3).ToList();
+        if (logins.Count % 7 != 0)
+            Slip(logins[^1], "row.type", "login rewards come in whole weeks");
+        for (int i = 0; i < logins.Count; i++)
+            if (logins[i].condition is not [4, var day] || day != i + 1)
+                Slip(logins[i], "row.condition", $"it must be 4;{i + 1}");
+        // A quest only announces a gun, second weapon or pet. It is unlocked by a condition of its own, so both conditions must be equal.
+        foreach (var quest in quests.Where(row => row.type is 3 or 4 && row.award.Length == 2))
+            if (
+                Table<Item>().Get((int)quest.award[0]) is { } award
+                && TemplateHelper.Arms.Contains(award.showtype)
+                && !award.opencondition.SequenceEqual(quest.condition)
+            )
+                Slip(quest, "row.award", $"the item {award.id} must open by the same condition");
+
+        var guide = Table<NewbieGuide>();
+        var step = new Kind("step", id => guide.Get(Parse.Int(id)) != null);
+        Names(guide.items, row => row.tips, text);
+        Must(guide.items, row => row.quit is 0 or 1);
+        Must(guide.items, row => row.onlyText is 0 or 1);
+        Names(
+            guide.items.Where(row => row.param != "*"),
+            row => row.param,
+            new("gun", name => OfType(ItemTypeConstVal.BASE_MAIN_WEAPON).Any(gun => gun.name == name))
+        );
+        Names(guide.items, row => row.pre_id, step);
+        Names(guide.items, row => row.post_id, step);
+        Names(guide.items, row => row.root_id, step);
+        Must(guide.items, row => row.root_id == row.id ? row.pre_id == 0 : guide.Get(row.pre_id)?.post_id == row.id);
+        Conditions(guide.items, row => row.condition, steps);
+        Conditions(guide.items, row => row.condition1, steps);
+
+        var talks = Table<Dialogue>().items;
+        Names(talks, row => row.dialogues, text);
+        Must(talks, row => row.dialogues.Length > 0);
+        Must(talks, row => row.person1.Length == 0 || row.person1.Length == row.dialogues.Length);
+        Must(talks, row => row.person2.Length == 0 || row.person2.Length == row.dialogues.Length);
+        Must(talks, row => row.speakPerson.Length == row.dialogues.Length && row.speakPerson.All(who => who == 1 || who == 2));
+        foreach (int id in new[] { 1002, 1007 })
+            if (Table<Dialogue>().Get(id) == null)
+                Slip("Dialogue", id, "id", "the rules ask for this dialogue");
+
+        foreach (
+            string id in new[]
+            {
+                EffectConstVal.QUALITY,
+                EffectConstVal.QUALITY_BG,
+                EffectConstVal.SUB_EFFECT,
+                EffectConstVal.SHOP_GOLD,
+                EffectConstVal.WEAPON_LEVEL_IP,
+                EffectConstVal.WEAPON_UNLOCK,
+                EffectConstVal.WEAPON_INHERIT_START,
+                EffectConstVal.WEAPON_INHERIT_FLY,
+                EffectConstVal.WEAPON_INHERIT_END,
+                EffectConstVal.Big_LEVEL_UP,
+                EffectConstVal.SKIN_CHANGE,
+                EffectConstVal.SELECT_HARD_TYPE,
+                EffectConstVal.SELECT_NORMAL_TYPE,
+            }
+        )
+            if (Table<Effect>().Get(id) == null)
+                Slip("Effect", id, "id", "the rules ask for this effect");
+    }
+}

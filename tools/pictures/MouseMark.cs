@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Vornic.Tools;
+
+/// <summary>Opens a window like the game's with a green square at the mouse position. The script tools/desktops compares the two on many screens.</summary>
+static class MouseMark
+{
+    const float Side = 24;
+
+    [Tool]
+    static Command Offer()
+    {
+        var command = new Command("mouse", "Opens a window with a green square under the mouse.");
+        command.SetAction(_ => Run());
+        return command;
+    }
+
+    static void Run()
+    {
+        using var folder = new TempFolder();
+        using var host = new Host(
+            new()
+            {
+                Window = true,
+                DataFolder = folder.Path,
+                FitsScreen = true,
+            }
+        );
+        var canvas = new Node("Canvas");
+        canvas.Add<Area>();
+        canvas.Add<Canvas>();
+        var mark = new Node("mark", canvas);
+        mark.Add<Area>().Size = new(Side);
+        mark.Add<Image>().Sprite = new("mark") { Paint = static brush => brush.Canvas.Clear(SKColors.Lime) };
+        mark.Add<UnderTheMouse>();
+        host.Run();
+    }
+
+    sealed class UnderTheMouse : Component
+    {
+        protected internal override void OnLateUpdate()
+        {
+            Node.LocalPosition = new(Widgets.ToLocal(Node.Parent!.Area!, Input.Mouse), 0);
+        }
+    }
+}

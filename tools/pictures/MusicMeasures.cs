@@ -1,0 +1,79 @@
+namespace Vornic.Tools;
+
+/// <summary>What a piece of music is like, in the numbers for which docs/sound.md has the ranges.</summary>
+/// <param name="Colour">How strong each third of an octave is beside the whole, in decibels.</param>
+/// <param name="Range">Between its soft and its loud parts, in decibels.</param>
+/// <param name="Struck">The part of the bars in which a tune strikes the first beat.</param>
+/// <param name="Clashes">The part of the time in which two notes rub a half tone apart.</param>
+sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Clashes)
+{
+    const int Rate = 44100,
+        Window = 4096,
+        Thirds = 27;
+    const float Lowest = 32;
+
+    public static MusicMeasures Of(float[] samples, Song? song) => new(Colours(samples), Loudness(samples), Strikes(song), Dissonance(song));
+
+    public float Deep => Between(60, 150);
+    public float Middle => Between(400, 1000);
+
+    /// <summary>Together, beside the whole.</summary>
+    float Between(float low, float high) => 10 * MathF.Log10(Enumerable.Range(Third(low), Third(high) - Third(low)).Sum(i => MathF.Pow(10, Colour[i] / 10)));
+
+    static int Third(float hertz) => Math.Clamp((int)(3 * MathF.Log2(hertz / Lowest)), 0, Thirds - 1);
+
+    public float To(MusicMeasures other) => MathF.Sqrt(Colour.Zip(other.Colour, (a, b) => (a - b) * (a - b)).Average());
+
+    static float[] Colours(float[] samples)
+    {
+        var spectrum = new Spectrum(Window);
+        var powers = new float[Window / 2];
+        var sums = new double[Thirds];
+        for (int from = 0; from + Window <= samples.Length; from += Window)
+        {
+            spectrum.Measure(samples.AsSpan(from), powers);
+            for (int k = 3; k < powers.Length; k++)
+                sums[Third((float)k * Rate / Window)] += powers[k];
+        }
+        double all = sums.Sum();
+        return [.. sums.Select(sum => 10 * (float)Math.Log10(sum / all + 1e-6))];
+    }
+
+    static float Loudness(float[] samples)
+    {
+        List<double> levels = [];
+        for (int from = 0; from + 3 * Rate <= samples.Length; from += Rate)
+            levels.Add(Mastering.Loudness(samples.AsSpan(from, 3 * Rate), samples.AsSpan(from, 3 * Rate), average: true));
+        if (levels.Count == 0)
+            return 0;
+        levels = [.. levels.Where(level => level > levels.Max() - 20).Order()]; // not the silence at its ends
+        return (float)(levels[levels.Count * 95 / 100] - levels[levels.Count / 10]);
+    }
+
+    static float Strikes(Song? song)
+    {
+        int bars = 0,
+            struck = 0;
+        foreach (var part in song?.Instruments.Where(part => part.IsTune) ?? [])
+        foreach (var bar in part.Notes.GroupBy(note => (int)((note.At + .01f) / song!.Bar)))
+        {
+            bars++;
+            if (bar.Any(note => MathF.Abs(note.At - bar.Key * song!.Bar) < .05f))
+                struck++;
+        }
+        return (float)struck / Math.Max(1, bars);
+    }
+
+    static float Dissonance(Song? song)
+    {
+        const int steps = 8; // a beat
+        if (song == null)
+            return 0;
+        var sounding = new HashSet<int>[song.Beats * steps];
+        foreach (var part in song.Instruments.Where(part => part.Notes.DistinctBy(note => note.Key).Count() > 1)) // drums have one
+        foreach (var note in part.Notes)
+            for (int i = (int)MathF.Round(note.At * steps); i < MathF.Round((note.At + note.Length) * steps); i++)
+                (sounding[i % sounding.Length] ??= []).Add((int)note.Key % 12);
+        return (float)sounding.Count(keys => keys?.Any(key => keys.Contains((key + 1) % 12)) == true) / sounding.Length;
+    }
+}
