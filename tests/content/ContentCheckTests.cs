@@ -16,7 +16,7 @@ public class ContentCheckTests
     [InlineData("Pass", "100001", "waveID", "77", "Pass.csv, row 100001, column waveID")]
     [InlineData("Pass", "100001", "id", "100002", "Pass.csv")]
     [InlineData("Tips", "1004", "ja", "", "Tips.csv, row 1004, column ja: the text is missing")]
-    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it has other places")]
+    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it must contain the same")]
     [InlineData("GeneralConfig", "InitPassId", "content", "many", "GeneralConfig.csv, row InitPassId, column content")]
     [InlineData("GeneralConfig", "NoShowRobots", "contents", "x", "GeneralConfig.csv, row NoShowRobots, column contents")]
     [InlineData("Drop", "200001", "prop", "CureProp", "Drop.csv, row 200001, column prop")]
