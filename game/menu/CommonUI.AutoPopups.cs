@@ -3,9 +3,6 @@ namespace Vornic;
 // What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
 public sealed partial class CommonUI
 {
-    /// <summary>A popup takes no touch for so many seconds, and in an open menu it also waits for as long without one: a finger may be on its way to the page.</summary>
-    const float Quiet = .5f;
-
     /// <param name="First">Seconds after the menu has opened.</param>
     /// <param name="Every">Seconds between two questions.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
@@ -46,7 +43,7 @@ public sealed partial class CommonUI
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        if (Input.Untouched > Quiet)
+        if (Input.Untouched > FingerSeconds)
             OpenNextAutoPopup();
     }
 
@@ -61,8 +58,7 @@ public sealed partial class CommonUI
             popup.Wait = popup.Every;
             if (!popup.Open())
                 continue;
-            AddTouchMask();
-            Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
+            LetFingersPass();
             return;
         }
     }

@@ -7,6 +7,9 @@ namespace Vornic;
 /// </summary>
 public class BaseUi : View
 {
+    /// <summary>When a window opens by itself, a finger may still be on its way to what lies below. After so many seconds it has arrived.</summary>
+    protected const float FingerSeconds = .5f;
+
     /// <summary>The window's id, and how it is opened.</summary>
     public string m_UiName = "";
     public UIInfo m_UiInfo = null!;
@@ -177,5 +180,12 @@ public class BaseUi : View
             return;
         m_TouchMaskFlag = false;
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+    }
+
+    /// <summary>Blocks all input for a moment, because a window has opened by itself.</summary>
+    protected void LetFingersPass()
+    {
+        AddTouchMask();
+        Node.After(FingerSeconds, Clock.Unpaused, RemoveTouchMask);
     }
 }
