@@ -129,7 +129,7 @@ public sealed partial class FightUI : BaseUi
         if (UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel))
             return;
         OnPause();
-        LetFingersPass();
+        IgnoreFirstTouches();
     }
 
     // ---- leaving the game's window and coming back ----

@@ -1,16 +1,16 @@
 namespace Vornic;
 
-// What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
+// The popups that open by themselves in the menu. Each function opens its popup if it is due, and returns whether it did.
 public sealed partial class CommonUI
 {
     /// <param name="First">Seconds after the menu has opened.</param>
-    /// <param name="Every">Seconds between two questions.</param>
+    /// <param name="Every">Seconds between two checks.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
         public float Wait;
     }
 
-    // In the order in which they go.
+    // Sorted by priority.
     readonly AutoPopup[] autoPopups =
     [
         new(() => Profile.m_MiscMgr.Show1VersionUi()),
@@ -31,7 +31,7 @@ public sealed partial class CommonUI
         return true;
     }
 
-    // What is due when the menu opens comes with it.
+    // Called when the menu opens. A popup that is due opens at once.
     void BeginAutoPopups()
     {
         foreach (var popup in autoPopups)
@@ -43,7 +43,7 @@ public sealed partial class CommonUI
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        if (Input.Untouched > FingerSeconds)
+        if (Input.Untouched > Quiet)
             OpenNextAutoPopup();
     }
 
@@ -58,7 +58,7 @@ public sealed partial class CommonUI
             popup.Wait = popup.Every;
             if (!popup.Open())
                 continue;
-            LetFingersPass();
+            IgnoreFirstTouches();
             return;
         }
     }

@@ -63,7 +63,7 @@ public class CampStoryTests : LivingCamp
         Survivors.NpcQuestChange(FilterTypeConstVal.KILL_ZOMBIE, 0, 200);
     }
 
-    /// <summary>Opens the page until nothing more is due.</summary>
+    /// <summary>Opens the camp until no step of its introduction is due.</summary>
     static void VisitCamp(bool claims)
     {
         while (Life.GetCampSystemOpen() && Guide.GetCurGuidStep() is >= 0 and var step)

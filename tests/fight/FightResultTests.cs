@@ -114,7 +114,7 @@ public class FightResultTests : RunningGame
         Prefs.Set("ads", answer);
         Results.AwardGold = Gold;
         UIManager.Instance.Show(end);
-        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the chips
+        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the weapon chips that were found
         Tap(end, "TouchMask");
         Seconds(3.5f);
         Tap(end, "TouchMask");

@@ -152,7 +152,7 @@ public class MonsterTests : RunningGame
         monster.m_Hp = monster.m_MaxHp = 1e9; // so much that the hero's shots don't matter
         Seconds(.2f);
         monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
-        monster.AddBuff(AiBuffType.FrozenA, .1f, 0, 0); // a touch of frost doesn't thaw it
+        monster.AddBuff(AiBuffType.FrozenA, .1f, 0, 0); // a shorter freeze doesn't end the longer one
         Seconds(.1f);
         var place = monster.Node.Position;
         Seconds(.7f);

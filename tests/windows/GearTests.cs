@@ -110,7 +110,7 @@ public class GearTests : AtTheCounter
     [Theory, InlineData("", true), InlineData(Grenade, false)]
     public void NoLoanIsOfferedWhileOneWaitsForItsFight(string waiting, bool offers)
     {
-        Steps(15); // waits until the menu's curtain is up
+        Steps(15); // until the menu's opening transition is over
         Profile.m_CampGuidMgr.SetData(new() { curStep = Tools.TrialCamp.LastStep, curStepFinished = true });
         Profile.m_CampNpcBhvrMgr.AddOnlineTime(1e8);
         Profile.m_PassMgr.m_Data.CurFightResult = 0; // lost

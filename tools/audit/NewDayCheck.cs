@@ -9,7 +9,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
     static readonly TimeSpan night = TimeSpan.FromHours(6),
         recovery = TimeSpan.FromHours(3);
 
-    /// <summary>Seconds by which the camp's clock may move beyond the time that was played. Quick fights move it on.</summary>
+    /// <summary>How many seconds the camp's clock may advance more than the time played. Fights that are skipped advance it too.</summary>
     const double LongestJump = 600;
 
     (DateTime At, double Energy) now,

@@ -128,7 +128,7 @@ sealed class Pilot
         return report;
     }
 
-    /// <summary>Collects until the victory is shown. Returns how many finds are lost.</summary>
+    /// <summary>Collects pickups until the victory is shown. Returns how many are left.</summary>
     int GatherTheRest(FightScene scene)
     {
         StepUntil(

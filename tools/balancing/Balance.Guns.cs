@@ -33,7 +33,7 @@ public static partial class Balance
         items.Save(folder);
     }
 
-    /// <summary>The arsenal's bars. Roots and squares spread the guns over them: most fire quickly and far.</summary>
+    /// <summary>The values of the bars in the arsenal. Most guns fire quickly and far, so the square root and the square make their differences more visible.</summary>
     static string Bars(string gun, string power, double interval)
     {
         double range = Vornic.Weapon.MainGun.Find(gun)!.AtkRange;

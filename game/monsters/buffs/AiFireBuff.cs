@@ -16,7 +16,7 @@ public class AiFireBuffA : AiBaseBuff
     /// <summary>Ignores a new fire whose total damage would be less than what is left of the present one.</summary>
     public override void Reload(float duration, double val, float dtTime)
     {
-        if (val * duration * m_DtTime >= m_Val * Left * dtTime)
+        if (val * duration * m_DtTime >= m_Val * SecondsLeft * dtTime)
             base.Reload(duration, val, dtTime);
     }
 

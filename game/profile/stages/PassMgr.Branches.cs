@@ -3,7 +3,7 @@ namespace Vornic.DataMgr;
 // Branch stages (side stories). They come one after the other, each at a certain stage of the normal line, and the player can put them off.
 public partial class PassMgr
 {
-    // These three do more when they are won than their rows in PassBranch.csv say.
+    // Side stories whose victory has effects that aren't in PassBranch.csv.
     const int KnockKnock = 400003,
         MovingDay = 400004,
         BatteriesIncluded = 400009,
