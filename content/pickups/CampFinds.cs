@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer;
 
 namespace Vornic.Content;
 
-/// <summary>Materials and photographs. A drop names each as "Camp_" and its item's name.</summary>
+/// <summary>Materials and photographs for the camp. In Drop.csv each is called "Camp_" and its item's name.</summary>
 static class CampFinds
 {
     [Registers]
@@ -20,7 +20,7 @@ static class CampFinds
             $"Prefabs/Prop/Camp_{item}",
             () =>
             {
-                var root = Pickups.Root(Pickups.Reach, GameProp.DropRes, out T prop);
+                var root = Pickups.Find(GameProp.DropRes, out T prop);
                 set(prop, item);
                 return root;
             }

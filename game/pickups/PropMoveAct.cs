@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Flies a pickup to a place, or after somebody, and then takes itself away.</summary>
+/// <summary>Moves a pickup to a place or a moving target, and is then removed from it.</summary>
 public sealed class PropMoveAct : Component
 {
     Vector3 m_StartPos,
@@ -25,7 +25,9 @@ public sealed class PropMoveAct : Component
             m_EndPos = m_Target.Position;
         float t = m_Time > 0 ? MathF.Min(m_CurTime / m_Time, 1) : 1;
         Node.Position = Vector3.Lerp(m_StartPos, m_EndPos, t);
-        if (t >= 1)
-            Destroy();
+        if (t < 1)
+            return;
+        General.mg.CurScene.GetPropMgr()?.RaiseName(Node);
+        Destroy();
     }
 }

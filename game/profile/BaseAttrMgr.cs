@@ -17,7 +17,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     protected override void Mend(AttrDTO record)
     {
-        Mending.Within(ref record.level, 1, TemplateHelper.HeroDataConfig.items[^1].level);
+        Mending.Within(ref record.level, 1, LastLevel);
         Mending.Within(ref record.energy, 0);
         Mending.Moment(ref record.lastEnergyTime);
     }
@@ -25,6 +25,8 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     public void AfterInit() => FreshEnergy();
 
     public int GetLevel() => m_Data.level;
+
+    public static int LastLevel => TemplateHelper.HeroDataConfig.items[^1].level;
 
     public double GetExp() => m_Data.exp;
 

@@ -344,6 +344,16 @@ public class ProfileTests : RunningGame
     }
 
     [Fact]
+    public void VehicleMissionsComeAlsoWhileTheHardStagesAreShown()
+    {
+        profile.m_PassMgr.SetCurPassId(100040);
+        profile.m_PassMgr.MainPassType = (int)PassType.HardPass;
+        profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi();
+        Start(Noon.AddHours(1));
+        Assert.True(profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi() > 0);
+    }
+
+    [Fact]
     public void NothingWaitsForAClockThatRanAYearAhead()
     {
         Start(Noon.AddYears(1));

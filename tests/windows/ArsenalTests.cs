@@ -7,7 +7,13 @@ public class ArsenalTests : AtTheCounter
 {
     const string ForSale = "weapon_shotgun";
 
-    public ArsenalTests() => MoreGuns.Use();
+    public ArsenalTests()
+    {
+        string folder = Tools.TrialTables.Copy();
+        Tools.TrialTables.Change(folder, "Item", $"{Row(ForSale).id}", "opencondition", "11;7001;500");
+        TemplateHelper.Use(new(folder));
+        Directory.Delete(folder, true);
+    }
 
     static WeaponNode List => Window<WeaponUI>(Wndid.WeaponPanel).m_WeaponNode;
 
@@ -159,6 +165,18 @@ public class ArsenalTests : AtTheCounter
     }
 
     [Fact]
+    public void AGunIsNewUntilThePlayerLooksAtItOrBuildsItIn()
+    {
+        Guns.SetWeaponOpenState("weapon_mg", WeaponStateConstVal.NEW);
+        Guns.SetWeaponOpenState("weapon_awp", WeaponStateConstVal.NEW);
+        OpenArsenal();
+        Tap(Cell("weapon_mg").m_EquipBtn);
+        Assert.Equal((false, true), (Cell("weapon_mg").m_NewIMG.Active, Cell("weapon_awp").m_NewIMG.Active));
+        Guns.InlaidWpn(1, Rifle, "weapon_awp");
+        Assert.False(Guns.HaveNewWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON));
+    }
+
+    [Fact]
     public void AShowThatIsCutOffBlocksNothingAndIsNotRepeated()
     {
         Guns.SetWeaponLevel(Rifle, 8);
@@ -194,62 +212,5 @@ public class ArsenalTests : AtTheCounter
         Steps(20);
         Assert.InRange(view.ScrollPosition.Y, 0, lifted - .02f);
         Assert.Equal(Rifle, Guns.GetCurMainWeapon()); // scrolling must not count as a tap on a gun
-    }
-}
-
-/// <summary>A larger arsenal than the game has today: nineteen guns, one of them for sale.</summary>
-static class MoreGuns
-{
-    static readonly string[] others =
-    [
-        "laser",
-        "rpg",
-        "scatter",
-        "firegun",
-        "laserX",
-        "awp",
-        "elecgun",
-        "bouncegun",
-        "firecrossbow",
-        "icecrossbow",
-        "elecrossbow",
-        "crossbow",
-        "patriot",
-        "tornado",
-        "boomcrossbow",
-        "bubble",
-    ];
-
-    public static void Use()
-    {
-        string folder = Tools.TrialTables.Copy();
-        string items = Path.Combine(folder, "Item.csv");
-        var lines = File.ReadAllLines(items).ToList();
-        var columns = lines[0].Split(',').ToList();
-        int shotgun = lines.FindIndex(line => line.Contains(",weapon_shotgun,"));
-        string[] like = lines[shotgun].Split(',');
-        for (int i = 0; i < others.Length; i++)
-        {
-            if (lines.Exists(line => line.Contains($",weapon_{others[i]},")))
-                continue;
-            string[] cells = [.. like];
-            foreach (
-                var (column, value) in new[]
-                {
-                    ("id", $"{1150 + i}"),
-                    ("name", "weapon_" + others[i]),
-                    ("showorder", $"{50 + i}"),
-                    ("image_grow", "UI/Icon/Weapon/weapon_" + others[i]),
-                    ("opencondition", $"3;{3 + i}"),
-                }
-            )
-                cells[columns.IndexOf(column)] = value;
-            lines.Add(string.Join(',', cells));
-        }
-        like[columns.IndexOf("opencondition")] = "11;7001;500";
-        lines[shotgun] = string.Join(',', like);
-        File.WriteAllLines(items, lines);
-        TemplateHelper.Use(new(folder));
-        Directory.Delete(folder, true);
     }
 }

@@ -148,4 +148,15 @@ public class MenuTests : RunningGame
         Steps(2);
         Assert.Equal((First, energy - 5), (Stage, Profile.m_AttrMgr.GetEnergy()));
     }
+
+    [Fact]
+    public void TheHardStagesPromiseNoGifts()
+    {
+        OpenMenu(First + 17);
+        Profile.m_PassMgr.MainPassType = (int)PassType.HardPass;
+        UIManager.Instance.Show(Wndid.LevelDetail);
+        var map = UIManager.Instance.GetOpenPanelCompent<LevelDetail>(Wndid.LevelDetail)!;
+        Assert.Null(map.Node.GetBelow<LevelDetail_gun>());
+        Assert.All(map.Node.GetAll<LevelDetail_half>(), half => Assert.False(half.Gift.Node.Active || half.AwardBg.Node.Active));
+    }
 }

@@ -78,6 +78,15 @@ public class SkillPageTests : AtTheCounter
     }
 
     [Fact]
+    public void AtTheHerosLastLevelDrawsAreNotLimited()
+    {
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1e9);
+        Skills.m_Data.times = BaseAttrMgr.LastLevel;
+        Own(SpecialItemIdConstVal.GOLD, Skills.GetSkillUpdateItem()!.num);
+        Assert.NotNull(SkillRaise.BuyRandom());
+    }
+
+    [Fact]
     public void TheLightStopsOnWhatWasDrawnAndGivesNothingAwayBefore()
     {
         DrawsBeforeAHeart(3);

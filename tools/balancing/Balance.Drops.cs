@@ -6,7 +6,7 @@ public static partial class Balance
     /// <summary>The ids of these rows in Drop.csv begin here: one row for each borrowed weapon, and one for each chapter.</summary>
     const int LoanDrops = 300200,
         ChipDrops = 600200;
-    const int ChipFinds = 3;
+    const int ChipFinds = 2;
 
     /// <summary>Beyond the normal line a player fights many times at each place of the curve, so pickups don't grow any further.</summary>
     const int LastChipChapter = Curve.Stages / Curve.ChapterLength;
@@ -45,8 +45,7 @@ public static partial class Balance
             drops.Set(LoanDrops + 1 + i, ("prop", $"{Loans[i].Pickup}"), ("rate", "1"));
         for (int chapter = 1; chapter <= LastChipChapter; chapter++)
         {
-            // A player leaves about every third pickup on the ground.
-            int chips = (int)Math.Ceiling(new Curve(chapter * Curve.ChapterLength - 2).WeaponChips / ChipFinds * 1.25);
+            int chips = (int)Math.Ceiling(new Curve(chapter * Curve.ChapterLength - 2).WeaponChips / ChipFinds);
             drops.Set(ChipDrops + chapter, ("prop", $"WeaponChipProp;{chips};{2 * chips}"), ("rate", "8000;2001"));
         }
         foreach (int kind in monsters.Keys.Where(kind => monsters[kind, "dropId"].EndsWith(EliteDrop)))

@@ -12,7 +12,7 @@ public static partial class Balance
     const int MaterialsFrom = 14,
         JunkFrom = 16;
     const int MaterialDrop = 600101;
-    const string MaterialCounts = "90001;6;90002;10;90003;8;90004;6;90005;6;90006;2";
+    const string MaterialCounts = "90001;9;90002;15;90003;12;90004;9;90005;9;90006;3";
 
     /// <summary>Roads, camp defences and challenges: the share of a stage's gold that each pays, and its number of coins. The amount grows with the hero's level by itself.</summary>
     static readonly (PassType Kind, double Share, int Coins)[] Errands =
@@ -53,13 +53,14 @@ public static partial class Balance
     static (string, string)[] Pay(Curve curve, double gold = 1, double experience = 1) =>
         [("goldParam", Factor(gold * curve.Gold / curve.Coins)), ("coinNum", Num(curve.Coins)), ("levelEXP", Num(experience * curve.Experience))];
 
+    // Few and large: a player has time to fetch one every ten seconds.
     static (string, string)[] Finds(Curve curve) =>
         [
             ("chipParam", curve.SecondWeapon == null ? "" : $"{ChipDrops + Math.Min(curve.Chapter, LastChipChapter)};{ChipFinds}"),
-            ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};{(curve.Place > Curve.Stages ? 5 : 9)}"),
+            ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};{(curve.Place > Curve.Stages ? 2 : 4)}"),
             ("sourceParam1", MaterialCounts),
             ("stepUpFallParam", curve.Place > Curve.Stages ? LateChips : StepChips(curve.GunStep)),
-            ("stepUpFallTimes", "4"),
+            ("stepUpFallTimes", "3"),
             ("garbageFallTimes", curve.Place < JunkFrom ? "0" : "1"),
         ];
 

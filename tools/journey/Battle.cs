@@ -115,7 +115,10 @@ sealed class Battle(Visitor visitor, FightScene scene)
     void Shop(ShopGamingUI shop)
     {
         Button[] cells = [shop.Prop1, shop.Prop2, shop.Prop3, shop.Prop4];
-        var payable = cells.Zip(scene.GetShopGamingInfo()).Where(cell => cell.Second.GamingItem!.buffCost[1] <= Math.Max(0, Purse.SpareMedals)).ToList();
+        var payable = cells
+            .Zip(scene.GetShopGamingInfo())
+            .Where(cell => cell.First.Node.Find("btn")!.Active && cell.Second.GamingItem!.buffCost[1] <= Math.Max(0, Purse.SpareMedals))
+            .ToList();
         visitor.Tap(
             shop.CampFree.Active ? shop.CampRescue
             : payable.Count > 0 ? payable[visitor.Diary.Fights.Count % payable.Count].First

@@ -1,7 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Finds the gaps between things that are too narrow for a monster, where one would be stuck and the hero out of reach, and places that nobody can come to. They are closed.
+/// Finds gaps that are too narrow for a monster, where it would get stuck and the hero couldn't be reached, and places that can't be reached at all.
+/// They are closed by colliders.
 /// </summary>
 sealed class Gaps(Vector2 size)
 {
@@ -23,7 +24,7 @@ sealed class Gaps(Vector2 size)
     {
         public float Reach => Half.X + Half.Y + Radius;
 
-        /// <summary>Half the sides of the upright box around it.</summary>
+        /// <summary>Half the size of the axis-aligned box around it.</summary>
         public Vector2 Extent => Vector2.Abs(Along) * Half.X + Vector2.Abs(new(Along.Y, Along.X)) * Half.Y + new Vector2(Radius);
 
         public float Distance(Vector2 at)
@@ -36,14 +37,14 @@ sealed class Gaps(Vector2 size)
 
     Vector2 Middle(int x, int y) => new Vector2(x + .5f, y + .5f) * Cell - size / 2;
 
-    /// <summary>A box with half its sides, turned by degrees, or something round.</summary>
+    /// <summary>Adds an obstacle: a rotated box with half its sides, or a circle.</summary>
     public void Add(Vector2 center, float turn, Vector2 half, float radius = 0)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
         things.Add(new(center, new(cos, sin), half, radius));
     }
 
-    /// <summary>How far it is from there to the nearest thing; little more than a crowd needs at most.</summary>
+    /// <summary>The distance from a place to the nearest obstacle, limited to a little more than a crowd needs.</summary>
     public float Room(Vector2 at)
     {
         float room = Plenty;
@@ -53,7 +54,7 @@ sealed class Gaps(Vector2 size)
         return room;
     }
 
-    // The same for the middle of every cell.
+    // The same for the centre of each cell.
     float[,] Rooms()
     {
         var room = new float[columns, rows];
@@ -72,11 +73,11 @@ sealed class Gaps(Vector2 size)
         return room;
     }
 
-    /// <summary>What is to be closed, as middles and sizes, so that one can go everywhere from one of the starts.</summary>
+    /// <summary>Returns the centres and sizes of the areas to close. After that, every open place can be reached from one of the starts.</summary>
     public List<(Vector2 Center, Vector2 Size)> Find(Vector2[] starts)
     {
         var closed = new List<(Vector2, Vector2)>();
-        // What is closed narrows what lies beside it.
+        // A closed area makes the space beside it narrower, so repeat until nothing changes.
         for (int before = -1; before < closed.Count; )
         {
             before = closed.Count;

@@ -28,7 +28,7 @@ public sealed class StageGains : View
         var player = SystemMgr.Current.m_AttrMgr;
         gold.Content = UiTools.FormateMoneyUP(FightResultManager.instance.AwardGold);
 
-        levelTile.Active = player.GetLevel() < TemplateHelper.HeroDataConfig.items[^1].level;
+        levelTile.Active = player.GetLevel() < BaseAttrMgr.LastLevel;
         int reached = BaseAttrMgr.LevelAt(player.GetExp() + stage.levelEXP);
         levelUp.Active = reached > player.GetLevel();
         level.Content = levelUp.Active

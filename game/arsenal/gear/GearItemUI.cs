@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A second weapon or a pet in its list. A tap takes it along or leaves it at home; its button buys it, or its next level.</summary>
+/// <summary>A second weapon or a pet in its list. A tap equips it or takes it off. The button buys it or raises its level.</summary>
 [AsksForTips(LockedTip)]
 public abstract class GearItemUI : RowCell<ItemItem>
 {
@@ -97,8 +97,8 @@ public abstract class GearItemUI : RowCell<ItemItem>
             AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
         if (IsNew)
         {
-            Weapons.SetWeaponOpenState(Row.name, WeaponStateConstVal.EXIST);
-            // One that was bought had its welcome then.
+            Weapons.MarkSeen(Row.name);
+            // Weapons that were bought have already been presented.
             if (Row.opencondition[0] != FilterTypeConstVal.CUR_ITEM_NUM)
                 List.m_Plate.Welcome();
         }

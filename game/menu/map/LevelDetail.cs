@@ -64,9 +64,10 @@ public sealed class LevelDetail : BaseUi
         m_bg.Active = m_easyChooseEffect.Active = IsNormal;
         m_bgHard.Active = m_hardChooseEffect.Active = !IsNormal;
         m_HardBtn.Node.Active = m_EasyBtn.Node.Active = Passes.GetCurPassId() > Config.Int(ConfigKey.HARD_OPENNUM);
-        // Rewards by stage number, which is the same for normal and hard.
-        foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
-            passQuestDic.TryAdd((int)quest.condition[1], quest);
+        // Only the normal stages give rewards.
+        if (IsNormal)
+            foreach (var quest in TemplateHelper.QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL) ?? [])
+                passQuestDic.TryAdd((int)quest.condition[1], quest);
         ShowHeaders();
         ShowStepUI(m_UserStep);
         m_ScrollView.Show(Here);
@@ -154,7 +155,7 @@ public sealed class LevelDetail : BaseUi
                 var row = half ?? Last(m_progress);
                 var side = row.Take(right, id, Current);
                 int ground = quest != null ? StageCard.RewardGround : ++m_BgIndex % StageCard.PlainGrounds + 1;
-                side.Show(stage, ground, quest, award, Current, IsNormal);
+                side.Show(stage, ground, quest, award, Current);
                 effects.OnStage(stage, ground, side.card.BgImg.Node);
                 side.Retry.AddClick(() => OnStartGame(stage));
                 half = right ? null : row;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of the two stages in a row. Only normal stages give rewards, so these are only highlighted and ticked off there.</summary>
+/// <summary>One of the two stages in a row.</summary>
 public sealed class LevelDetail_half : View
 {
     public StageCard card = null!;
@@ -11,7 +11,7 @@ public sealed class LevelDetail_half : View
         HardGet = null!;
     public Button Retry = null!;
 
-    public void Show(PassItem stage, int ground, QuestItem? quest, ItemItem? award, int current, bool normal)
+    public void Show(PassItem stage, int ground, QuestItem? quest, ItemItem? award, int current)
     {
         Node.Active = true;
         Level.Show(stage, current);
@@ -21,7 +21,7 @@ public sealed class LevelDetail_half : View
         Gift.Node.Active = award != null;
         if (award != null)
             AssetHelper.SetSpriteByName(Gift, award.closeBoxImg);
-        AwardBg.Node.Active = quest != null && normal;
+        AwardBg.Node.Active = quest != null;
         Opened.Active = AwardBg.Node.Active && SystemMgr.Current.m_QuestMgr.GetQuestItemDTO(quest!.quest_id)?.state == QuestStateConstVal.RECEIVED;
         if (stage.id > current)
             foreach (var image in (Image[])[Gift, AwardBg])

@@ -4,7 +4,9 @@ namespace Vornic.DataMgr;
 public partial class PassMgr
 {
     static bool IsCampOpen => SystemMgr.Current.m_CampNpcBhvrMgr.GetCampSystemOpen();
-    SceneItem? Chapter => GetPassItem() is { } pass ? TemplateHelper.SceneDate.Get(pass.sceneID) : null;
+
+    // Of the normal stages, also while the hard ones are shown: their first chapter has no missions.
+    SceneItem? Chapter => (GetCurNormalPassItem() ?? GetPreNormalPassItem()) is { } pass ? TemplateHelper.SceneDate.Get(pass.sceneID) : null;
 
     public int GetLeftEnterCarPassCount() => Math.Max(0, Config.Int(ConfigKey.CARPASS_DAYLIMITTIMES) - m_Data.enterCarPassTimes);
 

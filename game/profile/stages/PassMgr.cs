@@ -89,7 +89,6 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public PassItem? GetCurPassItem() => GetPassItemById(GetCurPassTypeId());
 
-    [Kept]
     public PassItem? GetPreNormalPassItem() => GetPassItemById(m_Data.curPassId - 1);
 
     [Kept]

@@ -48,12 +48,14 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
             SetWeaponLevel(row.name, Math.Min(GetWeaponLevel(row.name), Steps[^1].maxLevel));
             SetWeaponStep(row.name, Math.Max(GetWeaponStep(row), CalStep(row)));
         }
-        MarkSeen(m_Data.curMainWeapon);
+        foreach (string gun in GetAllInlaidWpn().Keys.Append(m_Data.curMainWeapon))
+            MarkSeen(gun);
     }
 
     bool IsOwned(string? weaponName) => !string.IsNullOrEmpty(weaponName) && GetWeaponOpenState(weaponName) != WeaponStateConstVal.NONE;
 
-    void MarkSeen(string weaponName)
+    /// <summary>A weapon is announced as new until the player has looked at it.</summary>
+    public void MarkSeen(string weaponName)
     {
         if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)
             SetWeaponOpenState(weaponName, WeaponStateConstVal.EXIST);

@@ -1,0 +1,64 @@
+namespace Vornic.Content;
+
+/// <summary>
+/// Throws pickups that appear off screen to a place where the hero sees them. At the victory, it also throws those that are too far away to be
+/// collected in time. Otherwise the player would miss half of them.
+/// </summary>
+public sealed class ThrownToHero : Component
+{
+    const float Seconds = .7f,
+        Height = 3.5f,
+        Nearest = 2.6f,
+        Farthest = 4.2f;
+
+    /// <summary>The largest angle in degrees between the throw and the direct line to the hero.</summary>
+    const int Aside = 40;
+
+    Vector3 from,
+        to;
+    float flown = 1;
+    bool won;
+
+    protected override void OnStart()
+    {
+        // Items placed by the stage aren't moved.
+        Enabled = General.mg.CurScene is FightScene scene && scene.IsNormalHandlePass() && scene.m_PropMgr.GetProps().Contains(Node);
+        if (Enabled && Get<PropMoveAct>() == null && Camera.Main?.IsInView(Node.Position, margin: .05f) == false)
+            Throw();
+    }
+
+    protected override void OnUpdate()
+    {
+        float dt = BaseScene.GetDtTime();
+        if (dt == 0)
+            return;
+        if (flown < 1)
+            Fly(dt);
+        else if (!won && ((FightScene)General.mg.CurScene).Ended)
+        {
+            won = true;
+            if (Vector2.Distance(Node.Position.AsVector2(), Hero) > Farthest)
+                Throw();
+        }
+    }
+
+    static Vector2 Hero => General.mg.CurScene.GetMainPlayer()!.Position.AsVector2();
+
+    void Throw()
+    {
+        (from, flown) = (Node.Position, 0);
+        var side = Vector2.TransformNormal(
+            Vector2.Normalize(from.AsVector2() - Hero),
+            Matrix3x2.CreateRotation(float.DegreesToRadians(GameRandom.Range(-Aside, Aside + 1)))
+        );
+        to = new(NavGrid.Nearest(Hero + side * GameRandom.Range(Nearest, Farthest), Hero), 0);
+    }
+
+    void Fly(float dt)
+    {
+        flown = MathF.Min(flown + dt / Seconds, 1);
+        Node.Position = Vector3.Lerp(from, to, flown) with { Z = -Height * 4 * flown * (1 - flown) };
+        if (flown == 1)
+            General.mg.CurScene.GetPropMgr()!.RaiseName(Node);
+    }
+}
