@@ -1,7 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Finds gaps that are too narrow for a monster, where it would get stuck, and places that can't be reached. They are closed by colliders.
+/// Finds gaps that are too narrow for a monster, where it would get stuck and the hero couldn't be reached, and places that can't be reached at all.
+/// They are closed by colliders.
 /// </summary>
 sealed class Gaps(Vector2 size)
 {
@@ -9,8 +10,11 @@ sealed class Gaps(Vector2 size)
         Body = .4f,
         Crowd = .75f,
         Plenty = Crowd + 1,
-        Depth = .5f,
-        Sliver = .1f;
+        Depth = .5f;
+
+    // The hero, who is .88 wide, squeezes into a gap of .7. Such a gap may run between the middles of two rows of cells, so he is tried at 5 × 5 places of a cell.
+    const float SqueezedHero = .26f;
+    const int Tries = 5;
 
     readonly int columns = (int)(size.X / Cell),
         rows = (int)(size.Y / Cell);
@@ -27,7 +31,7 @@ sealed class Gaps(Vector2 size)
         {
             var from = at - Center;
             var beyond = Vector2.Abs(new(Vector2.Dot(from, Along), Vector2.Dot(from, new(-Along.Y, Along.X)))) - Half;
-            return Vector2.Max(beyond, default).Length() - Radius;
+            return Vector2.Max(beyond, default).Length() + MathF.Min(MathF.Max(beyond.X, beyond.Y), 0) - Radius;
         }
     }
 
@@ -106,7 +110,7 @@ sealed class Gaps(Vector2 size)
             Enter(at.X, at.Y - 1);
             Enter(at.X, at.Y + 1);
         }
-        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => room[x, y] > Sliver && !IsNear(x, y, beside, isReached)))
+        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => !IsNear(x, y, beside, isReached) && TakesHero(x, y)))
             yield return ((Middle(x, y) + Middle(x + width - 1, y + height - 1)) / 2, new Vector2(width, height) * Cell);
 
         static (int X, int Y)[] Around(float reach)
@@ -125,6 +129,15 @@ sealed class Gaps(Vector2 size)
         {
             foreach (var by in around)
                 if (IsIn(x + by.X, y + by.Y) && wanted(x + by.X, y + by.Y))
+                    return true;
+            return false;
+        }
+        bool TakesHero(int x, int y)
+        {
+            if (room[x, y] > SqueezedHero || room[x, y] < SqueezedHero - Cell * .6f)
+                return room[x, y] > SqueezedHero;
+            for (int i = 0; i < Tries * Tries; i++)
+                if (Room(Middle(x, y) + (new Vector2(i % Tries, i / Tries) - new Vector2(Tries / 2)) * Cell / Tries) > SqueezedHero)
                     return true;
             return false;
         }

@@ -20,6 +20,8 @@ static class StageTurrets
         (range.m_PropId, range.ActiveTime, range.ActiveCondition) = (propId, seconds, after);
         (range.m_OpenRange, range.m_GreenRange) = (Ring(node, "open", 0xffc83a), Ring(node, "green", 0x6dff7a));
         range.m_GreenRange.Active = false;
+        if (after.Length > 0)
+            range.m_OpenRange.Add<DimUntilOpen>();
         range.m_Progress = ProgressBar.Over(node, height: 2.6f);
         return turret;
     }
@@ -30,4 +32,15 @@ static class StageTurrets
         ring.Add<TurnAndFloat>(t => t.Speed = 25);
         return ring;
     }
+}
+
+/// <summary>A ring that waits for another one is only hinted at.</summary>
+public sealed class DimUntilOpen : Component
+{
+    const float Dim = .18f;
+    float bright;
+
+    protected override void OnStart() => bright = Get<SpriteView>()!.Alpha;
+
+    protected override void OnUpdate() => Get<SpriteView>()!.Alpha = Node.GetAbove<BaseActiveRange>()!.GetCanActive() ? bright : Dim;
 }

@@ -16,7 +16,6 @@ public partial class WeaponMgr
     public bool GetIsInlaidWpn(string wpnName) => m_Data.weaponMap.Values.Any(weapon => weapon.InlaidWpn.ContainsValue(wpnName));
 
     /// <summary>All guns that are inlaid in another one.</summary>
-    [Kept]
     public Dictionary<string, bool> GetAllInlaidWpn() =>
         m_Data.weaponMap.Values.SelectMany(weapon => weapon.InlaidWpn.Values).Distinct().ToDictionary(name => name, _ => true);
 
