@@ -4,6 +4,8 @@ namespace Vornic.Tests;
 
 public class ContentCheckTests
 {
+    public ContentCheckTests() => Content.GameContent.Register();
+
     [Fact]
     public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(new(TemplateHelper.Folder), assets: false));
 
@@ -33,11 +35,8 @@ public class ContentCheckTests
     [InlineData("Drop", "300104", "prop", "MDTProp;CureProp;CureProp", "Prefabs/Prop/energyProp")]
     [InlineData("Item", "1111", "opencondition", "3;40", "Prefabs/Weapon/weapon_laserX_s")]
     [InlineData("CampShop", "27", "propId", "7001", "Prefabs/Pet/DeathWalker")]
-    public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing)
-    {
-        Content.GameContent.Register();
+    public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing) =>
         Expect(table, key, column, cell, $"{thing}: no", assets: true);
-    }
 
     static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {
