@@ -36,7 +36,7 @@ public sealed class HitNumber : EffectNode
     /// <summary>Two or three digits are all that one reads in a fight: 1.7m for 1.757m.</summary>
     static string Brief(string amount)
     {
-        int point = amount.IndexOf('.');
+        int point = amount.IndexOfAny(['.', ',']);
         return point < 0 ? amount : amount[..(point == 1 ? 3 : point)] + amount[^1];
     }
 
