@@ -32,6 +32,7 @@ public partial class UnusedMembersTests
         where type.IsClass
         from promise in type.GetInterfaces()
         from method in type.GetInterfaceMap(promise).TargetMethods
+        where method.Module == type.Module // the engine's methods have the same numbers
         select method.MetadataToken,
     ];
 
