@@ -18,7 +18,7 @@ public class ContentCheckTests
     [InlineData("Pass", "100001", "waveID", "77", "Pass.csv, row 100001, column waveID")]
     [InlineData("Pass", "100001", "id", "100002", "Pass.csv")]
     [InlineData("Tips", "1004", "ja", "", "Tips.csv, row 1004, column ja: the text is missing")]
-    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it has other places")]
+    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it must contain the same")]
     [InlineData("Tips", "16043", "de", "Extras haben ihr eigenes Regal.", "Tips.csv, row 16043, column de: it says \"Extras\"")]
     [InlineData("Tips", "16043", "fr", "Elles ont leur propre étagère.", "Tips.csv, row 16043, column fr: gadget(s) is called gadget")]
     [InlineData("GeneralConfig", "InitPassId", "content", "many", "GeneralConfig.csv, row InitPassId, column content")]

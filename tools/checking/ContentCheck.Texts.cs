@@ -37,16 +37,16 @@ public sealed partial class ContentCheck
                 if (content == "")
                     Slip("Tips", row.id, column, "the text is missing");
                 else if (!TextPlaces.In(content).SetEquals(places))
-                    Slip("Tips", row.id, column, "it has other places than the English text");
+                    Slip("Tips", row.id, column, "it must contain the same {0}, {1} … as the English text");
                 else if (!TextPlaces.AreWhole(content))
-                    Slip("Tips", row.id, column, "braces may only hold the number of a place");
+                    Slip("Tips", row.id, column, "braces may only hold a number, as in {0}");
             }
         }
 
         foreach (var (asker, asked) in asked)
         foreach (int id in asked.Ids)
             if (Table<Tips>().Get(id) is null)
-                Slip("Tips", id, "id", $"{asker} asks for this text, with {asked.Places} places");
+                Slip("Tips", id, "id", $"{asker} asks for this text, with {asked.Places} numbers filled in");
             else
                 Places(id, asked.Places);
 
