@@ -47,7 +47,11 @@ public class GuideHandTests : RunningGame
         Events.CommonUIIndexChange.Send(CommonUI.MainPage);
         Steps(1);
         Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
-        Until(Hand.IsHaveGuide);
+        Until(() =>
+        {
+            upgrade.Get<NewbieGuideButton>()!.Ask(); // a page does so with each refresh
+            return Hand.IsHaveGuide();
+        });
         Tap(upgrade);
         Steps(30);
         Assert.False(Hand.IsHaveGuide());

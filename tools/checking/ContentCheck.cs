@@ -30,6 +30,7 @@ public sealed partial class ContentCheck
         check.Camp();
         check.Settings();
         check.Tips();
+        check.Terms();
         if (assets)
             check.Assets();
         return [.. check.slips.Distinct()];
@@ -138,7 +139,7 @@ public sealed partial class ContentCheck
         if (forWeapons && rows.All(row => OfWeapon(row) != null))
             return rows.Select(row => (row, OfWeapon(row)));
         string table = typeof(TRow).Name[..^"Item".Length],
-            from = forWeapons ? "give it a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
+            from = forWeapons ? "give the weapon a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
         slips.Add($"{table}.csv needs a column {name}: {from} tools/balance");
         return [];
 

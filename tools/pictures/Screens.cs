@@ -138,7 +138,11 @@ public static class Screens
                     host.Draw(1 / 30f);
                 foreach (string tap in taps)
                 {
-                    ui.GetPanelCompent(id)!.Node.GetAll<Button>().Find(b => b.Node.Name == tap)?.Click();
+                    var buttons = ui.GetPanelCompent(id)!.Node.GetAll<Button>();
+                    if (buttons.Find(b => b.Node.Name == tap) is { } button)
+                        button.Click();
+                    else
+                        Console.WriteLine($"{id} has no button {tap}, but {string.Join(", ", buttons.Select(b => b.Node.Name).Distinct())}.");
                     for (int i = 0; i < 12; i++)
                         host.Draw(1 / 30f);
                 }

@@ -22,6 +22,13 @@ public abstract class GearNode : RowList<ItemItem>
         if (first != null)
             m_Plate.Show(first);
     }
+
+    public override void DisableItems()
+    {
+        if (Node.Active && m_Plate.Gear is { } seen)
+            Weapons.MarkSeen(seen.name); // also if the player carries another one
+        base.DisableItems();
+    }
 }
 
 public sealed class SubWeaponNode : GearNode

@@ -22,7 +22,7 @@ public sealed class AIDunLandAct : SkillAct
     protected override float ClipStart => 1;
     protected override string RestClip => GameConstVal.Idle;
     protected override bool IsSecond => true;
-    protected override bool WaitsUnseen => true;
+    protected override bool WaitsOffScreen => true;
 
     public override void Init(Node player, Wave wave, Monster monster)
     {
@@ -48,7 +48,7 @@ public sealed class AIDunLandAct : SkillAct
             return;
         }
         stage = Stage.Underground;
-        Hold(BulletPrefab.Copy()).Get<DunDiBullet>()!.Init(1, this, Node.Position, HeroPlace);
+        BindToMonster(BulletPrefab.Copy()).Get<DunDiBullet>()!.Init(1, this, Node.Position, HeroPlace);
         m_Monster.SetCollisionEnable(false);
     }
 
