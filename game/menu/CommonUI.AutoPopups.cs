@@ -3,9 +3,6 @@ namespace Vornic;
 // The popups that open by themselves in the menu. Each function opens its popup if it is due, and returns whether it did.
 public sealed partial class CommonUI
 {
-    /// <summary>Seconds without a touch before a popup opens, and seconds in which a new popup ignores touches. The player may be about to tap the page.</summary>
-    const float Quiet = .5f;
-
     /// <param name="First">Seconds after the menu has opened.</param>
     /// <param name="Every">Seconds between two checks.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
@@ -61,8 +58,7 @@ public sealed partial class CommonUI
             popup.Wait = popup.Every;
             if (!popup.Open())
                 continue;
-            AddTouchMask();
-            Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
+            IgnoreFirstTouches();
             return;
         }
     }

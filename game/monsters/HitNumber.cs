@@ -38,7 +38,7 @@ public sealed class HitNumber : EffectNode
     /// <summary>Shortens an amount to two or three digits: 1.757m becomes 1.7m.</summary>
     static string Brief(string amount)
     {
-        int point = amount.IndexOf('.');
+        int point = amount.IndexOfAny(['.', ',']);
         return point < 0 ? amount : amount[..(point == 1 ? 3 : point)] + amount[^1];
     }
 

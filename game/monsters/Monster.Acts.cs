@@ -126,6 +126,9 @@ public partial class Monster
     public virtual void SetSpeed(Vector2 velocity) =>
         SetAbsSpeed(m_AiBuffMgr == null ? velocity : velocity * (1 + m_AiBuffMgr.GetIncMoveSpeed(AiBuffType.None)));
 
+    /// <summary>A steady one can't be pushed while it stands. Whoever moves its body by other means than <see cref="SetSpeed"/> says so here.</summary>
+    public virtual void StandFirm(bool stands) { }
+
     public virtual void SetAbsSpeed(Vector2 velocity)
     {
         if (m_RightBody.Kind != BodyKind.Static)

@@ -7,6 +7,9 @@ namespace Vornic;
 /// </summary>
 public class BaseUi : View
 {
+    /// <summary>For windows that open by themselves: the seconds in which they ignore touches. The player may be about to tap what lies below.</summary>
+    protected const float Quiet = .5f;
+
     /// <summary>The window's id, and how it is opened.</summary>
     public string m_UiName = "";
     public UIInfo m_UiInfo = null!;
@@ -177,5 +180,12 @@ public class BaseUi : View
             return;
         m_TouchMaskFlag = false;
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+    }
+
+    /// <summary>Blocks all input for a moment. Call this when a window has opened by itself.</summary>
+    protected void IgnoreFirstTouches()
+    {
+        AddTouchMask();
+        Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
     }
 }

@@ -262,6 +262,7 @@ public class FightResultTests : RunningGame
         var answers = new List<bool>();
         fight.Pause();
         Results.ShowReivePopup(answers.Add);
+        Tap(Wndid.FightRespawnPanel, "Btn1"); // a finger that wanted to steer the hero
         Seconds(1);
         Tap(Wndid.FightRespawnPanel, buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         if (buttons.StartsWith("Btn1"))

@@ -51,6 +51,22 @@ public class FightTests : RunningGame
     }
 
     [Fact]
+    public void ADarkStageShowsAsMuchInAWindowOfAnyHeight()
+    {
+        var eye = new Node("Eye");
+        eye.Add<Camera>();
+        eye.Add<DarkEffect>().AddFocus(new("Lamp"), 96);
+        int usual = Screen.Height;
+        foreach (int height in (ReadOnlySpan<int>)[700, 960, 1490, 1500])
+        {
+            Screen.Height = height;
+            Steps(1);
+            Assert.Equal(.1f, eye.Get<Darkness>()!.Holes[0].Z / height, 1e-4f);
+        }
+        Screen.Height = usual;
+    }
+
+    [Fact]
     public void WhileNoPointOfTheRingIsFreeTheWavesWait()
     {
         foreach (var point in Scene.m_BornNodes)

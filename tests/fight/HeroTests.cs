@@ -126,6 +126,7 @@ public class HeroTests : RunningGame
         World.Focus(true);
         Steps(2);
         Assert.True(UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel));
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the click that brought him back may be a double one
     }
 
     [Fact]

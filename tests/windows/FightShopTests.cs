@@ -87,6 +87,19 @@ public sealed class FightShopTests : ProvingGround
     }
 
     [Fact]
+    public void AParkedCarWaitsUntilABoughtGunIsUsedUp()
+    {
+        Begin();
+        var gun = TemplateHelper.ShopGamingDataConfig.items.First(row => row.SkillType == (int)ShopSkillType.Weapon);
+        ShopSkills.AddShopSkill(gun, Hero);
+        scene.m_PropMgr.AddAppointProp(Hero.Node.Position, nameof(GameProp.CarProp));
+        Seconds(gun.keepTime - 1);
+        Assert.False(Hero.m_Carrier.HasCarrier());
+        Seconds(2);
+        Assert.True(Hero.m_Carrier.HasCarrier());
+    }
+
+    [Fact]
     public void TheUnhurtAreSoldNoHearts()
     {
         Begin();

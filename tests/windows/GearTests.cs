@@ -71,6 +71,21 @@ public class GearTests : AtTheCounter
     }
 
     [Fact]
+    public void ItIsNewUntilThePlayerHasLookedAtIt()
+    {
+        Tools.Screens.SkipGuide();
+        DevCommands.SetStage(100009);
+        DevCommands.Unlock(Dog);
+        Guns.SetCurPet("UAV");
+        Guns.SetWeaponOpenState(Dog, WeaponStateConstVal.NEW);
+        var page = Turn<WeaponUI>(CommonUI.WeaponPage);
+        Tap(page.m_PetTab.Get<Button>()!);
+        Assert.True(Cell(page.m_PetNode, Dog).m_NewIMG.Active);
+        Turn<MainUi>(CommonUI.MainPage);
+        Assert.False(Guns.HaveNewWeapon(ItemTypeConstVal.PET));
+    }
+
+    [Fact]
     public void TheGuideLeadsToEachNewThing()
     {
         DevCommands.SetStage(100009);

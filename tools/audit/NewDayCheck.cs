@@ -30,6 +30,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
         double before = menuSeconds;
         menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
+        isFirstMenu &= Fight == null; // a quick player may have used some of the new day's missions
         if (before > 1 || menuSeconds <= 1)
             return;
         // A new day isn't revoked if the clock is set back, or the player has travelled west.

@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <summary>Plays careers in parallel processes, or a single one in this process.</summary>
 static class Careers
 {
-    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0);
+    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0, bool Triples = false);
 
     public sealed record Outcome(List<StageReport> Reported, List<StageReport> Lived);
 
@@ -47,11 +47,12 @@ static class Careers
             outcome,
             .. plan.Buys ? (string[])[] : ["--plain"],
             .. plan.Still ? (string[])["--still"] : [],
+            .. plan.Triples ? (string[])["--triple"] : [],
         ];
 
     public static Outcome PlayHere(Plan plan, bool window, string? pictures)
     {
-        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead);
+        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead, plan.Triples);
         return new(career.Play(plan.First, plan.Last), career.Lived);
     }
 

@@ -5,7 +5,8 @@ namespace Vornic.Tools;
 /// for the next moments, and takes the one with the most free space.
 /// </summary>
 /// <param name="dodges">Avoids monsters. Otherwise he walks only where an objective sends him.</param>
-sealed class PilotSteering(bool dodges)
+/// <param name="post">He goes back there whenever the objective doesn't need him elsewhere.</param>
+sealed class PilotSteering(bool dodges, Vector2? post = null)
 {
     // The seconds between two decisions: as quick as an attentive player.
     const float ThinkPeriod = .19f;
@@ -91,6 +92,7 @@ sealed class PilotSteering(bool dodges)
         LookAround(scene, here);
         goal = errand.Goal(scene, here, range);
         hasErrand = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
+        goal ??= post;
         throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (scene.Ended)
         {

@@ -30,6 +30,7 @@ public sealed partial class ContentCheck
         check.Camp();
         check.Settings();
         check.Tips();
+        check.Terms();
         if (assets)
             check.Assets();
         return [.. check.slips.Distinct()];

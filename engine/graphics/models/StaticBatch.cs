@@ -12,6 +12,8 @@ public sealed class StaticBatch
 
     public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
 
+    internal IReadOnlyList<(string Shape, Matrix4x4 Place)> Contents => models;
+
     internal (Vector3, float) BoundingSphere
     {
         get

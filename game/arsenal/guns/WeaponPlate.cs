@@ -65,13 +65,15 @@ public sealed partial class WeaponPlate : View
         m_detail.AddClick(() => cell.OnDetail());
         m_EquipBtn.AddClick(() => cell.OnDetail());
         m_UnlockBtn.AddClick(OnUnlock);
-        m_StepUpBtn.AddClick(OnLevelUp);
         m_MaxTxt.AddClick(OnLevelUp);
         m_UpMoreBtn.AddClick(OnUpMore);
         var up = m_UpBtn.Get<OnButtonPressed>()!;
         up.m_ClickAction += OnLevelUp;
         up.m_PressAction += OnHeld;
     }
+
+    // The tutorial has to hear of this click first: it doesn't count clicks once a window covers its hand.
+    protected override void OnStart() => m_StepUpBtn.AddClick(OnLevelUp);
 
     internal void Show(WeaponUI_WeaponItemUI chosen)
     {

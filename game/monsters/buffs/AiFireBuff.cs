@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Burning. The value is the damage of each tick.</summary>
+/// <summary>Burning. The value is the damage of each tick, without the hero's skill.</summary>
 public class AiFireBuffA : AiBaseBuff
 {
     float m_DamageTime;
@@ -29,7 +29,9 @@ public class AiFireBuffA : AiBaseBuff
         if (m_DamageTime >= m_DtTime)
         {
             m_DamageTime -= m_DtTime;
-            m_Monster.OnDamage(m_Val, (int)WeaponBulletId.FireBuff);
+            // The value itself must not grow: a fire that spreads takes it along.
+            double skill = 1 + (General.mg.CurScene.GetMainPlayerComp()?.m_BuffMgr.GetNormalFireBuffIncDamage() ?? 0);
+            m_Monster.OnDamage(m_Val * skill, (int)WeaponBulletId.FireBuff);
             if (m_Monster.InDeath)
                 return;
         }

@@ -74,9 +74,9 @@ public partial class PassMgr
             m_Data.fBPIndex++; // an update has added branch stages
             m_Data.fBPPassed = false;
         }
-        else if (GetBranchPassItem() is not { } branch || DueAt(branch) == GetPassSerial() || DueAt(branch) > GetPassSerial() && GetPassSerial() < LastSerial)
+        else if (GetBranchPassItem() is not { } branch || DueAt(branch) >= GetPassSerial())
             return false;
-        // The player is beyond its stage, or there is no stage left at which it could come: make it due now.
+        // The player is beyond its stage: make it due now.
         m_Data.fBPOffset = 0;
         m_Data.curFBPPassOffset = Math.Max(0, GetPassSerial() - GetBranchPassItem()!.mainPassId);
         return true;
