@@ -32,6 +32,7 @@ public partial class UnusedMembersTests
         where type.IsClass
         from promise in type.GetInterfaces()
         from method in type.GetInterfaceMap(promise).TargetMethods
+        where method.Module == rules.ManifestModule // tokens of other assemblies mean other methods
         select method.MetadataToken,
     ];
 
