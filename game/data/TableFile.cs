@@ -109,9 +109,7 @@ public sealed class Cells(TableFile file, string[] columns, int[] places)
     {
         if (fits(text))
             return read(text);
-        file.Faults.Add(
-            $"{file.Name}, line {line} ({cells[0]}), column {columns[next - 1]}: \"{text}\" is no {(typeof(T) == typeof(int) ? "whole number" : "number")}"
-        );
+        file.Faults.Add($"{file.Name}, row {cells[0]}, column {columns[next - 1]}: \"{text}\" is no {(typeof(T) == typeof(int) ? "whole number" : "number")}");
         return default;
     }
 }

@@ -76,6 +76,7 @@ public class GearTests : AtTheCounter
         Tools.Screens.SkipGuide();
         DevCommands.SetStage(100009);
         DevCommands.Unlock(Dog);
+        Guns.SetCurPet("UAV");
         Guns.SetWeaponOpenState(Dog, WeaponStateConstVal.NEW);
         var page = Turn<WeaponUI>(CommonUI.WeaponPage);
         Tap(page.m_PetTab.Get<Button>()!);

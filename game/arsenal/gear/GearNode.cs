@@ -25,8 +25,8 @@ public abstract class GearNode : RowList<ItemItem>
 
     public override void DisableItems()
     {
-        if (Node.Active && m_Plate.Gear is { } seen)
-            Weapons.MarkSeen(seen.name); // also if the player carries another one
+        if (Node.Active)
+            AllOfKind.ForEach(seen => Weapons.MarkSeen(seen.name)); // also those that the player doesn't carry
         base.DisableItems();
     }
 }

@@ -12,12 +12,8 @@ public sealed class GearPlate : View
     public Showcase m_Showcase = null!;
     public Node m_Confetti = null!;
 
-    /// <summary>The one that is shown.</summary>
-    public ItemItem? Gear { get; private set; }
-
     public void Show(ItemItem gear)
     {
-        Gear = gear;
         m_NameBg.ShowSprite(ResPathDef.SUB_BOTTOM, gear.qualevel);
         m_Stand.ShowSprite(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, Quality(gear));
         m_NameTxt.ShowName(gear);

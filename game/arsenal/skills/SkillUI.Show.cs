@@ -13,7 +13,7 @@ public sealed partial class SkillUI
 
     public Node m_Confetti = null!;
 
-    /// <summary>While the animation runs, the cells keep their old values until it reaches them.</summary>
+    /// <summary>Whether the animation runs. Until it reaches a cell, that keeps its old values.</summary>
     bool IsShowing { get; set; }
     public bool IsSpinning { get; private set; }
 

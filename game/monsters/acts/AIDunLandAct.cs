@@ -52,7 +52,7 @@ public sealed class AIDunLandAct : SkillAct
         m_Monster.SetCollisionEnable(false);
     }
 
-    /// <summary>The track has reached its target: the monster comes up there, unless it died on the way.</summary>
+    /// <summary>Called when the track has reached its target: the monster comes up there, unless it died on the way.</summary>
     public void ArriveAtDst(Vector3 position)
     {
         if (!m_StartAct || stage != Stage.Underground)

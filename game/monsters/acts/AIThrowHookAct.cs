@@ -56,7 +56,7 @@ public sealed class AIThrowHookAct : SkillAct
         }
     }
 
-    /// <summary>The hook has hit the hero (true) or a wall.</summary>
+    /// <summary>Called when the hook has hit the hero (true) or a wall (false).</summary>
     public void StartBackAct(bool hookPlayer)
     {
         if (!m_StartAct)

@@ -51,7 +51,7 @@ public abstract class ArmAct : SkillAct
             End();
     }
 
-    /// <summary>The arm has hit a wall: play the animation backward for as long as it has played forward.</summary>
+    /// <summary>Called when the arm has hit a wall: plays the animation backward for as long as it has played forward.</summary>
     public void PlayBackAnim()
     {
         m_CurTime = m_EndTime - m_CurTime;
