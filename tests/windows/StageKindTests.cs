@@ -142,6 +142,23 @@ public class StageKindTests : RunningGame
     }
 
     [Fact]
+    public void ATurretKillsInEveryChallenge()
+    {
+        OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
+        foreach (int stage in PassMgr.Challenges)
+        {
+            General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+            Seconds(3);
+            var hero = Fight!.m_MainPlayerComp;
+            hero.m_PlayerData.SetProtectTime(1e6f);
+            hero.m_Fight.SetRadius(0); // his own gun is silent
+            ShopSkills.AddShopSkill(TemplateHelper.ShopGamingDataConfig.items.First(offer => offer.SkillType == (int)ShopSkillType.Turret), hero);
+            Seconds(20);
+            Assert.True(Fight.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 5, $"{stage}");
+        }
+    }
+
+    [Fact]
     public void TheLastChallengesBossKeepsHisWoundsFromTryToTry()
     {
         OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
