@@ -8,7 +8,8 @@ namespace Vornic.Tools;
 /// <param name="buys">Spends what he earns. Otherwise he keeps the equipment of a new player.</param>
 /// <param name="still">Reports how each stage goes when he stands still.</param>
 /// <param name="ahead">Gives him the equipment of a place so much farther on the curve.</param>
-public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0)
+/// <param name="triples">Watches an advertisement after each fight, for three times the gold.</param>
+public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0, bool triples = false)
 {
     public const int FirstStage = 100001,
         MostTries = 3;
@@ -128,7 +129,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         );
         Game.Start();
         var dealer = new FightSeeder(seed, _ => tries);
-        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, post).Play(stage);
+        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, triples, post).Play(stage);
         if (report != null)
         {
             report.Seed = seed;

@@ -96,7 +96,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
         throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (scene.Ended)
         {
-            // Nothing hurts any more, and there are a few seconds left to take what lies about.
+            // The hero can't be hurt any more, and has a few seconds to collect the remaining pickups.
             threats.Clear();
             goal = finds.Count > 0 ? finds.MinBy(find => Vector2.Distance(find, here)) : null;
         }
@@ -152,7 +152,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
                 finds.Add(Flat(prop));
     }
 
-    /// <summary>Lies there to be carried home.</summary>
+    /// <summary>Whether a pickup is loot that the hero keeps after the fight.</summary>
     public static bool IsLoot(Node prop) =>
         prop.Get<BaseProp>() is CampChipProp or WeaponChipProp { m_ChipGainType: WeaponChipProp.ChipGainType.TriggerGain }
         || prop.Get<ResProp>() != null && prop.Get<Collider>()!.Enabled;

@@ -10,15 +10,15 @@ sealed class MapBuilder
 {
     const float Piece = 24,
         Outside = 60,
-        StepsOver = .45f,
-        MissilesOver = 1.25f,
+        WalkableHeight = .45f,
+        CoverHeight = 1.25f,
         Gateway = 1.5f;
 
     // Makes the scenery darker than the figures in front of it, without pure white.
-    const uint Muted = 0xcacacd;
+    const uint SceneryTint = 0xcacacd;
 
     // The map's rotation in degrees. The camera looks slightly to the right of the y axis, and streets run straight up the screen.
-    const float Turned = -30;
+    const float MapAngle = -30;
 
     /// <summary>Things that people can walk under, by the first words of their names, with the thickness of their trunk or pole.</summary>
     static readonly (string Name, float Radius)[] stems =
@@ -50,7 +50,7 @@ sealed class MapBuilder
         "chair_fallen",
     ];
 
-    readonly Node root = new() { LocalAngles = new(0, 0, Turned) };
+    readonly Node root = new() { LocalAngles = new(0, 0, MapAngle) };
     readonly Node scenery,
         walls;
     readonly Theme theme;
@@ -115,7 +115,7 @@ sealed class MapBuilder
         var (low, high) = Models.BoundingBox(shape);
         Vector3 middle = (low + high) / 2 * size,
             half = (high - low) / 2 * size * .94f;
-        if (high.Y * size < StepsOver || height != 0)
+        if (high.Y * size < WalkableHeight || height != 0)
             return this;
         float stem = theme.Stems.Concat(stems).FirstOrDefault(s => $"{shape}_".StartsWith($"{s.Name}_")).Radius;
         bool wide = stem == 0;
@@ -132,7 +132,7 @@ sealed class MapBuilder
         if (!solid || litter.Contains(shape) || theme.Litter.Contains(shape))
             return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
-        AsWall(wall, stopsMissiles: high.Y * size >= MissilesOver);
+        AsWall(wall, stopsMissiles: high.Y * size >= CoverHeight);
         float radius =
             !wide ? stem * size
             : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X
@@ -399,7 +399,7 @@ sealed class MapBuilder
             throw new InvalidDataException($"There is no model {shape}");
         var part = ((int)MathF.Floor(at.X / 7), (int)MathF.Floor(at.Y / 7));
         if (!still.TryGetValue(part, out var gathering))
-            new Node("Things", scenery).Add<StaticBatchRenderer>(s => (s.Batch, s.Tint) = (still[part] = gathering = new(), Muted));
+            new Node("Things", scenery).Add<StaticBatchRenderer>(s => (s.Batch, s.Tint) = (still[part] = gathering = new(), SceneryTint));
         gathering!.Add(
             shape,
             Matrix4x4.CreateScale(size)

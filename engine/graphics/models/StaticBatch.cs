@@ -57,13 +57,13 @@ public sealed class StaticBatch
         void Finish()
         {
             if (points > 0)
-                merged.Add(Merged(parts, points));
+                merged.Add(MergeMeshes(parts, points));
             parts.Clear();
             points = 0;
         }
     }
 
-    static Mesh Merged(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
+    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
     {
         var all = new Mesh { Vertices = new Vertex[points], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);
