@@ -80,7 +80,7 @@ static partial class BalanceTable
                 ["Lost fights", "", Span(players.Select(one => (double)one.Count(r => !r.Won && IsOfLine(r))))],
                 ["Replays", $"{Curve.Stages / 4} at most", Span(players.Select(one => (double)one.Count(r => r.Try == 0 && IsOfLine(r))))],
                 ["Bites in the first stage", "few", Span(buying.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))],
-                ["Standing still loses, from the second stage on", "always", $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}"],
+                ["Standing still at the start loses, from the second stage on", "always", $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}"],
                 ["Last stage won without any purchase", $"below {Curve.ChapterLength}", Span(plain.GroupBy(r => r.Seed).Select(Reached))],
                 ["Days of 45 minutes, without advertisements", "7 at most", Span(players.Select(one => one.Where(IsOfLine).Max(Day.Value)))],
             ]
