@@ -40,7 +40,7 @@ public static class ModelPictures
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.Bone(found.Row(part), i))];
         }
-        return WorkerPool.Run<SKBitmap?>(async () =>
+        return WorkerPool.Run<SKBitmap?>(() =>
         {
             var text = new StringBuilder()
                 .Append(Version)
@@ -52,7 +52,7 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var made = Draw(await sculpture.LoadUncached(fine: true), bones, size, yaw, pitch, zoom, tint);
+            var made = Draw(sculpture.Load(fine: true), bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;

@@ -214,7 +214,9 @@ public sealed class Brush : IDisposable
         }
         if (!picture.IsCompleted)
         {
-            Pending = picture;
+            if (IsAwaited)
+                WorkerPool.Hurry(picture);
+            pending.Add(picture);
             return this;
         }
         var to = new SKRect(x - size / 2, y - size / 2, x + size / 2, y + size / 2);
@@ -239,8 +241,13 @@ public sealed class Brush : IDisposable
     /// <summary>Models are only listed here and not drawn.</summary>
     internal List<string>? ModelsOnly { get; init; }
 
-    /// <summary>A picture of a model that wasn't ready when the sprite was painted.</summary>
-    internal Task? Pending { get; private set; }
+    /// <summary>The sprite is needed now, so its models go before all that is only prepared.</summary>
+    internal bool IsAwaited { get; init; }
+
+    readonly List<Task> pending = [];
+
+    /// <summary>Completes with the pictures of models that weren't ready when the sprite was painted. Null if all were.</summary>
+    internal Task? Pending => pending.Count > 0 ? Task.WhenAll(pending) : null;
 
     /// <summary>Paints with another origin, scale and rotation.</summary>
     public Brush Around(float x, float y, float scale, float degrees, Action<Brush> action)

@@ -28,8 +28,8 @@ static class FloorTextures
     {
         if (Find(floor) is not { } painting)
             return 0;
-        LoadBudget.Await(painting.Bitmap);
-        Upload(painting);
+        if (MissingAssets.IsReady(painting.Bitmap, floor.Paint))
+            Upload(painting);
         return painting.Texture;
     }
 

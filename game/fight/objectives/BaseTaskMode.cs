@@ -103,6 +103,9 @@ public abstract class BaseTaskMode : Component
 
     // ---- what is said ----
 
+    /// <summary>The dialogues that it may open.</summary>
+    public virtual int[] Dialogues => [];
+
     protected void BroadTargetTips(int index, params object[] numbers)
     {
         if (index < m_TargetTipsId.Count)

@@ -21,6 +21,8 @@ public sealed class BoyPlotMode : BaseTaskMode
         m_NewPlotId2 = -1,
         m_NewPlotId3 = -1;
 
+    public override int[] Dialogues => [m_NewPlotId, m_NewPlotId2, m_NewPlotId3];
+
     /// <summary>Seconds of the hero's step.</summary>
     public float MoveTime = .3f;
 

@@ -5,6 +5,8 @@ public sealed class CameraMoveMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;
 
+    public override int[] Dialogues => [m_NewPlotId];
+
     /// <summary>Seconds of each way.</summary>
     public float MoveTime = 2;
 
