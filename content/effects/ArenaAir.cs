@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 static class ArenaAir
 {
-    /// <summary>Somebody in the stands takes a picture. Nobody has asked who.</summary>
+    /// <summary>Camera flashes in the stands.</summary>
     [ParticleEffect("camera_flashes")]
     static ParticleEffect Flashes =>
         new()

@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>Dust, smoke and sparkle of the camp. Its camera is far away, so all is several times as large as in a fight.</summary>
+/// <summary>Dust, smoke and sparkles in the camp. Its camera is far away, so everything is several times as large as in a fight.</summary>
 static class CampEffects
 {
     static readonly Vector3 Up = -Vector3.UnitZ;
@@ -25,7 +25,7 @@ static class CampEffects
     }
 
     // csharpier-ignore-start
-    /// <summary>A cloud thick enough to hide a house going up, with boards flying out of it.</summary>
+    /// <summary>A dense cloud of dust with flying boards, which hides a building under construction.</summary>
     [ParticleEffect("camp_building")]
     static ParticleEffect Dust => new()
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>What shines around good things.</summary>
+/// <summary>Sparkles and light for rewards and successes.</summary>
 static class Cheers
 {
     [ParticleEffect("glitter")]
@@ -93,7 +93,7 @@ static class Cheers
             ],
         };
 
-    /// <summary>The fight is won: a wave of light over the street, and scraps of paper in the air.</summary>
+    /// <summary>The effect of a won fight: a wave of light over the street, and confetti.</summary>
     [ParticleEffect("triumph")]
     static ParticleEffect Triumph =>
         Flash(ParticleSprite.Ring, life: new(.9f, .9f), width: new(1, 22), 0xffd850) with

@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>The ways in which an effect comes and goes, and what many are made of.</summary>
+/// <summary>Functions that build effects, and parts that many of them use.</summary>
 static class EffectParts
 {
-    /// <summary>Plays its particles and a flash of light, then goes back to the pool.</summary>
+    /// <summary>Plays the particles and a flash of light, then returns to the pool.</summary>
     public static Node Pooled(string recipe, float seconds, float size = 1, uint tint = 0xffffff, float light = 0, float shake = 0, bool loops = false)
     {
         var root = new Node { LocalScale = new(size) };
@@ -23,7 +23,7 @@ static class EffectParts
         return root;
     }
 
-    /// <summary>Plays at once and removes itself; without seconds it stays until somebody takes it away.</summary>
+    /// <summary>Plays once and destroys itself. Without seconds, it stays until it is destroyed.</summary>
     public static Node Single(string recipe, float seconds = 0, float size = 1, uint tint = 0xffffff, float height = 0, bool realTime = false)
     {
         var root = new Node();
@@ -37,7 +37,7 @@ static class EffectParts
         return root;
     }
 
-    /// <summary>One grain of light that stays where it is born.</summary>
+    /// <summary>A single glowing particle that doesn't move.</summary>
     public static ParticleEffect Flash(ParticleSprite grain, Vector2 life, Vector2 width, params uint[] colors) =>
         new()
         {
@@ -57,7 +57,7 @@ static class EffectParts
             p.Tint = tint;
         });
 
-    /// <summary>Pooled effects play this each time: it switches on what flashes and shakes.</summary>
+    /// <summary>The clip that pooled effects play each time: it triggers their light and the shaking of the camera.</summary>
     [Clips("effect")]
     static ClipSet Beat() =>
         new ClipSet()

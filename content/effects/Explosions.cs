@@ -1,13 +1,13 @@
 namespace Vornic.Content;
 
-/// <summary>What blows up. At their plain size they fill a circle of two units around their place.</summary>
+/// <summary>Explosions. At scale 1 they fill a circle with a radius of two units.</summary>
 static class Explosions
 {
-    /// <summary>Grenades, rockets and drums: a wide ball of fire.</summary>
+    /// <summary>The explosion of grenades, rockets and oil drums: a wide ball of fire.</summary>
     [ParticleEffect("explosion")]
     static ParticleEffect Explosion => Flash with { SubEffects = [Smoke, Fire, Heat, Wave(0xffd890), Sparks, Debris(6, 0x3a3840)] };
 
-    /// <summary>A shell strikes: a pillar of fire, and dust that rolls away over the ground.</summary>
+    /// <summary>The impact of a shell: a pillar of fire, and dust that spreads over the ground.</summary>
     [ParticleEffect("shell_burst")]
     static ParticleEffect ShellBurst =>
         Flash with
@@ -32,7 +32,7 @@ static class Explosions
             ],
         };
 
-    /// <summary>A mine goes off: a fountain of earth.</summary>
+    /// <summary>The explosion of a mine: a fountain of earth.</summary>
     [ParticleEffect("mine_burst")]
     static ParticleEffect MineBurst =>
         Flash with
@@ -62,7 +62,7 @@ static class Explosions
             ],
         };
 
-    // ---- their parts ----
+    // ---- parts of explosions ----
 
     static ParticleEffect Flash =>
         new()
@@ -94,7 +94,7 @@ static class Explosions
             Alphas = [1, 1, .9f, 0],
         };
 
-    /// <summary>The glow within the fire.</summary>
+    /// <summary>The glow inside the fire.</summary>
     static ParticleEffect Heat =>
         Flash with
         {
@@ -107,7 +107,7 @@ static class Explosions
             Alphas = [.9f, .6f, 0],
         };
 
-    /// <summary>Comes as the fire goes, thin enough to see the fight through it.</summary>
+    /// <summary>Smoke after the fire, thin enough to see the fight through it.</summary>
     static ParticleEffect Smoke =>
         Fire with
         {

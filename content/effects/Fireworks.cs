@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Rockets that burst over the camp, one after the other.</summary>
+/// <summary>Fireworks over the camp: rockets that explode one after the other.</summary>
 public sealed class Fireworks : Component
 {
     const int Rockets = 14;

@@ -1,11 +1,11 @@
 namespace Vornic.Content;
 
-/// <summary>More bursts: white ones, which their users colour, and those of hits, deaths and spells.</summary>
+/// <summary>More short particle effects: white ones, which are tinted where they are used, and those of hits, deaths and skills.</summary>
 static class Glimmers
 {
     static readonly Vector3 Up = new(0, 0, -1);
 
-    // ---- white: the tint of the particles colours them ----
+    // ---- white, to be tinted ----
 
     [ParticleEffect("twinkle")]
     static ParticleEffect Twinkle =>
@@ -213,7 +213,7 @@ static class Glimmers
             SubEffects = [.. Death.SubEffects, EffectParts.Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.8f, .8f), 0xfff0c0)],
         };
 
-    // ---- spells ----
+    // ---- skills ----
 
     [ParticleEffect("dizzy")]
     static ParticleEffect Dizzy =>

@@ -2,13 +2,13 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The wind of a dry place.</summary>
+/// <summary>Gusts of wind in dry places.</summary>
 static class Gusts
 {
     const float Seconds = 3.2f;
     const uint Sand = 0xe0c898;
 
-    /// <summary>Makes it blow all over the map that this node is part of.</summary>
+    /// <summary>Adds wind to the map to which this node belongs.</summary>
     public static void Blow(Node node) =>
         node.Add<WindEffect>(wind =>
             (wind.m_Wind01, wind.m_Wind02, wind.m_MinTime, wind.m_MaxTime, wind.m_MinRadio, wind.m_MaxRadio) = (
@@ -21,7 +21,7 @@ static class Gusts
             )
         );
 
-    // The wind lays a gust's y axis along the height and turns it about that; the particles want the plane's own axes back.
+    // <see cref="WindEffect"/> rotates a gust so that its y axis is vertical. The particles are rotated back.
     static Node Gust(string recipe)
     {
         var gust = EffectParts.Single(recipe, Seconds);

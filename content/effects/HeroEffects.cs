@@ -2,23 +2,23 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>What happens to the hero, and what is shown over fighters.</summary>
+/// <summary>The hero's effects, and the icons shown above the hero and monsters.</summary>
 static class HeroEffects
 {
     const string Common = "Prefabs/Effect/common/";
 
-    /// <summary>Red light from the edges of the screen. It goes on in a pause, since a deadly hit brings one.</summary>
+    /// <summary>Red light at the edges of the screen. It also plays during a pause, because the hero's death pauses the fight.</summary>
     [Template("Prefabs/UI/BeHitted")]
     static Node Hurt() => Flash("Effect/hurt", .5f);
 
     [Template("Prefabs/UI/DizzEffect")]
     static Node Daze() => Flash("Effect/daze", .45f);
 
-    /// <summary>Comes every few seconds: only the edges light up, and the fight stays in sight.</summary>
+    /// <summary>A glare that is shown every few seconds. It only covers the edges of the screen, so that the fight stays visible.</summary>
     [Sprite("Effect/daze", 270, 480)]
     static void Glare(Brush b) => b.Glow(Brush.Rgb(0xfff6d0, 0), Brush.Rgb(0xfff6d0, .3f), 135, 240, 280).Box(0, 0, 270, 480);
 
-    // Over the whole screen for a moment.
+    // A picture that covers the whole screen for a moment.
     static Node Flash(string picture, float seconds)
     {
         var flash = new Node();
@@ -41,17 +41,17 @@ static class HeroEffects
     static void Edge(Brush b)
     {
         var (clear, red) = (Brush.Rgb(0xe01010, 0), Brush.Rgb(0xe01010, .45f));
-        // Thin, and none at the top: the hearts stay in sight, and so do those who come next.
+        // Thin, and missing at the top, so that it hides neither the hearts nor approaching monsters.
         b.Fade(clear, red, 450, 480).Box(0, 450, 270, 30);
         b.Around(0, 0, 1, -90, b => b.Fade(red, clear, 0, 20).Box(-480, 0, 480, 20).Fade(clear, red, 250, 270).Box(-480, 250, 480, 20));
     }
 
-    // ---- over heads: a picture says it in every language ----
+    // ---- icons above heads; they need no translation ----
 
     [Template(EffectConfig.Fighttips_miss)]
     static Node Dodged() => Passing("Effect/dodge", .9f);
 
-    /// <summary>The player looks at him, not at the corner with the hearts.</summary>
+    /// <summary>The loss of a heart is also shown above the hero, because the player looks there and not at the corner of the screen.</summary>
     [Template(EffectConfig.Fighttips_heart)]
     static Node Bitten() => Passing("Effect/heart_lost", 1.1f);
 
@@ -115,7 +115,7 @@ static class HeroEffects
             .Ink(0x191d29)
             .PathLine("M66 30 L50 54 L78 68 L60 112", 9);
 
-    /// <summary>No exclamation mark: that would warn of something.</summary>
+    /// <summary>Without an exclamation mark, which would look like a warning.</summary>
     [Sprite("Effect/crit")]
     static void CritSign(Brush b)
     {
@@ -147,9 +147,9 @@ static class HeroEffects
             .Box(70, 90, 4, 16);
     }
 
-    // ---- around him ----
+    // ---- around the hero ----
 
-    /// <summary>A bubble of golden light: nothing can hurt him.</summary>
+    /// <summary>A bubble of golden light around a hero who can't be hurt.</summary>
     [Template("Prefabs/Effect/common/invincible")]
     static Node Invincible()
     {
@@ -196,7 +196,7 @@ static class HeroEffects
             .Arc(128, 128, 94, 205, 50, 12)
             .Arc(128, 128, 94, 268, 9, 12);
 
-    // ---- comes out of nowhere ----
+    // ---- appearances ----
 
     [Template("Prefabs/Effect/weapon/car_chuxian")]
     static Node CarComes() => Single("dust", 1, 3);

@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>Effects that are kept in the pool: where shots strike and monsters end.</summary>
+/// <summary>Pooled effects for hits and deaths.</summary>
 static class Hits
 {
     const string Weapon = "Prefabs/Effect/weapon/",
@@ -75,7 +75,7 @@ static class Hits
         return number;
     }
 
-    /// <summary>A block of ice around somebody's body.</summary>
+    /// <summary>A block of ice around a monster.</summary>
     static Node Ice(float size)
     {
         var ice = Pooled("frozen", 3);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What hangs in the shopping centre's air.</summary>
+/// <summary>Particles in the air of the shopping centre.</summary>
 static class MallAir
 {
     [ParticleEffect("mall_steam")]

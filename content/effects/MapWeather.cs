@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What moves in the pictures of the stage map. The names say for which kinds of cell and which chapter icons each is.</summary>
+/// <summary>The moving parts of the pictures on the stage map. Each is named after the kinds of cells and the chapter icons that use it.</summary>
 static class MapWeather
 {
     const string Folder = "Prefabs/Effect/ui/";

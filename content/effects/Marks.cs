@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Pictures that lie on the ground.</summary>
+/// <summary>Pictures on the ground.</summary>
 static class Marks
 {
-    /// <summary>Lays a picture of so many units' width flat on the ground.</summary>
+    /// <summary>Places a picture of this width flat on the ground.</summary>
     public static Node Lay(Node node, string sprite, float width, uint tint = 0xffffff, float alpha = 1, bool glows = true)
     {
         node.LocalPosition = node.LocalPosition with { Z = -.02f };
@@ -34,7 +34,7 @@ static class Marks
         }
     }
 
-    /// <summary>A short bow ahead of him, at the top.</summary>
+    /// <summary>A short arc in front of the hero.</summary>
     [Sprite("Effect/reach_front", 512, 512)]
     static void Front(Brush b)
     {
@@ -47,12 +47,12 @@ static class Marks
         }
     }
 
-    /// <summary>A ring of light around what can be taken.</summary>
+    /// <summary>A ring of light around a pickup.</summary>
     [Sprite("Effect/halo", 128, 128)]
     static void Halo(Brush b) =>
         b.Glow(Brush.Rgb(0xffffff, .75f), Brush.Rgb(0xffffff, 0), 64, 64, 60).Dot(64, 64, 60).Ink(0xffffff, .9f).Ring(64, 64, 46, 3.5f);
 
-    /// <summary>Four corners around a locked monster.</summary>
+    /// <summary>Four corners around the hero's target.</summary>
     [Sprite("Effect/lock", 128, 128)]
     static void Lock(Brush b)
     {

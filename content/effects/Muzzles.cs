@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>What a gun gives off when it fires.</summary>
+/// <summary>Muzzle flashes.</summary>
 static class Muzzles
 {
     [ParticleEffect("muzzle")]
@@ -64,7 +64,7 @@ static class Muzzles
             ],
         };
 
-    // Flame ahead, and smoke out of the back end.
+    // Fire at the front and smoke at the back.
     [ParticleEffect("muzzle_rocket")]
     static ParticleEffect RocketMuzzle =>
         Muzzle with
@@ -77,7 +77,7 @@ static class Muzzles
                     Sprite = ParticleSprite.Smoke,
                     Burst = 6,
                     Lifetime = new(.4f, .8f),
-                    Speed = new(7, 11), // quickly past the hero, whom it would hide
+                    Speed = new(7, 11), // fast, so that the smoke doesn't hide the hero
                     Direction = -Vector3.UnitX,
                     Spread = 22,
                     Drag = 4,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Small blasts that come one after the other and leave the view free.</summary>
+/// <summary>Small explosions for effects that repeat quickly. They don't hide the fight.</summary>
 static class Shocks
 {
     static readonly Vector3 Up = new(0, 0, -1);

@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>What flies from where something is hit.</summary>
+/// <summary>Splashes and splinters of hits.</summary>
 static class Splashes
 {
     [ParticleEffect("blood")]

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What hangs in the underground's air.</summary>
+/// <summary>Particles in the air of the underground.</summary>
 static class UndergroundAir
 {
     [ParticleEffect("foxfire_motes")]

@@ -1,11 +1,11 @@
 namespace Vornic.Content;
 
-/// <summary>What hangs in the air of the places.</summary>
+/// <summary>Particles in the air of the maps.</summary>
 static class Weather
 {
     const float ForEver = 1e9f;
 
-    /// <summary>The light around a lamp; its tint is the lamp's.</summary>
+    /// <summary>The glow around a lamp. The tint sets its colour.</summary>
     [ParticleEffect("lamp_glow")]
     static ParticleEffect LampGlow =>
         new()
@@ -129,7 +129,7 @@ static class Weather
             ],
         };
 
-    /// <summary>Leaves that the wind takes along.</summary>
+    /// <summary>Leaves in the wind.</summary>
     [ParticleEffect("falling_leaves")]
     static ParticleEffect Leaves =>
         new()

@@ -2,14 +2,14 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>Sparkle among widgets. A unit of the recipes is a hundred of the canvas.</summary>
+/// <summary>Sparkles on widgets. One unit of a particle effect is 100 units of the canvas.</summary>
 static class WindowEffects
 {
     const string Folder = "Prefabs/Effect/UI/";
     const float Unit = 100;
     const int Order = 15;
 
-    /// <summary>Turns what rises from the ground so that it rises up the screen.</summary>
+    /// <summary>Rotates effects that rise from the ground, so that they rise on the screen.</summary>
     static readonly Vector3 Standing = new(90, 0, 0);
     static readonly uint[] qualities = [0xffffff, 0x7ce36b, 0x55b7ff, 0xc77bff, 0xffb03b, 0xff5a4e];
     const uint Gold = 0xffd05a;
@@ -66,7 +66,7 @@ static class WindowEffects
             }
         );
 
-    /// <summary>A beam down from its place, stretched by who uses it.</summary>
+    /// <summary>A beam from above, which can be stretched where it is used.</summary>
     [Template(Folder + "weapon_inherit_fly")]
     static Node Beam()
     {

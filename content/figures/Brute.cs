@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A heavy one of the dead, seen only at the fence and in pictures.</summary>
+/// <summary>A heavy zombie that only appears at the camp's fence and in pictures.</summary>
 static class Brute
 {
     [Model("brute")]

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 
 static class ClipSets
 {
-    /// <summary>The hero's upper body is layer 0 and his legs are layer 1. He runs as his legs turn at 6 units a second.</summary>
+    /// <summary>The animations of the hero: layer 0 is his upper body and layer 1 his legs. The legs match a speed of 6 units per second.</summary>
     [Clips("hero")]
     static ClipSet OfHero() =>
         new ClipSet(Hero.Rig)
@@ -66,7 +66,7 @@ static class ClipSets
             .Add("run_right", .38f, (p, t) => SideStep(p, t, 1), loops: true, layer: 1, speedBy: "SpeedSymbol")
             .Add("death", 1.2f, FallBack, layer: 1);
 
-    /// <summary>What every one of the dead can do; kinds with skills of their own start from it.</summary>
+    /// <summary>The animations that all monsters with a human body share. Those with their own skills add to them.</summary>
     [Clips("dead")]
     public static ClipSet OfDead() =>
         new ClipSet(Rig.TwoLegs)

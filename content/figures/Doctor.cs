@@ -3,7 +3,7 @@ using static Vornic.Content.Wardrobe;
 
 namespace Vornic.Content;
 
-/// <summary>Dr. Vesper: a white coat, round glasses, hair that has given up, and the headset that she talks into.</summary>
+/// <summary>Dr. Vesper, with a white coat, round glasses, untidy hair and a headset.</summary>
 static class Doctor
 {
     const uint Coat = 0xe4e9f2,
@@ -11,16 +11,16 @@ static class Doctor
         Hair = 0x4c4058,
         Teal = 0x2a9a96;
 
-    /// <summary>On the radio she has the hero's bones, for his way of listening.</summary>
+    /// <summary>In radio messages she has the hero's skeleton, because she uses his animation for listening.</summary>
     [Model("doctor")]
     static Sculpt Speaker() => Model(Hero.Rig);
 
     public static Sculpt Model(Rig rig)
     {
         var s = Person(0xe8b48e, Coat, 0x5a6478, bulk: .94f, sleeves: true, rig: rig).Skirt(Coat).Curls(Hair).Glasses(0xb03a48);
-        s.On("Head").Melt(.02f).Paint(Hair).Sides((s, d) => s.Ball(V(.21f * d, 1.38f, -.08f), .115f).Ball(V(.18f * d, 1.24f, -.08f), .1f)); // more of it
+        s.On("Head").Melt(.02f).Paint(Hair).Sides((s, d) => s.Ball(V(.21f * d, 1.38f, -.08f), .115f).Ball(V(.18f * d, 1.24f, -.08f), .1f)); // sides of the hair
         s.Melt(.008f).Paint(0xd6dae4).Cone(V(-.05f, 1.53f, .185f), V(-.1f, 1.68f, .04f), .05f, .06f); // the grey streak
-        s.Melt(.002f).Paint(0xf2c230).Cone(V(-.12f, 1.5f, .05f), V(-.36f, 1.62f, .08f), .016f, .014f); // a pencil, lost in it
+        s.Melt(.002f).Paint(0xf2c230).Cone(V(-.12f, 1.5f, .05f), V(-.36f, 1.62f, .08f), .016f, .014f); // a pencil in her hair
         s.Paint(0x39404e).Disc(V(.235f, 1.35f, .03f), .066f, .032f, .02f, V(0, 90, 0)); // earpiece
         s.Cone(V(.24f, 1.33f, .07f), V(.17f, 1.25f, .2f), .011f, .011f).Ball(V(.15f, 1.245f, .21f), .028f); // microphone
         s.On("Chest").Melt(.006f).Paint(Teal).Ring(V(0, 1.11f, .012f), .075f, .036f, V(96, 0, 0)); // roll neck

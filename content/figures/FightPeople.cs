@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's people as they are met in fights: trapped, waving from afar, or running up with a tip.</summary>
+/// <summary>Survivors in a fight: trapped ones, ones who wave from a distance, and ones who run to the hero with a tip.</summary>
 static class FightPeople
 {
     static IEnumerable<FightNpcPlayer.FightDropNPC> All => Enum.GetValues<FightNpcPlayer.FightDropNPC>().Where(who => $"{who}".StartsWith("Npc_"));
@@ -46,7 +46,7 @@ static class FightPeople
         return root;
     }
 
-    /// <summary>What holds him: he stands to his knees in fallen beams.</summary>
+    /// <summary>The fallen beams that trap the survivor.</summary>
     [Template(EffectConfig.Npc_chixuEffect)]
     static Node Debris()
     {

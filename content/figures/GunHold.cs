@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Keeps the gun in the hand level and pointed where the body faces, however the arm sways.</summary>
+/// <summary>Keeps the gun in a figure's hand horizontal and pointing forward, whatever the arm does.</summary>
 public sealed class GunHold : Component
 {
-    /// <summary>The gun lies beside the body; this far ahead its barrel meets the line that he looks along.</summary>
+    /// <summary>The gun is beside the body. At this distance its barrel points at the line along which the figure looks.</summary>
     const float Sighted = 4.5f;
 
     protected override void OnLateUpdate()

@@ -7,7 +7,7 @@ static class Hero
     const uint Hair = 0x4a2f1f,
         Leather = 0x54382a;
 
-    /// <summary>The figure's own bones and the place where its gun hangs.</summary>
+    /// <summary>The skeleton, with an additional bone for the gun.</summary>
     public static readonly Rig Rig = Rig.TwoLegs.Extend().Add("weapon_bip_real", "HandR", V(.70f, 1.05f, 0), V(0, 90, 0));
 
     [Model("hero")]
@@ -29,7 +29,7 @@ static class Hero
         s.Melt(.003f).Paint(0xfff3d6).Ball(V(0, 1.545f, .165f), V(.055f, .045f, .03f)); // badge
         s.On("Chest").Melt(.01f).Paint(0xd06a2e).Box(V(0, .93f, -.21f), V(.13f, .17f, .07f), .04f); // rucksack
         s.Melt(.006f).Paint(0xd8402c).Ring(V(0, 1.115f, .015f), .1f, .04f, V(100, 0, 0)); // neckerchief
-        s.Box(V(0, 1.05f, .165f), V(.055f, .055f, .028f), .02f, V(-16, 0, 45)); // its tip
+        s.Box(V(0, 1.05f, .165f), V(.055f, .055f, .028f), .02f, V(-16, 0, 45)); // tip of the neckerchief
         s.On("Hips").Melt(.006f).Paint(0x5a3a22).Box(V(0, .665f, 0), V(.178f, .03f, .15f), .03f); // belt
         s.Melt(.002f).Paint(0xf0c040).Box(V(0, .665f, .15f), V(.04f, .032f, .016f), .01f); // buckle
         s.Sides(
@@ -43,7 +43,7 @@ static class Hero
                 s.On("Leg" + side).Paint(0x5f6878).Box(V(.185f * d, .46f, .01f), V(.03f, .055f, .052f), .016f); // pockets
                 s.On("Shin" + side).Paint(0x2c3038).Ball(V(.11f * d, .325f, .07f), V(.062f, .066f, .04f)); // knee pads
                 s.Melt(.008f).Paint(Leather).Cone(V(.115f * d, .165f, 0), V(.116f * d, .08f, 0), .084f, .08f); // boots
-                s.Cone(V(.117f * d, .075f, -.02f), V(.122f * d, .068f, .125f), .08f, .074f); // their toes
+                s.Cone(V(.117f * d, .075f, -.02f), V(.122f * d, .068f, .125f), .08f, .074f); // toe caps
                 s.Melt(.003f).Paint(0x2a2420).Box(V(.12f * d, .012f, .05f), V(.084f, .022f, .155f), .02f); // soles
             }
         );
@@ -57,12 +57,12 @@ static class Hero
         s.Melt(.012f).Paint(0xeca478).Ball(V(0, 1.298f, .228f), V(.028f, .024f, .024f)); // nose
         s.On("Jaw").Melt(.002f).Paint(0x743426);
         for (int i = -3; i < 4; i++)
-            s.Cone(Lip(i), Lip(i + 1), .004f, .004f); // a smile, a little higher on one side
+            s.Cone(Lip(i), Lip(i + 1), .004f, .004f); // a smile, slightly higher on one side
 
         static Vector3 Lip(int step) => V(step * .015f, 1.232f + step * step * .0016f, .2105f - step * step * .0005f);
     }
 
-    /// <summary>What the camp has sewn and knitted for him.</summary>
+    /// <summary>The outfit that the camp has made for the hero.</summary>
     [Model("hero_homespun")]
     static Sculpt Homespun()
     {
@@ -81,11 +81,11 @@ static class Hero
             .Detail(.028f, .0125f);
         Face(s);
         s.On("Head").Melt(.004f).Paint(wool).Ball(V(0, 1.53f, 0), V(.205f, .15f, .205f)); // hat
-        s.Paint(cream).Ring(V(0, 1.485f, .01f), .195f, .042f, V(82, 0, 0)); // its brim
+        s.Paint(cream).Ring(V(0, 1.485f, .01f), .195f, .042f, V(82, 0, 0)); // brim of the hat
         s.Paint(mustard).Ball(V(0, 1.71f, -.03f), .07f); // bobble
         s.On("Chest").Melt(.01f).Paint(0xe0482f).Box(V(0, .86f, 0), V(.18f, .19f, .165f), .09f); // jacket
         s.Melt(.006f).Paint(mustard).Ring(V(0, 1.11f, .02f), .12f, .052f, V(96, 0, 0)); // scarf
-        s.Box(V(-.09f, .99f, .18f), V(.042f, .11f, .022f), .02f, V(-6, 0, -6)); // its end
+        s.Box(V(-.09f, .99f, .18f), V(.042f, .11f, .022f), .02f, V(-6, 0, -6)); // end of the scarf
         s.Melt(.003f).Paint(wool).Box(V(.085f, .79f, .158f), V(.05f, .048f, .02f), .012f, V(0, 0, 10)); // patch
         s.Paint(cream).Ball(V(0, .95f, .17f), .02f).Ball(V(0, .86f, .17f), .02f).Ball(V(0, .77f, .168f), .02f); // buttons
         s.Melt(.01f).Paint(0x8a6a3c).Box(V(0, .88f, -.22f), V(.13f, .14f, .07f), .04f); // rucksack

@@ -1,11 +1,11 @@
 namespace Vornic.Content;
 
-/// <summary>The hero as he stands in a fight.</summary>
+/// <summary>The template of the hero in a fight.</summary>
 static class HeroRole
 {
     const float Size = 1.4f;
 
-    /// <summary>His body for all that touches it, and the ring at his feet as it is drawn.</summary>
+    /// <summary>The radius of the hero's collider, and that of the ring at his feet.</summary>
     public const float BodyRadius = .34f,
         RingRadius = .84f;
 
@@ -23,7 +23,7 @@ static class HeroRole
 
         var turning = new Node("ModelNode", root);
         var figure = new Node("hero", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
-        figure.Add<Model>(m => (m.Shape, m.Glow) = (shape, .22f)); // the brightest on the street at any hour
+        figure.Add<Model>(m => (m.Shape, m.Glow) = (shape, .22f)); // brighter than everything else on the street, at any time of day
         figure.Add<Animator>(a => a.Clips = "hero");
         new Node(GameConstVal.FirePoint, figure) { LocalPosition = new(.1f, .95f, .9f) };
         new Node("weapon_bip_real", figure).Add<GunHold>();
@@ -38,7 +38,7 @@ static class HeroRole
         new Node("PetNode", turning) { LocalPosition = new(-1.2f, -.6f, 0) };
         new Node("PetNode", root) { LocalPosition = new(-1.2f, -.6f, 0) };
 
-        // How far his gun reaches: drawn for a radius of 5.
+        // Shows the range of the gun. It is drawn for a radius of 5.
         Marks.Lay(new("FootEffect", turning), "Effect/reach_front", 10, 0xffffff, .5f);
         Marks.Lay(new("GndNode", root), "Effect/reach", 10, 0xffffff, .35f);
 
@@ -58,7 +58,7 @@ static class HeroRole
         return root;
     }
 
-    /// <summary>Draws ordinary monsters to itself; it goes with the hero.</summary>
+    /// <summary>A trigger around the hero that attracts ordinary monsters.</summary>
     [Template("Prefabs/AttractMonsterNode")]
     static Node Attraction()
     {

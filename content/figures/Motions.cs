@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Poses and motions that people share. Each takes the part of its clip, 0 to 1.</summary>
+/// <summary>Poses and animations that people share. Their parameter t is the progress of the clip, from 0 to 1.</summary>
 static class Motions
 {
     const float Turn = MathF.Tau;
@@ -11,19 +11,19 @@ static class Motions
 
     static float Cos(float t) => MathF.Cos(t * Turn);
 
-    /// <summary>From 0 to 1 between two moments, softly.</summary>
+    /// <summary>Rises smoothly from 0 to 1 between two moments.</summary>
     public static float Rise(float t, float from, float to)
     {
         float x = Math.Clamp((t - from) / (to - from), 0, 1);
         return x * x * (3 - 2 * x);
     }
 
-    /// <summary>Up to 1 at the middle moment and back.</summary>
+    /// <summary>Rises to 1 at the middle moment and falls again.</summary>
     public static float Swell(float t, float from, float top, float to) => t < top ? Rise(t, from, top) : 1 - Rise(t, top, to);
 
     // ---- legs ----
 
-    /// <summary>One full stride, so that the feet stand still on the ground at the speed the clip is made for.</summary>
+    /// <summary>One full stride. At the speed for which the clip is made, the feet don't slide on the ground.</summary>
     public static void Stride(Pose p, float t, float swing, float lift, float bounce)
     {
         float s = Sin(t),
@@ -33,7 +33,7 @@ static class Motions
         p.Shift = V(0, (MathF.Abs(s) - .6f) * bounce, 0);
     }
 
-    /// <summary>Steps to the side, 1 to the right.</summary>
+    /// <summary>A step to the side. 1 is right.</summary>
     public static void SideStep(Pose p, float t, int side)
     {
         float s = Sin(t),
@@ -44,7 +44,7 @@ static class Motions
         p.Shift = V(0, (MathF.Abs(s) - .6f) * .04f, 0);
     }
 
-    // ---- the living, with a gun ----
+    // ---- survivors with a gun ----
 
     public static void Aim(Pose p)
     {
@@ -69,7 +69,7 @@ static class Motions
         p["ArmL"] += V(0, -.08f * kick, .08f * kick);
     }
 
-    /// <summary>At ease, the gun held low across the body.</summary>
+    /// <summary>Stands relaxed, holding the gun low in front of the body.</summary>
     public static void AtEase(Pose p, float t)
     {
         float s = Sin(t);
@@ -79,7 +79,7 @@ static class Motions
         (p["LegR"], p["LegL"], p["ShinL"]) = (V(-.08f, .10f, .05f), V(.06f, .16f, .06f), V(.06f, 0, 0));
     }
 
-    /// <summary>Without a gun, a hand on his hip.</summary>
+    /// <summary>Stands without a gun, with a hand on the hip.</summary>
     public static void Listen(Pose p, float t)
     {
         (p["Chest"], p["Head"]) = (V(0, .1f, .02f * Sin(t)), V(-.04f, -.05f, -.06f));
@@ -87,7 +87,7 @@ static class Motions
         (p["ArmL"], p["ForeL"]) = (V(0, .05f, -1.25f), V(0, .3f, 0));
     }
 
-    // ---- the dead ----
+    // ---- zombies ----
 
     public static void Shamble(Pose p, float t)
     {
@@ -119,7 +119,7 @@ static class Motions
         (p["LegR"], p["LegL"]) = (V(-.05f, 0, .06f), V(.05f, 0, .04f));
     }
 
-    /// <summary>Falls on its back and lies there.</summary>
+    /// <summary>Falls on the back and stays there.</summary>
     public static void FallBack(Pose p, float t)
     {
         float fall = MathF.Pow(Rise(t, 0, .55f), 1.6f),
@@ -138,7 +138,7 @@ static class Motions
         );
     }
 
-    /// <summary>Both arms strike down before it.</summary>
+    /// <summary>Strikes down with both arms.</summary>
     public static void Strike(Pose p, float t)
     {
         float back = Swell(t, 0, .35f, .5f),
@@ -150,7 +150,7 @@ static class Motions
         (p["LegR"], p["LegL"], p["ShinR"]) = (V(-.25f * down, 0, .05f), V(.25f * down, 0, .05f), V(.2f * down, 0, 0));
     }
 
-    /// <summary>Rears up and roars.</summary>
+    /// <summary>Straightens up and roars.</summary>
     public static void Roar(Pose p, float t)
     {
         float up = Rise(t, .05f, .3f) * (1 - Rise(t, .8f, 1)),
@@ -172,7 +172,7 @@ static class Motions
         p["Chest"] = V(.5f * (1 - up), Sin(t * 2) * .15f, 0);
     }
 
-    // ---- feelings ----
+    // ---- emotions ----
 
     public static void Wave(Pose p, float t)
     {

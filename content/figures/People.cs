@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The body that all people share, alive or dead. A figure's own file dresses it.</summary>
+/// <summary>The body that all people and zombies share. Each figure's own file adds its clothes.</summary>
 static class People
 {
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
@@ -10,10 +10,10 @@ static class People
         public float Bulk { get; init; } = 1;
         public bool Dead { get; init; } = true;
 
-        /// <summary>Without it the face is left blank, for a figure that brings its own.</summary>
+        /// <summary>False for a figure that has a face of its own.</summary>
         public bool HasEyes { get; init; } = true;
 
-        /// <summary>The colour of short sleeves ends at the elbow; long ones cover the arm.</summary>
+        /// <summary>Whether the sleeves cover the whole arm or end at the elbow.</summary>
         public bool LongSleeves { get; init; }
         public uint Eyes { get; init; } = 0xffd23a;
         public Rig Rig { get; init; } = Rig.TwoLegs;
@@ -63,7 +63,7 @@ static class People
         return s;
     }
 
-    /// <summary>What shows from above and from behind that one is dead: an open skull, and ribs through a torn back.</summary>
+    /// <summary>Marks a figure as a zombie that can be recognised from above and behind: an open skull, and ribs in a torn back.</summary>
     public static Sculpt Rotten(this Sculpt s, uint skin)
     {
         s.On("Head").Melt(.006f).Paint(0x8c3440).Ball(V(-.085f, 1.5f, -.04f), V(.085f, .07f, .095f)); // skull
@@ -73,7 +73,7 @@ static class People
         return s;
     }
 
-    /// <summary>A vest with pouches, as soldiers wear.</summary>
+    /// <summary>A soldier's vest with pouches.</summary>
     public static Sculpt Vest(this Sculpt s, uint cloth, uint pouches)
     {
         s.On("Chest").Melt(.01f).Paint(cloth).Box(V(0, .90f, 0), V(.185f, .15f, .182f), .06f); // vest

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Keeps the gun across the body, muzzle up, so that the menu shows it from its side.</summary>
+/// <summary>Holds the gun in front of the body with the muzzle up, so that the menu shows its side.</summary>
 public sealed class PortArms : Component
 {
     static readonly Vector3 Along = new(-.9f, .42f, .12f);

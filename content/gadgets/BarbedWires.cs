@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A roll of barbed wire, from left to right. It scratches monsters and throws them back.</summary>
+/// <summary>A roll of barbed wire from left to right. It hurts monsters and throws them back.</summary>
 static class BarbedWires
 {
     const float Half = 1.5f;
@@ -22,7 +22,7 @@ static class BarbedWires
         var s = Machine();
         for (int i = -5; i <= 5; i++)
         {
-            s.Paint(Bright).Ring(V(i * .25f, .36f, 0), .33f, .022f, V(0, i % 2 == 0 ? 66 : 114, 0)); // a turn of wire
+            s.Paint(Bright).Ring(V(i * .25f, .36f, 0), .33f, .022f, V(0, i % 2 == 0 ? 66 : 114, 0)); // one turn of the wire
             s.Paint(0xffffff, .2f).Box(V(i * .25f, .7f, i % 3 * .06f), V(.07f, .012f, .012f), 0, V(0, i * 50, 40)); // a barb
         }
         s.Sides(

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A ring of lights on the ground that shows how much of a time has passed.</summary>
+/// <summary>A ring of lights on the ground that shows the progress of a countdown.</summary>
 static class Dial
 {
     const int Lights = 12;

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A grate over gas burners.</summary>
+/// <summary>A trap: a grate over gas burners.</summary>
 static class FirePits
 {
     const float Half = 1.2f;

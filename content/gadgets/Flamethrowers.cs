@@ -4,12 +4,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A boiler with a spout that lobs burning oil around itself.</summary>
+/// <summary>A boiler that throws burning oil around itself.</summary>
 static class Flamethrowers
 {
     const float PatchRadius = 1.1f;
 
-    /// <param name="period">Seconds from one eruption to the next.</param>
+    /// <param name="period">Seconds between two eruptions.</param>
     public static Site Flamethrower(this Site site, float x, float y, float period = 6)
     {
         var root = new Node("Flamethrower");
@@ -55,7 +55,7 @@ static class Flamethrowers
         s.Paint(0xe8742a).Disc(V(0, .62f, 0), .56f, .42f, .2f, Flat); // boiler
         s.Paint(DarkSteel).Ring(V(0, .62f, 0), .56f, .05f, Flat); // hoop
         s.Paint(Steel).Cone(V(0, .85f, .1f), V(0, 1.42f, .72f), .19f, .16f); // spout
-        s.Paint(DarkSteel).Cone(V(0, 1.36f, .65f), V(0, 1.54f, .85f), .2f, .27f); // its mouth
+        s.Paint(DarkSteel).Cone(V(0, 1.36f, .65f), V(0, 1.54f, .85f), .2f, .27f); // mouth of the spout
         s.Sides(
             (s, side) =>
                 s.Paint(0xc8302a)
@@ -66,7 +66,7 @@ static class Flamethrowers
         return s;
     }
 
-    // ---- what it throws: up from the spout, over, and down between three and five units away ----
+    // ---- the burning oil: flies up from the spout and lands between three and five units away ----
 
     [Template(EffectConfig.Shirenhua_dandao)]
     static Node Fireball()

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the things of a stage are made of. Green says "stand here", yellow and black say "this hurts".</summary>
+/// <summary>Shared parts of a stage's gadgets. Green marks a place for the hero to stand on, yellow and black stripes mark danger.</summary>
 static class GadgetParts
 {
     public const uint Steel = 0x6f7884,
@@ -13,14 +13,14 @@ static class GadgetParts
         Busy = 0xffb03a,
         Shock = 0x5ad8ff;
 
-    /// <summary>Degrees that lay a disc or a ring on the ground.</summary>
+    /// <summary>The rotation in degrees that lays a disc or a ring on the ground.</summary>
     public static readonly Vector3 Flat = new(90, 0, 0);
     public static readonly Vector3 Skyward = -Vector3.UnitZ;
 
-    /// <summary>Traps last as long as any stage.</summary>
+    /// <summary>The duration of traps in seconds, longer than any stage.</summary>
     const float WholeStage = 1e6f;
 
-    /// <summary>Makes the traps that have been placed so far stronger, for a stage whose monsters are tougher than its number says.</summary>
+    /// <summary>Multiplies the damage of all traps placed so far, for a stage whose monsters are stronger than its row of damages expects.</summary>
     public static void TrapsTimes(this Site site, float factor)
     {
         site.Node.GetAll<Pitfall>(hidden: true).ForEach(trap => trap.DamageCoefficient *= factor);
@@ -31,7 +31,7 @@ static class GadgetParts
 
     public static Sculpt Machine() => new Sculpt().Faceted();
 
-    /// <summary>A model that stands on the ground. Below it, y is up.</summary>
+    /// <summary>Adds a model that stands on the ground. The y axis of its child nodes points up.</summary>
     public static Node Stand(Node parent, string shape, string name = "model")
     {
         var node = new Node(name, parent) { LocalAngles = new(-90, 0, 0) };
@@ -39,7 +39,7 @@ static class GadgetParts
         return node;
     }
 
-    /// <summary>A part of a standing model that moves by itself.</summary>
+    /// <summary>Adds a moving part to a standing model.</summary>
     public static Node Part(Node model, string name, string shape, Vector3 at = default)
     {
         var node = new Node(name, model) { LocalPosition = at };
@@ -51,10 +51,10 @@ static class GadgetParts
 
     public static CircleCollider Trigger(this Node node, float radius) => node.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (radius, true));
 
-    /// <summary>Nobody walks through it. Paths don't know it, so keep it small.</summary>
+    /// <summary>Adds an obstacle. Pathfinding ignores it, so it should be small.</summary>
     public static void Solid(Node parent, float radius) => new Node("solid", parent).Add<CircleCollider>(c => c.Radius = radius);
 
-    /// <summary>The hit box of a trap; a size without a depth is a radius.</summary>
+    /// <summary>Adds the collider of a trap. Without a depth it is a circle, and the width is its radius.</summary>
     public static T HitBox<T>(Node parent, float width, float depth = 0)
         where T : BaseBullet, new()
     {
@@ -67,14 +67,14 @@ static class GadgetParts
         return node.Add<T>(hit => (hit.m_LiveTime, hit.BackStartSpeed, hit.BackEndSpeed) = (WholeStage, 4, 1));
     }
 
-    /// <summary>A picture that stands in the air and faces the player.</summary>
+    /// <summary>Adds a picture that stands upright and faces the camera.</summary>
     public static Node Sign(Node node, string sprite, float size, uint tint = 0xffffff)
     {
         node.Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.FacesCamera, s.Order) = (Sprites.Find(sprite), new(size), tint, true, 40));
         return node;
     }
 
-    /// <summary>A picture that lies on top of something.</summary>
+    /// <summary>Adds a picture on top of something.</summary>
     public static Node Lid(Node parent, string name, string sprite, float width, float height, uint tint = 0xffffff, bool glows = true)
     {
         var node = Marks.Lay(new(name, parent), sprite, width, tint, glows: glows);
@@ -82,14 +82,14 @@ static class GadgetParts
         return node;
     }
 
-    /// <summary>Sounds whenever its node is shown.</summary>
+    /// <summary>Plays a sound whenever the node is shown.</summary>
     public static Node Sounding(this Node node, string sound)
     {
         node.Add<Cue>(cue => cue.Sound = sound);
         return node;
     }
 
-    /// <summary>A border of yellow and black around a plate, by half its sides.</summary>
+    /// <summary>Adds a yellow and black border around a plate with these half sides.</summary>
     public static Sculpt Stripes(this Sculpt s, float x, float z)
     {
         Side(x, z, 0);
@@ -109,7 +109,7 @@ static class GadgetParts
         }
     }
 
-    /// <summary>The same around something round.</summary>
+    /// <summary>Adds a yellow and black border around something round.</summary>
     public static Sculpt Stripes(this Sculpt s, float radius, float height, int count)
     {
         for (int i = 0; i < count; i++)

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A torn power line that ends in a puddle.</summary>
+/// <summary>A trap: a broken power line in a puddle.</summary>
 static class LiveWires
 {
     const float Radius = 1.35f;
@@ -23,7 +23,7 @@ static class LiveWires
     {
         var s = Machine();
         s.Paint(Steel).Box(V(-1.15f, .42f, 1.15f), V(.36f, .42f, .26f), .05f, V(0, 0, 7)); // fuse box
-        s.Paint(Warning, .3f).Box(V(-1.15f, .5f, .88f), V(.17f, .17f, .015f), .01f, V(0, 0, 45)); // its warning
+        s.Paint(Warning, .3f).Box(V(-1.15f, .5f, .88f), V(.17f, .17f, .015f), .01f, V(0, 0, 45)); // warning sign
         Vector3[] bends = [V(-1, .2f, .9f), V(-.8f, .07f, .3f), V(-.2f, .07f, .6f), V(.35f, .07f, .3f), V(.1f, .2f, -.15f)];
         for (int i = 1; i < bends.Length; i++)
             s.Paint(0x17191e).Cone(bends[i - 1], bends[i], .07f, .07f).Ball(bends[i], .07f); // cable

@@ -4,17 +4,17 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The drum that blows up. Unlike those of the scenery it shines, and has a flame on its lid.</summary>
+/// <summary>Oil drums that explode. Unlike the drums in the scenery they glow and show a flame on the lid.</summary>
 static class OilDrums
 {
     const float Height = 1.15f;
 
-    /// <summary>With the hero's own width, it ends where the warning on the ground does.</summary>
+    /// <summary>The radius in which the explosion hurts. Together with the hero's radius it matches the warning mark on the ground.</summary>
     const float BlastRadius = 2.5f;
 
     public static Site OilDrum(this Site site, float x, float y) => site.Place(EffectConfig.OilPath, x, y);
 
-    /// <summary>At most so many, on other ones of these spots in each fight.</summary>
+    /// <summary>Places up to this many drums on some of these places, chosen at random in each fight.</summary>
     public static void SomeOilDrums(this Site site, int count, params (float X, float Y)[] spots)
     {
         var group = site.Group("OilDrums");
@@ -28,7 +28,7 @@ static class OilDrums
     {
         var drum = new Node("OilDrum");
         drum.Trigger(.6f);
-        drum.Add<OilDrum>(d => d.BurnTime = 1.8f); // time to step back, but not to leave it behind
+        drum.Add<OilDrum>(d => d.BurnTime = 1.8f); // enough time for the hero to step back
         Solid(drum, .4f);
         var model = Stand(drum, "fuel_drum").Get<Model>()!;
         Lid(drum, "lid", "Effect/flammable", .8f, Height + .02f, glows: false);
@@ -61,7 +61,7 @@ static class OilDrums
             .Ink(0xffd83a)
             .Path("M65 68 C72 80 78 84 78 92 C78 100 72 104 64 104 C56 104 50 100 50 92 C50 84 60 80 65 68 Z");
 
-    /// <summary>The drum enlarges it much; so large it is as wide as what it hurts.</summary>
+    /// <summary>The code scales this effect up. It is then as wide as the area in which it hurts.</summary>
     [Template(EffectConfig.Hgrenade_baozha)]
     static Node Fireball()
     {
@@ -82,7 +82,7 @@ static class OilDrums
     }
 }
 
-/// <summary>A burning drum throbs, and the faster the nearer its end is.</summary>
+/// <summary>Makes a burning drum pulsate, faster and faster until it explodes.</summary>
 public sealed class DrumLook : Component
 {
     public Model Model = null!;

@@ -4,15 +4,15 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A ring of emitters in the floor. A whirl of light stands in it while it is open.</summary>
+/// <summary>A portal: a ring of emitters in the floor, with a vortex of light while it is open.</summary>
 static class Portals
 {
     const float Radius = 1.1f,
         Top = .14f;
     public const uint Violet = 0xb070ff;
 
-    /// <summary>Two or more that lead to each other. They may stand where no other way leads.</summary>
-    /// <param name="color">Tells one group from another.</param>
+    /// <summary>Places two or more connected portals. They may stand in places that can't be reached otherwise.</summary>
+    /// <param name="color">Distinguishes several groups of portals.</param>
     public static void PortalGroup(this Site site, (float X, float Y)[] places, float coolDown = 8, uint color = Violet)
     {
         var group = site.Group("Portals");
@@ -49,7 +49,7 @@ static class Portals
         {
             s.At(default, V(0, 45 + 90 * i, 0));
             s.Paint(0x98a0b4).Box(V(0, .42f, Radius + .12f), V(.14f, .44f, .12f), .05f, V(-12, 0, 0)); // emitter
-            s.Paint(0xb070ff, .9f).Ball(V(0, .92f, Radius), .12f); // its light
+            s.Paint(0xb070ff, .9f).Ball(V(0, .92f, Radius), .12f); // light of the emitter
         }
         return s;
     }
@@ -114,7 +114,7 @@ static class Portals
     }
 }
 
-/// <summary>A portal whirls while it is open, shows a clock while it cools down, and a lock while it waits for a partner.</summary>
+/// <summary>Shows a portal's state: a vortex if it is open, a clock while it cools down, a lock if no other portal is open.</summary>
 public sealed class PortalLook : Component
 {
     public Node Whirl = null!,

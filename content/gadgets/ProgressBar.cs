@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The bar over whatever the hero has to stay at.</summary>
+/// <summary>The progress bar above something at which the hero has to stay.</summary>
 static class ProgressBar
 {
     const float Width = 1.7f,
@@ -27,10 +27,10 @@ static class ProgressBar
     static void Filled(Brush b) => b.Fade(0xc4ff7a, 0x48b83a, 0, 24).Box(0, 0, 170, 24, 6).Ink(0xffffff, .45f).Box(3, 3, 164, 6, 3);
 }
 
-/// <summary>Keeps what is below it square to the screen.</summary>
+/// <summary>Keeps its child nodes facing the camera.</summary>
 public sealed class FacingView : Component
 {
-    // Else it would lie askew in the picture in which it appears.
+    // Turn it at once, or it would be skewed in the first frame.
     protected override void OnEnable() => Turn();
 
     protected override void OnLateUpdate() => Turn();

@@ -4,15 +4,15 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A coil on a mast, and the lights that go from one to the next.</summary>
+/// <summary>Pylons with coils, between which an electric wall moves.</summary>
 static class Pylons
 {
     const float Top = 1.85f,
         Wall = PylonEleCtrol.WallLength;
 
-    /// <summary>Two or more, in the order in which the wall goes from one to the next.</summary>
-    /// <param name="charge">Seconds that each charges.</param>
-    /// <param name="wall">Seconds that its wall then stands.</param>
+    /// <summary>Places two or more pylons, in the order in which the wall moves.</summary>
+    /// <param name="charge">Seconds for which each pylon charges.</param>
+    /// <param name="wall">Seconds for which the wall stays.</param>
     public static void PylonRow(this Site site, (float X, float Y)[] places, float charge = 5, float wall = 7)
     {
         var row = site.Group("Pylons");
@@ -70,7 +70,7 @@ static class Pylons
         return glow;
     }
 
-    /// <summary>One arrow of the row, which points along x.</summary>
+    /// <summary>One arrow of the row, pointing along the x axis.</summary>
     [Template(EffectConfig.Eletower_02_zhiyin)]
     static Node Arrows()
     {

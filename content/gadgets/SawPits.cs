@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A blade that comes out of its housing, runs along a rail from left to right and goes back in.</summary>
+/// <summary>A trap: a saw blade that comes out of its housing, moves along a rail from left to right and back.</summary>
 static class SawPits
 {
     const float Half = 2.4f,
@@ -39,10 +39,10 @@ static class SawPits
 
     static Vector3 Place(float t) => V(Half * (2 * Tween.Curve(Ease.InOutSine, Out(t)) - 1), .3f, 0);
 
-    // A saw hurts at every touch, switched on or not: while the blade is in its housing the hit box is out of everybody's way.
+    // A saw hurts at every touch, even when it is switched off. So its collider is moved away while the blade is in its housing.
     static void Sheathe(Node hit, float t) => hit.LocalPosition = Out(t) > 0 ? default : new(1000);
 
-    // In its housing it is folded small.
+    // The blade is scaled down inside its housing.
     static void Move(Node blade, float t)
     {
         blade.LocalPosition = Place(t);

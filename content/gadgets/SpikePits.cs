@@ -3,14 +3,14 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A plate with holes, and what comes out of them.</summary>
+/// <summary>A trap: spikes that come out of a plate with holes.</summary>
 static class SpikePits
 {
     const float Half = 1.1f,
         Sunk = -.3f,
         Apart = .52f;
 
-    /// <param name="late">Seconds by which it follows its neighbours; not on a pad.</param>
+    /// <param name="late">Seconds by which it starts later than its neighbours. Has no effect on a pad.</param>
     public static Site Spikes(this Site site, float x, float y, float late = 0) =>
         site.Trap(site.IsPad() ? Make<CtrlElePrickPitfallBullet>() : Make<AlPrickPitfallBullet>(spikes => spikes.AnimDelayTime = late), x, y);
 
@@ -28,7 +28,7 @@ static class SpikePits
         return pit;
     }
 
-    // They twitch, shoot up, stay for a moment and sink.
+    // The spikes twitch, shoot up, stay for a moment and sink.
     [Clips("spikes")]
     static ClipSet Stab() =>
         new ClipSet()
@@ -36,7 +36,7 @@ static class SpikePits
             .Track("spikes", (node, t) => Raise(node, Risen(t)))
             .Track("clang", (node, t) => node.Active = t is > .4f and < .7f);
 
-    // They shrink as they sink, so that hardly a tip shows where they stop.
+    // The spikes shrink while they sink, so that their tips hardly show afterwards.
     static void Raise(Node spikes, float part) => (spikes.LocalPosition, spikes.LocalScale) = (V(0, Sunk * (1 - part), 0), V(1, .44f + .76f * part * part, 1));
 
     static float Risen(float t) =>

@@ -4,15 +4,17 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A big button in the ground, with cables to what it switches.</summary>
+/// <summary>A pad that switches gadgets, with cables to them.</summary>
 static class SwitchPads
 {
     const float Radius = 1,
         Top = .17f;
 
-    /// <summary>Traps and turrets that are placed on the answer work only when it has been pressed: <c>stage.Pad(0, 0).Saw(0, 4).FirePit(3, 0)</c>.</summary>
-    /// <param name="charge">Seconds that the hero has to stand on it.</param>
-    /// <param name="works">Seconds for which its elements then work.</param>
+    /// <summary>
+    /// Places a pad. Traps and turrets that are added to the result only work after the pad was used: <c>stage.Pad(0, 0).Saw(0, 4).FirePit(3, 0)</c>.
+    /// </summary>
+    /// <param name="charge">Seconds for which the hero has to stand on it.</param>
+    /// <param name="works">Seconds for which its gadgets then work.</param>
     public static Site Pad(this Site site, float x, float y, int uses = 2, float charge = 1, float works = 10)
     {
         var pad = new Node("SwitchPad") { Layer = GameConstVal.OnlyMainRoleLayer };
@@ -34,7 +36,7 @@ static class SwitchPads
 
     public static bool IsPad(this Site site) => site.Node.Get<ElementCtrl>() != null;
 
-    /// <summary>Places a trap, wired if the site is a pad, and returns the site for the next one.</summary>
+    /// <summary>Places a trap. If the site is a pad, connects the trap to it. Returns the site for further calls.</summary>
     public static Site Trap(this Site site, Node trap, float x, float y, float turn = 0)
     {
         site.Place(trap, x, y, turn);
@@ -43,7 +45,7 @@ static class SwitchPads
         return site;
     }
 
-    /// <summary>A turret of this kind that fights while the pad works.</summary>
+    /// <summary>Places a turret that works while the pad is active.</summary>
     public static Site SwitchedTurret(this Site pad, string kind, float x, float y)
     {
         var turret = pad.Turret(kind, x, y).Node;
@@ -92,7 +94,9 @@ static class SwitchPads
     static void Cable(Brush b) => b.Ink(0x14161c).Box(2, 0, 28, 32).Ink(0xffffff).Box(11, 0, 10, 32);
 }
 
-/// <summary>A pad is green while it can be used, orange with a clock while it works, and dark when it is spent. So are its cables.</summary>
+/// <summary>
+/// Shows the state of a pad and its cables: green while it can be used, orange with a clock while it works, dark when it can't be used again.
+/// </summary>
 public sealed class PadLook : Component
 {
     public const float BarHeight = 3;
@@ -122,6 +126,6 @@ public sealed class PadLook : Component
         Cue.Play(works ? "pad_on" : "pad_off", Node);
         var bar = Get<HoldProgress>()!.m_ProgressNode;
         bar.LocalScale = new(works ? DoneSize : 1);
-        bar.LocalPosition = works ? DonePlace : new(0, 0, -BarHeight); // once full it isn't read any more, and would lie over the fight
+        bar.LocalPosition = works ? DonePlace : new(0, 0, -BarHeight); // a full bar isn't needed any more and would hide the fight
     }
 }

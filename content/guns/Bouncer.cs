@@ -6,7 +6,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Rubber balls that hop from head to head.</summary>
+/// <summary>The bounce gun, whose rubber balls jump from monster to monster.</summary>
 static class Bouncer
 {
     static readonly Build Handling = new("bouncegun", V(0, .01f, .38f), .14f, 9, .26f, .70f) { Fire = Glow, Color = 0x7dff8a };
@@ -51,7 +51,7 @@ static class Bouncer
         {
             Set(b);
             b.BouncePopBullet = Bullets.Bare<BouncePopBullet>(Set);
-            // Short hops that weaken: it rattles about in the crowd before him, and doesn't wander off.
+            // Short jumps that lose damage, so that the ball stays among the monsters in front of the hero.
             var hops = b.BouncePopBullet.Get<BouncePopBullet>()!;
             (hops.BounceRange, hops.Damping) = (hop, .5f);
         });

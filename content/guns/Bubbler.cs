@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Bubbles that seek a monster and burst on it.</summary>
+/// <summary>The bubble gun, whose bubbles fly to a monster and burst there.</summary>
 static class Bubbler
 {
     [Template("Prefabs/Weapon/weapon_bubble")]
@@ -64,7 +64,7 @@ static class Bubbler
 
     const float BubbleSeconds = .35f;
 
-    /// <summary>Around a monster; it bursts.</summary>
+    /// <summary>The bubble around a monster.</summary>
     [Template("Prefabs/Effect/weapon/bubble_mark")]
     static Node Mark()
     {

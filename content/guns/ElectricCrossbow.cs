@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Bolts that end in a burst of current.</summary>
+/// <summary>The electric crossbow, whose bolts explode in lightning.</summary>
 static class ElectricCrossbow
 {
     [Template("Prefabs/Weapon/weapon_elecrossbow")]

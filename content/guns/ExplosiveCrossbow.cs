@@ -6,7 +6,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Bolts with a fuse.</summary>
+/// <summary>The explosive crossbow.</summary>
 static class ExplosiveCrossbow
 {
     [Template("Prefabs/Weapon/weapon_boomcrossbow")]
@@ -15,8 +15,8 @@ static class ExplosiveCrossbow
     [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]
     static Node SuperCarried() => Form(bolts: 14, super: true);
 
-    // Several light bolts rather than a heavy one: their blasts add up at once, which is what a boss feels, while the fire that leaps
-    // through a crowd is that of one.
+    // Several weak bolts instead of one strong one: all their explosions hurt a boss, while the fire that spreads in a crowd only has the damage of
+    // one.
     static Node Form(int bolts, bool super) =>
         Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: 1.3f, super: super).Row(super ? .03f : .09f, bolts);
 

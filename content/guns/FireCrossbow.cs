@@ -6,13 +6,13 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Bolts that burn and slow.</summary>
+/// <summary>The fire crossbow, whose bolts slow monsters and set them on fire.</summary>
 static class FireCrossbow
 {
     [Template("Prefabs/Weapon/weapon_firecrossbow")]
     static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 4, charge: 1.3f);
 
-    // Its trail burns on when the hero has gone, so it is laid nearer.
+    // A shorter range, so that its trail of fire stays on screen while the hero moves on.
     [Template("Prefabs/Weapon/weapon_firecrossbow_s")]
     static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 3.7f, charge: 1.3f, super: true);
 

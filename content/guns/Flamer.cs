@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>The flame thrower.</summary>
+/// <summary>The flame-thrower.</summary>
 static class Flamer
 {
     [Template("Prefabs/Weapon/weapon_firegun")]
@@ -28,14 +28,14 @@ static class Flamer
         s.Paint(Dark).Cone(V(0, .03f, .38f), V(0, .03f, .47f), .022f, .046f); // nozzle
         s.Cut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).Fill(); // bore
         s.Paint(0xffa030, 1.8f).Ball(V(0, -.03f, .45f), V(.012f, .016f, .016f)); // pilot light
-        s.Paint(Dark).Cone(V(0, -.02f, .18f), V(0, -.035f, .43f), .007f, .007f); // its pipe
+        s.Paint(Dark).Cone(V(0, -.02f, .18f), V(0, -.035f, .43f), .007f, .007f); // pipe of the pilot light
         return s;
     }
 
     [Template(BulletFolder + "bullet_firegun")]
     static Node Flame() => Tongue(Small);
 
-    /// <summary>What hurts, at a part of the flame thrower's own size.</summary>
+    /// <summary>The area in which a flame hurts, relative to the size of the hero's flame-thrower.</summary>
     public static Node Tongue(float size)
     {
         var node = Bullets.Bare<FireGunBullet>(b =>
@@ -51,7 +51,7 @@ static class Flamer
     const float FlameLength = 4.6f,
         FlameWidth = 2.2f;
 
-    /// <summary>The hero's flame and range before his gun's step multiplies them: by two at first, by three in the end.</summary>
+    /// <summary>The size of the hero's flame and its range. The gun's step multiplies it by two to three.</summary>
     const float Small = .27f;
 
     static Node FlameGun(string flame, bool super)
@@ -62,10 +62,10 @@ static class Flamer
         return gun;
     }
 
-    /// <summary>What is seen of a <see cref="Tongue"/> of this size.</summary>
+    /// <summary>The visible flames of a <see cref="Tongue"/> of this size.</summary>
     public static Node Flames(string recipe, float size)
     {
-        // The gun scales the outer node with its bullet.
+        // The gun scales the outer node to the size of its bullet.
         var flames = new Node("flames");
         var jet = new Node("jet", flames) { LocalScale = new(size) };
         EffectParts.Burst(new(GameConstVal.ParticleName, jet), recipe);
@@ -143,7 +143,7 @@ static class Flamer
             ],
         };
 
-    // Three times as large: finer grains, and no star at the muzzle.
+    // Three times as large, so it uses finer particles, and no star at the muzzle.
     [ParticleEffect("flame_jet_s")]
     static ParticleEffect SuperJet =>
         Jet with

@@ -7,10 +7,10 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>A wide beam that ends at the first in its way.</summary>
+/// <summary>The heavy laser, whose wide beam ends at the first monster.</summary>
 static class HeavyLaser
 {
-    // A trident: with all its strength in one beam, it would be wasted on the common dead and fell a boss in seconds.
+    // Three beams share the damage. A single one would waste it on ordinary monsters and kill a boss in seconds.
     const int Prongs = 3;
     const float Spread = 17;
 
@@ -44,7 +44,7 @@ static class HeavyLaser
     [Template(BulletFolder + "bullet_laserX_s")]
     static Node SuperBullet() => Beam<LaserBulletX>(3.4f, 0, .34f, Ray(0x4a6aff, .32f, light: 2), EffectConfig.Laser_Hit_S, push: 8);
 
-    /// <summary>Where a reinforced beam of the heavy laser ends.</summary>
+    /// <summary>The explosion at the end of the heavy laser's power shot.</summary>
     [Template(BulletFolder + "LasserXExplode")]
     static Node Burst()
     {

@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Now and then a bolt that freezes.</summary>
+/// <summary>The ice crossbow, which freezes monsters with every n-th bolt.</summary>
 static class IceCrossbow
 {
     [Template("Prefabs/Weapon/weapon_icecrossbow")]

@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>A quick red beam.</summary>
+/// <summary>The laser, with a fast red beam.</summary>
 static class Laser
 {
     static readonly Build Handling = new("laser", V(0, .01f, .46f), .04f, 1, .14f, .75f) { Fire = Glow, Color = 0xff5a7a };

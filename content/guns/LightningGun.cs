@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Current that leaps from one to the next.</summary>
+/// <summary>The lightning gun, whose lightning jumps from monster to monster.</summary>
 static class LightningGun
 {
     static readonly Build Handling = new("elecgun", V(0, .005f, .47f), .03f, 1, .12f, .85f) { Fire = Glow, Color = 0x6ad0ff };
@@ -43,7 +43,7 @@ static class LightningGun
     [Template(BulletFolder + "bullet_elecgun")]
     static Node Bullet() => Current(0x4ab8ff);
 
-    // It leaps to more of them, so it begins nearer: the last would fall beside the picture.
+    // It jumps to more monsters, so it has a shorter range: the last ones would be off screen.
     [Template(BulletFolder + "bullet_elecgun_s")]
     static Node SuperBullet() => Current(0xb06aff, reach: 3.4f);
 
@@ -56,7 +56,7 @@ static class LightningGun
             b.LinkBullet = Chain(color);
         });
 
-    /// <summary>What stands between its muzzle and the target.</summary>
+    /// <summary>Adds the visible beam between the muzzle and the target.</summary>
     static Node With(this Node gun, Node beam)
     {
         gun.Get<Gun>()!.FireBulletEffect = beam;

@@ -6,19 +6,19 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>The machine gun: rows of bullets side by side.</summary>
+/// <summary>The machine gun, which fires several bullets side by side.</summary>
 static class Minigun
 {
-    /// <summary>Degrees, where a pickup or an inlay gives it more than one.</summary>
+    /// <summary>The angle in degrees between two rows, if a pickup or a built-in gun adds one.</summary>
     const float BetweenRows = 20;
 
     static readonly Build Handling = new("mg_body", V(0, 0, .50f), .05f, 1, .30f, .80f);
 
-    // It has to come up to speed before the first row leaves.
+    // The barrels need a moment to reach full speed before the first shot.
     [Template("Prefabs/Weapon/weapon_mg")]
     static Node Carried() => Gun<MGGun>(Handling, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Fan(BetweenRows).Turning();
 
-    // Its row is broader than a boss.
+    // A boss is narrower than the row of bullets, so not all of them hit him.
     [Template("Prefabs/Weapon/weapon_mg_s")]
     static Node SuperCarried() =>
         Gun<MGGun>(Handling, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f, super: true).Row(.3f).Fan(BetweenRows).Turning();
@@ -37,11 +37,11 @@ static class Minigun
     {
         var s = Gun();
         s.Paint(0xc8482c).Disc(V(0, 0, -.06f), .085f, .12f, .03f); // motor
-        s.Paint(Steel).Sides((s, d) => s.Disc(V(0, 0, -.06f + .095f * d), .09f, .025f, .014f)); // its caps
+        s.Paint(Steel).Sides((s, d) => s.Disc(V(0, 0, -.06f + .095f * d), .09f, .025f, .014f)); // end caps of the motor
         for (int i = 0; i < 3; i++)
             s.Paint(Dark).Box(V(0, .025f, -.1f + i * .04f), V(.086f, .022f, .008f), .007f); // vents
         s.Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f); // handle
-        s.Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f)); // its posts
+        s.Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f)); // posts of the handle
         s.Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f); // ammunition box
         for (int i = 0; i < 5; i++)
             s.Paint(0xf0c050).Cone(V(-.085f + i * i * .003f, -.03f - i * .028f, -.09f), V(-.085f + i * i * .003f, -.03f - i * .028f, -.01f), .014f, .009f); // the belt's end

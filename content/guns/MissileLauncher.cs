@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Small missiles that find their own way.</summary>
+/// <summary>The missile launcher, whose small missiles find their targets by themselves.</summary>
 static class MissileLauncher
 {
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };
@@ -32,7 +32,7 @@ static class MissileLauncher
             s.Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f); // missile
         }
         s.Paint(Dark).Box(V(0, .115f, .0f), V(.014f, .016f, .05f), .006f); // sight
-        s.Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f); // its light
+        s.Paint(0x5affa0, 1.3f).Ball(V(0, .120f, .055f), .013f); // light of the sight
         return s;
     }
 

@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Bolts that come faster with every step.</summary>
+/// <summary>The crossbow, whose rate of fire grows with each step.</summary>
 static class PlainCrossbow
 {
     [Template("Prefabs/Weapon/weapon_crossbow")]
@@ -20,7 +20,7 @@ static class PlainCrossbow
     [Template(BulletFolder + "bullet_crossbow")]
     static Node Bullet() => Bolt<NormalCrossBowBullet>(Bronze, "", Shove, EffectConfig.Crossbow_Hit).Slim();
 
-    /// <summary>It starts where a bolt has hit, so the edge of the picture is near.</summary>
+    /// <summary>A short range, because it starts where a bolt has hit, close to the edge of the screen.</summary>
     [Template(WeaponCrossbowGunSkillCfg.CrossBowSplitPath)]
     static Node Splinter() => Bolt<NormalCrossBowBullet>(Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.8f).Slim();
 }

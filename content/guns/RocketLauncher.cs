@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>One rocket, one blast.</summary>
+/// <summary>The rocket launcher, which fires one rocket at a time.</summary>
 static class RocketLauncher
 {
     static readonly Build Handling = new("rpg", V(0, .02f, .58f), .26f, 12, .50f, 1.30f, .14f) { Fire = Back };

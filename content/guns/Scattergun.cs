@@ -6,7 +6,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Five barrels in a fan.</summary>
+/// <summary>The scatter gun, with five barrels that fire in different directions.</summary>
 static class Scattergun
 {
     static readonly Build Handling = new("scatter", V(0, .005f, .42f), .12f, 7, .20f, 1.05f, .03f);

@@ -6,7 +6,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Short of reach, and throws back what it hits.</summary>
+/// <summary>The shotgun, which has a short range and throws monsters back.</summary>
 static class Shotgun
 {
     const float Reach = 3.4f;
@@ -29,7 +29,7 @@ static class Shotgun
         s.Box(V(0, -.048f, -.225f), V(.028f, .05f, .075f), .02f, V(-12, 0, 0)); // stock
         s.Box(V(0, -.032f, .24f), V(.036f, .028f, .09f), .018f); // pump
         for (int i = 0; i < 4; i++)
-            s.Paint(0x5c3018).Box(V(0, -.034f, .186f + i * .036f), V(.039f, .029f, .006f), .005f); // its grooves
+            s.Paint(0x5c3018).Box(V(0, -.034f, .186f + i * .036f), V(.039f, .029f, .006f), .005f); // grooves of the pump
         for (int i = 0; i < 3; i++)
             s.Paint(0xd8382c).Box(V(0, -.045f, -.19f - i * .03f), V(.038f, .03f, .01f), .009f); // spare shells
         s.Paint(Dark).Box(V(0, -.062f, -.3f), V(.03f, .056f, .011f), .008f, V(-12, 0, 0)); // butt plate
@@ -45,7 +45,7 @@ static class Shotgun
     [Template(BulletFolder + "bullet_shotgun_s")]
     static Node SuperBullet() => Shot<NewShotBullet>(24, Reach, new(0xff3a2a, .9f, .26f), Blow, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall);
 
-    /// <summary>The case that the shotgun throws out.</summary>
+    /// <summary>The cartridge that the shotgun ejects.</summary>
     [Template("Prefabs/Effect/weapon/shotgun_dandao_beijing")]
     static Node ShotgunCase()
     {

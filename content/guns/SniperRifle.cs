@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>One line through all who stand in it.</summary>
+/// <summary>The sniper rifle, whose bullets hit everybody along a line.</summary>
 static class SniperRifle
 {
     static readonly Build Handling = new("awp", V(0, .012f, .79f), .24f, 13, .45f, 1.30f, .12f);
@@ -28,7 +28,7 @@ static class SniperRifle
         s.Cone(V(0, .012f, .16f), V(0, .012f, .74f), .013f, .012f).Box(V(0, .012f, .755f), V(.028f, .020f, .035f), .008f); // barrel and brake
         s.Sides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f)); // bipod
         s.Paint(Steel).Cone(V(0, .098f, -.09f), V(0, .098f, .12f), .026f, .026f); // scope
-        s.Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f); // its bell and mount
+        s.Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f); // lens and mount of the scope
         s.Paint(0xff5a3a, 1.2f).Disc(V(0, .098f, .178f), .030f, .006f, .004f); // lens
         return s;
     }
@@ -36,7 +36,7 @@ static class SniperRifle
     [Template(BulletFolder + "bullet_awp")]
     static Node Bullet() => Beam<AwpBullet>(Piercing, .35f, .42f, Ray(0xffd27a, .26f), EffectConfig.Awp_Hit, push: 8, "headshot");
 
-    // Broad rather than long: it kills with its very tip, which has to stay in the picture.
+    // Wider instead of longer, because the end of the line also kills and has to be on screen.
     [Template(BulletFolder + "bullet_awp_s")]
     static Node SuperBullet() => Beam<AwpBullet>(3.35f, .75f, .46f, Ray(0xff8a3a, .44f), EffectConfig.Awp_Hit, push: 8, "headshot");
 

@@ -4,8 +4,8 @@ using static Vornic.WeaponBulletId;
 namespace Vornic.Content;
 
 /// <summary>
-/// The guns of the camp's defenders. They look and sound like the hero's, and come switched off.
-/// One hangs on a hand; its bearer has a "FirePoint" beside that hand.
+/// The guns of the camp's defenders. They look and sound like the hero's guns, and are disabled at first. A gun is attached to a hand, and the figure
+/// has a "FirePoint" next to that hand.
 /// </summary>
 static class SoldierGuns
 {

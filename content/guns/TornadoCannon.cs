@@ -7,7 +7,7 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>Whirlwinds that go through the crowd.</summary>
+/// <summary>The tornado gun, whose tornadoes pass through monsters.</summary>
 static class TornadoCannon
 {
     [Template("Prefabs/Weapon/weapon_tornado")]
@@ -22,7 +22,7 @@ static class TornadoCannon
         var s = Gun();
         s.Paint(0x2fa8a0).Box(V(0, 0, -.08f), V(.044f, .055f, .12f), .03f).Grip(-.09f); // body
         s.Paint(Dark).Cone(V(0, 0, .02f), V(0, 0, .12f), .034f, .030f); // neck
-        // A funnel of rings that opens to the front, wound around an eye of light.
+        // A funnel of rings that opens to the front, with a light in the middle.
         for (int i = 0; i < 7; i++)
         {
             s.Paint(i % 2 == 0 ? 0xd8fff6u : 0x49cfc0u)
@@ -57,7 +57,7 @@ static class TornadoCannon
         var node = Bullets.Bare<TornadoBullet>(b =>
         {
             (b.m_Speed, b.m_LiveTime, b.BulletEffect) = (8.5f, .36f, look);
-            // A hop into the air.
+            // lifts monsters into the air
             (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (8, 0, .6f);
             (b.HittedEffectName, b.HittedEnemyClip) = (hit, Sounds.Find("ak47_hit"));
         });
@@ -65,7 +65,7 @@ static class TornadoCannon
         return node;
     }
 
-    /// <summary>Three bands of wind wind upward, ever wider.</summary>
+    /// <summary>Three spirals of wind that get wider towards the top.</summary>
     [Model("whirl")]
     static Sculpt Funnel()
     {

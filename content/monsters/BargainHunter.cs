@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Nothing stands between her trolley and the sale: three rushes in a row, each aimed anew.</summary>
+/// <summary>A shopper with a trolley who rushes three times in a row and aims anew each time.</summary>
 static class BargainHunter
 {
     const float Size = 1.15f;
@@ -23,7 +23,7 @@ static class BargainHunter
         s.Paint(0xe8c030)
             .Box(V(-.08f, .8f, 1.02f), V(.1f, .14f, .1f), .015f, V(10, 20, 8))
             .Paint(0x48b0d8)
-            .Box(V(.1f, .76f, .8f), V(.09f, .12f, .1f), .015f, V(-8, -15, -10)); // her finds
+            .Box(V(.1f, .76f, .8f), V(.09f, .12f, .1f), .015f, V(-8, -15, -10)); // goods in the trolley
         return s.Sides(
             (s, d) =>
             {
@@ -49,7 +49,7 @@ static class BargainHunter
         Arms(p, V(-lean * 1.2f, 1.3f, -.15f), V(0, .25f, 0));
     }
 
-    /// <summary>Draws the trolley back, then runs behind it.</summary>
+    /// <summary>Pulls the trolley back, then runs with it.</summary>
     static void Rush(Pose p, float s)
     {
         float run = Rise(s, .48f, .55f);
@@ -62,7 +62,7 @@ static class BargainHunter
     static Node Build()
     {
         var root = Enemy<Monster2013>("dead_bargain_hunter", "dead_bargain_hunter", Size, .5f, 1.8f, m => m.Weight = 2.5f);
-        root.Find("Skin")!.LocalPosition = V(0, -.5f, 0); // she and the trolley share the body
+        root.Find("Skin")!.LocalPosition = V(0, -.5f, 0); // the collider is shared by the woman and her trolley
         root.Add<AICrazyPursueXAct>(a =>
         {
             (a.Speed, a.m_DelayTime, a.m_SkillTime, a.m_Distance) = (7.5f, .5f, 1.1f, 4.8f);

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A hound that is mostly jaws. Leaps at whoever comes near.</summary>
+/// <summary>A hound with large jaws that leaps at the hero when he is near.</summary>
 static class Biter
 {
     [Model("biter")]
@@ -81,7 +81,7 @@ static class Biter
         p.Shift = V(0, .07f * MathF.Max(0, Wave(t + .1f)), 0);
     }
 
-    /// <summary>Off at once, in a low arc, jaws wide, and skids to a halt.</summary>
+    /// <summary>Leaps at once in a low arc with open jaws, and slides to a halt.</summary>
     static void Leap(Pose p, float t)
     {
         float air = MathF.Sin(MathF.PI * Math.Clamp(t / .45f, 0, 1)),

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Cleaned the tank wagons, and is full of what was in them. Where he bursts, the ground is poison.</summary>
+/// <summary>A fat tank-wagon cleaner who leaves poison on the ground when he dies.</summary>
 static class Bloater
 {
     [Model("dead_bloater")]

@@ -7,7 +7,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Has a mortar on his back. He marks a spot near the hero, bows, and a shell comes down there.</summary>
+/// <summary>Has a mortar on his back. He marks a place near the hero and bows, and a shell lands there.</summary>
 static class Bombardier
 {
     const float Size = 1.2f,
@@ -26,14 +26,14 @@ static class Bombardier
             .Disc(V(0, 1.55f, -.47f), .195f, .05f, .01f, V(79, 0, 0))
             .Paint(0x2a2c2a)
             .Disc(V(0, 1.8f, -.52f), .22f, .07f, .03f, V(79, 0, 0));
-        s.Paint(0xff6a20, 1.4f).Ball(V(0, 1.86f, -.535f), V(.15f, .07f, .15f)); // it glows in its mouth
+        s.Paint(0xff6a20, 1.4f).Ball(V(0, 1.86f, -.535f), V(.15f, .07f, .15f)); // glow inside the barrel
         return s.Sides((s, d) => s.Paint(0xc82a30).Cone(V(.25f * d, .74f, -.22f), V(.27f * d, .98f, -.26f), .05f, .085f)); // spare shells
     }
 
     [Clips("dead_bombardier")]
     static ClipSet Moves() => Walks(1.7f, Size, Lumber).Timed("skill01", 2.6f, Fire);
 
-    /// <summary>Points at the spot, then ducks, holds his ears and is driven into his knees at two seconds.</summary>
+    /// <summary>Points at the place, ducks, covers his ears, and is pushed into his knees by the shot at two seconds.</summary>
     static void Fire(Pose p, float s)
     {
         float point = During(s, 0, 1.55f, .3f),

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A bull of a man with horns. Lowers his head, then runs down all in his way.</summary>
+/// <summary>A strong man with horns who lowers his head and charges.</summary>
 static class Charger
 {
     [Model("charger")]
@@ -27,7 +27,7 @@ static class Charger
     [Clips("charger")]
     static ClipSet Clips() => Walks(2.2f, 1.25f).Add("skill01", 1, Rush);
 
-    /// <summary>Scrapes the ground for .4 seconds, then runs with the horns ahead.</summary>
+    /// <summary>Scrapes the ground for 0.4 seconds, then runs with the horns in front.</summary>
     static void Rush(Pose p, float t)
     {
         float down = Rise(t, 0, .3f),

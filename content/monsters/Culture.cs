@@ -4,7 +4,10 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>What the jellies were grown from, with the laboratory's things still in it. The mother falls into three cultures, and each of those into three jellies.</summary>
+/// <summary>
+/// A large jelly from the laboratory with objects still inside it. The mother culture splits into three cultures, and each of those into three
+/// jellies.
+/// </summary>
 static class Culture
 {
     [Template("Prefabs/Monster/Enemy20071")]
@@ -14,7 +17,7 @@ static class Culture
     static Node Build() => Splits("culture", 1.6f, 2007, EffectConfig.Death2007, "culture");
 
     [Clips("mother_culture")]
-    static ClipSet MotherMoves() => Hops(2.2f, 2.05f); // small hops for her size
+    static ClipSet MotherMoves() => Hops(2.2f, 2.05f); // small hops for the size of the mother culture
 
     [Clips("culture")]
     static ClipSet Moves() => Hops(2, 1.6f);
@@ -31,9 +34,9 @@ static class Culture
     static Sculpt MotherShape()
     {
         var s = Blob(0x38a8a0);
-        s.On("Blob").Melt(.004f).Paint(0x8a929c).Ring(V(0, .2f, 0), .65f, .05f, V(84, 0, 5)); // the hoop of her vat
-        s.On("Leaf").Disc(V(0, 1.03f, -.08f), .3f, .03f, .02f, V(70, 0, 0)).Paint(0xd8402e).Ring(V(0, 1.13f, -.12f), .13f, .028f, V(70, 0, 0)); // and its lid
-        return s.On("Blob").Paint(Bone).Ball(V(-.42f, .6f, -.24f), .13f).Cone(V(.4f, .55f, -.25f), V(.62f, .8f, -.4f), .04f, .05f); // who looked after her
+        s.On("Blob").Melt(.004f).Paint(0x8a929c).Ring(V(0, .2f, 0), .65f, .05f, V(84, 0, 5)); // rim of the vat
+        s.On("Leaf").Disc(V(0, 1.03f, -.08f), .3f, .03f, .02f, V(70, 0, 0)).Paint(0xd8402e).Ring(V(0, 1.13f, -.12f), .13f, .028f, V(70, 0, 0)); // lid of the vat
+        return s.On("Blob").Paint(Bone).Ball(V(-.42f, .6f, -.24f), .13f).Cone(V(.4f, .55f, -.25f), V(.62f, .8f, -.4f), .04f, .05f); // bones inside the jelly
     }
 
     static Sculpt Blob(uint colour)
@@ -44,7 +47,7 @@ static class Culture
         s.Melt(.01f).Paint(0x14302a).Ball(V(0, .5f, .5f), V(.24f, .1f, .08f)); // mouth
         foreach (var (at, radius) in (ReadOnlySpan<(Vector3, float)>)[(V(0, .84f, .29f), .14f), (V(.27f, .73f, .28f), .1f), (V(-.26f, .76f, .26f), .09f)])
             s.Melt(.005f).Paint(0xffe23a, 1.3f).Ball(at, radius).Paint(0x1d2a14).Ball(at + V(0, .4f, .62f) * radius, radius * .42f); // eyes
-        // The three that it will fall into.
+        // The three cultures into which it will split.
         for (int i = -1; i <= 1; i++)
             s.Melt(.05f).Paint(0x63c83c).Ball(V(i * .44f, .52f, -.42f + MathF.Abs(i) * .36f), .22f);
         return s;

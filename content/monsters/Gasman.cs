@@ -5,7 +5,9 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Runs about with a burning gas bottle on his back. He blows up when he dies, and takes all inside his ring with him.</summary>
+/// <summary>
+/// Carries a burning gas bottle on his back. When he dies he explodes, and the explosion also hurts the monsters in the ring around him.
+/// </summary>
 static class Gasman
 {
     const float Size = 1.1f,
@@ -25,11 +27,11 @@ static class Gasman
     [Clips("dead_gasman")]
     static ClipSet Moves() => Walks(2.9f, Size, Flail);
 
-    /// <summary>The blast gives it back when its own time is over.</summary>
+    /// <summary><see cref="Al2014Bullet"/> returns it to the pool when its own time is over.</summary>
     [Template(Effects + "2014_skill01")]
     static Node Fireball() => EffectParts.Pooled("gas_blast", 2, light: 10, shake: .35f);
 
-    /// <summary>Fills the ring, and is over when the blast is.</summary>
+    /// <summary>Fills the ring, and ends with the explosion.</summary>
     [ParticleEffect("gas_blast")]
     static ParticleEffect Flames =>
         new()

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A green blob with a leaf on top that hops. Burst, it falls apart into smaller ones, and those into the smallest.</summary>
+/// <summary>A hopping green blob with a leaf on top. When it dies it splits into smaller ones, and those into the smallest.</summary>
 static class Jelly
 {
     public static readonly Rig Rig = new Rig().Add("Blob", "Root", default).Add("Leaf", "Blob", new(0, .95f, 0));
@@ -29,7 +29,7 @@ static class Jelly
         return s;
     }
 
-    /// <summary>A hop, so long that it comes down where it should at this speed.</summary>
+    /// <summary>A hop whose length fits the speed.</summary>
     public static ClipSet Hops(float speed, float size)
     {
         float seconds = MathF.Max(.34f, 1.1f * size / speed);
@@ -57,7 +57,7 @@ static class Jelly
         p["Leaf"] = V(.5f * MathF.Cos(air * MathF.PI), 0, 0);
     }
 
-    // Higher when above 0, flatter below.
+    // Above 0 the blob is taller, below 0 flatter.
     static void Squash(Pose p, float by) => p.Size("Blob", V(1 - by * .6f, 1 + by, 1 - by * .6f));
 
     [Clips("jelly")]

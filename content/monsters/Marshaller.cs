@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Waved aircraft in, and now the dead: all around him run twice as fast for a while.</summary>
+/// <summary>A ground crew man who makes all monsters around him faster for a while.</summary>
 static class Marshaller
 {
     const float Size = 1.18f,

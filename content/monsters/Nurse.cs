@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Still does her round: she heals all the dead about her, but never herself.</summary>
+/// <summary>Heals all monsters around her, but not herself.</summary>
 static class Nurse
 {
     const float Size = 1.18f,
@@ -21,7 +21,7 @@ static class Nurse
         s.On("Hips").Melt(.03f).Paint(linen).Cone(V(0, .68f, 0), V(0, .46f, 0), .16f, .22f); // skirt
         s.On("Head").Melt(.004f).Box(V(-.07f, 1.56f, .1f), V(.14f, .07f, .035f), .02f, V(-15, 0, 14)); // cap
         s.On("Chest").Melt(.01f).Paint(0x38c878, .7f).Cone(V(0, .8f, -.33f), V(0, 1.14f, -.35f), .18f, .18f); // tank
-        s.Melt(.004f).Paint(0x9aa4b0).Disc(V(0, .96f, -.34f), .195f, .03f, .01f, V(90, 0, 0)).Cone(V(0, 1.3f, -.35f), V(0, 1.8f, -.38f), .028f, .028f); // its pole
+        s.Melt(.004f).Paint(0x9aa4b0).Disc(V(0, .96f, -.34f), .195f, .03f, .01f, V(90, 0, 0)).Cone(V(0, 1.3f, -.35f), V(0, 1.8f, -.38f), .028f, .028f); // pole of the tank
         s.Paint(Cure, 1.4f).Box(V(0, 1.92f, -.39f), V(.2f, .065f, .05f), .015f, V(-35, 0, 0)).Box(V(0, 1.92f, -.39f), V(.065f, .2f, .05f), .015f, V(-35, 0, 0)); // and sign
         s.On("ForeR").Paint(Cure, .9f).Cone(V(.76f, 1.05f, 0), V(1, 1.05f, 0), .075f, .075f); // syringe
         return s.Paint(0xc8ccd4).Cone(V(1.05f, 1.05f, 0), V(1.26f, 1.05f, 0), .03f, .018f);
@@ -30,7 +30,7 @@ static class Nurse
     [Clips("dead_nurse")]
     static ClipSet Moves() => Walks(2, Size, Lurch).Timed("skill01", 2.2f, Dose);
 
-    /// <summary>Holds the syringe up and turns once about herself.</summary>
+    /// <summary>Holds up the syringe and turns around once.</summary>
     static void Dose(Pose p, float s)
     {
         float up = During(s, 0, 2.2f, .2f);
@@ -45,7 +45,7 @@ static class Nurse
     [Template(EffectConfig.Skill01_2018_2)]
     static Node Healed() => EffectParts.Single("rise", .9f, .7f, Cure);
 
-    /// <summary>Rings that run out to a radius of 1 and show how far a monster's help reaches.</summary>
+    /// <summary>Rings that expand to a radius of 1 and show the range of a monster's help.</summary>
     [ParticleEffect("aura")]
     static ParticleEffect Aura =>
         new()

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Strolls about with more on its back than it weighs. Catch it before it is gone.</summary>
+/// <summary>A pedlar with a large pack who walks around. He disappears after a while.</summary>
 static class Peddler
 {
     [Model("peddler")]
@@ -28,12 +28,12 @@ static class Peddler
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Passing() => Stroller<Monster3004>();
 
-    /// <summary>One for objectives: he stays until he is caught.</summary>
+    /// <summary>For objectives: a pedlar who doesn't disappear.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
     static Node Staying()
     {
         var root = Stroller<Monster>();
-        // Solid however far off he is, or he would stroll into a house where nobody gets at him.
+        // He collides with walls however far away he is. Otherwise he could walk into a house, where the hero can't reach him.
         root.GetBelow<VisibilityProbe>()!.Radius = 200;
         return root;
     }

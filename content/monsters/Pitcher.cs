@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A ball player who throws hot stones.</summary>
+/// <summary>A baseball player who throws hot stones.</summary>
 static class Pitcher
 {
     [Model("pitcher")]
@@ -19,7 +19,7 @@ static class Pitcher
         return s;
     }
 
-    /// <summary>What it throws.</summary>
+    /// <summary>The hot stone.</summary>
     [Model("hot_stone")]
     static Sculpt Stone()
     {
@@ -32,7 +32,7 @@ static class Pitcher
     [Clips("pitcher")]
     static ClipSet Clips() => Walks(1.8f, 1.12f).Add("skill02", 1.5f, Throw, then: "run");
 
-    /// <summary>Winds up on one leg and lets go at .9 seconds.</summary>
+    /// <summary>Swings back on one leg and throws at 0.9 seconds.</summary>
     static void Throw(Pose p, float t)
     {
         float s = t * 1.5f,

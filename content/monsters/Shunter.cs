@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Carries a wagon's door on his back. Every few steps he swings it round, and nothing gets through to him or to those behind.</summary>
+/// <summary>Carries a wagon's door on his back. At regular intervals he holds it in front of him, where it stops all bullets.</summary>
 static class Shunter
 {
     const float Size = 1.25f;
@@ -47,7 +47,7 @@ static class Shunter
         Arms(p, V(-.3f, 1.15f * up, up - 1), V(0, .5f, 0));
     }
 
-    /// <summary>A bow of light on the ground before the door.</summary>
+    /// <summary>An arc of light on the ground in front of the door.</summary>
     [Sprite("Effect/cover", 256, 256)]
     static void Bow(Brush b) => b.Ink(0x58b0ff, .35f).Arc(128, 128, 104, -150, 120, 36).Ink(0xd0ecff).Arc(128, 128, 120, -150, 120, 7);
 

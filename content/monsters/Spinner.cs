@@ -7,7 +7,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>A spider with a skull on its back. Its web pins the hero down for the crowd.</summary>
+/// <summary>A spider with a skull on its back. Its web holds the hero in place.</summary>
 static class Spinner
 {
     const int Pairs = 4;
@@ -102,7 +102,7 @@ static class Spinner
         static Vector3 Step(float t) => V(0, .34f * Beat(t), .25f * MathF.Max(0, Beat(t + .25f)));
     }
 
-    /// <summary>Rears up, curls its belly over its back and shoots at one second.</summary>
+    /// <summary>Rises, bends its abdomen over its back and shoots at one second.</summary>
     static void Spit(Pose p, float s)
     {
         float up = During(s, 0, 1.6f, .45f),

@@ -6,7 +6,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Hung from the strap for so long that his arm goes on for ever. A wall stops it.</summary>
+/// <summary>A passenger whose arm can stretch very far. Walls stop it.</summary>
 static class Straphanger
 {
     const float Size = 1.2f,
@@ -23,10 +23,10 @@ static class Straphanger
         var s = Body(new(skin, coat, 0x4a4a58, 0x2a2420) { Bulk = .92f }).BareRibs(skin, .92f).BareShoulder(skin, 1, 1.3f);
         s.On("Hips").Melt(.03f).Paint(coat).Cone(V(0, .68f, 0), V(0, .46f, -.02f), .15f, .2f); // the coat's skirt
         s.On("Head").Melt(.004f).Paint(0x34303a).Ball(V(-.03f, 1.55f, 0), V(.16f, .14f, .16f)).Disc(V(-.03f, 1.5f, 0), .24f, .02f, .018f, V(90, 0, 10)); // bowler
-        return s.On("ForeR").Melt(.01f).Paint(0xd06a70).Cone(V(.45f, 1.05f, 0), V(.68f, 1.05f, 0), .08f, .08f); // the raw sinew that stretches
+        return s.On("ForeR").Melt(.01f).Paint(0xd06a70).Cone(V(.45f, 1.05f, 0), V(.68f, 1.05f, 0), .08f, .08f); // stretched part of the arm
     }
 
-    /// <summary>It still holds the strap. It is a model of its own so that it doesn't stretch with the arm.</summary>
+    /// <summary>The hand, which still holds the strap. It is a separate model so that it doesn't stretch with the arm.</summary>
     [Model("dead_straphanger_hand")]
     static Sculpt Hand()
     {
@@ -39,7 +39,7 @@ static class Straphanger
     [Clips("dead_straphanger")]
     static ClipSet Moves() => Walks(2, Size, Dangle).Timed("skill01", 2, Grab, steered: true);
 
-    /// <summary>Holds on to a train that isn't there.</summary>
+    /// <summary>Stands as if he held on to a strap in a train.</summary>
     static void Dangle(Pose p, float t)
     {
         Lurch(p, t);
@@ -47,7 +47,7 @@ static class Straphanger
         p.Size("ForeR", V(2.2f, 1, 1));
     }
 
-    /// <summary>Draws back, turns side-on and lets the arm fly.</summary>
+    /// <summary>Draws the arm back, turns sideways and lets it shoot forward.</summary>
     static void Grab(Pose p, float s)
     {
         float back = Swell(s, 0, .36f, .52f),

@@ -6,7 +6,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The shopping centre's guard. His red line follows the hero for two seconds; then he fires one slow shot along it.</summary>
+/// <summary>The shopping centre's guard. His red laser line follows the hero for two seconds, then he fires a slow bullet along it.</summary>
 static class Watchman
 {
     const float Size = 1.15f,
@@ -25,7 +25,7 @@ static class Watchman
             .Paint(black)
             .Disc(V(0, 1.56f, 0), .24f, .045f, .04f, V(80, 0, 8))
             .Box(V(0, 1.47f, .23f), V(.14f, .02f, .09f), .018f, V(14, 0, 0)); // cap
-        s.Paint(0xff3a2a, 1.6f).Ball(V(0, 1.64f, 0), V(.08f, .09f, .08f)); // with a warning light
+        s.Paint(0xff3a2a, 1.6f).Ball(V(0, 1.64f, 0), V(.08f, .09f, .08f)); // warning light on the cap
         return s.On("ForeR")
             .Paint(0xc0c4cc)
             .Box(V(.88f, 1.13f, 0), V(.19f, .05f, .04f), .015f)

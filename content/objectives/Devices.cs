@@ -4,10 +4,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the hero switches on, and what he is sent to fetch.</summary>
+/// <summary>The devices that the hero switches on, and the items that he has to collect.</summary>
 static class Devices
 {
-    /// <summary>Over a device at work: a turning light, and red smoke for those who look for it from the air.</summary>
+    /// <summary>The effect of a device that works: a rotating light, and red smoke if a helicopter has to find it.</summary>
     public static Node AtWork(bool smoke)
     {
         var effect = new Node(HoldOutMode.EffectName) { Active = false }.Sounding("pad_on");
@@ -78,7 +78,7 @@ static class Devices
             s.Paint(Bright).Disc(V(-.26f + .24f * i, .62f, -.27f), .06f, .03f, .01f); // knobs
         s.Paint(DarkSteel).Cone(V(.3f, 1, .1f), V(.3f, 1.62f, .1f), .04f, .025f); // aerial
         s.Paint(0xeef2f8).Cone(V(.3f, 1.4f, .1f), V(.16f, 1.58f, -.06f), .06f, .36f); // dish
-        s.Paint(0xff3a2a, 1.4f).Ball(V(.08f, 1.68f, -.14f), .07f); // its light
+        s.Paint(0xff3a2a, 1.4f).Ball(V(.08f, 1.68f, -.14f), .07f); // light of the dish
         return s;
     }
 
@@ -91,7 +91,7 @@ static class Devices
         for (int i = -2; i <= 2; i++)
             s.Paint(Bright).Ring(V(.15f * i, .62f, 0), .31f, .045f, V(0, 90, 0)); // rope
         s.Paint(DarkSteel).Cone(V(.6f, .7f, 0), V(.72f, 1.35f, -.25f), .045f, .04f); // lever
-        s.Paint(0xff3a2a, .5f).Ball(V(.73f, 1.4f, -.27f), .12f); // its knob
+        s.Paint(0xff3a2a, .5f).Ball(V(.73f, 1.4f, -.27f), .12f); // knob of the lever
         return s;
     }
 

@@ -3,7 +3,7 @@ using static Vornic.Content.GadgetParts;
 
 namespace Vornic.Content;
 
-/// <summary>How a stage says "come here": a circle to stand in, and an arrow that bobs over it.</summary>
+/// <summary>The marks of an objective: a circle to stand in, and a bobbing arrow above it.</summary>
 static class GoalMarks
 {
     public const float CircleRadius = 1.35f;
@@ -13,7 +13,7 @@ static class GoalMarks
     [Template(Done)]
     static Node Flash() => Single("take", 1, 1.5f, Gold, .6f);
 
-    /// <summary>White while the hero is outside, yellow and turning while he is inside.</summary>
+    /// <summary>The circle is white while the hero is outside. It is yellow and turns while he is inside.</summary>
     [Template(EffectConfig.NpcRecycleEffect)]
     public static Node Circle()
     {
@@ -51,14 +51,14 @@ static class GoalMarks
     [Sprite("Effect/here", 128, 128)]
     static void Here(Brush b) => b.Edged(6, b => b.Fade(0xffffff, 0xc8c8c8, 14, 116).Shape(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
 
-    /// <summary>Something to stay at for so many seconds.</summary>
+    /// <summary>Something at which the hero has to stay for some time.</summary>
     public static Node Hold<T>(GameProp kind, float seconds, float radius, float height)
         where T : HoldProp, new()
     {
         var root = new Node($"{kind}") { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
         root.Trigger(radius - .25f);
         root.Add<T>(prop => (prop.m_PropName, prop.m_ActiveTime) = (kind, seconds));
-        root.Add<VisibilityProbe>(); // it is still known to be on screen when all below it is gone
+        root.Add<VisibilityProbe>(); // this still reports whether it is on screen after its children are gone
         ProgressBar.Over(root, 3);
         var circle = Circle();
         circle.SetParent(root);
@@ -87,7 +87,7 @@ static class GoalMarks
             LocalSpace = true,
         };
 
-    /// <summary>A place to get to: a ring of green light.</summary>
+    /// <summary>The place that the hero has to reach: a ring of green light.</summary>
     public static Node Zone(string name, float radius, int triggerId)
     {
         var zone = new Node(name) { Layer = GameConstVal.OnlyMainRoleLayer };
@@ -99,7 +99,7 @@ static class GoalMarks
     }
 }
 
-/// <summary>The circle and the arrow of something to stay at are there only while it can be used.</summary>
+/// <summary>Shows the circle and the arrow only while the device or item can be used.</summary>
 public sealed class HoldLook : Component
 {
     const float TickEvery = .25f;

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The helicopter that fetches the hero, or brings him turrets. It comes from the right and stands across the screen.</summary>
+/// <summary>The helicopter that picks up the hero or brings him turrets. It comes from the right and lands with its side to the camera.</summary>
 static class Helicopter
 {
     const float Comes = 1,
@@ -13,7 +13,7 @@ static class Helicopter
     const string Cabin = "cabin",
         Load = "load";
 
-    /// <summary>It lands, and waits with its door open. The zone before it is hidden until then.</summary>
+    /// <summary>Lands and waits with its door open. The zone in front of it is hidden until then.</summary>
     public static Node Fetching(int triggerId)
     {
         var root = Make(RetreatAMode.HelicopterName, "helicopter_landing");
@@ -25,7 +25,7 @@ static class Helicopter
         return root;
     }
 
-    /// <summary>It sets turrets down in a ring, and leaves.</summary>
+    /// <summary>Places turrets in a ring and leaves.</summary>
     public static Node Bringing(params Node[] turrets)
     {
         var root = Make(ActiveTurretMode.HelicopterName, "helicopter_drop");
@@ -39,7 +39,7 @@ static class Helicopter
         return root;
     }
 
-    /// <summary>The painted circle on which it will come down.</summary>
+    /// <summary>The painted circle where it will land.</summary>
     public static void Pad(Node parent) => Marks.Lay(new("paint", parent), "Effect/helipad", 5.4f, alpha: .75f, glows: false);
 
     [Sprite("Effect/helipad", 256, 256)]
@@ -60,7 +60,7 @@ static class Helicopter
         return root;
     }
 
-    /// <param name="away">1 far up in the sky, 0 at its place, below 0 on its way out.</param>
+    /// <param name="away">1 is high up in the sky, 0 at its place, and below 0 on the way out.</param>
     static void Fly(Node cabin, float away, float height)
     {
         cabin.LocalPosition = new(7 * away, 3 * MathF.Abs(away), -height - 6 * MathF.Abs(away));

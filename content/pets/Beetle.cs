@@ -5,7 +5,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A clockwork ladybird with a brass cannon. Slow to load, but its shells burst.</summary>
+/// <summary>A clockwork ladybird with a brass cannon. It fires slowly, but its shells explode.</summary>
 static class Beetle
 {
     const string Name = GameConstVal.WBeetle;
@@ -33,19 +33,19 @@ static class Beetle
         var s = Figure(Rig);
         s.On("Body").Paint(Shell).Ball(V(0, .38f, -.04f), V(.44f, .31f, .50f)); // shell
         s.Paint(Black).Ball(V(0, .27f, -.04f), V(.43f, .16f, .49f)); // belly
-        s.Ball(V(0, .385f, -.04f), V(.03f, .317f, .507f)); // the seam of its wings
+        s.Ball(V(0, .385f, -.04f), V(.03f, .317f, .507f)); // seam between the wings
         s.Paint(Brass).Disc(V(0, .68f, 0), .15f, .035f, .015f, V(90, 0, 0)); // the cannon's ring
         s.On("Head").Melt(.02f).Paint(Black).Ball(V(0, .38f, .52f), V(.24f, .19f, .19f)); // head
-        s.On("Key").Melt(.01f).Paint(Brass).Cone(V(0, .42f, -.5f), V(0, .42f, -.7f), .035f, .035f); // the key that winds it
+        s.On("Key").Melt(.01f).Paint(Brass).Cone(V(0, .42f, -.5f), V(0, .42f, -.7f), .035f, .035f); // wind-up key
         return s.Sides(
             (s, d) =>
             {
-                s.On("Key").Paint(Brass).Ring(V(.11f * d, .42f, -.75f), .075f, .03f, V(90, 0, 0)); // its bow
+                s.On("Key").Paint(Brass).Ring(V(.11f * d, .42f, -.75f), .075f, .03f, V(90, 0, 0)); // grip of the key
                 s.On("Body").Melt(.003f).Paint(Black);
                 s.Ball(V(.235f * d, .535f, .16f), .095f).Ball(V(.305f * d, .48f, -.12f), .11f).Ball(V(.165f * d, .505f, -.33f), .09f); // spots
                 s.On("Head").Eye(V(.115f * d, .43f, .655f), .075f);
                 s.Melt(.01f).Paint(Black).Cone(V(.09f * d, .52f, .55f), V(.22f * d, .72f, .72f), .028f, .022f); // feeler
-                s.Paint(0xffe45a, .9f).Ball(V(.23f * d, .74f, .74f), .052f); // its lamp
+                s.Paint(0xffe45a, .9f).Ball(V(.23f * d, .74f, .74f), .052f); // lamp of the feeler
                 foreach (var (name, z, splay) in Legs)
                 {
                     var knee = V(.58f * d, .30f, z + splay * .6f);
@@ -96,7 +96,7 @@ static class Beetle
         p.Shift = V(0, .012f * Sin(t * 2), 0);
     }
 
-    // Three legs stand while three step.
+    // Three legs stand while the other three move.
     static void Scuttle(Pose p, float t)
     {
         foreach (int d in (int[])[1, -1])

@@ -4,7 +4,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>He has come for those who wouldn't stay dead. Slow, but his scythe takes all around him.</summary>
+/// <summary>A reaper with a scythe. He is slow, but his scythe hits everybody around him.</summary>
 static class DeathWalker
 {
     const string Name = GameConstVal.WDeadthWalker;
@@ -36,7 +36,7 @@ static class DeathWalker
         s.Melt(.006f).Paint(0xe0b84a).Ring(V(0, .74f, 0), .18f, .028f, V(90, 0, 0)); // cord
         s.Paint(Soul, 1.2f).Ball(V(0, 1.0f, .15f), .045f).Box(V(0, .97f, -.15f), V(.06f, .06f, .02f), .01f, V(0, 0, 45)); // clasp, and the sign on his back
         s.On("Head").Melt(.06f).Paint(Robe).Ball(V(0, 1.38f, -.07f), V(.24f, .26f, .22f)).Cone(V(0, 1.48f, -.12f), V(0, 1.56f, -.42f), .15f, .03f); // hood
-        s.Melt(.02f).Paint(Hem).Ring(V(0, 1.36f, .1f), .195f, .055f, V(8, 0, 0)); // its rim
+        s.Melt(.02f).Paint(Hem).Ring(V(0, 1.36f, .1f), .195f, .055f, V(8, 0, 0)); // rim of the hood
         s.Melt(.004f).Paint(Bone, .15f).Ball(V(0, 1.38f, .12f), V(.155f, .145f, .135f)).Box(V(0, 1.25f, .17f), V(.08f, .05f, .06f), .025f); // skull
         s.Melt(.002f).Paint(0x140c26).Ball(V(0, 1.315f, .24f), V(.018f, .026f, .016f)).Box(V(0, 1.245f, .228f), V(.06f, .007f, .008f), .004f); // nose and mouth
         s.Sides(
@@ -55,11 +55,11 @@ static class DeathWalker
             }
         );
         s.On("HandR").Paint(0x5a4030).Cone(V(.70f, 1.05f, -.45f), V(.70f, 1.05f, 1.05f), .03f, .034f); // snath
-        s.Paint(0xe0b84a).Ball(V(.70f, 1.05f, 1.05f), .065f); // its ring
+        s.Paint(0xe0b84a).Ball(V(.70f, 1.05f, 1.05f), .065f); // ring of the snath
         for (int i = 0; i < 6; i++)
         {
             var (at, half, turn) = (V(.82f + .125f * i, 1.05f, 1.05f - .012f * i * i), V(.095f, .022f, .10f - .014f * i), V(0, 9.5f * i, 0));
-            s.Melt(.02f).Paint(0xe8dcff, .55f).Box(at, half, .02f, turn); // the blade, piece by piece
+            s.Melt(.02f).Paint(0xe8dcff, .55f).Box(at, half, .02f, turn); // blade, in several pieces
         }
         return s;
     }
@@ -100,7 +100,10 @@ static class DeathWalker
         p["ArmL"] = V(.6f, 0, -1);
     }
 
-    /// <summary>He is round at once, arm and scythe stretched out, and takes his time to rise again. 1 is to the left; the way back he goes round twice, in the air.</summary>
+    /// <summary>
+    /// Turns once very quickly with the scythe stretched out, and then straightens up slowly. 1 turns to the left; for the other way he turns twice
+    /// in the air.
+    /// </summary>
     static void Reap(Pose p, float t, int way)
     {
         Float(p, t);

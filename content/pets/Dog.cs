@@ -5,7 +5,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A good dog with two barrels on his harness. His rounds go through a whole row of the dead.</summary>
+/// <summary>A dog with two guns on his harness. Their bullets pass through several monsters.</summary>
 static class Dog
 {
     const string Name = GameConstVal.WDog;
@@ -30,12 +30,12 @@ static class Dog
         s.Paint(0xe8402e).Ring(V(0, .70f, .41f), .185f, .042f, V(-50, 0, 0)); // collar
         s.On("Jaw").Melt(.01f).Paint(0xff7a8a).Ball(V(0, .70f, .78f), V(.05f, .024f, .085f)); // tongue
         s.On("Tail").Melt(.05f).Paint(Fur).Cone(V(0, .62f, -.45f), V(0, .80f, -.64f), .07f, .10f); // tail
-        s.Paint(Cream).Cone(V(0, .86f, -.66f), V(0, .98f, -.60f), .09f, .04f); // its tip
+        s.Paint(Cream).Cone(V(0, .86f, -.66f), V(0, .98f, -.60f), .09f, .04f); // tip of the tail
         return s.Sides(
             (s, d) =>
             {
                 s.On("Head").Melt(.03f).Paint(Fur).Cone(V(.14f * d, .99f, .48f), V(.21f * d, 1.21f, .47f), .09f, .025f); // ear
-                s.Melt(.004f).Paint(0xffc0b0).Cone(V(.15f * d, 1.04f, .525f), V(.195f * d, 1.16f, .50f), .042f, .016f); // inside it
+                s.Melt(.004f).Paint(0xffc0b0).Cone(V(.15f * d, 1.04f, .525f), V(.195f * d, 1.16f, .50f), .042f, .016f); // inside of the ear
                 s.Melt(.03f).Paint(Cream).Ball(V(.13f * d, .79f, .60f), V(.10f, .08f, .09f)); // cheek
                 s.Eye(V(.10f * d, .915f, .69f), .05f);
                 s.On("Leg" + Side(d)).Melt(.04f).Paint(Fur).Cone(V(.15f * d, .46f, .28f), V(.16f * d, .16f, .30f), .09f, .062f); // foreleg

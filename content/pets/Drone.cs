@@ -5,14 +5,14 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A parcel drone in wasp's colours. It never stops stinging, five stings in a fan.</summary>
+/// <summary>A parcel drone in the colours of a wasp. It fires constantly in five directions.</summary>
 static class Drone
 {
     const string Name = GameConstVal.WUAV;
     const uint Yellow = 0xffcf2a,
         Black = 0x262932;
 
-    /// <summary>It flies so high.</summary>
+    /// <summary>The height at which it flies.</summary>
     const float Height = 1.5f,
         Size = 1.15f;
 

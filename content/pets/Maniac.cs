@@ -4,7 +4,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A wrestler to whom nobody has said that the show is over. He leaps into the crowd and whirls.</summary>
+/// <summary>A wrestler who jumps into crowds and swings his arms.</summary>
 static class Maniac
 {
     const string Name = GameConstVal.WManiac;
@@ -27,7 +27,7 @@ static class Maniac
         s.On("Hips").Melt(.05f).Paint(Tights).Cone(V(-.07f, .60f, 0), V(.07f, .60f, 0), .15f, .15f); // trunks
         s.On("Chest").Melt(.08f).Paint(Skin).Cone(V(0, .74f, .01f), V(0, .96f, .01f), .18f, .23f).Cone(V(-.15f, 1.02f, 0), V(.15f, 1.02f, 0), .16f, .16f); // chest
         s.On("Hips").Melt(.005f).Paint(0x262932).Disc(V(0, .70f, .005f), .215f, .05f, .025f, V(90, 0, 0)); // belt
-        s.Paint(Gold, .3f).Ball(V(0, .70f, .21f), V(.115f, .09f, .035f)); // its plate
+        s.Paint(Gold, .3f).Ball(V(0, .70f, .21f), V(.115f, .09f, .035f)); // plate of the belt
         s.On("Head").Melt(.03f).Paint(Mask).Ball(V(0, 1.33f, .05f), V(.18f, .195f, .185f)); // mask
         s.Melt(.004f).Paint(Gold, .2f).Ball(V(0, 1.43f, .03f), V(.04f, .17f, .2f)); // crest
         s.Paint(Skin).Ball(V(0, 1.235f, .165f), V(.10f, .065f, .065f)); // chin
@@ -35,7 +35,7 @@ static class Maniac
         s.On("Cape").Melt(.02f).Paint(Mask).Box(V(0, .92f, -.29f), V(.24f, .25f, .025f), .025f, V(14, 0, 0)); // cape
         s.Melt(.003f).Paint(Gold, .3f);
         for (int i = 0; i < 5; i++)
-            s.Cone(V(0, .93f, -.30f), V(.14f * Sin(i / 5f), .93f + .14f * Sin(i / 5f + .25f), -.305f + .034f * Sin(i / 5f + .25f)), .05f, .018f); // its star
+            s.Cone(V(0, .93f, -.30f), V(.14f * Sin(i / 5f), .93f + .14f * Sin(i / 5f + .25f), -.305f + .034f * Sin(i / 5f + .25f)), .05f, .018f); // star of the cape
         return s.Sides(
             (s, d) =>
             {
@@ -47,7 +47,7 @@ static class Maniac
                 s.Melt(.03f).Paint(0xf02a2a).Ball(V(.78f * d, 1.05f, 0), V(.17f, .15f, .16f)).Ball(V(.74f * d, 1.05f, .13f), .07f); // glove
                 s.On("Leg" + Side(d)).Melt(.03f).Paint(Tights).Cone(V(.11f * d, .55f, 0), V(.12f * d, .35f, 0), .115f, .095f); // thigh
                 s.On("Shin" + Side(d)).Melt(.015f).Paint(Gold).Cone(V(.12f * d, .29f, 0), V(.125f * d, .11f, 0), .098f, .082f); // boot
-                s.Cone(V(.125f * d, .075f, -.02f), V(.13f * d, .07f, .13f), .08f, .07f); // its foot
+                s.Cone(V(.125f * d, .075f, -.02f), V(.13f * d, .07f, .13f), .08f, .07f); // foot of the boot
             }
         );
     }
@@ -113,7 +113,7 @@ static class Maniac
             down = Rise(air, .8f, 1),
             rest = Rise(seconds, Flight + .5f, LeapSeconds);
         Crouch(p, float.Lerp(.5f + .55f * down, .3f, rest));
-        // Up fast, a moment at the top, and down like a stone.
+        // Jumps up fast, hangs in the air for a moment and falls fast.
         p.Shift += V(0, 2.3f * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * air))), 0);
         (p["Hips"], p["Chest"]) = (V(MathF.Tau * Rise(air, .1f, .8f), 0, 0), V(float.Lerp(-.2f + 1.1f * down, .12f, rest), 0, 0));
         var upper = Vector3.Lerp(V(0, .3f, 1.1f), V(-.9f, .2f, -1.1f), down);
@@ -136,7 +136,7 @@ static class Maniac
         });
         maniac.Add<ManiacSkill2Act>(a =>
         {
-            // The slam only staggers them: they are to be there for the whirl.
+            // The landing only pushes monsters a little, so that the following swing still hits them.
             a.JumpBullet = Reach<ManiacJumpBullet>(WeaponBulletId.Maniac, SlamRadius, .2f, new(0, 0, .5f), "", "maniac_slam");
             var crater = a.JumpBullet.Get<ManiacJumpBullet>()!.BulletEffect = EffectParts.Single("crater");
             crater.Add<SoundAndShake>(thud => (thud.Sound, thud.Shake) = ("earth", .14f));

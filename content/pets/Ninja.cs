@@ -4,7 +4,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>A cut, a dash right through the crowd, and a ring of thrown stars.</summary>
+/// <summary>A ninja with a sword strike, a dash through the crowd, and a ring of thrown stars.</summary>
 static class Ninja
 {
     const string Name = GameConstVal.WNinja,
@@ -27,8 +27,8 @@ static class Ninja
         s.On("Head").Melt(.02f).Paint(Suit).Ball(V(0, 1.36f, .02f), V(.22f, .225f, .215f)); // hood
         s.Melt(.003f).Paint(0xf6c8a0).Ball(V(0, 1.345f, .135f), V(.17f, .068f, .112f)); // the slit
         s.Paint(Scarf).Disc(V(0, 1.46f, .015f), .21f, .03f, .015f, V(84, 0, 0)); // headband
-        s.Paint(Steel, .2f).Box(V(0, 1.465f, .212f), V(.07f, .032f, .014f), .01f); // its plate
-        s.Melt(.03f).Paint(Wraps).Ball(V(0, 1.62f, -.08f), .075f).Cone(V(0, 1.66f, -.14f), V(0, 1.44f, -.38f), .085f, .025f); // her white braid
+        s.Paint(Steel, .2f).Box(V(0, 1.465f, .212f), V(.07f, .032f, .014f), .01f); // plate of the headband
+        s.Melt(.03f).Paint(Wraps).Ball(V(0, 1.62f, -.08f), .075f).Cone(V(0, 1.66f, -.14f), V(0, 1.44f, -.38f), .085f, .025f); // white braid
         s.On("Chest").Melt(.01f).Paint(Scarf, .15f).Ring(V(0, 1.14f, .01f), .125f, .058f, V(90, 0, 0)); // scarf
         s.On("HandR").Melt(.004f).Paint(Scarf).Cone(V(.69f, 1.05f, -.12f), V(.69f, 1.05f, .09f), .028f, .028f); // hilt
         s.Paint(0xffd23a).Disc(V(.69f, 1.05f, .11f), .07f, .018f, .01f); // guard
@@ -38,7 +38,7 @@ static class Ninja
             {
                 s.On("Head").Eye(V(.075f * d, 1.347f, .222f), .04f);
                 s.On("Scarf").Melt(.02f).Paint(Scarf, .15f).Box(V(.08f * d, 1.14f, -.34f), V(.06f, .024f, .2f), .02f, V(0, -10 * d, 0)); // the scarf's tail
-                s.On("ScarfEnd").Box(V(.15f * d, 1.14f, -.72f + .05f * d), V(.068f, .024f, .22f - .05f * d), .02f, V(0, -12 * d, 0)); // its end
+                s.On("ScarfEnd").Box(V(.15f * d, 1.14f, -.72f + .05f * d), V(.068f, .024f, .22f - .05f * d), .02f, V(0, -12 * d, 0)); // end of the scarf
                 s.On("Arm" + Side(d)).Melt(.03f).Paint(Suit).Cone(V(.18f * d, 1.05f, 0), V(.40f * d, 1.05f, 0), .068f, .056f); // arm
                 s.On("Fore" + Side(d)).Melt(.01f).Paint(Wraps).Cone(V(.45f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .056f, .05f); // forearm
                 s.On("Hand" + Side(d)).Paint(Suit).Ball(V(.68f * d, 1.05f, 0), .062f); // hand
@@ -86,7 +86,7 @@ static class Ninja
         Flutter(p, t, .75f);
     }
 
-    /// <summary>Low, with the arms trailing behind.</summary>
+    /// <summary>Runs low, with the arms stretched back.</summary>
     static void Sprint(Pose p, float t)
     {
         Stride(p, t, 1, 1.4f, .05f);
@@ -96,7 +96,7 @@ static class Ninja
         Flutter(p, t, .6f);
     }
 
-    /// <summary>Goes from a pose back to the ready one.</summary>
+    /// <summary>Returns from a pose to the ready pose.</summary>
     static void Hold(Pose p, float share, params ReadOnlySpan<(string Bone, Vector3 Turn)> pose)
     {
         foreach (var (bone, turn) in pose)
@@ -141,7 +141,7 @@ static class Ninja
         (p["Hips"], p.Shift) = (V(0, 2 * MathF.Tau * turn, 0), V(0, -.06f - .14f * share, 0));
     }
 
-    /// <summary>Once round in the air, as the stars leave.</summary>
+    /// <summary>Turns once in the air while the stars fly off.</summary>
     static void Throw(Pose p, float t)
     {
         Ready(p, t * 3);

@@ -4,7 +4,9 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp made of a boiler and two pile drivers. It rides on a jet, pounds the ground, and has a furnace for a heart.</summary>
+/// <summary>
+/// A robot that the camp has built from a boiler and two pile drivers. It hovers on a jet, strikes the ground and has a furnace in its chest.
+/// </summary>
 static class Robot
 {
     const string Name = GameConstVal.WRobot;
@@ -40,13 +42,13 @@ static class Robot
         s.On("Head").Paint(Cream).Box(V(0, 1.39f, .03f), V(.2f, .14f, .17f), .09f); // head
         s.Melt(.002f).Paint(0x1c2028).Box(V(0, 1.39f, .17f), V(.15f, .065f, .04f), .035f); // visor
         s.Melt(.006f).Paint(Iron).Cone(V(.1f, 1.5f, 0), V(.14f, 1.68f, -.02f), .022f, .02f); // aerial
-        s.Paint(0xff4a3a, 1.2f).Ball(V(.14f, 1.7f, -.02f), .045f); // its lamp
+        s.Paint(0xff4a3a, 1.2f).Ball(V(.14f, 1.7f, -.02f), .045f); // lamp of the aerial
         return s.Sides(
             (s, d) =>
             {
                 s.On("Head").Melt(.002f).Paint(Core, 1.8f).Ball(V(.07f * d, 1.39f, .205f), V(.038f, .038f, .016f)); // eye
                 s.On("Body").Melt(.006f).Paint(Iron).Disc(V(.17f * d, 1.1f, -.36f), .08f, .3f, .03f, upright); // stack
-                s.Paint(0xf08a3c).Disc(V(.17f * d, 1.4f, -.36f), .10f, .04f, .02f, upright); // its cap
+                s.Paint(0xf08a3c).Disc(V(.17f * d, 1.4f, -.36f), .10f, .04f, .02f, upright); // cap of the stack
                 s.On("Arm" + Side(d)).Paint(Hazard).Ball(V(.49f * d, 1.1f, 0), .165f); // shoulder
                 s.Paint(Iron).Cone(V(.5f * d, 1.08f, 0), V(.74f * d, 1.08f, 0), .07f, .07f); // arm
                 s.On("Fore" + Side(d)).Paint(Teal).Disc(V(.92f * d, 1.08f, 0), .15f, .14f, .06f, across); // forearm
@@ -136,7 +138,7 @@ static class Robot
             );
             a.m_ChuXianEffect.PlaysOnEnable = a.m_XiaoShiEffect.PlaysOnEnable = false;
         });
-        // It strides along with its target, and so with the crowd that is after the hero.
+        // It follows its target at the same speed, and so stays with the monsters that chase the hero.
         foreach (var act in robot.Components.OfType<Robot001SkillAct>())
             (act.FollowMonsterSpeedParam, act.BreakDis) = (2, 5);
         return robot;
@@ -175,7 +177,7 @@ static class Robot
             Additive = true,
             SubEffects =
             [
-                // its white core
+                // white core of the beam
                 new()
                 {
                     Sprite = ParticleSprite.Line,
@@ -193,7 +195,7 @@ static class Robot
                     Alphas = [1, 1, 0],
                     Additive = true,
                 },
-                // rings that run along it
+                // rings that move along the beam
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
@@ -209,7 +211,7 @@ static class Robot
                     Alphas = [.9f, .7f, 0],
                     Additive = true,
                 },
-                // the furnace
+                // glow of the furnace
                 new()
                 {
                     Sprite = ParticleSprite.Star,

@@ -5,7 +5,7 @@ using static Vornic.Content.PetParts;
 
 namespace Vornic.Content;
 
-/// <summary>The second drone: a coil on a saucer. Its lightning leaps through the crowd and slows it.</summary>
+/// <summary>The second drone: a flying saucer with a coil. Its lightning jumps from monster to monster and slows them.</summary>
 static class Saucer
 {
     const string Name = GameConstVal.WUAV002;
@@ -14,7 +14,7 @@ static class Saucer
         Current = 0xd08aff,
         Copper = 0xf08a3c;
 
-    /// <summary>It flies so high.</summary>
+    /// <summary>The height at which it flies.</summary>
     const float Height = 1.4f,
         Size = 1.15f;
 
@@ -31,7 +31,7 @@ static class Saucer
         s.Paint(0x4a5260).Cone(V(0, .2f, 0), V(0, .5f, 0), .05f, .035f); // mast
         for (int i = 0; i < 3; i++)
             s.Paint(Copper).Ring(V(0, .27f + .08f * i, 0), .125f - .025f * i, .028f, flat); // coil
-        s.Paint(Current, 1.4f).Ball(V(0, .57f, 0), .095f).Ball(V(0, -.15f, 0), V(.14f, .08f, .14f)); // the charge, and what carries it
+        s.Paint(Current, 1.4f).Ball(V(0, .57f, 0), .095f).Ball(V(0, -.15f, 0), V(.14f, .08f, .14f)); // electric charge and its holder
         s.Sides(
             (s, d) =>
             {
@@ -42,7 +42,7 @@ static class Saucer
         for (int i = 0; i < 3; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + 1);
-            s.On("Orbit").Paint(Current, 1.2f).Ball(V(.66f * sin, .06f, .66f * cos), .065f); // a spark in its orbit
+            s.On("Orbit").Paint(Current, 1.2f).Ball(V(.66f * sin, .06f, .66f * cos), .065f); // orbiting spark
         }
         return s;
     }

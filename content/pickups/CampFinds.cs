@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer;
 
 namespace Vornic.Content;
 
-/// <summary>Materials and photographs. A drop names each as "Camp_" and its item's name.</summary>
+/// <summary>Materials and photographs for the camp. In Drop.csv each is called "Camp_" and its item's name.</summary>
 static class CampFinds
 {
     [Registers]

@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>The coin that a monster leaves.</summary>
+/// <summary>The coin that monsters drop.</summary>
 static class CoinPickup
 {
     [Template("Prefabs/Prop/GoldProp")]

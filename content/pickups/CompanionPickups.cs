@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A vehicle that stands ready with its engine running, and a pet that waits to be asked.</summary>
+/// <summary>The pickups of vehicles and pets.</summary>
 static class CompanionPickups
 {
     const string Folder = "Prefabs/Prop/";
@@ -20,7 +20,7 @@ static class CompanionPickups
     [Template(Folder + "RobotProp")]
     static Node WaitingRobot() => Waiting(GameProp.RobotProp, GameWeapon.Robot);
 
-    /// <summary>It waits for as long as the stage lasts.</summary>
+    /// <summary>The vehicle stays until the end of the stage.</summary>
     static Node Parked(GameProp kind, string vehicle, string shape, float speed)
     {
         var root = Pickups.Root(2, kind, out CarProp prop);

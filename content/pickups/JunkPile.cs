@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What people threw out. Some of it is still good.</summary>
+/// <summary>A junk pile, which the hero can search.</summary>
 static class JunkPile
 {
     [Template("Prefabs/Prop/Garbage_Prop")]
@@ -27,7 +27,7 @@ static class JunkPile
             s.Paint(color).Ball(at, V(.38f, .34f, .36f)).Cone(at + V(0, .3f, 0), at + V(.05f, .48f, 0), .06f, .11f); // bags
         s.Melt(.01f).Paint(0xc89a5a).Box(V(.55f, .42f, .25f), V(.34f, .3f, .3f), .03f, V(8, 25, -10)); // carton
         s.Paint(0x8a5a3a).Box(V(0, .82f, 0), V(.32f, .25f, .22f), .06f, V(18, -14, 8)); // television
-        s.Paint(0x9fd8e0, .5f).Box(V(.04f, .88f, -.18f), V(.23f, .17f, .04f), .04f, V(18, -14, 8)); // its screen
+        s.Paint(0x9fd8e0, .5f).Box(V(.04f, .88f, -.18f), V(.23f, .17f, .04f), .04f, V(18, -14, 8)); // screen of the television
         s.Paint(0x24272c).Ring(V(.72f, .26f, -.42f), .26f, .12f, V(62, 20, 0)); // tyre
         s.Paint(0xd8b078).Box(V(-.72f, .62f, .3f), V(.09f, .6f, .035f), .02f, V(10, 0, 28)); // plank
         return s;

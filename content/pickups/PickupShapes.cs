@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The models of what can be taken in a fight. They stand on y = 0.</summary>
+/// <summary>The models of pickups. They stand on y = 0.</summary>
 static class PickupShapes
 {
     static Sculpt New() => new Sculpt().Detail(.035f, .014f).Melt(.006f);
@@ -28,7 +28,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>As its icon shows it.</summary>
+    /// <summary>Looks like its icon.</summary>
     [Model("prop_shield")]
     static Sculpt Shield()
     {
@@ -104,7 +104,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>As its icon shows it. It is pale, so that a tint gives it its kind's colour.</summary>
+    /// <summary>Looks like its icon. The model is pale, so that it can be tinted.</summary>
     [Model("prop_chip")]
     static Sculpt Chip()
     {
@@ -115,7 +115,7 @@ static class PickupShapes
         return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
     }
 
-    /// <summary>As its icon shows it.</summary>
+    /// <summary>Looks like its icon.</summary>
     [Model("prop_bolt")]
     static Sculpt Bolt()
     {
@@ -123,13 +123,13 @@ static class PickupShapes
         for (int half = 0; half < 2; half++)
         {
             s.At(V(0, .36f, 0), V(0, 0, half * 180));
-            s.Fill().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a stroke from the middle outward
-            s.Cut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // comes to a point
+            s.Fill().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a line from the centre outwards
+            s.Cut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // pointed end
         }
         return s.Fill().At(default);
     }
 
-    /// <summary>As its icon shows it.</summary>
+    /// <summary>Looks like its icon.</summary>
     [Model("prop_medal")]
     static Sculpt Medal()
     {
@@ -196,7 +196,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>For the camp. It heals nobody here, so nothing about it is red.</summary>
+    /// <summary>Medicine for the camp. It doesn't heal the hero, so nothing on it is red.</summary>
     [Model("prop_pills")]
     static Sculpt Pills()
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.EffectParts;
 
 namespace Vornic.Content;
 
-/// <summary>What can be taken in a fight: it floats over a ring of light, turns and shines.</summary>
+/// <summary>The pickups in a fight: they float, turn and glow above a ring of light.</summary>
 static class Pickups
 {
     const string Folder = "Prefabs/Prop/",
@@ -19,7 +19,7 @@ static class Pickups
         BuffSeconds = 8,
         WaitSeconds = 20;
 
-    /// <summary>It is taken as soon as its ring touches the one at the hero's feet.</summary>
+    /// <summary>A pickup is taken when its ring touches the ring at the hero's feet.</summary>
     const float Reach = RingRadius + HeroRole.RingRadius - HeroRole.BodyRadius,
         RingRadius = .64f;
 
@@ -39,7 +39,9 @@ static class Pickups
         (GameProp.NanoBoostProp, BuffType.NaNoboostBuff, .4f, "prop_syringe", Violet),
     ];
 
-    /// <summary>A lent gun fires at its own level, which is 1 while it isn't owned. Its power makes up for that, for the part of the campaign where it is lent.</summary>
+    /// <summary>
+    /// A gun that the player doesn't own fires at level 1. Its power compensates for that in the part of the campaign where it is found.
+    /// </summary>
     static readonly (GameProp Kind, GameWeapon Gun, float Power)[] guns =
     [
         (GameProp.MGProp, GameWeapon.weapon_mg, 4),
@@ -125,7 +127,7 @@ static class Pickups
                         p =>
                         {
                             (p.m_WamponName, p.EffectTime, p.DamageCoefficient) = (g.Gun, GunSeconds, g.Power);
-                            p.Appear.GetBelow<TurnAndFloat>()!.Front = 90; // a gun is known by its side
+                            p.Appear.GetBelow<TurnAndFloat>()!.Front = 90; // guns are recognised from the side
                         },
                         1.5f
                     )
@@ -162,7 +164,7 @@ static class Pickups
 
         Templates.Add(Folder + "WeaponChipProp", () => Find(GameProp.WeaponChipProp, out WeaponChipProp _));
         Waiting("suipian_chixu", "prop_chip", Gold, Steel);
-        Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it lies in the camp
+        Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it looks in the camp
         Taken("weaponChip_xiaoshi", Steel);
         Templates.Add(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
         Templates.Add(Effects + "suipian_xishou", () => Single("take", 1, tint: Gold));
@@ -195,7 +197,7 @@ static class Pickups
 
     static void Taken(string name, uint color) => Templates.Add(Effects + name, () => Single("take", tint: color, height: .5f));
 
-    // ---- how they look ----
+    // ---- appearance ----
 
     public static Node Root<T>(float radius, GameProp kind, out T prop)
         where T : BaseProp, new()
@@ -212,7 +214,7 @@ static class Pickups
         return root;
     }
 
-    /// <summary>Something that he carries home.</summary>
+    /// <summary>An item that the hero takes home.</summary>
     public static Node Find<T>(GameProp kind, out T prop)
         where T : BaseProp, new()
     {
@@ -231,7 +233,7 @@ static class Pickups
         return root;
     }
 
-    /// <summary>What an objective counts. It waits for ever, under an arrow.</summary>
+    /// <summary>An item that an objective counts. It doesn't disappear, and has an arrow above it.</summary>
     public static Node Wanted(string shape) =>
         Timed<CollectProp>(
             GameProp.CollectProp,
@@ -252,7 +254,7 @@ static class Pickups
         var root = new Node("shown");
         Marks.Lay(new("halo", root), "Effect/halo", 1.7f, color);
         Burst(new("glitter", root), "twinkle", color);
-        // Upright and edge on, a heart or a shield would be a mere stroke to the camera above.
+        // Seen from above, an upright heart or shield would only be a line, so it leans back.
         var turning = new Node("turning", new Node("leaning", root) { LocalAngles = new(35, 0, 0) });
         turning.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height, t.Linger) = (110, .08f, .1f, 1));
         new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.7f * size) }.Add<Model>(m =>
@@ -265,7 +267,7 @@ static class Pickups
         return root;
     }
 
-    /// <summary>Before the camera of the windows: up and away to the counter.</summary>
+    /// <summary>The chip flies to the counter, in front of the windows' camera.</summary>
     static Node FlyingChip()
     {
         var root = new Node();

@@ -1,8 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Finds that come down outside the picture are thrown to where the hero sees them, and at the victory all that lie too far off to be fetched in its last seconds.
-/// Otherwise half of them would be lost unseen.
+/// Throws pickups that appear off screen to a place where the hero sees them. At the victory, it also throws those that are too far away to be
+/// collected in time. Otherwise the player would miss half of them.
 /// </summary>
 public sealed class ThrownToHero : Component
 {
@@ -11,7 +11,7 @@ public sealed class ThrownToHero : Component
         Nearest = 2.6f,
         Farthest = 4.2f;
 
-    /// <summary>Degrees to either side of the straight way to him.</summary>
+    /// <summary>The largest angle in degrees between the throw and the direct line to the hero.</summary>
     const int Aside = 40;
 
     Vector3 from,
@@ -21,7 +21,7 @@ public sealed class ThrownToHero : Component
 
     protected override void OnStart()
     {
-        // What the stage has laid out stays where it is.
+        // Items placed by the stage aren't moved.
         Enabled = General.mg.CurScene is FightScene scene && scene.IsNormalHandlePass() && scene.m_PropMgr.GetProps().Contains(Node);
         if (Enabled && Get<PropMoveAct>() == null && Camera.Main?.IsInView(Node.Position, margin: .05f) == false)
             Throw();

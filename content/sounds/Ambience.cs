@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What is heard at a place for as long as its node is shown: one loop by day and one at night.</summary>
+/// <summary>The background sound of a place, with one loop for the day and one for the night. It plays as long as its node is shown.</summary>
 public sealed class Ambience : Component
 {
     const float FadeSeconds = 1.5f;
@@ -8,13 +8,15 @@ public sealed class Ambience : Component
     public string ByDay = "",
         AtNight = "";
 
-    /// <summary>It is at its loudest with the camera this near, and fades beyond. 0 is the same everywhere.</summary>
+    /// <summary>
+    /// The distance from the camera within which the sound has its full volume. Farther away it fades. 0 means the same volume everywhere.
+    /// </summary>
     public float Reach;
 
     SoundSource source = null!;
     float strength;
 
-    /// <summary>The same everywhere and at any hour.</summary>
+    /// <summary>Adds a sound that is the same everywhere and at any time of day.</summary>
     public static void Add(Node place, string sound) => new Node("Ambience", place).Add<Ambience>(air => air.ByDay = air.AtNight = sound);
 
     protected override void OnCreate() => source = Node.Add<SoundSource>(s => (s.Loop, s.Volume) = (true, 0));

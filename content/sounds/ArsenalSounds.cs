@@ -2,10 +2,10 @@ using static Vornic.Content.Sounding.Tones;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The skills' roulette, and the arrival of something new.</summary>
+/// <summary>The sounds of the skills' roulette and of new weapons.</summary>
 static class ArsenalSounds
 {
-    /// <summary>Played higher and higher as the light runs.</summary>
+    /// <summary>A tick of the roulette. Its pitch rises while the light moves.</summary>
     [Sound("roulette_tick")]
     static SoundRecipe Tick() => new(Bar("e5", 0, 0, .06f), Crack(-12, 3000, .006f)) { Gain = -11, PitchVariation = 0 };
 

@@ -4,7 +4,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The bosses' entrances, and the sounds by which they announce their attacks.</summary>
+/// <summary>The sounds of the bosses' entrances and of their attacks' beginnings.</summary>
 static class BossCries
 {
     static IEnumerable<Tone> Row(int count, Func<int, Tone> tone) => Enumerable.Range(0, count).Select(tone);
@@ -27,7 +27,7 @@ static class BossCries
 
     // ---- the Foreman ----
 
-    /// <summary>The chain, his breath, and the ball that leaves his hands.</summary>
+    /// <summary>The chain, his breathing, and the ball that flies off.</summary>
     [Sound("foreman_heave")]
     static SoundRecipe Heave() =>
         new([
@@ -44,7 +44,7 @@ static class BossCries
             MaxVoices = 1,
         };
 
-    /// <summary>Boots that scrape for a start, and a shout as he goes off.</summary>
+    /// <summary>Scraping boots, and a shout when he starts to run.</summary>
     [Sound("foreman_charge")]
     static SoundRecipe Charge() =>
         new([
@@ -134,7 +134,7 @@ static class BossCries
 
     // ---- the Mascot ----
 
-    /// <summary>A musical box that runs down.</summary>
+    /// <summary>A musical box that gets slower.</summary>
     [Sound("mascot_jingle")]
     static SoundRecipe Jingle() =>
         new([.. "c6 e6 g6 e6 a6 g6 d#6 a5".Split(' ').Select((note, i) => Bell(note, i * .16f + i * i * .012f, -2, .6f)), Sparks(-8, 28, .9f, .7f, 900)])

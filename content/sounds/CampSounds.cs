@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The camp.</summary>
+/// <summary>The sounds of the camp.</summary>
 static class CampSounds
 {
     [Sound("campbuild")]
@@ -30,7 +30,7 @@ static class CampSounds
                 },
             ]);
         }
-        // A saw between the hammers.
+        // Sawing between the hammer blows.
         for (int i = 0; i < 4; i++)
             tones.Add(Whoosh(-11, i % 2 == 0 ? 1500 : 2300, i % 2 == 0 ? 2500 : 1400, .22f, .68f + i * .3f));
         tones.AddRange([Thump(3, 100, .4f, 2.6f), Tail(-6, 1200, .6f, 2.6f)]);
@@ -80,7 +80,7 @@ static class CampSounds
             MaxVoices = 1,
         };
 
-    /// <summary>A crowd: many throats at once, hands, and one breath over all.</summary>
+    /// <summary>A crowd that cheers and claps.</summary>
     [Sound("camp_guid_cheer")]
     static SoundRecipe Cheer()
     {
@@ -149,7 +149,7 @@ static class CampSounds
         };
     }
 
-    // ---- what is always there ----
+    // ---- background ----
 
     static SoundRecipe Surroundings(float loud, IEnumerable<Tone> tones) =>
         new([.. tones])

@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The hero, the monsters, the pets.</summary>
+/// <summary>The sounds of the hero, monsters and pets.</summary>
 static class Creatures
 {
     [Sound("TrySounds/FemaleBeHitted")]
@@ -29,7 +29,7 @@ static class Creatures
             MaxVoices = 1,
         };
 
-    /// <summary>A long breath out, the body on the ground, and a sad chord that lasts until she is asked whether she gets up.</summary>
+    /// <summary>A long breath, the fall, and a sad chord that lasts until the revival is offered.</summary>
     [Sound("hero_falls")]
     static SoundRecipe HeroFalls() =>
         new([
@@ -49,7 +49,7 @@ static class Creatures
             MaxVoices = 1,
         };
 
-    /// <summary>While she may still come back.</summary>
+    /// <summary>Plays while the hero can be revived.</summary>
     [Sound("heartbeat")]
     static SoundRecipe Heartbeat() =>
         new(Thump(0, 130, .16f), Thump(-3, 105, .2f, .22f), Body(-1, 340, .13f), Body(-4, 290, .15f, .22f))
@@ -108,7 +108,7 @@ static class Creatures
             MaxVoices = 3,
         };
 
-    /// <summary>One who goes down without a word: most of a crowd.</summary>
+    /// <summary>The fall of a monster that doesn't scream, like most of a crowd.</summary>
     [Sound("monster_falls")]
     static SoundRecipe MonsterFalls() =>
         new(MonsterCries.Slop(5, 1300, .24f), Body(-3, 600, .16f, .07f), Thump(-4, 105, .2f, .08f), Body(-8, 260, .2f, .2f), Thump(-7, 80, .16f, .21f))

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Plays a sound each time its node is shown, the softer the farther it is from the hero.</summary>
+/// <summary>Plays a sound each time its node is shown. The volume depends on the distance from the hero.</summary>
 public sealed class Cue : Component
 {
     const float Near = 4,
@@ -11,7 +11,7 @@ public sealed class Cue : Component
 
     protected override void OnEnable() => due = true;
 
-    // By now whoever has shown it has also put it in its place.
+    // The node gets its position after it is shown, so the sound is played at the end of the frame.
     protected override void OnLateUpdate()
     {
         if (due)

@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The machines of a stage, and what its objectives sound like.</summary>
+/// <summary>The sounds of a stage's gadgets and objectives.</summary>
 static class GadgetSounds
 {
     static Tone Motor(float from, float to, float seconds, float gain = -6) =>

@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The hero's main guns. They fire all the time: short, dry and soft enough for the warnings to come through.</summary>
+/// <summary>The sounds of the hero's main guns. They play constantly, so they are short, dry and quiet enough not to cover warnings.</summary>
 static class GunSounds
 {
     public static SoundRecipe Shot(params Tone[] tones) =>
@@ -16,7 +16,7 @@ static class GunSounds
             PitchVariation = .25f,
         };
 
-    /// <summary>What fires seldom may be heard more.</summary>
+    /// <summary>Guns that fire slowly can be louder.</summary>
     public static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
@@ -331,7 +331,7 @@ static class GunSounds
             }
         );
 
-    // ---- crossbows: the string, the wood, the bolt in the air ----
+    // ---- crossbows: string, wood and flying bolt ----
 
     public static SoundRecipe Bow(params Tone[] more) =>
         SlowShot([

@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What shots do where they arrive, and the second weapons.</summary>
+/// <summary>The sounds of hits, and of second weapons.</summary>
 static class Impacts
 {
     static SoundRecipe Hit(params Tone[] tones) =>
@@ -15,7 +15,7 @@ static class Impacts
             PitchVariation = .8f,
         };
 
-    /// <summary>Flesh: dull, wet, short.</summary>
+    /// <summary>A dull, wet and short hit.</summary>
     [Sound("ak47_hit")]
     static SoundRecipe Flesh() =>
         Hit(
@@ -124,7 +124,7 @@ static class Impacts
 
     // ---- explosions ----
 
-    /// <summary>Of missiles, bolts and bomblets, which go off many times a second.</summary>
+    /// <summary>Small explosions of missiles and bolts, which can happen many times per second.</summary>
     [Sound("small_blast")]
     static SoundRecipe SmallBlast() => Boom(.6f).Louder(-6);
 

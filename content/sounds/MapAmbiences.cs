@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The air of each place. Below the music of a fight nobody hears it; when the fight stands still it is what is left.</summary>
+/// <summary>The background sounds of the maps. They are covered by the music, and can be heard while the fight is paused.</summary>
 static class MapAmbiences
 {
     const float Seconds = 11;

@@ -3,10 +3,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The menu and the great moments: wood and air, never sharp.</summary>
+/// <summary>The sounds of the menu and of important events: soft sounds of wood and wind instruments.</summary>
 static class MenuSounds
 {
-    /// <summary>The shot at the logo, and the chord that rings on behind it until the game begins.</summary>
+    /// <summary>The shot at the logo, followed by a chord that rings until the game begins.</summary>
     [Sound("logo")]
     static SoundRecipe Logo()
     {
@@ -99,7 +99,7 @@ static class MenuSounds
             Gain = -3,
         };
 
-    /// <summary>One more level while the button is held: ten a second, up the chord that the first one played.</summary>
+    /// <summary>The sound of raising a level while the button is held: up to ten per second, rising through the chord of the first one.</summary>
     [Sound("raise")]
     static SoundRecipe Raise() =>
         new(Bar("d4", 0, 0, .22f), Bar("d5", 0, -7, .16f), Crack(-18, 2600, .006f))
@@ -259,7 +259,7 @@ static class MenuSounds
             MaxVoices = 1,
         };
 
-    /// <summary>A siren over a drum: something big is coming.</summary>
+    /// <summary>A siren and a drum that warn of a boss.</summary>
     [Sound("TrySounds/Wanning"), Sound("alarm")]
     static SoundRecipe Alarm() =>
         new([

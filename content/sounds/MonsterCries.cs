@@ -3,10 +3,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The sounds by which each kind of monster announces its attack, and those of the attacks.</summary>
+/// <summary>The sounds by which monsters announce their attacks, and those of the attacks.</summary>
 static class MonsterCries
 {
-    /// <summary>A pipe that is blown: a tone and its breath.</summary>
+    /// <summary>A blown pipe: a tone and the noise of the breath.</summary>
     public static Tone[] Pipe(float pitch, float seconds, float at = 0, float gain = 0, float flutter = 0) =>
         [
             new()
@@ -48,7 +48,7 @@ static class MonsterCries
             Release = seconds * .6f,
         };
 
-    /// <summary>Something wet.</summary>
+    /// <summary>A wet sound.</summary>
     public static Tone Slop(float gain, float pitch, float seconds, float at = 0) =>
         new()
         {
@@ -65,7 +65,7 @@ static class MonsterCries
             TremoloDepth = .85f,
         };
 
-    /// <summary>A tone that glides.</summary>
+    /// <summary>A tone that changes its pitch.</summary>
     public static Tone Glide(Waveform timbre, float gain, float from, float to, float seconds, float at = 0, float flutter = 0) =>
         new()
         {
@@ -171,7 +171,7 @@ static class MonsterCries
             MaxVoices = 1,
         };
 
-    /// <summary>The thud, and the shell's whistle until it lands.</summary>
+    /// <summary>The shot, and the whistling of the shell until it lands.</summary>
     [Sound("dead_mortar")]
     static SoundRecipe Mortar() =>
         new(Thump(4, 150, .25f), Bark(-4, 380, .15f), Glide(Sine, -15, 2300, 900, 1.1f, .2f))

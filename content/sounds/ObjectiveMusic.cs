@@ -1,9 +1,11 @@
 namespace Vornic.Content;
 
-/// <summary>On an objective: another piece of music for its boss. It begins as the camera flies to him, since that halts all that plays before.</summary>
+/// <summary>
+/// Plays different music for an objective with a boss. It starts with the camera's flight to the boss, because the pause stops the music before it.
+/// </summary>
 public sealed class ObjectiveMusic : Component
 {
-    /// <summary>A boss whom no camera shows brings his music after so many seconds.</summary>
+    /// <summary>If no camera shows the boss, his music starts after this many seconds.</summary>
     const float Patience = 2;
 
     public string Piece = "";

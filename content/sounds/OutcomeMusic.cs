@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Music for the windows after a fight, once their fanfare has rung out. It goes on from one window to the next.</summary>
+/// <summary>The music of the windows after a fight. It starts after the fanfare and continues from one window to the next.</summary>
 public sealed class OutcomeMusic : Component
 {
     public string Piece = "";

@@ -3,7 +3,9 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The pets. The rules play their guns and cries very softly; what their blows hit is heard in full, and so is made soft here.</summary>
+/// <summary>
+/// The sounds of pets. The code plays their guns and cries at a low volume, but their hits at full volume, so those are made quieter here.
+/// </summary>
 static class PetSounds
 {
     static SoundRecipe Shot(params Tone[] tones) =>
@@ -104,7 +106,7 @@ static class PetSounds
             Sparks(-8, 300, .3f)
         );
 
-    // ---- their skills ----
+    // ---- skills ----
 
     [Sound("TrySounds/Maniac-1")]
     static SoundRecipe ManiacSwing() =>

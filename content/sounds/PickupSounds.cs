@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Tones;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What can be taken.</summary>
+/// <summary>The sounds of pickups.</summary>
 static class PickupSounds
 {
     public static Tone[] Coin(float at, float pitch, float gain = 0) =>
@@ -30,7 +30,7 @@ static class PickupSounds
         new(Coin(0, Hertz("c6")))
         {
             Variants = 4,
-            PitchVariation = 0, // it is played as a scale
+            PitchVariation = 0, // it is played at several pitches, as a scale
             Gain = -12,
         };
 

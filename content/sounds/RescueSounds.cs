@@ -5,7 +5,7 @@ namespace Vornic.Content.Sounding;
 
 static class RescueSounds
 {
-    /// <summary>Propellers that sink in pitch as they pass, and a bugle.</summary>
+    /// <summary>Propellers that get lower in pitch as the plane flies past, and a bugle.</summary>
     [Sound("squad_plane")]
     static SoundRecipe Plane() =>
         new(
@@ -38,7 +38,7 @@ static class RescueSounds
             MaxVoices = 1,
         };
 
-    /// <summary>Boots, a buckle, and silk that sinks.</summary>
+    /// <summary>Boots, a buckle, and a collapsing parachute.</summary>
     [Sound("squad_lands")]
     static SoundRecipe Lands() =>
         new(Thump(0, 140, .12f), Thump(-4, 120, .1f, .07f), Clink(-12, 1700, .06f, .12f), Whoosh(-9, 2200, 600, .35f))

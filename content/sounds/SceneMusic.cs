@@ -1,13 +1,15 @@
 namespace Vornic.Content;
 
-/// <summary>Plays a piece of music whenever its node is shown. It goes on at the part where it was left, so that short visits don't hear its first bars for ever.</summary>
+/// <summary>
+/// Plays music while its node is shown. It continues with the part at which it stopped, so that short visits don't always play the beginning.
+/// </summary>
 public sealed class SceneMusic : Component
 {
     static readonly Dictionary<string, float> left = [];
 
     public string Piece = "Bgm_menu";
 
-    /// <summary>So many parts of the same length the piece has.</summary>
+    /// <summary>The number of parts of equal length in the piece.</summary>
     public int Parts = 6;
 
     protected override void OnEnable()

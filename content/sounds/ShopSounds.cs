@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Tones;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>Boxes that can't wait, and cards.</summary>
+/// <summary>The sounds of opening boxes and turning cards.</summary>
 static class ShopSounds
 {
     [Sound("box_rattle")]

@@ -2,12 +2,12 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What many sounds are made of.</summary>
+/// <summary>Parts that many sounds are made of.</summary>
 static class Tones
 {
     public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.KeyOf(note) - 69) / 12f);
 
-    /// <summary>The short bite at the front of a shot.</summary>
+    /// <summary>The short sharp beginning of a shot.</summary>
     public static Tone Crack(float gain = 0, float pitch = 2400, float fade = .035f, float at = 0) =>
         new()
         {
@@ -20,7 +20,7 @@ static class Tones
             Drive = 1,
         };
 
-    /// <summary>The bark of the powder.</summary>
+    /// <summary>The main noise of a shot.</summary>
     public static Tone Bark(float gain = 0, float pitch = 900, float fade = .11f, float at = 0) =>
         new()
         {
@@ -35,7 +35,7 @@ static class Tones
             Drive = 3,
         };
 
-    /// <summary>The blow in the chest.</summary>
+    /// <summary>A low thump.</summary>
     public static Tone Thump(float gain = 0, float pitch = 190, float fade = .16f, float at = 0) =>
         new()
         {
@@ -48,7 +48,7 @@ static class Tones
             Drive = 1.5f,
         };
 
-    /// <summary>The body of a bang: deep noise, where <see cref="Thump"/> alone would be a drum.</summary>
+    /// <summary>The deep noise of an explosion. <see cref="Thump"/> alone would sound like a drum.</summary>
     public static Tone Body(float gain = 0, float pitch = 300, float fade = .25f, float at = 0) =>
         new()
         {
@@ -64,7 +64,7 @@ static class Tones
             Drive = 1,
         };
 
-    /// <summary>What rolls away through the street.</summary>
+    /// <summary>The fading echo of a shot.</summary>
     public static Tone Tail(float gain = -12, float pitch = 1600, float fade = .4f, float at = .01f) =>
         new()
         {
@@ -97,7 +97,7 @@ static class Tones
             Width = .7f,
         };
 
-    /// <summary>A small piece of metal that is struck.</summary>
+    /// <summary>A small piece of metal that is hit.</summary>
     public static Tone Clink(float gain, float pitch, float fade = .12f, float at = 0) =>
         new()
         {
@@ -123,7 +123,7 @@ static class Tones
             Attack = .002f,
         };
 
-    /// <summary>A warm struck bar of wood.</summary>
+    /// <summary>A wooden bar that is struck.</summary>
     public static Tone Bar(string note, float at = 0, float gain = 0, float fade = .3f) =>
         new()
         {
@@ -172,7 +172,7 @@ static class Tones
             Width = 1,
         };
 
-    /// <summary>A throat: a rough tone and breath, both through the same mouth.</summary>
+    /// <summary>A voice: a rough tone and breath, shaped by the same vowels.</summary>
     public static Tone[] Throat(string vowels, float pitch, float pitchTo, float seconds, float size, float rough = .5f, float at = 0, float gain = 0) =>
         [
             new()
@@ -231,7 +231,7 @@ static class Tones
             MaxVoices = 3,
         };
 
-    /// <summary>By so many decibels; below 0 it is softer.</summary>
+    /// <summary>Changes the volume by this many decibels. Below 0 it gets quieter.</summary>
     public static SoundRecipe Louder(this SoundRecipe recipe, float by)
     {
         recipe.Gain += by;

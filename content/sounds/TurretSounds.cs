@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>Turrets fire beside the hero all the time: they stay well below his own gun.</summary>
+/// <summary>The sounds of turrets. They fire constantly beside the hero, so they are much quieter than his gun.</summary>
 static class TurretSounds
 {
     [Sound("turret_fire")]
@@ -61,7 +61,7 @@ static class TurretSounds
             MaxVoices = 3,
         };
 
-    /// <summary>The legs snap out, the head whirs up, and it reports ready.</summary>
+    /// <summary>The turret unfolds its legs, raises its head and beeps.</summary>
     [Sound("turret_born")]
     static SoundRecipe Born() =>
         new(

@@ -3,7 +3,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What drives.</summary>
+/// <summary>The sounds of vehicles.</summary>
 static class VehicleSounds
 {
     [Sound("car_run")]
@@ -28,7 +28,7 @@ static class VehicleSounds
             }
         );
 
-    /// <summary>Half a second to start up, then it runs evenly.</summary>
+    /// <summary>Starts for half a second, then runs evenly.</summary>
     static SoundRecipe Engine(float pitch, float strokes, params Tone[] more)
     {
         var running = new Tone
@@ -80,7 +80,7 @@ static class VehicleSounds
     static SoundRecipe Cannon() =>
         new(Crack(0, 1400, .06f), Bark(2, 480, .22f), Thump(5, 120, .36f), Tail(-6, 1700, .7f), Clink(-18, 620, .12f, .45f)) { Drive = 1.5f, Variants = 3 };
 
-    /// <summary>Its horn from afar, then the wheels over the joints.</summary>
+    /// <summary>A distant horn, then the wheels on the rails.</summary>
     [Sound("train_pass")]
     static SoundRecipe Train() =>
         new(

@@ -5,7 +5,7 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>Three barrels that sweep a wedge of the street.</summary>
+/// <summary>A turret with three barrels that fires in a wide arc.</summary>
 static class FanTurret
 {
     const uint Paint = 0x58b848;

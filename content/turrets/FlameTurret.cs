@@ -5,12 +5,12 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>Short of reach, and burns all within it.</summary>
+/// <summary>A flame-thrower with a short range.</summary>
 static class FlameTurret
 {
     const uint Paint = 0xff7a24;
 
-    /// <summary>Of the flame thrower's. The hero soon leaves it behind, and a longer flame would burn the crowd where nobody sees it.</summary>
+    /// <summary>Relative to the hero's flame-thrower. The hero soon moves on, so a longer flame would burn monsters off screen.</summary>
     const float FlameSize = .5f;
 
     [Template(Folder + GameConstVal.WSFireTurret005)]

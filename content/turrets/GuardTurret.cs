@@ -4,7 +4,7 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>A survivor behind sandbags, who stands guard all through the defence of the camp.</summary>
+/// <summary>A survivor behind sandbags who helps to defend the camp.</summary>
 static class GuardTurret
 {
     const float Size = 1.35f;
@@ -39,7 +39,7 @@ static class GuardTurret
     {
         var s = Body(new(0xd9a078, 0x3f5f9a, 0x39404e, 0x22262b) { Dead = false, LongSleeves = true }).Detail(.035f).Vest(0x2b3446, 0xe8c23a);
         s.On("Head").Melt(.004f).Paint(0xeef2f8).Ball(V(0, 1.47f, -.01f), V(.235f, .16f, .235f)); // helmet
-        s.Paint(0x3f78d8).Box(V(0, 1.56f, -.01f), V(.045f, .08f, .2f), .04f); // its stripe
+        s.Paint(0x3f78d8).Box(V(0, 1.56f, -.01f), V(.045f, .08f, .2f), .04f); // stripe of the helmet
         return s;
     }
 

@@ -4,7 +4,7 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>A standing ray that burns through one after the other.</summary>
+/// <summary>A permanent beam that burns one monster after the other.</summary>
 static class LaserTurret
 {
     const uint Paint = 0x8a4ae0,
@@ -18,7 +18,7 @@ static class LaserTurret
             gun => (gun.Bullet, gun.FireBulletEffect, gun.FireEffect, gun.DamageCoefficient) = (Bullet(), Look(), Flash(), .6f)
         );
 
-    // The ray begins inside the long barrel, so that it also meets who stands beneath that. The light is at the lens.
+    // The beam starts inside the long barrel, so that it also hits monsters below the barrel. The light is at the lens.
     static Node Flash()
     {
         var flash = Weapons.Flash(1, Weapons.Glow, Ray);

@@ -5,7 +5,7 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>A coil whose current leaps through the crowd and slows it.</summary>
+/// <summary>A coil whose lightning jumps between monsters and slows them.</summary>
 static class LightningTurret
 {
     const uint Paint = 0x2f78e0,

@@ -5,7 +5,7 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>Two barrels and a steady stream of lead.</summary>
+/// <summary>A turret with two barrels and a high rate of fire.</summary>
 static class RifleTurret
 {
     const uint Paint = 0x22b8b0;

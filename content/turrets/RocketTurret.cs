@@ -5,7 +5,7 @@ using static Vornic.Content.Turrets;
 
 namespace Vornic.Content;
 
-/// <summary>A box of rockets: slow, and hard on crowds.</summary>
+/// <summary>A rocket launcher: slow, but strong against groups.</summary>
 static class RocketTurret
 {
     const uint Paint = 0xd8452c;

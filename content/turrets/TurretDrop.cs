@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The parachute on which a turret comes down.</summary>
+/// <summary>The parachute that brings a turret.</summary>
 static class TurretDrop
 {
     const float From = 7;
@@ -44,7 +44,7 @@ static class TurretDrop
             s.At(default, V(0, 45 * i, 0));
             s.Paint(i % 2 == 0 ? 0x2f9fe8u : 0xf6f8fcu).Cone(V(0, 1.8f, .12f), V(0, 1.5f, .66f), .16f, .3f); // a panel
             if (i % 2 == 0)
-                s.Paint(0xe8e0c8).Cone(default, V(0, 1.35f, .75f), .03f, .03f); // its line
+                s.Paint(0xe8e0c8).Cone(default, V(0, 1.35f, .75f), .03f, .03f); // line of the parachute
         }
         return s;
     }

@@ -3,24 +3,27 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What all turrets share: the stand, the ring of their reach, and how they unfold and break down. <see cref="StageTurrets"/> puts them on a stage.</summary>
+/// <summary>
+/// The shared parts of all turrets: the stand, the ring that shows the range, and the animations for unfolding and breaking down. <see
+/// cref="StageTurrets"/> places them on a stage.
+/// </summary>
 static class Turrets
 {
     public const string Folder = S_FireTurret.Folder;
 
-    /// <summary>Heads are made with their barrels at this height.</summary>
+    /// <summary>The height of the barrels in the models of turret heads.</summary>
     public const float Height = .8f;
     public const uint Friendly = 0x5ad0ff;
 
-    /// <summary>Seconds that one fights unless it is told otherwise.</summary>
+    /// <summary>How many seconds a turret works by default.</summary>
     public const float Life = 20;
     const float Size = 1.5f;
     const string StandPath = "stand",
         HeadPath = GameConstVal.RotNode + "/gun/head";
 
-    /// <param name="Head">Its sculpture.</param>
-    /// <param name="Barrel">How far ahead of its middle the muzzle is.</param>
-    /// <param name="Kick">How far the head jumps back with a shot.</param>
+    /// <param name="Head">The name of its model.</param>
+    /// <param name="Barrel">The distance of the muzzle from the centre.</param>
+    /// <param name="Kick">How far the head jumps back with each shot.</param>
     public record Build(string Head, float Barrel, float Kick, float Range, string Sound);
 
     public static Node Turret<TGun>(Build build, Action<TGun> arm)
@@ -39,7 +42,7 @@ static class Turrets
         return root;
     }
 
-    /// <summary>All of a turret but its looks.</summary>
+    /// <summary>A turret without its model.</summary>
     public static Node Bare<TGun>(Vector3 muzzle, float range, string sound, Action<TGun> arm)
         where TGun : Gun, new()
     {
@@ -58,7 +61,7 @@ static class Turrets
         return root;
     }
 
-    /// <summary>A broken ring, and arrows that point into it: here a turret wakes, or lands.</summary>
+    /// <summary>A broken ring with arrows that point inwards. It marks where a turret can be activated or will land.</summary>
     [Sprite("Effect/wake", 256, 256)]
     static void Wake(Brush b)
     {
@@ -67,14 +70,14 @@ static class Turrets
             b.Around(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
     }
 
-    // ---- the stand ----
+    // ---- stand ----
 
     [Model("turret_stand")]
     static Sculpt Stand() => Stand(Metal());
 
     public static Sculpt Metal() => new Sculpt().Detail(.028f, .012f).Melt(.004f);
 
-    /// <summary>Puts the stand under a head, for its picture in a window.</summary>
+    /// <summary>Adds the stand to a head, for a turret's picture in a window.</summary>
     public static Sculpt Stand(this Sculpt s)
     {
         s.Paint(Guns.Steel).Cone(V(0, .22f, 0), V(0, .58f, 0), .12f, .09f); // column
@@ -90,7 +93,7 @@ static class Turrets
         return s.At(default);
     }
 
-    // ---- how it moves ----
+    // ---- animations ----
 
     [Clips("turret")]
     static ClipSet Moves()
@@ -112,7 +115,7 @@ static class Turrets
             .Track("", (root, t) => root.LocalScale = new(1 - .99f * Motions.Rise(t, .75f, 1)));
         return clips;
 
-        // How far the legs are spread and the head is raised, 0 to 1, and by how many degrees it looks aside.
+        // The function returns how far the legs are spread and the head is raised, from 0 to 1, and the angle by which it looks to the side.
         ClipSet Pose(string name, float seconds, bool loops, Func<float, (float Legs, float Head, float Turn)> at) =>
             clips
                 .Add(name, seconds, loops: loops)
@@ -130,7 +133,7 @@ static class Turrets
 
     static float Spring(float t, float from, float to) => Tween.Curve(Ease.OutBack, Math.Clamp((t - from) / (to - from), 0, 1));
 
-    /// <summary>Shows the node's particles, with a sound.</summary>
+    /// <summary>Plays the node's particles and a sound.</summary>
     static Action<Node, float> Begins(string sound) =>
         (node, _) =>
         {

@@ -3,7 +3,7 @@ using static Vornic.Content.VehicleParts;
 
 namespace Vornic.Content;
 
-/// <summary>A pick-up with a snow plough welded to its nose.</summary>
+/// <summary>A pick-up truck with a snow plough at the front.</summary>
 static class Car
 {
     public const string Shape = "Carrier",
@@ -34,7 +34,7 @@ static class Car
         s.Paint(Glass, .15f).Box(V(0, 1.11f, .32f), V(.37f, .13f, .07f), .05f, V(-22, 0, 0)).Box(V(0, 1.12f, -.44f), V(.33f, .09f, .04f), .03f); // windscreen and rear window
         s.Box(V(0, 1.11f, -.04f), V(.48f, .10f, .26f), .04f); // side windows
         s.Paint(Steel).Box(V(0, .98f, .80f), V(.17f, .09f, .2f), .04f); // blower
-        s.Paint(0xe8402e).Box(V(0, 1.02f, 1.0f), V(.15f, .05f, .03f), .025f); // its flaps
+        s.Paint(0xe8402e).Box(V(0, 1.02f, 1.0f), V(.15f, .05f, .03f), .025f); // flaps of the blower
         s.Paint(Stripe).Box(V(0, 1.34f, .14f), V(.42f, .03f, .05f), .02f); // light bar
         for (int i = 0; i < 4; i++)
             s.Paint(0xfff6c8, 1.3f).Ball(V(-.3f + .2f * i, 1.4f, .16f), .07f); // a lamp
@@ -49,7 +49,7 @@ static class Car
                     .Box(V(.62f * d, .87f, .78f), V(.22f, .045f, .36f), .04f)
                     .Box(V(.62f * d, .87f, -.82f), V(.22f, .045f, .36f), .04f); // wings
                 s.Melt(.006f).Paint(0xd8402e).Box(V(.44f * d, .42f, 1.46f), V(.52f, .3f, .05f), .03f, V(-24, 26 * d, 0)); // plough
-                s.Paint(Steel).Box(V(.41f * d, .70f, 1.35f), V(.53f, .04f, .06f), .03f, V(0, 26 * d, 0)); // its edge
+                s.Paint(Steel).Box(V(.41f * d, .70f, 1.35f), V(.53f, .04f, .06f), .03f, V(0, 26 * d, 0)); // edge of the plough
                 for (int i = 0; i < 3; i++)
                     s.Cone(V((.16f + .3f * i) * d, .36f, 1.64f - .15f * i), V((.2f + .34f * i) * d, .34f, 1.92f - .15f * i), .07f, .018f); // a spike
                 s.Disc(V(.3f * d, .52f, -1.33f), .08f, .14f, .02f); // exhaust
@@ -93,7 +93,7 @@ static class Car
         return car;
     }
 
-    /// <summary>On the open road the smoke is gone with the road's speed.</summary>
+    /// <summary>In vehicle stages, the smoke moves back with the street.</summary>
     [ParticleEffect("full_throttle")]
     static ParticleEffect FullThrottle =>
         new()

@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>On a vehicle's model: its wheels turn as it drives, and it leans out of each bend.</summary>
+/// <summary>Turns a vehicle's wheels while it drives, and makes it lean in curves.</summary>
 public sealed class Suspension : Component
 {
-    /// <summary>The number by which its clip runs.</summary>
+    /// <summary>The animator's parameter for the speed of the clip.</summary>
     public const string Pace = "Pace";
     const float LeanPerTurn = .035f,
         MostLean = 9,

@@ -4,7 +4,7 @@ using static Vornic.Content.VehicleParts;
 
 namespace Vornic.Content;
 
-/// <summary>Rolls over the crowd, while its turret looks for more.</summary>
+/// <summary>A tank that rolls over monsters while its turret finds targets.</summary>
 static class Tank
 {
     public const string Shape = "Tank_carrier",
@@ -56,14 +56,14 @@ static class Tank
         var upright = V(90, 0, 0);
         s.Melt(.05f).Paint(Armour).Disc(V(0, .2f, 0), .56f, .2f, .16f, upright).Box(V(0, .22f, -.45f), V(.38f, .15f, .22f), .08f); // turret
         s.Melt(.01f).Paint(Dark).Box(V(0, .22f, .52f), V(.2f, .15f, .14f), .06f).Disc(V(0, .23f, 1), .095f, .5f, .02f); // mantlet and barrel
-        s.Melt(.004f).Paint(White).Disc(V(0, .23f, 1.15f), .105f, .05f, .01f); // a ring of honour
+        s.Melt(.004f).Paint(White).Disc(V(0, .23f, 1.15f), .105f, .05f, .01f); // ring around the star
         s.Paint(Tracks).Disc(V(0, .23f, 1.52f), .14f, .11f, .04f); // muzzle brake
         s.Paint(Dark).Disc(V(.2f, .43f, -.3f), .17f, .04f, .03f, upright); // hatch
         s.Paint(White, .1f);
         for (int i = 0; i < 5; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            s.Cone(V(-.06f, .345f, .1f), V(-.06f + .26f * sin, .39f, .1f + .26f * cos), .10f, .022f); // its star
+            s.Cone(V(-.06f, .345f, .1f), V(-.06f + .26f * sin, .39f, .1f + .26f * cos), .10f, .022f); // star on the hatch
         }
         return s;
     }

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Lets the particles below it play only while the vehicle rolls: in one place they would pile up to a blot.</summary>
+/// <summary>Plays its particles only while the vehicle moves. Otherwise they would pile up in one place.</summary>
 public sealed class TrackMarks : Component
 {
     List<Particles> marks = [];

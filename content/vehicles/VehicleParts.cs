@@ -2,12 +2,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the templates of vehicles share.</summary>
+/// <summary>Functions that build the templates of vehicles.</summary>
 static class VehicleParts
 {
     public const string Folder = "Prefabs/Carrie/";
 
-    /// <summary>Like the hero it is stopped by walls only; what hurts is its ram, which also takes what lies on the road.</summary>
+    /// <summary>Like the hero, a vehicle is only stopped by walls. Its ram hurts monsters and takes pickups.</summary>
     public static Node Vehicle<TRam>(string shape, string clips, Vector2 size, string appears, string engine)
         where TRam : BaseCarrierWeapon, new()
     {
@@ -25,7 +25,7 @@ static class VehicleParts
         return root;
     }
 
-    /// <summary>The same on both sides of its tail, blowing along x to the rear.</summary>
+    /// <summary>Adds the same exhaust on both sides of the rear, blowing backwards along the x axis.</summary>
     public static Node Exhausts(Node vehicle, string recipe, Vector3 right)
     {
         var pair = new Node("Exhausts", vehicle);

@@ -66,7 +66,7 @@ static class Mastering
     public static void RollOffHighs(Span<float> samples)
     {
         var filter = new Filter();
-        filter.Set(7500, .6f);
+        filter.Set(9500, .6f);
         for (int i = 0; i < samples.Length; i++)
             samples[i] = filter.Low(samples[i]);
     }

@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 static class SoundRenderer
 {
     /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
-    public const int Version = 3;
+    public const int Version = 4;
 
     const float LoopSeam = .12f;
 
@@ -145,7 +145,8 @@ static class SoundRenderer
         return samples[..length];
     }
 
-    public static NativeArray<short> Make(Song song)
+    /// <param name="isInterrupted">Ends the work with an <see cref="OperationCanceledException"/> once it is true.</param>
+    public static NativeArray<short> Make(Song song, Func<bool>? isInterrupted = null)
     {
         using var turn = songLock.EnterScope();
         double beat = 60.0 / song.Tempo * Synth.Rate;
@@ -160,7 +161,7 @@ static class SoundRenderer
         {
             Duck(song, beat, duck);
             foreach (var part in song.Instruments)
-                Play(part, song, duck, left, right, reverb, echo);
+                Play(part, song, isInterrupted, duck, left, right, reverb, echo);
             AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
             AddReverb(reverb, song.ReverbSeconds, left, right);
         }
@@ -171,7 +172,16 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void Play(Instrument part, Song song, Span<float> duck, Span<float> left, Span<float> right, Span<float> reverb, Span<float> echo)
+    static void Play(
+        Instrument part,
+        Song song,
+        Func<bool>? isInterrupted,
+        Span<float> duck,
+        Span<float> left,
+        Span<float> right,
+        Span<float> reverb,
+        Span<float> echo
+    )
     {
         int length = left.Length;
         double beat = 60.0 / song.Tempo * Synth.Rate;
@@ -181,10 +191,12 @@ static class SoundRenderer
         float gain = Synth.Gain(part.Gain) * EqualLoudnessGain(part, song.Tempo),
             leftGain = 1 - Math.Max(0, part.Pan),
             rightGain = 1 + Math.Min(0, part.Pan);
-        var rendered = new Dictionary<(float Key, float Length, int Take), NativeArray<float>>();
+        using var rendered = new RenderedNotes();
         int count = 0;
         foreach (var note in part.Notes)
         {
+            if (isInterrupted?.Invoke() == true)
+                throw new OperationCanceledException();
             // Two versions of each note, so that repeated notes don't sound mechanical.
             var name = (note.Key, note.Length, count++ & 1);
             if (!rendered.TryGetValue(name, out var sound))
@@ -213,8 +225,15 @@ static class SoundRenderer
                     at = 0;
             }
         }
-        foreach (var sound in rendered.Values)
-            sound.Dispose();
+    }
+
+    sealed class RenderedNotes : Dictionary<(float Key, float Length, int Take), NativeArray<float>>, IDisposable
+    {
+        public void Dispose()
+        {
+            foreach (var sound in Values)
+                sound.Dispose();
+        }
     }
 
     /// <summary>The gain that makes a note from the middle of its range as loud as those of other instruments.</summary>

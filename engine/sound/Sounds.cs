@@ -64,23 +64,32 @@ public sealed class Sound
         }
     }
 
-    /// <summary>Generates the variants that the cache lacks, so that the sound can be played at once when it is needed.</summary>
-    internal void FillCache()
+    /// <summary>Generates the variants that the cache lacks, so that the sound can be played at once when it is needed. False if it was interrupted.</summary>
+    internal bool FillCache(Func<bool> isInterrupted)
     {
         var files = FileNames();
-        for (int i = 0; i < files.Length; i++)
-            if (!Files.IsInCache(files[i]) && Files.HasRoomForCache)
-                Make(i, files[i]).Dispose();
+        try
+        {
+            for (int i = 0; i < files.Length; i++)
+                if (!Files.IsInCache(files[i]) && Files.HasRoomForCache)
+                    Make(i, files[i], isInterrupted).Dispose();
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
     }
 
-    NativeArray<short> Make(int variant, string file)
+    NativeArray<short> Make(int variant, string file, Func<bool>? isInterrupted = null)
     {
-        var samples = MakeSamples(variant);
+        var samples = MakeSamples(variant, isInterrupted);
         Files.WriteCache(file, MemoryMarshal.AsBytes(samples.All));
         return samples;
     }
 
-    NativeArray<short> MakeSamples(int variant) => song != null ? SoundRenderer.Make(song) : SoundRenderer.Make(recipe!, variant);
+    NativeArray<short> MakeSamples(int variant, Func<bool>? isInterrupted = null) =>
+        song != null ? SoundRenderer.Make(song, isInterrupted) : SoundRenderer.Make(recipe!, variant);
 
     /// <summary>One file for each variant. The name is a hash of the recipe, so that a changed recipe gets new files.</summary>
     string[] FileNames()
@@ -189,9 +198,10 @@ public static class Sounds
     {
         foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
-            while (SoundDevice.IsBusy)
+            // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
+            do while (SoundDevice.IsBusy)
                 Thread.Sleep(20);
-            sound.FillCache();
+            while (!sound.FillCache(() => SoundDevice.IsBusy));
         }
     }
 

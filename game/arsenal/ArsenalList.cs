@@ -1,19 +1,19 @@
 namespace Vornic;
 
-/// <summary>What a tab of the arsenal or of a workshop opens.</summary>
+/// <summary>The list behind a tab of the arsenal or a workshop.</summary>
 public abstract class ArsenalList : View
 {
-    /// <summary>The kind of its items.</summary>
+    /// <summary>The type of its items.</summary>
     public int Kind;
 
     protected static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
     protected List<ItemItem> AllOfKind => TemplateHelper.ItemTypeMapData.GetValueOrDefault(Kind) ?? [];
 
-    // Some are a surprise until they are won.
+    // Some weapons aren't listed before the player has them.
     protected static bool IsListed(ItemItem row) =>
         Weapons.GetWeaponOpenState(row) || row.opencondition[0] != FilterTypeConstVal.CAMP && !TemplateHelper.NoShowWeaponSet.Contains(row.id);
 
-    /// <summary>The player has one already, so that it opens before its stage.</summary>
+    /// <summary>Whether the player already owns something of this kind. The tab is then open earlier than its stage.</summary>
     public virtual bool IsHave() => AllOfKind.Exists(Weapons.GetWeaponOpenState);
 
     public virtual void ShowItems() => Node.Active = true;

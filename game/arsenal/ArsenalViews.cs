@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>How the arsenal's windows show prices, names and qualities.</summary>
+/// <summary>Shows prices, names and qualities in the windows of the arsenal.</summary>
 static class ArsenalViews
 {
-    /// <summary>The colour of a price in the camp's workshops that the player can pay.</summary>
+    /// <summary>The colour of affordable prices in the camp's workshops.</summary>
     public const string m_CM_COLOR = "#FDE47EFF";
 
     public static bool IsPayable(this ItemDTO price) => GameItemFactory.GetInstance().CanReduce(price);
 
-    /// <summary>An amount to pay, red where the player has less, and the picture of what it is.</summary>
+    /// <summary>Shows a price with the currency's icon. The amount is red if the player can't afford it.</summary>
     public static void ShowPrice(this Text text, ItemDTO price, Image icon, string? payable = null)
     {
         text.Content = UiTools.FormateMoney(price.num);
@@ -18,7 +18,7 @@ static class ArsenalViews
 
     public static void ShowSprite(this Image image, string format, int number) => AssetHelper.SetSpriteByName(image, string.Format(format, number));
 
-    /// <summary>A button has its colour while what it offers can be paid.</summary>
+    /// <summary>Gives a button its colour if the player can afford what it offers, or makes it grey.</summary>
     public static void Light(this Button button, string look, bool payable) => button.Image!.Light(look, payable);
 
     public static void Light(this Image face, string look, bool payable) => AssetHelper.SetSpriteByName(face, "Kit/Button/" + (payable ? look : "Slate"));
@@ -29,13 +29,13 @@ static class ArsenalViews
 
     public static Shade QualityColor(int quality) => ColorUtil.GetColor(Config.Texts(ConfigKey.QUALITY_COLOR)[quality]);
 
-    /// <summary>The template of an effect that comes in a colour for each quality.</summary>
+    /// <summary>The path of an effect that exists in a colour for each quality.</summary>
     public static string EffectPath(string row, object quality) => string.Format(TemplateHelper.EffectData.Get(row)!.path, quality);
 
-    /// <summary>The difference of two numbers as they are shown, so that it adds up for the reader.</summary>
+    /// <summary>The difference between two displayed numbers. It is calculated from the rounded values, so that it matches them.</summary>
     public static string Increase(double from, double to) => "+" + UiTools.FormateMoney(Math.Round(to) - Math.Round(from));
 
-    /// <summary>A hidden white cover lights up and fades.</summary>
+    /// <summary>Flashes a hidden white cover.</summary>
     public static void Flash(this Image cover, float strength)
     {
         Tween.StopAll(cover.Node);
@@ -43,6 +43,6 @@ static class ArsenalViews
         Tween.Run(cover.Node, .4f, t => cover.Alpha = strength * (1 - t)).Then(() => cover.Node.Active = false);
     }
 
-    /// <summary>Shows a copy of a hidden widget that plays once and removes itself.</summary>
+    /// <summary>Shows a copy of a hidden widget that plays once and destroys itself.</summary>
     public static void Play(this Node template) => template.Copy(template.Parent).Active = true;
 }

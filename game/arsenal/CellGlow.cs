@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The sparkle of a quality on a cell of a list.</summary>
+/// <summary>The glow on a cell of a list, which shows the quality.</summary>
 public sealed class CellGlow : Component
 {
     const float Reach = 70;
@@ -8,7 +8,7 @@ public sealed class CellGlow : Component
     string shown = "";
     Node? effect;
 
-    /// <summary>An empty path shows none.</summary>
+    /// <summary>Shows the effect with this path, or none if the path is empty.</summary>
     public void Show(string path)
     {
         if (path == shown)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What a gun is good at: attack, fire rate and range, each 0 to 100.</summary>
+/// <summary>The bars for a gun's attack, rate of fire and range, each from 0 to 100.</summary>
 public sealed class GunBars : View
 {
     public Image m_progress1 = null!,

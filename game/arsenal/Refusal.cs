@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Tells the player why something is not done. Each answers false, to be returned at once.</summary>
+/// <summary>Shows the player why something can't be done. The methods return false, so that callers can return their result.</summary>
 [AsksForTips(NotEnoughTip, Places = 1)]
 static class Refusal
 {
@@ -15,7 +15,7 @@ static class Refusal
         return false;
     }
 
-    /// <summary>Takes the price, or says what is missing.</summary>
+    /// <summary>Pays a price. If the player can't afford it, shows what is missing.</summary>
     public static bool Pay(ItemDTO price) => GameItemFactory.GetInstance().ReduceItem(price) || Refuse(NotEnoughTip, CampItemViews.ItemName(price.itemId));
 
     public static void Deny() => AudioManager.Instance.PlayOneShot(AudioConfig.Denied);

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>A list with a cell for each row of a table. It has cells only while it is shown.</summary>
+/// <summary>A list with a cell for each row of a table. The cells only exist while the list is shown.</summary>
 public abstract class RowList<TRow> : ArsenalList
 {
     public Cells<RowCell<TRow>> m_ItemUI = null!;
 
-    /// <summary>Stands in the place of a list without rows.</summary>
+    /// <summary>Shown if the list is empty.</summary>
     [Optional]
     public Node? m_Empty;
 
@@ -46,7 +46,7 @@ public abstract class RowList<TRow> : ArsenalList
     }
 }
 
-/// <summary>Is used again for other rows, so it draws all of itself each time.</summary>
+/// <summary>A cell of the list. Cells are used again for other rows, so <see cref="UIFresh"/> has to set everything.</summary>
 public abstract class RowCell<TRow> : View
 {
     TRow row = default!;
@@ -62,7 +62,7 @@ public abstract class RowCell<TRow> : View
 
     public abstract void UIFresh();
 
-    /// <summary>Lets the tutorial point at this cell's button, and at no other cell's.</summary>
+    /// <summary>Reports this cell's button to the tutorial, which can then point at it.</summary>
     protected static void Offer(Button button, string name)
     {
         var target = button.Get<NewbieGuideButton>()!;

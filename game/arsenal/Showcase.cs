@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>Shows a gun, a second weapon or a pet in a window as its model, moving.</summary>
+/// <summary>Shows the moving model of a gun, a second weapon or a pet in a window.</summary>
 public sealed class Showcase : Component
 {
     const float DegreesASecond = 26,
         WhirlSeconds = 1.1f;
 
-    /// <summary>Long or short, the thing fills a ball of this size.</summary>
+    /// <summary>The radius of the sphere that the model fills, whatever its shape.</summary>
     public float Radius = 205;
 
     string shown = "";
@@ -34,7 +34,7 @@ public sealed class Showcase : Component
         };
         table = new("table", stand);
 
-        // The menu's template says how the hero wears it: of that only the model is kept.
+        // The template also contains how the hero carries the weapon. Only the model is used.
         var worn = ResManager.Instance.LoadGameObject(path, table);
         var model = worn.GetBelow<Model>()!;
         var (middle, radius) = kind == ItemTypeConstVal.PET ? Figure(model.Shape) : Models.BoundingSphere(model.Shape);
@@ -48,7 +48,7 @@ public sealed class Showcase : Component
         OnUpdate();
     }
 
-    // A pet's ball leaves room for all its moves, but here it only stands.
+    // The bounding sphere of a pet includes all its movements. Here it only stands, so a smaller one is enough.
     static (Vector3 Middle, float Radius) Figure(string shape)
     {
         var (low, high) = Models.BoundingBox(shape);
@@ -62,7 +62,7 @@ public sealed class Showcase : Component
         Tween.PunchScale(Node, by, .35f);
     }
 
-    /// <summary>It grows out of nothing, spinning, and comes to rest.</summary>
+    /// <summary>Makes the model grow from nothing while it spins, and stop.</summary>
     public void Whirl() => whirled = 0;
 
     protected override void OnUpdate()
@@ -80,8 +80,8 @@ public sealed class Showcase : Component
     float Yaw()
     {
         if (kind != ItemTypeConstVal.BASE_MAIN_WEAPON)
-            return 205 + 28 * MathF.Sin(age * .9f); // the others have a face, or one good side
-        // A gun lingers on its sides, by which it is known.
+            return 205 + 28 * MathF.Sin(age * .9f); // others have a face or a better side, so they only swing
+        // Guns turn more slowly while their side is visible.
         float turned = 60 + DegreesASecond * age;
         return turned - 24 * MathF.Sin((turned - 90) * MathF.PI / 90);
     }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The arsenal: guns, gadgets and pets, a tab for each.</summary>
+/// <summary>The arsenal, with tabs for guns, second weapons and pets.</summary>
 [AsksForTips(3022, Places = 1)]
 public sealed class WeaponUI : BaseUi
 {
@@ -65,7 +65,7 @@ public sealed class WeaponUI : BaseUi
             if (tab == m_WeaponTab)
                 Events.ShowGameTipsByID.Send(Closed);
             else
-                Events.ShowGameTipsByIDAndParam.Send(OpensAtStage, $"{tab.Opens - 1}"); // reached by passing the one before
+                Events.ShowGameTipsByIDAndParam.Send(OpensAtStage, $"{tab.Opens - 1}"); // the tab opens when the stage before is won
             return;
         }
         if (tab == chosen && tab != m_WeaponTab)
@@ -111,7 +111,7 @@ public sealed class WeaponUI : BaseUi
     }
 }
 
-/// <summary>A tab's button and its marks.</summary>
+/// <summary>A tab with its marks.</summary>
 public sealed class WeaponUI_tab : View
 {
     public Node img_active = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps something over a cell of a list without being in the list, whose edges would cut it off.</summary>
+/// <summary>Follows a cell of a list from outside the list, so that it isn't clipped at the list's edges.</summary>
 public sealed class WeaponUI_Item_Follow : Component
 {
     Node? m_FollowNode;

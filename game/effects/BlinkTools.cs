@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Makes its node flash from a moment on, to tell that it will soon be gone.</summary>
+/// <summary>Makes its node blink after some time, as a sign that it will disappear soon.</summary>
 public sealed class BlinkTools : Component
 {
     const float FlashSpeed = 20;
@@ -16,7 +16,7 @@ public sealed class BlinkTools : Component
         Flash(0);
     }
 
-    /// <summary>Steady now, flashing after so many seconds of game time.</summary>
+    /// <summary>Stops blinking, and starts again after this many seconds of game time.</summary>
     public void SetStartTime(float startTime)
     {
         (m_StartTime, m_CurTime, m_StartBlink) = (startTime, 0, false);

@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>Keeps short effects by name, so that each is made once and then used again and again.</summary>
+/// <summary>A pool of short effects, by name.</summary>
 public sealed class EffectCacheMgr
 {
     static readonly Vector3 Parking = new(1000, 0, 0);
 
-    // Both are kept in the order in which the effects came.
+    // Both lists are in the order in which the effects were added.
     readonly Dictionary<string, List<EffectNode>> m_EffectCache = [],
         m_UsedEffectCache = [];
 
-    /// <summary>Makes some in advance, unless more than maxCount wait already. A maxCount of 0 or less sets no limit.</summary>
+    /// <summary>Creates effects in advance, unless more than maxCount are waiting. A maxCount of 0 or less means no limit.</summary>
     public void CacheEffect(string name, int count, int maxCount)
     {
         if (maxCount > 0 && Living(m_EffectCache, name).Count > maxCount)
@@ -18,7 +18,7 @@ public sealed class EffectCacheMgr
             Recycle(name, CreateEffect(name));
     }
 
-    /// <summary>An effect that has just begun to play. Whoever asks puts it in its place.</summary>
+    /// <summary>Starts an effect. The caller sets its position.</summary>
     public EffectNode GetEffect(string name)
     {
         var parked = Living(m_EffectCache, name);
@@ -35,7 +35,7 @@ public sealed class EffectCacheMgr
         return effect;
     }
 
-    /// <summary>The same with at most so many of a name in use: then nothing, or the oldest one begins again.</summary>
+    /// <summary>Limits the number of running effects of this name. At the limit, returns null or restarts the oldest one.</summary>
     public EffectNode? GetEffect(string name, int createLimit, bool limitReturnNull)
     {
         var used = Living(m_UsedEffectCache, name);
@@ -60,7 +60,7 @@ public sealed class EffectCacheMgr
         parked.Add(effectNode);
     }
 
-    /// <summary>Forgets them all; the layer they stand on takes them along when it goes.</summary>
+    /// <summary>Empties the pool. The effects are destroyed with their parent node.</summary>
     public void Clear()
     {
         m_EffectCache.Clear();
@@ -80,7 +80,7 @@ public sealed class EffectCacheMgr
         return effect;
     }
 
-    // The layer of parked effects may go before the scene does, and a used one with what carried it.
+    // Removes destroyed effects from the list first: their parent node may have been destroyed.
     static List<EffectNode> Living(Dictionary<string, List<EffectNode>> from, string name)
     {
         if (!from.TryGetValue(name, out var effects))

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A pooled particle effect: plays for its time, then goes back to the pool.</summary>
+/// <summary>A pooled particle effect. Plays for its duration, then returns to the pool.</summary>
 public class EffectNode : Component
 {
     public float LiveTime = 1;
@@ -13,7 +13,7 @@ public class EffectNode : Component
     Vector3 m_OriScale;
     protected float m_CurTime;
 
-    /// <summary>The name under which the pool keeps it.</summary>
+    /// <summary>Sets the name by which the pool keeps the effect.</summary>
     public void SetName(string name) => m_Name = name;
 
     public void SetCurTime(float time) => m_CurTime = time;

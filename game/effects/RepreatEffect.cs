@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stretches a row of arrows to a length by adding arrows.</summary>
+/// <summary>Stretches a row of arrows to a given length by repeating the texture.</summary>
 public sealed class RepreatEffect : Component
 {
     public float BaseLength = .7f;

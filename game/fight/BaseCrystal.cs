@@ -1,9 +1,12 @@
 namespace Vornic;
 
-/// <summary>Wears down by a point a period for every normal monster that touches it. Nothing repairs it.</summary>
+/// <summary>
+/// A generator that the hero has to guard. Each normal monster that touches it takes one health point per <see cref="DamageTime"/>. It can't be
+/// repaired.
+/// </summary>
 public abstract class BaseCrystal : Component
 {
-    /// <summary>Seconds between two wounds.</summary>
+    /// <summary>Seconds between two hits.</summary>
     public float DamageTime = 1;
     public float MaxHp = 100;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A spawn point of the ring around the hero. It may be used once it has been clear of walls for a while.</summary>
+/// <summary>One of the spawn points that surround the hero and move with him. It can be used once it has been clear of walls for a moment.</summary>
 public sealed class BornNode : Component
 {
     const float m_DtTime = .5f;
@@ -15,7 +15,7 @@ public sealed class BornNode : Component
     [Kept]
     public bool GetIsOutMap() => m_RealOutMap;
 
-    /// <summary>The hero has been put elsewhere: the point has to prove itself again.</summary>
+    /// <summary>Called when the hero has been moved, for example by a portal: the point has to be clear of walls again for a moment.</summary>
     public void ResetOutMapState()
     {
         m_RealOutMap = false;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The banner across the picture that tells of a boss.</summary>
+/// <summary>The banner that announces a boss.</summary>
 static class BossWarning
 {
-    /// <summary>It lies behind all windows and goes by itself, also in a pause.</summary>
+    /// <summary>Shows the banner behind all windows. It disappears by itself, also during a pause.</summary>
     public static Node Show()
     {
         var banner = ResManager.Instance.LoadGameObject(EffectConfig.BossWarning);

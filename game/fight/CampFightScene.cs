@@ -6,7 +6,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
     const int AllWeights = 10000;
     static readonly Vector3 GuardPost = new(0, 3.5f, 0);
 
-    /// <summary>At the win: how much of the shelter stood, from 0 to 1, and the boxes that this has earned.</summary>
+    /// <summary>After a win: the health that is left of the shelter, from 0 to 1, and the number of boxes won.</summary>
     public float ShelterLeft { get; private set; }
     public int Boxes { get; private set; }
 
@@ -29,7 +29,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
         base.GameWin();
     }
 
-    // At once, not by the window that shows them: the player may be gone before it opens.
+    // The boxes are added when the fight is won, not when the result window opens: the player may close the game in between.
     void AddDrop()
     {
         var crystals = GetCrytalCtrl()?.GetAllCrystal() ?? [];
@@ -45,7 +45,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
         }
     }
 
-    // What the weights leave over is no box.
+    // Draws a box by its weight. If the weights add up to less than <see cref="AllWeights"/>, the rest is the chance of getting none.
     static ItemItem? DrawBox(int[] pairs)
     {
         int at = GameRandom.Range(0, AllWeights + 1);
@@ -61,7 +61,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
 
     public override void OnDestroy()
     {
-        SystemMgr.Current.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData(); // the next attack comes, however this one ended
+        SystemMgr.Current.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData(); // the time until the next attack starts now, whatever the result
         base.OnDestroy();
     }
 }

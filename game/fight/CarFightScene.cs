@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>The drive: no ring of spawn points, and the camera stands still.</summary>
+/// <summary>A vehicle stage: the camera stands still while the scenery moves past. There are no spawn points around the hero.</summary>
 public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     public const string Car = "Car_002";
 
-    /// <summary>The node above all that rolls by.</summary>
+    /// <summary>The parent node of the moving scenery.</summary>
     public const string Scenery = "SpecialRootNode";
 
-    /// <summary>The share of its own speed that the scenery keeps once the drive has begun.</summary>
+    /// <summary>The scenery's speed during the drive, as a fraction of its usual speed.</summary>
     public const float SceneryPace = .85f;
     const float SlowsAfter = .1f;
 

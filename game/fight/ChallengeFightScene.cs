@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>The challenge of the day.</summary>
+/// <summary>A stage of the daily challenge.</summary>
 [AsksForTips(5331, Places = 2)]
 public sealed class ChallengeFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     const int Boss = 4001;
 
-    /// <summary>The best progress before this fight, in percent.</summary>
+    /// <summary>The best result before this fight, in percent.</summary>
     public int m_PreChallengeProgress;
 
-    /// <summary>It was won before.</summary>
+    /// <summary>Whether the stage had already been won before this fight.</summary>
     public bool m_ChallengePassed;
 
     List<KillMonstersMode> m_KillMonstersModes = [];
@@ -25,7 +25,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         m_KillMonstersModes = [.. m_TaskModeMgr.m_TaskModes.OfType<KillMonstersMode>()];
     }
 
-    /// <summary>Which of the day's stages this is.</summary>
+    /// <summary>Shows which of the day's stages this is.</summary>
     void GenerateStepUi()
     {
         const int stepTip = 5331;
@@ -51,7 +51,9 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     [Kept]
     public bool GetIsPassedPass() => m_ChallengePassed;
 
-    /// <summary>From 0 to 1: the boss's wounds in the last stage, in the others the kill objectives, each with the same weight.</summary>
+    /// <summary>
+    /// The progress from 0 to 1. In the last stage it is the damage done to the boss, in the others the share of completed kill objectives.
+    /// </summary>
     public float GetFightProgress()
     {
         if (PassMgr.IsLastChallenge(m_PassData.id))

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A group of crystals that the hero has to guard.</summary>
+/// <summary>A group of generators that the hero has to guard.</summary>
 public sealed class CrystalCtrl : Component
 {
-    /// <summary>Stands there from the start, without an objective that guards it.</summary>
+    /// <summary>If true, the generators are there from the start. Otherwise an objective starts them.</summary>
     public bool AwakeInit;
 
     [NotCopied]

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps the cap on live monsters at what the machine can draw smoothly.</summary>
+/// <summary>Limits the number of living monsters to what the computer can draw smoothly.</summary>
 public sealed class DynamicCalMst(WaveMgr waveMgr)
 {
     const int m_OriMaxCount = 500,

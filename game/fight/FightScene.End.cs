@@ -2,7 +2,7 @@ using Vornic.Util;
 
 namespace Vornic;
 
-// The end of the fight: the first of a win and a loss counts.
+// The end of a fight. Only the first result counts: a win can't be followed by a loss.
 public partial class FightScene
 {
     const float WinSeconds = 3,
@@ -28,18 +28,18 @@ public partial class FightScene
         FightResultManager.instance.KeepAward();
     }
 
-    // Those who are left go on snapping, now in vain: the player sees and hears that it is won.
+    // Shows that the fight is won, because the remaining monsters go on attacking until the result window opens.
     void Cheer()
     {
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
         AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         AudioManager.Instance.Vibrate();
-        UIManager.Instance.CloseUI(Wndid.ShopGamingUI); // what it sells would be of no more use
+        UIManager.Instance.CloseUI(Wndid.ShopGamingUI); // its offers are useless now
         if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel) is { } display)
             display.danger.Node.Active = display.m_gameShop.Active = false;
     }
 
-    // It is worth a closer look. The pace holds for windows too, so it comes back on frame time.
+    // Slows the game down for a moment. This affects windows too, so the end of it is counted in frame time.
     static void SlowDownLastShot()
     {
         Time.Scale = LastShotPace;
@@ -74,7 +74,7 @@ public partial class FightScene
 
     void DelayLose()
     {
-        UIManager.Instance.CloseUI(Wndid.DialogueUI); // some are held while the fight goes on
+        UIManager.Instance.CloseUI(Wndid.DialogueUI); // some dialogues are open while the fight goes on
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         Pause();
         HideNames();
@@ -93,7 +93,7 @@ public partial class FightScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
-    // What lies about would be read together with the result.
+    // Hides the names of pickups on the ground, which would show through the result window.
     void HideNames()
     {
         foreach (var prop in m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(placed => placed.Node)))

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-// Where the hero, monsters, people and finds come in.
+// Where the hero, monsters, survivors and pickups appear.
 public partial class FightScene
 {
-    /// <summary>Where the hero starts, and where strays come back to.</summary>
+    /// <summary>Where the hero starts. Monsters that have left the map are moved here too.</summary>
     public Vector3 GetPlayerBornPos()
     {
         if (m_MapGo.Find("BornPos") is not { } start)
@@ -12,7 +12,10 @@ public partial class FightScene
         return (drawn < start.Children.Count ? start.Children[drawn] : start).Position with { Z = 0 };
     }
 
-    /// <summary>Where something may lie or come in: the first free point of the ring from a random one on, or in a stage without a ring a place of the map.</summary>
+    /// <summary>
+    /// A place where a pickup or a survivor can appear: a random free spawn point around the hero, or a place of the map in a stage without such
+    /// points.
+    /// </summary>
     public Node? FindFreePlace()
     {
         int count = m_BornNodes.Length;
@@ -26,10 +29,10 @@ public partial class FightScene
         return null;
     }
 
-    /// <summary>The first free point of the ring: people come from there and leave for it.</summary>
+    /// <summary>A free spawn point around the hero. Survivors come from there and leave there.</summary>
     public BornNode? FirstFreeBornNode() => Array.Find(m_BornNodes, point => point.m_RealOutMap);
 
-    /// <summary>From where the hero would walk to a place: where he stands, or a portal in the closed area that it lies in.</summary>
+    /// <summary>The point from which the hero could walk to a place: his own position, or a portal if the place lies in a closed area.</summary>
     public Vector2 WayInto(Vector2 place)
     {
         var hero = m_MainPlayer.Position.AsVector2();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// What the shop in the fight offers, and what was bought there.
+// The offers of the shop in the fight, and what was bought there.
 public partial class FightScene
 {
     void GenerateShopGamingInfos()

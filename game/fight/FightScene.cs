@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// One stage from its building to its result. All that the kinds of stage share stands here, as the main line has it;
-/// a kind's own file says only what differs.
+/// One stage from its start to its result. This class holds what all kinds of stages share, and the rules of the main line. Subclasses change what
+/// differs in the other kinds.
 /// </summary>
 [AsksForTips(4867)]
 public partial class FightScene(PassItem passData, int passMode) : BaseScene
@@ -11,7 +11,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     const int HeroFocus = 355,
         DeathEffects = 20;
 
-    /// <summary>Above 0: a harder replay.</summary>
+    /// <summary>Above 0 if a stage is played again at a higher difficulty.</summary>
     protected readonly int m_PassMode = passMode;
     protected readonly PassItem m_PassData = passData;
     readonly TimerMgr m_TimerMgr = new();
@@ -22,10 +22,10 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     public Node m_MainPlayer = null!;
     public Player m_MainPlayerComp = null!;
 
-    /// <summary>Spawn points that travel with the hero; none in the vehicle stage.</summary>
+    /// <summary>The spawn points that surround the hero and move with him. Empty in a vehicle stage.</summary>
     public BornNode[] m_BornNodes = [];
 
-    /// <summary>The map's own places for drops.</summary>
+    /// <summary>The map's fixed places for drops.</summary>
     public Node m_MapBornNode = null!;
     public PlayerMgr m_PlayerMgr = null!;
     public WaveMgr m_WaveMgr = null!;
@@ -34,23 +34,23 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     public TaskModeMgr m_TaskModeMgr = null!;
     public CrystalCtrl? m_CrystalCtrl;
 
-    /// <summary>A win or a loss has been decided.</summary>
+    /// <summary>True once the fight is won or lost.</summary>
     public bool Ended { get; private set; }
 
-    /// <summary>Its award has been granted.</summary>
+    /// <summary>True once the award has been granted.</summary>
     public bool Paid;
 
-    /// <summary>The frame in which a monster was last shot dead.</summary>
+    /// <summary>The frame in which a monster was last killed.</summary>
     public long LastKillFrame = -1;
 
     /// <summary>Seconds of game time since the fight began.</summary>
     public float m_CurTime;
 
-    /// <summary>The playable rectangle.</summary>
+    /// <summary>The corners of the playable area.</summary>
     public Vector2 m_MinBorder,
         m_MaxBorder;
 
-    /// <summary>The offers of the shop in the fight, and what was bought.</summary>
+    /// <summary>The offers of the shop in the fight, and what was bought there.</summary>
     public readonly List<ShopGamingInfo> m_ShopGamingInfos = [],
         m_SkillShopUseInfos = [];
 
@@ -86,19 +86,19 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
 
     int m_CrystalGuid = GameConstVal.CrystalStartGuid;
 
-    /// <summary>Numbers crystals and their bars, so that two groups don't share one.</summary>
+    /// <summary>Returns a new number for a generator and its health bar.</summary>
     public int NextCrystalGuid() => ++m_CrystalGuid;
 
     public void SetCrytalCtrl(CrystalCtrl ctrl) => m_CrystalCtrl = ctrl;
 
     public CrystalCtrl? GetCrytalCtrl() => m_CrystalCtrl;
 
-    // ---- building ----
+    // ---- setup ----
 
     public override void Init()
     {
         base.Init();
-        SystemMgr.Current.m_PassMgr.PayAward(); // a box may have been left untouched, and this fight's award will take its place
+        SystemMgr.Current.m_PassMgr.PayAward(); // an earlier award may not have been paid yet, and only one can be saved
         if (IsNormalHandlePass())
             GenerateShopGamingInfos();
         UIManager.Instance.Show(Wndid.FightPanel);
@@ -144,7 +144,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         NavGrid.Scan(m_MinBorder, m_MaxBorder);
     }
 
-    /// <summary>The names in the column "scene" of Pass.csv that bring rain to a map.</summary>
+    /// <summary>The maps with rain, named as in the column "scene" of Pass.csv.</summary>
     public static readonly string[] RainyScenes = ["city_02", "lianyouchang_04"];
 
     void CreateMainPlayer()
@@ -154,7 +154,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             ResManager.Instance.LoadGameObject(EffectConfig.Xiayu_01, m_MainPlayer);
         m_MainPlayerComp = m_MainPlayer.Get<Player>()!;
         m_MainPlayerComp.Init();
-        m_MainPlayer.Position = GetPlayerBornPos(); // first, since a vehicle is put where he stands
+        m_MainPlayer.Position = GetPlayerBornPos(); // set this first, because a vehicle is placed where the hero stands
         InitPlayerData();
     }
 
@@ -174,7 +174,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         DarkenView();
     }
 
-    /// <summary>In a dark stage only what is near the hero can be seen.</summary>
+    /// <summary>In a dark stage, shows only the surroundings of the hero.</summary>
     void DarkenView()
     {
         if (GetCameraObj()?.GetBelow<DarkEffect>(hidden: true) is not { } dark)
@@ -198,7 +198,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             AudioManager.Instance.PlayBgMusic(row.bgmName, row.bgmVolumn);
     }
 
-    /// <summary>In some stages the boy comes by with a tip, after so many seconds or as soon after that as there is a way in.</summary>
+    /// <summary>In some stages, the boy comes by with a tip after this many seconds. If no spawn point is free then, he tries again later.</summary>
     protected void AddTipNpc(float checkTime = 40)
     {
         const float retry = 2;
@@ -219,7 +219,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         }
     }
 
-    /// <summary>Says so when the gun has fallen behind the hero's level.</summary>
+    /// <summary>Shows a hint if the hero's gun is too weak for his level.</summary>
     protected void CheckPower()
     {
         const int weakGun = 4867;
@@ -229,7 +229,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             Events.ShowFightPlotByID.Send(weakGun);
     }
 
-    // ---- the frame ----
+    // ---- update and pause ----
 
     public override void Update(float dt)
     {
@@ -239,7 +239,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         m_TimerMgr.Update(dt);
     }
 
-    // What moved when the clock stopped, with its speed.
+    // The animations and effects that the pause has stopped, with their speeds.
     readonly List<(Animator Animator, float Speed)> stilled = [];
     readonly List<(Particles Particles, float Speed)> stilledEffects = [];
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hard line.</summary>
+/// <summary>A stage of the hard line.</summary>
 public sealed class HartFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
     public override void Init()

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Monsters that wait far away for their next life, the oldest first.</summary>
+/// <summary>The pool of monsters, by monster id. The one that has waited longest is used first.</summary>
 public sealed class MonsterCache
 {
     static readonly Vector3 Parking = new(1000, 0, 0);
@@ -9,7 +9,7 @@ public sealed class MonsterCache
 
     static MonsterCache() => Host.Ended += unfit.Clear;
 
-    /// <summary>A row of the monster table that a fight can use; what is wrong with any other is logged once.</summary>
+    /// <summary>Returns a monster's row in Monster.csv, or null if the row or its template is missing, which is logged once.</summary>
     public static MonsterItem? Usable(int monsterId)
     {
         var item = TemplateHelper.MosterData.Get(monsterId);

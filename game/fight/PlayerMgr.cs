@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Creates the hero and the monsters of a fight and numbers them: no number names two lives.</summary>
+/// <summary>Creates the hero and the monsters of a fight. Each monster gets a new number for each life.</summary>
 public sealed class PlayerMgr
 {
     readonly Dictionary<int, Node> m_Players = [];
@@ -19,7 +19,7 @@ public sealed class PlayerMgr
         return hero;
     }
 
-    /// <summary>One that waits in the pool, else a new one.</summary>
+    /// <summary>Takes a monster from the pool, or creates one if the pool is empty.</summary>
     public Monster CreateMonster(MonsterItem item) => Number(m_MonsterCache.GetMonster(item));
 
     public Monster CreateMonsterForceCreate(MonsterItem item) => Number(m_MonsterCache.CreateMonster(item));
@@ -42,7 +42,7 @@ public sealed class PlayerMgr
             player.DestroyNow();
         m_Players.Clear();
         m_MonsterCache.ClearMonsters();
-        // Who is still falling belongs to no wave any more, and doesn't wait here yet.
+        // Also destroy dying monsters: they have left their wave, but haven't returned to the pool yet.
         General.roleLayer.GetAll<Monster>(hidden: true).ForEach(monster => monster.DestroySelf());
     }
 }

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>An offer of the shop in the fight, or a rescue that was paid there.</summary>
+/// <summary>An offer of the shop in the fight, or a paid call of the rescue team.</summary>
 public sealed class ShopGamingInfo
 {
-    /// <summary>Its place among the offers, from 1.</summary>
+    /// <summary>The position among the offers, from 1.</summary>
     public int Index;
     public int UseTimes;
     public double Cost;

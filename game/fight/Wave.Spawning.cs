@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// How a wave brings its monsters in, a few at a time.
+// How a wave creates its monsters, a few at a time.
 public sealed partial class Wave
 {
     public enum BornNodeType
@@ -10,14 +10,14 @@ public sealed partial class Wave
         Area,
     }
 
-    /// <summary>Each kind comes in its own number; or there is one number for several kinds, and so many are drawn among them.</summary>
+    /// <summary>Whether each monster id has its own number, or one number is drawn at random from several ids.</summary>
     public enum RandomType
     {
         RandCreateInfo,
         RandMonster,
     }
 
-    // Still to come; and those for whom there was no room yet, who come in around the hero later.
+    // Monsters that haven't appeared yet, and those that found no place and will appear around the hero later.
     readonly List<MonsterItem> m_CreateInfo = [],
         m_RoundRoleCreateInfo = [];
     readonly List<Node> m_BornNodeList = [];
@@ -25,7 +25,7 @@ public sealed partial class Wave
 
     RandomType m_RandomType => m_WaveData is { enemyNum.Length: 1, enemyID.Length: > 1 } ? RandomType.RandMonster : RandomType.RandCreateInfo;
 
-    /// <summary>A boss comes even to a full street: his clock may be running.</summary>
+    /// <summary>Bosses ignore the limit on living monsters, because an objective's time limit may already be running.</summary>
     bool IsForced => m_WaveData.BornMode > 0;
 
     void DrawMonsters()
@@ -122,7 +122,7 @@ public sealed partial class Wave
         return true;
     }
 
-    // On the road there is no later: who finds no room doesn't come, and nobody waits for him.
+    // In a vehicle stage, a monster that finds no place is dropped for good and no longer counts towards the wave.
     void PutOff(MonsterItem item)
     {
         if (scene.IsNormalHandlePass())

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// What a wave waits for, and what comes between that and its first monster.
+// What triggers a wave, and the delay and warning before its first monster.
 public sealed partial class Wave
 {
     public enum TriggerType
@@ -16,7 +16,7 @@ public sealed partial class Wave
 
     const float WarningSeconds = 1.2f;
 
-    // Things still to be activated, by id.
+    // How many activations of each prop are still missing, by the prop's id.
     readonly Dictionary<int, int> m_ActiveProps = [];
     int m_TimeId = -100;
     bool m_StartWave;
@@ -96,7 +96,7 @@ public sealed partial class Wave
             StartSpawning();
     }
 
-    // The fight stands still as long as the banner is there, and no longer.
+    // Pauses the fight while the banner is shown.
     void WarnOfBoss()
     {
         var banner = BossWarning.Show();
@@ -104,7 +104,7 @@ public sealed partial class Wave
             life.Enabled = false;
         var end = banner.Add<DelayCallBack>();
         scene.Pause(end);
-        AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning); // after the pause, which halts all that sounds
+        AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning); // play it after the pause, which stops all sounds
         end.SetAction(() => banner.Destroy(), WarningSeconds, ignoreSceneTimeScale: true);
     }
 }

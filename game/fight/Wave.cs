@@ -1,15 +1,19 @@
 namespace Vornic;
 
-/// <summary>A row of the wave table put into play. Here: who is alive and what is left; how it starts and fills stands beside.</summary>
+/// <summary>
+/// The monsters of one row in Wave.csv. This file counts those that live and those still to come; the others handle the wave's start and spawning.
+/// </summary>
 public sealed partial class Wave
 {
-    /// <summary>How many must die in all before a splitting monster has gone: it splits into three of the next kind, and those again.</summary>
+    /// <summary>
+    /// How many monsters have to die before a splitting monster is gone, itself included. Each splits into three of the next smaller kind.
+    /// </summary>
     const int m_Big2008 = 4,
         m_Big2007 = 13,
         m_Big20072 = 40,
         m_Big20071 = 121;
 
-    /// <summary>Those alive, in the order in which they came.</summary>
+    /// <summary>The living monsters, oldest first.</summary>
     public readonly List<Monster> m_Monsters = [];
     public readonly PassItem m_PassData;
 
@@ -18,7 +22,7 @@ public sealed partial class Wave
     readonly WaveItem m_WaveData;
     readonly int m_Guid;
 
-    // Monsters still to be removed; and the same with all that the splitting ones will become, now and at first.
+    // The monsters left to kill, and the same number including all into which splitting monsters will split: now, and at the beginning.
     int m_MonsterCount,
         m_RealCountCount,
         m_RealTotalMonsterCount;
@@ -57,18 +61,18 @@ public sealed partial class Wave
 
     public int GetRealTotalMonsterCount() => m_RealTotalMonsterCount;
 
-    /// <summary>The factor on hit points for a type of monster.</summary>
+    /// <summary>The factor on the health of a type of monster.</summary>
     public double GetHpParam(int monsterType) => (m_WaveData.HpParam > 0 ? m_WaveData.HpParam : 1) * m_WaveMgr.GetHpParam(monsterType);
 
     public float GetWaveSpeedParam() => m_WaveData.SpeedParam;
 
-    /// <summary>How long a dead monster lies there.</summary>
+    /// <summary>How many seconds a dead monster stays on the ground.</summary>
     [Kept]
     public float GetDeadTime(Animator? animator, MonsterItem item) => m_WaveMgr.GetDeadTime(animator, item.path);
 
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
-    /// <summary>Bodies that stand on the very same spot would never come apart.</summary>
+    /// <summary>Adds a small random offset: physics can't separate two monsters at exactly the same position.</summary>
     internal static Vector3 Beside(Vector3 place) => new Vector3(GameRandom.InCircle() * .2f, 0) + place with { Z = 0 };
 
     void Add(Monster monster, MonsterItem item, Vector3 place)
@@ -78,7 +82,7 @@ public sealed partial class Wave
         monster.Init(scene.m_MainPlayer, this, item);
     }
 
-    /// <summary>What a splitting monster becomes. The weights have counted it already.</summary>
+    /// <summary>Creates a part of a splitting monster. The remaining count already includes it.</summary>
     public void CreateFassionMonster(int monsterId, Vector3 place)
     {
         if (MonsterCache.Usable(monsterId) is not { } item)
@@ -87,7 +91,7 @@ public sealed partial class Wave
         Add(m_WaveMgr.CreateMonster(item, true)!, item, place);
     }
 
-    /// <param name="ingoreBroad">It has only gone: nobody killed it.</param>
+    /// <param name="ingoreBroad">The monster only disappeared and doesn't count as a kill.</param>
     public void RemoveMonster(Monster monsterCom, bool ingoreBroad)
     {
         if (!m_Monsters.Remove(monsterCom))
@@ -112,7 +116,7 @@ public sealed partial class Wave
         m_WaveMgr.RemoveWave(m_Guid);
     }
 
-    /// <summary>Unless forced it refuses while any of its monsters lives.</summary>
+    /// <summary>Removes the wave and its monsters. Unless forced, fails if any of them is alive.</summary>
     public bool Destroy(bool forceDestroy)
     {
         if (!forceDestroy && m_Monsters.Count > 0)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Runs the waves of a fight: their timers, the cap on live monsters, the stage's factors, and the tally of kills.</summary>
+/// <summary>Runs the waves of a fight: their timers, the limit on living monsters, the stage's difficulty factors and the number of kills.</summary>
 public sealed class WaveMgr
 {
     const int m_SpecialWaveId = 888888,
@@ -11,21 +11,21 @@ public sealed class WaveMgr
     const int m_MaxStartCacheCount = 30,
         m_MaxFrameCreateCount = 10;
 
-    /// <summary>The live waves by number, in the order in which they were made.</summary>
+    /// <summary>The unfinished waves by number, oldest first.</summary>
     public readonly SortedList<int, Wave> m_Wave = [];
 
-    /// <summary>Kills by monster id.</summary>
+    /// <summary>The number of kills by monster id.</summary>
     public readonly Dictionary<int, int> m_KillMonsterInfo = [];
 
-    /// <summary>Damage by bullet id, in units of 10,000.</summary>
+    /// <summary>The damage by bullet id, in units of 10,000.</summary>
     public readonly Dictionary<int, double> m_DamageInfo = [];
 
-    /// <summary>The stage's factors on hit points: of elites, of normal monsters, of bosses.</summary>
+    /// <summary>The stage's factors on the health of elites, normal monsters and bosses.</summary>
     public double m_PassHpParam = 1,
         m_PassHpParam1 = 1,
         m_PassHpParam2 = 1;
 
-    /// <summary>The wandering pedlar is about.</summary>
+    /// <summary>Whether the pedlar (monster 3004) is on the map.</summary>
     public bool m_Has3004;
     public int MaxCreateCount = 100,
         CurCreateMonsterCount;
@@ -71,7 +71,7 @@ public sealed class WaveMgr
         return m_GuidRef;
     }
 
-    // ---- how hard the stage is ----
+    // ---- difficulty ----
 
     public void InitNormalPassInfo()
     {
@@ -96,7 +96,7 @@ public sealed class WaveMgr
 
     double Replay => m_PassMode > 0 ? Config.Double(ConfigKey.REPASS_HARDPARAM) : 1;
 
-    // As hard as where the player stands in his line.
+    // Sets the difficulty of the main line's stage that the player has reached.
     void FollowCurrentStage(double factor)
     {
         var stage = scene.GetPassData();
@@ -123,9 +123,9 @@ public sealed class WaveMgr
             _ => m_PassHpParam,
         };
 
-    // ---- the frame ----
+    // ---- update ----
 
-    /// <param name="dt">Game time.</param>
+    /// <param name="dt">Seconds of game time.</param>
     public void Update(float dt)
     {
         CheckMonsterOutOfRange(dt);
@@ -135,7 +135,7 @@ public sealed class WaveMgr
             m_DynamicCalMonsterCountMgr.Update(dt);
     }
 
-    // With nobody but the pedlar about, the next monsters needn't be waited for.
+    // If only the pedlar is left, skips the time until the next monsters come.
     void TimerMgrUpdate(float dt)
     {
         bool idle = CurCreateMonsterCount <= 1 && m_Has3004 && m_StartCreateMonster && scene.IsNormalHandlePass();
@@ -163,25 +163,25 @@ public sealed class WaveMgr
         foreach (var monster in wave.m_Monsters)
         {
             var at = monster.Node.Position;
-            // Unseen they come through houses, and may end up in a yard without a gate. Fliers get out of it by themselves.
+            // Monsters pass through houses off screen and may end up in a closed yard. Flying monsters get out by themselves.
             bool shutIn = !monster.Flies && !NavGrid.AreConnected(at.AsVector2(), scene.WayInto(at.AsVector2()));
             if (shutIn || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
                 monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
         }
     }
 
-    // ---- for the waves ----
+    // ---- used by waves ----
 
     public TimerMgr GetTimerMgr() => m_TimerMgr;
 
-    /// <summary>Has so many made before the fight begins, so that they needn't be made in it.</summary>
+    /// <summary>Asks for monsters to be created before the fight begins, so that creating them doesn't slow the fight down.</summary>
     public void CacheMonster(int monsterId, int count)
     {
         if (m_InitCacheMonster != null)
             m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, m_MaxStartCacheCount);
     }
 
-    /// <summary>None when there are too many already, unless forced.</summary>
+    /// <summary>Returns null if too many monsters are alive, unless forced.</summary>
     public Monster? CreateMonster(MonsterItem item, bool forceCreate)
     {
         if (CurCreateMonsterCount >= MaxCreateCount && !forceCreate)
@@ -191,7 +191,7 @@ public sealed class WaveMgr
         return scene.m_PlayerMgr.CreateMonster(item);
     }
 
-    /// <summary>The same for one that had to wait before: of those only a few come in a frame.</summary>
+    /// <summary>The same for a monster that had found no place before. Only a few of these appear in each frame.</summary>
     public Monster? CreateMonsterFromCacheInfo(MonsterItem item, bool forceCreate)
     {
         if (m_FrameCreateCount <= 0 || CreateMonster(item, forceCreate) is not { } monster)
@@ -206,7 +206,7 @@ public sealed class WaveMgr
             GameLogger.LogError("========= error erro erro ============");
     }
 
-    /// <summary>How long the dead of this template lie there.</summary>
+    /// <summary>How many seconds dead monsters of this template stay on the ground.</summary>
     public float GetDeadTime(Animator? animator, string path)
     {
         if (m_DeadTimes.TryGetValue(path, out float seconds))
@@ -235,12 +235,12 @@ public sealed class WaveMgr
             Events.AllWaveEnded.Send();
     }
 
-    // ---- for everybody ----
+    // ---- queries ----
 
     [Kept]
     public SortedList<int, Wave> GetWaves() => m_Wave;
 
-    /// <summary>Puts all live monsters into the list, which may then be walked while monsters die and come.</summary>
+    /// <summary>Copies all living monsters into the list, so that the caller can loop over it while monsters die or appear.</summary>
     public List<Monster> GetMonsters(List<Monster> into)
     {
         into.Clear();
@@ -249,8 +249,8 @@ public sealed class WaveMgr
         return into;
     }
 
-    /// <summary>The nearest in reach; of two as near, the one that came first. Both distances are squared.</summary>
-    /// <param name="nearEnough">Whoever is as near as this ends the search through his wave.</param>
+    /// <summary>Finds the nearest monster in reach. If two are equally near, the older one wins. Both distances are squared.</summary>
+    /// <param name="nearEnough">The search within a wave stops at a monster that is at least this near.</param>
     public Monster? FindNearest(Vector3 place, float reach, float nearEnough)
     {
         Monster? nearest = null;

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The first window after a fight: its outcome, and one after the other what was found. A tap shows the rest at once, another goes on.
-/// The fight is halted meanwhile, so all this runs on frame time.
+/// The first window after a fight: the result, and the items found, which appear one after the other. A tap shows the remaining items at once, the
+/// next tap goes on. The fight is paused, so the animation uses frame time.
 /// </summary>
 public abstract class FightEnd : BaseUi
 {
@@ -11,7 +11,7 @@ public abstract class FightEnd : BaseUi
     public ScrollView m_ScrollNode = null!;
     public Cells<FightWin_ResIcon> m_ResIcon = null!;
 
-    /// <summary>All about what was found; hidden when that is nothing.</summary>
+    /// <summary>The part of the window that lists the items found. Hidden if there are none.</summary>
     public Node found = null!;
 
     protected float m_StartDelayTime = .5f,
@@ -23,13 +23,13 @@ public abstract class FightEnd : BaseUi
 
     bool m_CanClose => m_CurTime > m_DelayCloseTime;
 
-    /// <summary>What was found, in the order in which it is shown.</summary>
+    /// <summary>The items found, in the order in which they appear.</summary>
     protected virtual IEnumerable<(ItemItem Item, int Count)> Finds() => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_END_RES);
 
-    /// <summary>What is only kept by who wins.</summary>
+    /// <summary>The items that the player only keeps after a win.</summary>
     protected static IEnumerable<(ItemItem Item, int Count)> OfWins => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_WIN_RES);
 
-    /// <summary>Where the second tap leads.</summary>
+    /// <summary>Opens the next window.</summary>
     protected virtual void GoOn() => FightResultManager.instance.ShowResultPopup();
 
     protected override void InitOnceInfo() => m_ScrollNode.Get<Pointer>()!.Clicked += _ => TouchClose();
@@ -57,7 +57,7 @@ public abstract class FightEnd : BaseUi
         if (m_CanClose)
         {
             if (!this.IsAlive())
-                return; // two fingers
+                return; // two fingers can tap in the same frame
             base.TouchClose();
             GoOn();
         }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The camp was overrun.</summary>
+/// <summary>The result window of a lost defence of the camp.</summary>
 public sealed class FightLose_camp : FightEnd
 {
     public FightLose_camp() => m_StartDelayTime = m_DtDelayTime;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The bubble over a survivor who calls out. Its words are the template's.</summary>
+/// <summary>The speech bubble above a survivor who calls out. The template sets its text.</summary>
 public sealed class FightNpcPlotUi : BaseUi
 {
     public Node TaskAdaptNode = null!;

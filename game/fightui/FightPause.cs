@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>Halts the fight as long as it is open.</summary>
+/// <summary>The pause window. The fight is paused while it is open.</summary>
 public sealed class FightPause : BaseUi
 {
     public Button Btn1 = null!,
         Btn2 = null!,
         BtnC = null!;
 
-    /// <summary>The warning that leaving costs what was found.</summary>
+    /// <summary>The warning that leaving the fight loses the items found.</summary>
     public Node loss = null!;
 
     protected override void InitOnceInfo()
@@ -19,11 +19,11 @@ public sealed class FightPause : BaseUi
 
     public override void Init(object? arg)
     {
-        General.mg.CurScene.Pause(this); // ends with the window, however that goes
+        General.mg.CurScene.Pause(this); // the pause ends with the window, whichever way that is closed
         loss.Active = General.mg.CurScene is not FightScene { Ended: true };
     }
 
-    /// <summary>The fight goes on behind the open window.</summary>
+    /// <summary>Resumes the fight without closing the window.</summary>
     public void OnClickResume() => General.mg.CurScene.Resume(this);
 
     static void OnClickQuit()

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Short lines over the fight: orders, hints, what people say. Each goes by itself.</summary>
+/// <summary>Short messages over the fight: orders, hints and remarks. Each disappears by itself.</summary>
 public sealed class FightPlotUI : BaseUi
 {
     public Cells<FightPlotUI_FightPlotUIItem> FightPlotUIItem = null!;

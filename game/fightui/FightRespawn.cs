@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Offers the fallen hero to come back, as long as its countdown runs.</summary>
+/// <summary>Offers to revive the hero until its countdown ends.</summary>
 [AsksForTips(3040)]
 public sealed class FightRespawn : BaseUi
 {
@@ -13,7 +13,7 @@ public sealed class FightRespawn : BaseUi
         ADBtn = null!;
     int m_RemainFrames;
 
-    /// <summary>The player is busy with an advertisement, or with getting medals: the countdown waits.</summary>
+    /// <summary>Stops the countdown while the player watches an advertisement or gets medals.</summary>
     bool m_ShowAD;
 
     protected override void InitOnceInfo()
@@ -79,7 +79,7 @@ public sealed class FightRespawn : BaseUi
     void OnClickEnd(bool ok)
     {
         if (!this.IsAlive())
-            return; // he paid before the advertisement answered
+            return; // the player paid before the advertisement ended
         m_ShowAD = false;
         if (ok)
             Answer(true);

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>The award: the fight's gold once, or three times for an advertisement. The choice is taken once, and leads to the menu.</summary>
+/// <summary>
+/// The award window: the gold of the fight, or three times as much for an advertisement. Both lead to the menu, and only one can be chosen.
+/// </summary>
 [AsksForTips(3040)]
 public class FightResult : BaseUi
 {
@@ -49,7 +51,7 @@ public class FightResult : BaseUi
 
     protected void TakeOnce() => CompleteSelect(1, Coins, NormalIcon);
 
-    // The single award comes within reach again when no answer does.
+    // If the advertisement doesn't answer, the single award can be chosen again after a while.
     void OnclickMultAward()
     {
         SetUsable(false);
@@ -67,7 +69,7 @@ public class FightResult : BaseUi
     void CompleteAd(bool earned)
     {
         if (!this.IsAlive())
-            return; // the single award was taken meanwhile
+            return; // the player took the single award in the meantime
         if (earned)
         {
             CompleteSelect(3, ManyCoins, AdIcon);
@@ -85,7 +87,7 @@ public class FightResult : BaseUi
         SetUsable(true);
     }
 
-    // The coins fly in the menu, to a counter that doesn't know of them yet.
+    // Coins fly to the counter in the menu, which shows the amount without the award until they arrive.
     void CompleteSelect(int mult, int coins, Node icon)
     {
         double gold = FightResultManager.instance.AwardGold * mult;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>How the last fight ended, the windows that show it, and what it pays.</summary>
+/// <summary>The result of the last fight, the windows that show it, and the award.</summary>
 public sealed class FightResultManager
 {
     public enum FightState
@@ -14,14 +14,14 @@ public sealed class FightResultManager
 
     static FightResultManager() => Host.Ended += static () => instance = new();
 
-    /// <summary>What it costs to come back, in medals.</summary>
+    /// <summary>The price of a revival in medals.</summary>
     public static int REVIVE_ITEMCOUNT => Config.Int(ConfigKey.REVIVE_MDT);
 
-    /// <summary>The gold of the fight that has ended.</summary>
+    /// <summary>The gold earned in the last fight.</summary>
     public double AwardGold;
     public bool m_Win;
 
-    /// <summary>How far the objectives had come, in percent.</summary>
+    /// <summary>The progress of the objectives in percent.</summary>
     public float KillProgress;
 
     FightState m_FightState;
@@ -35,16 +35,16 @@ public sealed class FightResultManager
 
     // ---- windows ----
 
-    /// <summary>The fight stands still as long as it is open.</summary>
+    /// <summary>Opens the pause window, which pauses the fight.</summary>
     public void ShowPausePanel() => UIManager.Instance.Show(Wndid.FightPausePanel);
 
-    /// <summary>Asks whether the hero shall come back, and answers once.</summary>
+    /// <summary>Asks whether to revive the hero. Calls back exactly once.</summary>
     public void ShowReivePopup(Action<bool> answer)
     {
         mReviveResult = answer;
         UIManager.Instance.Show(Wndid.FightRespawnPanel);
         if (!UIManager.Instance.CheckPanelExit(Wndid.FightRespawnPanel))
-            SelectRevive(false); // nobody could answer
+            SelectRevive(false); // the window didn't open, so nobody can answer
     }
 
     public void SelectRevive(bool revive)
@@ -73,11 +73,11 @@ public sealed class FightResultManager
     void ShowEnd(string window, bool won, double gold)
     {
         (m_Win, AwardGold) = (won, gold);
-        KeepAward(); // more may have been picked up since the win
+        KeepAward(); // the hero may have picked up more since the win
         UIManager.Instance.Show(window);
     }
 
-    // ---- the award ----
+    // ---- award ----
 
     public void SelectAwardAndChangeToMainScene(int mult)
     {
@@ -85,7 +85,7 @@ public sealed class FightResultManager
         General.mg.gGameCtrl.ChangeToMainScene(false);
     }
 
-    /// <summary>Grants what the fight has earned, its gold so many times. Each fight pays once.</summary>
+    /// <summary>Grants the award of the fight, with its gold multiplied by this number. Each fight pays only once.</summary>
     public void SelectAward(int mult)
     {
         if (General.mg.CurScene is not FightScene { Paid: false } fight)
@@ -96,7 +96,7 @@ public sealed class FightResultManager
         Passes.PayAward();
     }
 
-    /// <summary>The fight is decided: its single award is saved as it stands now, and is paid at the next start should this run be cut off.</summary>
+    /// <summary>Saves the single award of a decided fight. If the game is closed before the award is granted, the next start grants it.</summary>
     public void KeepAward()
     {
         if (General.mg.CurScene is FightScene { Ended: true, Paid: false } fight)
@@ -118,25 +118,25 @@ public sealed class FightResultManager
         return award;
     }
 
-    /// <summary>The fight is left, in whatever way: if it has ended and nobody has chosen its award yet, it pays the single one now.</summary>
+    /// <summary>Called whenever a fight is left. If it is decided but no award has been chosen, grants the single award.</summary>
     public void PayIfDecided()
     {
         if (General.mg.CurScene is not FightScene { Ended: true, Paid: false } fight)
             return;
         m_Win = m_FightState == FightState.SUCCESS;
         if (AwardGold == 0)
-            AwardGold = fight.m_MainPlayerComp.m_PlayerData.GetGold(); // no window has named it yet
+            AwardGold = fight.m_MainPlayerComp.m_PlayerData.GetGold(); // no result window has opened yet
         SelectAward(1);
     }
 
-    // A lost fight pays less the shorter it was.
+    // The experience for a lost fight depends on how long it lasted.
     static float LossShare(float seconds)
     {
         float full = Config.Float(ConfigKey.FAIL_STAGE_EXPBASE_TIME);
         return Config.Float(ConfigKey.FAIL_STAGE_EXP_PRAM) * (full > 0 ? MathF.Min(seconds / full, 1) : 1);
     }
 
-    /// <summary>Adds as much of each item as was found in the fight.</summary>
+    /// <summary>Adds the items found in the fight to the award.</summary>
     static void AddFightItem(int[] ids, FightAward award)
     {
         foreach (var (item, count) in Found(ids))
@@ -151,7 +151,7 @@ public sealed class FightResultManager
         }
     }
 
-    /// <summary>Which of the items were found in the fight, and how many.</summary>
+    /// <summary>Returns which of these items were found in the fight, and how many.</summary>
     public static IEnumerable<(ItemItem Item, int Count)> Found(IEnumerable<int> ids)
     {
         if (General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData is not { } hero)

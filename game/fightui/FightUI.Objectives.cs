@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// What is to be done: its line, clock and progress, the row of icons, and the arrow at the screen's edge.
+// The current objective with its countdown and progress, the icons of all objectives, and the arrow at the edge of the screen.
 [AsksForTips(5371, Places = 1)]
 public sealed partial class FightUI
 {
@@ -10,12 +10,12 @@ public sealed partial class FightUI
         IconHeight = 50,
         FullRow = 7;
     const int BossTip = 5371;
-    const float Rounding = .001f; // or .6 of his health would come to 61 %
+    const float Rounding = .001f; // avoids that a health of 0.6 is shown as 61 %
 
-    // How the street lies on the screen, and where on its edge the arrow's way begins.
+    // The angle at which the arrow's way around the edge of the screen begins. It depends on the rotation of the map.
     const float EdgeOffset = 180 + 27.5f;
 
-    /// <summary>Lit when the objective is done.</summary>
+    /// <summary>The colours of a completed objective and of one that isn't complete.</summary>
     static readonly (uint Color, float Alpha) m_TaskIconLightColor = (0x67feb2, 1),
         m_TaskIconGrayColor = (0, .49f);
 
@@ -65,7 +65,7 @@ public sealed partial class FightUI
             wavetxt.Get<Animator>()?.Play(NewTip);
     }
 
-    // Between two objectives there is nothing to say, and before the first there may be a clock alone.
+    // Hides the whole box if it is empty. Between two objectives there is no text, and before the first one there may only be a countdown.
     void ShowTask()
     {
         wavetxt.Node.Active = wavetxt.Content != "";
@@ -96,7 +96,7 @@ public sealed partial class FightUI
         FightTopTips(TemplateHelper.GetTipsInCurLanguage(BossTip, (int)MathF.Ceiling(part * 100 - Rounding)), true);
     }
 
-    // ---- the row of icons ----
+    // ---- icons of the objectives ----
 
     void CreateTaskIcon(int index, FightTaskUiType kind)
     {
@@ -133,7 +133,7 @@ public sealed partial class FightUI
             Paint(icon, m_TaskIconLightColor);
     }
 
-    // The last icon leads nowhere, and a long row becomes smaller.
+    // Hides the arrow after the last icon, and scales a long row down.
     void FitTaskIcons()
     {
         if (m_LastTaskIconIndex >= 1 && m_TaskIconImages.TryGetValue(m_LastTaskIconIndex, out var last) && last.Find(m_ArrowName) is { } arrow)
@@ -142,9 +142,9 @@ public sealed partial class FightUI
             TaskIconNode.LocalScale = new((FullRow - 1) / m_LastTaskIconIndex);
     }
 
-    // ---- the arrow ----
+    // ---- arrow to the target ----
 
-    /// <summary>The angle is that of the way to the target, in degrees from the plane's y axis; below 0 there is none.</summary>
+    /// <summary>The angle is the direction to the target in degrees from the y axis. Below 0, the arrow is hidden.</summary>
     void PointArrowAngleChange(float angle, string distance, FightTaskUiType kind)
     {
         ArrorNode.Active = angle >= 0;

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The display over a fight. It holds nothing of the fight itself, but redraws from its events;
-/// the bars over bodies are in <see cref="FightAttrUiMgr"/>. It also counts the fight's seconds for others.
+/// The display over a fight. It has no state of the fight, but follows its events. <see cref="FightAttrUiMgr"/> shows the health bars above monsters.
+/// The display also sends an event for each second of the fight.
 /// </summary>
 public sealed partial class FightUI : BaseUi
 {
@@ -17,7 +17,7 @@ public sealed partial class FightUI : BaseUi
         CrystalModeHpNode = null!,
         CrystalTotalHpNode = null!;
 
-    /// <summary>Holds how far rescues have come.</summary>
+    /// <summary>The parent of the progress bars of rescues.</summary>
     public Node m_NpcProgress = null!;
     public Cells<FightUI_HeartItem> HeartItem = null!;
     public Cells<FightUI_Itemtime> Itemtime = null!;
@@ -36,17 +36,17 @@ public sealed partial class FightUI : BaseUi
         task = null!,
         countdown = null!;
 
-    /// <summary>The chips of guns found so far; hidden until the first.</summary>
+    /// <summary>The number of weapon chips found. Hidden until the first one.</summary>
     public Node chips = null!;
     public Image ChipIcon = null!;
     public Text ChipCount = null!;
 
-    /// <summary>Which stage of the day's challenge this is.</summary>
+    /// <summary>Which stage of the daily challenge this is.</summary>
     public Node m_ChallengeStage = null!;
     public Text m_ChallengeStep = null!;
     public Button pause = null!;
 
-    /// <summary>Opens the shop in the fight.</summary>
+    /// <summary>The button of the shop in the fight.</summary>
     public Node m_gameShop = null!;
 
     readonly List<FightUI_HeartItem> m_Hearts = [];
@@ -59,7 +59,7 @@ public sealed partial class FightUI : BaseUi
     double gold,
         shownGold;
 
-    /// <summary>When the player left; 0 while he is there.</summary>
+    /// <summary>When the player left the game's window, or 0 while he is there.</summary>
     double m_EnterBackTime;
 
     protected override void InitOnceInfo()
@@ -101,7 +101,7 @@ public sealed partial class FightUI : BaseUi
         base.Release();
     }
 
-    // All that is sent while the stage is being built is in place before it is seen.
+    // Shows the display a moment later, when the stage is set up and all its events have arrived.
     void DelayVisible()
     {
         DynamicNode.Active = StaticNode.Active = false;
@@ -113,7 +113,7 @@ public sealed partial class FightUI : BaseUi
                 DynamicNode.Active = StaticNode.Active = true;
                 FitTaskIcons();
                 if (!Host.HasFocus && m_EnterBackTime == 0)
-                    OnFocus(false); // the player left while the stage was loading
+                    OnFocus(false); // the player had left before the stage was loaded
             }
         );
     }
@@ -131,9 +131,9 @@ public sealed partial class FightUI : BaseUi
             OnPause();
     }
 
-    // ---- away and back ----
+    // ---- leaving the game's window and coming back ----
 
-    /// <summary>An advertisement may come: regaining the focus after it opens no pause.</summary>
+    /// <summary>Called before an advertisement, so that returning from it doesn't open the pause window.</summary>
     public void PauseFromAd() => m_ResumeFromeAd = true;
 
     public void ResumeFromAd() => m_ResumeFromeAd = false;
@@ -143,7 +143,7 @@ public sealed partial class FightUI : BaseUi
         if (!gained)
         {
             m_EnterBackTime = DateTimeUtil.Now;
-            General.mg.CurScene.Pause(this); // a window goes on when nobody looks, the fight must not
+            General.mg.CurScene.Pause(this); // the game goes on running in the background, but the fight must not
             return;
         }
         General.mg.CurScene.Resume(this);
@@ -161,7 +161,7 @@ public sealed partial class FightUI : BaseUi
             heart.Node.Active = true;
             m_Hearts.Add(heart);
         }
-        // The oldest stands last in the row.
+        // Hearts are lost from right to left; the first one created is the last in the row.
         for (int i = 0; i < m_Hearts.Count; i++)
             m_Hearts[i].Show(current >= m_Hearts.Count - i);
         danger.Node.Active = current is > 0 and <= 1 && max > 1;
@@ -169,7 +169,7 @@ public sealed partial class FightUI : BaseUi
 
     void GoldChanged(double gained) => gold = gained;
 
-    // The number runs after what has come in.
+    // The displayed number approaches the real one step by step.
     void CountGold()
     {
         if (shownGold == gold)
@@ -184,11 +184,11 @@ public sealed partial class FightUI : BaseUi
         ChipCount.Content = $"{General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.GetDropResCount(GameConstVal.WWeaponChip)}";
     }
 
-    /// <summary>Where chips may fly to.</summary>
+    /// <summary>The icon to which weapon chips fly.</summary>
     [Kept]
     public Area GetChipIconRectTsf() => ChipIcon.Node.Area!;
 
-    // ---- what lasts for a while ----
+    // ---- temporary effects ----
 
     void AddTimeItem(string key, string itemName, float seconds)
     {
@@ -218,7 +218,7 @@ public sealed partial class FightUI : BaseUi
             bar.Timepro.FillAmount = part;
     }
 
-    /// <summary>The second gun's charge, below 0 when there is none. It names the gun when it begins anew.</summary>
+    /// <summary>Shows the charge of the second weapon, or hides it if the charge is below 0. The icon is updated when the charge is 0.</summary>
     void FreshGunPower(float charge, ItemItem? gun)
     {
         GunPowerProgress.Active = charge >= 0;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows how long something lasts that the hero has for a while.</summary>
+/// <summary>Shows how long a temporary effect on the hero still lasts.</summary>
 public sealed class FightUI_Itemtime : View
 {
     const string Energy = "PlayerEnergyProp";
@@ -17,11 +17,11 @@ public sealed class FightUI_Itemtime : View
     public void Init(float seconds, string key, FightUI fightUi, ItemItem row)
     {
         (m_Name, m_FightUi, m_EffectTime) = (key, fightUi, seconds);
-        m_NeedUpdate = key != Energy; // energy says itself how much there is
+        m_NeedUpdate = key != Energy; // the energy bar is updated by the fight instead
         Show(row);
     }
 
-    /// <summary>Starts anew. More of the same lasts for the longer of the two times; no time takes it away.</summary>
+    /// <summary>Restarts the time. For the same item, the longer of both times counts. A time of 0 removes the display.</summary>
     public void ResetTime(float seconds, ItemItem? row)
     {
         if (seconds <= 0 || row == null)

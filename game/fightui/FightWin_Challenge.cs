@@ -1,26 +1,26 @@
 namespace Vornic;
 
-/// <summary>The end of a stage of the daily challenge, won or lost. After a win the next stage begins at once.</summary>
+/// <summary>The result window of the daily challenge, for wins and losses. After a win, the next stage begins at once.</summary>
 [AsksForTips(5342, Places = 2)]
 public sealed class FightWin_Challenge : FightEnd
 {
     const int StepTip = 5342;
 
-    /// <summary>What only a win shows, and only a loss.</summary>
+    /// <summary>The parts that are only shown after a win, and only after a loss.</summary>
     public Node won = null!,
         lost = null!;
     public Text m_Step = null!,
         m_prNum = null!;
     public Image m_passProgress = null!;
 
-    /// <summary>It came further than ever before.</summary>
+    /// <summary>Shown if the player got further than ever before.</summary>
     public Node m_newRecord = null!;
 
     bool m_GameWin;
 
     static int Stage => General.mg.CurScene.GetPassData()!.id;
 
-    /// <summary>The stage that follows at once; none after a loss or the last one.</summary>
+    /// <summary>The next stage, or null after a loss or the last stage.</summary>
     PassItem? Next
     {
         get

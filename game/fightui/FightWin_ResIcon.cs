@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Something that was found: it pops up when its time has come.</summary>
+/// <summary>An item found in the fight. It appears after a delay.</summary>
 public sealed class FightWin_ResIcon : View
 {
     const float Step = .033f;

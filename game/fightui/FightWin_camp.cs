@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>The camp has held. The healthier the shelter, the more boxes there are; their contents lie among what was found, one by one.</summary>
+/// <summary>
+/// The result window of a won defence of the camp. The number of boxes depends on the shelter's health. Their contents are shown one by one.
+/// </summary>
 public sealed class FightWin_camp : FightEnd
 {
-    /// <summary>The boxes, and how much of the shelter still stands.</summary>
+    /// <summary>The number of boxes, and the shelter's remaining health.</summary>
     public Node m_CampRewardProgress = null!;
     public Image m_passProgress = null!;
     public Text m_prNum = null!,
@@ -41,7 +43,7 @@ public sealed class FightWin_camp : FightEnd
         ShowBoxes();
     }
 
-    // They are counted up while the first finds appear.
+    // Counts the numbers up while the first items appear.
     void ShowBoxes()
     {
         float since = m_CurTime - m_StartDelayTime,

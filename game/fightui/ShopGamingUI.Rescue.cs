@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// The camp's rescue team: free once in a while by the camp's clock, and dearer each time in between.
+// The camp's rescue team. A call is free after a cool-down on the camp's clock. Before that it costs medals, each time more.
 public sealed partial class ShopGamingUI
 {
     const int NoTeamTip = 4964;
@@ -48,7 +48,7 @@ public sealed partial class ShopGamingUI
         if (!m_NeedCountDown)
             return;
 
-        // A call that lies ahead: the clock has gone back, and the wait begins anew.
+        // If the last call lies in the future, the camp's clock has been reset: start the cool-down again.
         if (Team.RescueSkillTime > CampTime)
             Team.RescueSkillTime = CampTime;
         CountDownTime = (float)Math.Min(CoolDown + Team.RescueSkillTime - CampTime + 1, CoolDown);

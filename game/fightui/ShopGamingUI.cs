@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>The shop in the fight: four offers, each to be had once, and the call for the camp's rescue team. It halts the fight as long as it is open.</summary>
+/// <summary>
+/// The shop in the fight: four offers that can be bought once each, and the camp's rescue team. The fight is paused while it is open.
+/// </summary>
 [AsksForTips(NotEnoughTip, NoTeamTip, UnhurtTip)]
 public sealed partial class ShopGamingUI : BaseUi
 {
@@ -29,14 +31,14 @@ public sealed partial class ShopGamingUI : BaseUi
     public override void Init(object? arg)
     {
         scene = (FightScene)General.mg.CurScene;
-        scene.Pause(this); // ends with the window, however that goes
+        scene.Pause(this); // the pause ends with the window, whichever way that is closed
         diamondNum.Content = UiTools.FormateMoney(Items.GetItem(SpecialItemIdConstVal.MDT));
         foreach (var (place, cell) in Cells.Index())
             InitItem(cell.Node, scene.GetShopGamingInfo().ElementAtOrDefault(place));
         FreshCampRescureNode();
     }
 
-    // Hearts are no use to the unhurt.
+    // Hearts can't be bought at full health.
     bool IsWanted(ShopGamingInfo offer) => offer.GamingDataItem!.SkillType != (int)ShopSkillType.Heal || scene.m_MainPlayerComp.m_PlayerData.CheckCanAddHp();
 
     void InitItem(Node cell, ShopGamingInfo? offer)

@@ -12,10 +12,10 @@ public enum ShopSkillType
     Weapon,
 }
 
-/// <summary>What the offers of the shop in the fight do.</summary>
+/// <summary>The effects of what the shop in the fight sells.</summary>
 public static class ShopSkills
 {
-    /// <summary>How long it works. Buffs profit from the skill that prolongs pickups.</summary>
+    /// <summary>The duration in seconds. For buffs it includes the skill that prolongs pickups.</summary>
     public static int SecondsOf(Shop_gaming_dataItem skill) =>
         (int)
             MathF.Round(
@@ -37,7 +37,7 @@ public static class ShopSkills
                 ShowTime(pickup, pickup);
                 if (buff is not (BuffType.MoveSpeed or BuffType.MoveSpeedX))
                     break;
-                // Nothing touches him as long as he sprints.
+                // The hero can't be hurt while he sprints.
                 hero.m_PlayerData.SetProtectTimeWithEffect(seconds);
                 return;
             case ShopSkillType.Turret:
@@ -61,14 +61,14 @@ public static class ShopSkills
         }
         Protect(hero);
 
-        // In the place of what he had found.
+        // Shows the duration in place of that of a similar pickup.
         void ShowTime(string slot, string item) => Events.AddFightUICountItem.Send(slot, item, seconds);
     }
 
-    /// <summary>Who comes back from the shop has a moment to find his feet, in a shell of light.</summary>
+    /// <summary>Protects the hero for a moment after the shop has closed.</summary>
     public static void Protect(Player hero) => hero.m_PlayerData.ResetProtectTime(.1f);
 
-    // However little he has raised the gun, it is a match for the stage.
+    // Lends the hero the super version of a gun, with enough damage for the current stage whatever he owns.
     static void LendSuperGun(Shop_gaming_dataItem skill, Player hero)
     {
         hero.ChangeWeapon(skill.skillId + "_s", skill.keepTime, skill.incVal[0]);

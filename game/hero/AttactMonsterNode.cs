@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Around the hero: ordinary monsters that come near chase this in place of him.</summary>
+/// <summary>A trigger around the hero. Ordinary monsters inside it chase this node instead of the hero.</summary>
 public sealed class AttactMonsterNode : Component
 {
     protected override void OnTriggerEnter(Collider other) => Ordinary(other)?.SetPlayerPauseGo(Node);

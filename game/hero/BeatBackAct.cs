@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>Knocks the hero back with a small hop, or pulls him to a place. Switched on only meanwhile.</summary>
+/// <summary>Knocks the hero back with a small hop, or pulls him to a place. Enabled only while it does.</summary>
 public sealed class BeatBackAct : Component
 {
-    /// <summary>The share of the way during which he is in the air.</summary>
+    /// <summary>The fraction of the knock-back's time that the hop takes.</summary>
     const float HopPart = .4f;
 
-    /// <summary>Lifted in the hop.</summary>
+    /// <summary>The hero's model, which the hop lifts.</summary>
     public Node m_HeorNode = null!;
 
-    /// <summary>How fast the hop begins.</summary>
+    /// <summary>The speed at which the hop begins.</summary>
     public float m_V0;
 
     Player m_Player = null!;
@@ -44,7 +44,7 @@ public sealed class BeatBackAct : Component
     [Kept]
     public void OnHit_RealVec(Node hitter, Vector3 direction) => OnHitedImp(direction.X, direction.Y, hitter);
 
-    /// <summary>How hard depends on the hitter: a shot or a monster. Anything else doesn't move him.</summary>
+    /// <summary>The bullet or monster sets the strength. Nothing else knocks the hero back.</summary>
     public void OnHitedImp(float dirX, float dirY, Node hitter)
     {
         if (m_InLertPoPos || m_InBeatBackState)
@@ -71,7 +71,7 @@ public sealed class BeatBackAct : Component
         m_Player.SetSpeed(default);
     }
 
-    /// <summary>Forgets whatever is under way and puts the model down again.</summary>
+    /// <summary>Cancels the knock-back and puts the model back on the ground.</summary>
     public void Stop()
     {
         if (m_InBeatBackState || m_InLertPoPos)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// How the hero runs, turns and moves his limbs: legs follow the way, arms and chest the aim.
+// The hero's movement and animation. His legs follow the direction in which he runs, his upper body the aim.
 public sealed partial class Fight
 {
     const int Legs = 1;
@@ -13,7 +13,7 @@ public sealed partial class Fight
 
     public bool HasCarrier() => m_Carrier.HasCarrier();
 
-    /// <summary>What turns with his aim: his body, or the vehicle.</summary>
+    /// <summary>Sets the node that turns with the aim: the hero's body, or his vehicle.</summary>
     public void SetRotateNode(Node node) => m_RotateRoleNode = node;
 
     public void Move(float sx, float sy)
@@ -39,7 +39,7 @@ public sealed partial class Fight
         AudioManager.Instance.PlayOneShot(AudioConfig.Step);
     }
 
-    /// <summary>With nothing to aim at he faces where he goes.</summary>
+    /// <summary>Without a target, the hero looks in the direction in which he runs.</summary>
     public void MoveImp(float sx, float sy)
     {
         if (m_LockGameEnemy != null || sx == 0 && sy == 0)
@@ -49,7 +49,7 @@ public sealed partial class Fight
             PlayUAnim(GameConstVal.Idle);
     }
 
-    /// <summary>The car of the vehicle stage only steers aside.</summary>
+    /// <summary>In a vehicle stage, the car only moves sideways.</summary>
     public void MoveCarMode(float sx, float sy)
     {
         m_Carrier.Move(sx, 0);
@@ -95,7 +95,7 @@ public sealed partial class Fight
         m_Anim.LegTurn = aside - way;
     }
 
-    // ---- clips ----
+    // ---- animations ----
 
     public void PlayUAnim(string name)
     {
@@ -119,7 +119,7 @@ public sealed partial class Fight
         PlayDAnim(lower);
     }
 
-    /// <summary>Begins anew with every shot.</summary>
+    /// <summary>Restarts the animation with every shot.</summary>
     public void PlayShotAnim(string name)
     {
         if (name == "")
@@ -132,6 +132,6 @@ public sealed partial class Fight
 
     public void SetMoveAnimSpeed(float speed) => m_Anim.SetParameter(GameConstVal.SpeedSymbolStr, speed);
 
-    /// <summary>Whatever is asked for next begins, even if it played last.</summary>
+    /// <summary>Makes the next animation start again even if it is already playing.</summary>
     public void ClearAnimName() => m_UAnim = m_DAnim = "";
 }

@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>The hero's aim: locks the nearest monster in reach, turns him to it and lets his gun fire.</summary>
+/// <summary>The hero's aim: targets the nearest monster in range, turns the hero to it and lets his gun fire.</summary>
 public sealed partial class Fight
 {
     const float SearchSeconds = .3f,
         TurnRate = 10;
 
-    /// <summary>Squared. Whatever is nearer than this ends the search through its wave.</summary>
+    /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
     const float AtArmsLength = .8f;
 
-    /// <summary>The rings on the ground are drawn for this radius, and not shown for very large ones.</summary>
+    /// <summary>The radius for which the rings on the ground are drawn, and the one from which they are hidden.</summary>
     const float RingRadius = 5,
         WidestRing = 22;
 
@@ -29,7 +29,7 @@ public sealed partial class Fight
         m_Radius = 5,
         m_RadiusSqr = 25;
 
-    /// <summary>The locked monster.</summary>
+    /// <summary>The target.</summary>
     public Node? m_LockGameEnemy;
 
     public Fight(Player player)
@@ -65,7 +65,7 @@ public sealed partial class Fight
         m_LockEnemyEffect?.Node.Destroy();
     }
 
-    // ---- the locked monster ----
+    // ---- target ----
 
     public void FaceToEnemy()
     {
@@ -90,7 +90,7 @@ public sealed partial class Fight
         m_WeaponMgr.SetCurMainWeaponEnabled(m_LockGameEnemy != null);
     }
 
-    /// <summary>Turns to the locked monster at once.</summary>
+    /// <summary>Turns the hero to the target at once.</summary>
     public void ForceFaceToEnemy()
     {
         if (m_LockGameEnemy.IsAlive())
@@ -130,7 +130,7 @@ public sealed partial class Fight
             m_GndNode.LocalScale = scale;
     }
 
-    /// <summary>The rings say how far his gun reaches, which means nothing while he rides.</summary>
+    /// <summary>Shows the rings of the gun's range. They are hidden while the hero rides in a vehicle.</summary>
     public void ShowReach(bool shown)
     {
         m_FootEffectNode?.Active = shown;
@@ -139,7 +139,7 @@ public sealed partial class Fight
 
     public float GetRadius() => m_Radius;
 
-    // ---- the muzzle ----
+    // ---- muzzle ----
 
     public void AdaptFireAngle()
     {

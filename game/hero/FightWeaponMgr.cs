@@ -2,13 +2,13 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>The guns that the hero carries: his own two, and those that he is lent for a while.</summary>
+/// <summary>The guns that the hero carries: his own two, and those he has for a limited time.</summary>
 public sealed class FightWeaponMgr
 {
     readonly Player m_Player;
     readonly Node m_WeaponNodeTsf;
 
-    // His own main gun, put away while he is lent another.
+    // His own main gun. It is hidden while he has another one for a limited time.
     readonly Node m_FirstWeapon;
     Node m_CurFirstWeapon;
     string m_FirstWeaponName,
@@ -22,10 +22,10 @@ public sealed class FightWeaponMgr
         m_ThirdGunDuration;
     Node? m_CurThirdWeapon;
 
-    /// <summary>He has paid for the gun that he is lent. Those that lie about wait until its time is over.</summary>
+    /// <summary>Whether the hero has bought his present gun in the shop. He can't pick up others until its time is over.</summary>
     public bool IsBought { get; set; }
 
-    /// <summary>Where shots of the main gun begin.</summary>
+    /// <summary>Where the bullets of the main gun start.</summary>
     public Node? m_FirePoint;
     public Gun m_FirstGun;
     public Gun? m_SecondGun,
@@ -41,7 +41,7 @@ public sealed class FightWeaponMgr
         m_FirstWeaponName = Profile.GetCurMainWeapon();
         m_FirstGun = Take(m_FirstWeaponName + (Profile.GetIsSuperGun(m_FirstWeaponName) ? "_s" : ""));
         m_FirstWeapon = m_CurFirstWeapon = m_FirstGun.Node;
-        // The camp's raise gilds a gun, but only its last step makes it shoot otherwise.
+        // Raising a gun gives it a golden look. It only becomes another gun at the last step.
         if (!Profile.GetIsSuperGun(m_FirstWeaponName) && Profile.GetQualityLv(TemplateHelper.GetItemDataByName(m_FirstWeaponName)!) > 0)
             m_FirstWeapon.GetBelow<Model>()!.Shape += GameConstVal.Golden;
         if (General.mg.CurScene.IsNormalHandlePass() && Profile.GetCurFightWeapon() is { Length: > 0 } second)
@@ -62,7 +62,7 @@ public sealed class FightWeaponMgr
 
     public Gun GetFirstGun() => m_FirstGun;
 
-    /// <summary>The aim has something to fire at, or not.</summary>
+    /// <summary>Switches the main gun on or off, depending on whether there is a target.</summary>
     public void SetCurMainWeaponEnabled(bool enabled) => m_FirstGun.Enabled = m_FirstGunIsEnable = enabled;
 
     public void Update()
@@ -82,7 +82,7 @@ public sealed class FightWeaponMgr
         }
     }
 
-    // ---- another main gun for a while ----
+    // ---- another main gun for a limited time ----
 
     public void ChangeWeapon(string weaponName, float keepTime, float damageCoefficient)
     {
@@ -100,7 +100,7 @@ public sealed class FightWeaponMgr
         m_FirstWeaponName = weaponName;
     }
 
-    /// <summary>Puts away whatever he has in hand; a lent gun is gone then.</summary>
+    /// <summary>Puts the present main gun away, and destroys it if it isn't the hero's own.</summary>
     public void DestroyFirstWpnToOri()
     {
         IsBought = false;
@@ -114,7 +114,7 @@ public sealed class FightWeaponMgr
         m_FirstWeaponName = Profile.GetCurMainWeapon();
     }
 
-    /// <summary>His own gun again.</summary>
+    /// <summary>Gives the hero his own main gun back.</summary>
     public void ResetFirstWeapon()
     {
         DestroyFirstWpnToOri();
@@ -124,7 +124,7 @@ public sealed class FightWeaponMgr
         SetCurMainWeaponEnabled(m_FirstGunIsEnable);
     }
 
-    // ---- a further gun for a while; it fires by itself ----
+    // ---- an additional gun for a limited time, which fires by itself ----
 
     public void ChangeThirdWeapon(string weaponName, float keepTime, float damageCoefficient)
     {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Guns, pets and chips that a pickup can hold. Each is named like its item.</summary>
+/// <summary>The guns, pets and chips that a pickup can contain. The names are those of their items.</summary>
 public enum GameWeapon
 {
     weapon_ak47,

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The hero's body, where monsters and their shots hurt him.</summary>
+/// <summary>The part of the hero's body where monsters and their bullets hurt him.</summary>
 public sealed class MainRoleDamageRange : Component
 {
-    /// <summary>A boss that comes faster than this knocks him back.</summary>
+    /// <summary>Bosses that are faster than this also knock the hero back.</summary>
     const float HeavySpeed = 10;
 
     Player m_Player = null!;

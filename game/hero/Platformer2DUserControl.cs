@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Gives the stick, or the keys, to the hero.</summary>
+/// <summary>Moves the hero by the joystick or the keyboard.</summary>
 public sealed class Platformer2DUserControl : Component
 {
-    // The street runs up to the right, so the stick is turned along it.
+    // Sine and cosine of the map's rotation, by which the joystick's direction is turned.
     const float m_SinVal = -.5f,
         m_CosVal = .8660254f;
 

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-// What strikes the hero: hits, knock-backs and pulls.
+// Hits, knock-backs and pulls.
 public sealed partial class Player
 {
-    /// <summary>The last heart makes him nimble: so many percent more.</summary>
+    /// <summary>The additional chance to dodge with one heart left, in percent.</summary>
     const int LastHeartDodge = 10;
 
-    /// <summary>A blow for so many hearts. False when it didn't land.</summary>
+    /// <summary>A hit that costs this many hearts. Returns whether it hurt the hero.</summary>
     public bool OnHitted(float damage)
     {
         if (!m_PlayerData.CanBeHitted() || m_BuffMgr.CheckHasBuff(BuffType.NaNoboostBuff))
@@ -19,7 +19,7 @@ public sealed partial class Player
         if (m_BuffMgr.CheckHasBuff(BuffType.ShieldBuff))
         {
             m_BuffMgr.RemoveBuff(BuffType.ShieldBuff);
-            Events.AddFightUICountItem.Send(nameof(GameProp.ShieldProp), nameof(GameProp.ShieldProp), -1); // its sign goes with it
+            Events.AddFightUICountItem.Send(nameof(GameProp.ShieldProp), nameof(GameProp.ShieldProp), -1); // removes the shield's icon
             m_PlayerData.ResetProtectTime(0);
             return false;
         }
@@ -34,10 +34,10 @@ public sealed partial class Player
         return dodge >= 1 && GameRandom.Range(0, 101) < (m_PlayerData.GetHp() == 1 ? dodge + LastHeartDodge : dodge);
     }
 
-    /// <summary>In percent.</summary>
+    /// <summary>The chance to dodge in percent.</summary>
     public int GetDodgeVal() => SkillPercent(ref m_DodgeVal, GameConstVal.SExDodge) + (int)m_BuffMgr.GetIncDodge();
 
-    /// <summary>In percent.</summary>
+    /// <summary>The chance of a critical hit in percent.</summary>
     public int GetCritVal() => SkillPercent(ref m_CritVal, GameConstVal.SExCrit) + (int)m_BuffMgr.GetIncCritVal();
 
     static int SkillPercent(ref int known, string skill)
@@ -45,20 +45,20 @@ public sealed partial class Player
         if (known >= 0)
             return known;
         var skills = SystemMgr.Current.m_SkillMgr;
-        // A sum of fractions may fall just short of its whole percent.
+        // Rounded, because a sum of fractions may be slightly below the whole percentage.
         return known = skills.GetSkillLevel(skill) == 0 ? 0 : (int)MathF.Round(skills.CalSkillParam(skill) * 100, 3);
     }
 
-    // ---- knocked about; a vehicle shields him from it ----
+    // ---- knock-backs and pulls, which don't affect a hero in a vehicle ----
 
-    /// <summary>Away from the hitter.</summary>
+    /// <summary>Knocks the hero away from the hitter.</summary>
     public void StartBackActOnPos(Node hitter)
     {
         if (BeginBackAct())
             m_BackAct.OnHit_Pos(hitter);
     }
 
-    /// <summary>Along the hitter's x axis.</summary>
+    /// <summary>Knocks the hero in the direction of the hitter's x axis.</summary>
     public void StartBackActOnVec(Node hitter)
     {
         if (BeginBackAct())
@@ -71,7 +71,7 @@ public sealed partial class Player
             m_BackAct.OnHitedImp(direction.X, direction.Y, hitter);
     }
 
-    /// <summary>Pulls him there over so many seconds.</summary>
+    /// <summary>Pulls the hero to a place within this many seconds.</summary>
     public void StartBackActToPos(Vector3 position, float time)
     {
         if (time > 0 && (m_BackAct.Pulling && !m_Carrier.HasCarrier() || BeginBackAct()))

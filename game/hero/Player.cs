@@ -2,28 +2,28 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>The hero of a fight: owns all that belongs to him and is what monsters, pickups and objectives act on.</summary>
+/// <summary>The hero of a fight. Monsters, pickups and objectives act on him through this class.</summary>
 public sealed partial class Player : Component
 {
-    /// <summary>Running tires him so much that he goes at this share of his speed.</summary>
+    /// <summary>The fraction of his speed that a tired hero has.</summary>
     const float TiredSpeed = .5f;
 
     // Set by the template
-    /// <summary>Divides how far he is knocked back.</summary>
+    /// <summary>The distance by which hits knock the hero back is divided by this.</summary>
     public float m_Weight = 1;
 
-    /// <summary>Turns with his aim and holds the model.</summary>
+    /// <summary>Turns with the aim and holds the model.</summary>
     public Node RoleNode = null!;
 
-    /// <summary>Above the effects of his buffs.</summary>
+    /// <summary>The parent of the effects of buffs.</summary>
     public Node EffectNode = null!;
 
-    /// <summary>Marks on the ground: a monster is locked, or none.</summary>
+    /// <summary>The marks on the ground: with a target, and without one.</summary>
     public Node DangerEffect1 = null!,
         SafeEffect1 = null!;
     public float m_Speed = 10;
 
-    /// <summary>At this speed the legs run as they were drawn.</summary>
+    /// <summary>The speed at which the running animation has its normal pace.</summary>
     public float m_BaseSpeed = 6;
 
     [NotCopied]
@@ -59,10 +59,10 @@ public sealed partial class Player : Component
         m_CritVal = -100;
     float m_Angle = -1;
 
-    /// <summary>The stick is let go.</summary>
+    /// <summary>True while the player doesn't move the hero.</summary>
     public bool Idle => m_Angle < 0;
 
-    /// <summary>Where he runs to, in degrees; -1 when he stands.</summary>
+    /// <summary>The direction in which the hero runs, in degrees, or -1 if he stands.</summary>
     public float angle
     {
         get => m_Angle;
@@ -90,12 +90,12 @@ public sealed partial class Player : Component
     [Kept]
     public FightPetMgr GetFightPetMgr() => m_PetMgr;
 
-    /// <summary>The step of the gun in his hands.</summary>
+    /// <summary>The step to which the present gun has been raised.</summary>
     public int GetCurWpnQuality() => m_WeaponMgr.m_FirstGun is MainGun gun ? gun.m_RealWpnQuality : 0;
 
-    // ---- setting up ----
+    // ---- setup ----
 
-    /// <summary>Makes what belongs to him, each after what it asks him for.</summary>
+    /// <summary>Creates the hero's managers. The order matters, because some use others.</summary>
     public void Init()
     {
         var scene = General.mg.CurScene;
@@ -186,7 +186,7 @@ public sealed partial class Player : Component
         m_PetMgr.Destroy();
     }
 
-    // ---- moving ----
+    // ---- movement ----
 
     public void Move(float sx, float sy)
     {
@@ -213,7 +213,7 @@ public sealed partial class Player : Component
         return m_EnableVIT && !m_BuffMgr.HasEnergy() ? speed * TiredSpeed : speed;
     }
 
-    /// <summary>He can't run for so many seconds of game time. Asked again meanwhile, the first time begins anew.</summary>
+    /// <summary>Keeps the hero from running for this many seconds of game time. A further call while he is locked restarts the first time.</summary>
     public void LockMove(float time)
     {
         if (time <= 0)
@@ -226,7 +226,7 @@ public sealed partial class Player : Component
             m_LockEnd = Node.After(time, Clock.Game, () => SetLockState(false));
     }
 
-    /// <summary>Ends such a time before it is up.</summary>
+    /// <summary>Ends the lock early.</summary>
     public void UnlockMove()
     {
         m_LockEnd?.Destroy();
@@ -240,10 +240,10 @@ public sealed partial class Player : Component
             DestroyLockEffect();
     }
 
-    /// <summary>The web, ice or the like that a monster's attack put on him.</summary>
+    /// <summary>Removes the effect, such as a web or ice, of the attack that holds the hero.</summary>
     public void DestroyLockEffect() => Node.Find(GameConstVal.LockEffect)?.Destroy();
 
-    // ---- looks and bodies ----
+    // ---- marks and colliders ----
 
     public void SetSafe(bool isSafe, bool varySafe)
     {
@@ -259,7 +259,7 @@ public sealed partial class Player : Component
         m_DamageRange.Active = enable;
     }
 
-    /// <summary>He mounts a vehicle, or leaves it (none).</summary>
+    /// <summary>Called when the hero gets into a vehicle, or out of one (null).</summary>
     public void SetCircleCollider2DEnable(bool enable, Node? carrier)
     {
         m_Fight.AdaptFireAngle();
@@ -272,7 +272,7 @@ public sealed partial class Player : Component
         m_Fight.SetRotateNode(enable ? RoleNode : carrier!);
     }
 
-    // ---- what he is lent ----
+    // ---- vehicles, guns and pets for a limited time ----
 
     public void SetCarrier(Node carrier, float liveTime, float speed, float damageCoefficient) =>
         m_Carrier.SetCarrier(carrier, liveTime, speed, damageCoefficient);

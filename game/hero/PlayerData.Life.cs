@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// Being hit, the protection after it, death and coming back.
+// Hits, the protection after them, death and revival.
 public sealed partial class PlayerData
 {
     const int FightReviveDrop = 100004,
@@ -9,7 +9,8 @@ public sealed partial class PlayerData
         BlinkSeconds = 2.8f,
         HitShake = .35f;
 
-    // While the scene is paused over the dead hero, in frame time.
+    // Seconds of frame time since the hero's death, which pauses the scene: he falls, a gift appears, and the revival is offered. The last value is
+    // the time he takes to get up.
     const float FallAfter = .1f,
         GiftAfter = 2,
         AskAfter = 3.2f,
@@ -24,10 +25,10 @@ public sealed partial class PlayerData
 
     float FightTime => m_FightScene?.m_CurTime ?? 0;
 
-    /// <summary>Revives used so far.</summary>
+    /// <summary>The number of revivals used in this fight.</summary>
     public int GetReviveTimes() => Config.Int(ConfigKey.MAX_REVIVE_TIMES) - m_ReviveTimes;
 
-    /// <summary>Nothing hurts once the fight has ended.</summary>
+    /// <summary>False while the hero is protected, and after the end of the fight.</summary>
     public bool CanBeHitted() => !HasEnded && FightTime >= m_DamageTime;
 
     bool HasEnded => m_FightScene is { Ended: true };
@@ -37,7 +38,7 @@ public sealed partial class PlayerData
         if (m_Hp <= 0 || !CanBeHitted())
             return;
         AudioManager.Instance.PlayOneShot(AudioConfig.FemaleBeHitted);
-        ResetProtectTime(0); // before the hearts, since a deadly hit protects in its own way
+        ResetProtectTime(0); // set this first, because losing the last heart sets a protection of its own
         AddHp(-damage);
         var flash = ResManager.Instance.LoadGameObject(EffectConfig.MainRoleHittedEffect, UIManager.Instance.m_UiCanvasTsf);
         flash.Index = 0;
@@ -47,7 +48,10 @@ public sealed partial class PlayerData
 
     // ---- protection ----
 
-    /// <summary>Nothing hurts for 3 seconds and the offset's length more. 0 blinks, above 0 shows a shell of light, below 0 shows nothing.</summary>
+    /// <summary>
+    /// Protects the hero for 3 seconds plus the absolute value of the offset. At 0 the hero blinks, above 0 a shell of light is shown, below 0
+    /// nothing is shown.
+    /// </summary>
     public void ResetProtectTime(float offset)
     {
         float time = m_ProtectTime + MathF.Abs(offset);
@@ -70,10 +74,10 @@ public sealed partial class PlayerData
 
     public void SetProtectTime(float time) => m_DamageTime = FightTime + time;
 
-    /// <summary>For at least so long: a moment's protection doesn't end a longer one.</summary>
+    /// <summary>Protects the hero for at least this many seconds. It never shortens a longer protection.</summary>
     public void Protect(float time) => SetProtectTime(MathF.Max(time, m_DamageTime - FightTime));
 
-    /// <summary>A pause must not end in a hit.</summary>
+    /// <summary>Protects the hero for a moment, so that a pause doesn't end with a hit.</summary>
     public void PausePrtect()
     {
         if (FightTime > m_DamageTime)
@@ -99,7 +103,7 @@ public sealed partial class PlayerData
             model.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 
-    // ---- death and return ----
+    // ---- death and revival ----
 
     [Kept]
     public void ShowAdvertising() => ShowNormalModelAdvertising();
@@ -130,7 +134,7 @@ public sealed partial class PlayerData
         General.mg.gGameCtrl.RemoveGlobalTouchMask(m_Player);
         if (HasEnded)
         {
-            GetUp(); // the fight was won in the frame in which he fell
+            GetUp(); // the fight was won in the frame in which the hero died
             return;
         }
         Display?.PauseFromAd();
@@ -184,6 +188,6 @@ public sealed partial class PlayerData
         m_Player.m_Fight.PlayAnim(clip, clip);
     }
 
-    /// <summary>The hero goes, with all that he still holds back.</summary>
+    /// <summary>Ends the pause and the blocked input that the hero still causes.</summary>
     public void Destroy() => Owners.Release(m_Player);
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hero's hearts, gold and finds of one fight.</summary>
+/// <summary>The hero's hearts, and the gold and items found in one fight.</summary>
 [AsksForTips(5229)]
 public sealed partial class PlayerData
 {
@@ -28,7 +28,7 @@ public sealed partial class PlayerData
 
     static PassItem Stage => General.mg.CurScene.GetPassData()!;
 
-    // ---- the kinds of stage ----
+    // ---- kinds of stages ----
 
     public void InitNormalData() => m_GoldRate = Skill(GameConstVal.SExGold) * Stage.goldParam;
 
@@ -68,7 +68,7 @@ public sealed partial class PlayerData
             ShowSkillShopTips();
     }
 
-    /// <summary>On the last heart the shop is worth a hint, as long as something is left in it.</summary>
+    /// <summary>With one heart left, points to the shop if there is still something to buy.</summary>
     public void ShowSkillShopTips()
     {
         if (
@@ -80,9 +80,9 @@ public sealed partial class PlayerData
             Events.ShowFightPlotByID.Send(ShopHintTip);
     }
 
-    // ---- gold and finds ----
+    // ---- gold and items ----
 
-    /// <summary>What is found comes to more or less by the hero's skill, the stage and chance.</summary>
+    /// <summary>Adds gold, multiplied by the factors of the hero's skill and the stage and by a small random one.</summary>
     public void AddGold(double gold)
     {
         m_GainGold += m_GoldRate * gold * GameRandom.Range(1 - GoldScatter, 1 + GoldScatter);

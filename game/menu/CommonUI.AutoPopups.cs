@@ -3,14 +3,14 @@ namespace Vornic;
 // What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
 public sealed partial class CommonUI
 {
-    /// <summary>In an open menu a popup waits for so many seconds without a touch, and takes none for as long: a finger may be on its way to the page.</summary>
+    /// <summary>A popup takes no touch for so many seconds, and in an open menu it also waits for as long without one: a finger may be on its way to the page.</summary>
     const float Quiet = .5f;
 
     /// <param name="First">Seconds after the menu has opened.</param>
-    /// <param name="Every">Seconds in the menu between two questions. They go on after a fight, so that he sees his gains first.</param>
+    /// <param name="Every">Seconds between two questions.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
-        public float Wait = First;
+        public float Wait;
     }
 
     // In the order in which they go.
@@ -34,10 +34,10 @@ public sealed partial class CommonUI
         return true;
     }
 
-    // What is due when the menu opens comes with it, before there is anything else to touch.
+    // What is due when the menu opens comes with it.
     void BeginAutoPopups()
     {
-        foreach (var popup in autoPopups.Where(popup => popup.Every == 0))
+        foreach (var popup in autoPopups)
             popup.Wait = popup.First;
         OpenNextAutoPopup();
     }
@@ -46,24 +46,24 @@ public sealed partial class CommonUI
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        if (Input.Untouched < Quiet || !OpenNextAutoPopup())
-            return;
-        AddTouchMask();
-        Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
+        if (Input.Untouched > Quiet)
+            OpenNextAutoPopup();
     }
 
-    bool OpenNextAutoPopup()
+    void OpenNextAutoPopup()
     {
         if (!General.mg.CheckCanOpenAutoUI())
-            return false;
+            return;
         foreach (var popup in autoPopups)
         {
             if (popup.Wait > 0 || !popup.OnEveryPage && m_CurPannelIndex != MainPage)
                 continue;
             popup.Wait = popup.Every;
-            if (popup.Open())
-                return true;
+            if (!popup.Open())
+                continue;
+            AddTouchMask();
+            Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
+            return;
         }
-        return false;
     }
 }

@@ -190,8 +190,7 @@ public sealed partial class MainUi : BaseUi
     {
         InitPassInfo();
         GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = Profile.m_MiscMgr.VideoMDTDataGift != 1;
-        // A weapon is shown by itself, and asking for the next reward would claim it unseen.
-        SevenDayBg.Active = !Profile.m_QuestMgr.HasLoginWeapon && Profile.m_QuestMgr.GetShouldReceiveId4SevenDay() > 0;
+        SevenDayBg.Active = !Profile.m_QuestMgr.HasLoginWeapon && SevenDayUI.IsWaiting; // a weapon is shown by itself
         ShowStageAward();
         m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
         NextDay.Node.Active = m_NDCfg != null;

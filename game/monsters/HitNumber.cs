@@ -1,16 +1,18 @@
 namespace Vornic;
 
-/// <summary>Damage that flies up from what is hit, and fades.</summary>
+/// <summary>A damage number that rises from whoever was hit and fades out.</summary>
 public sealed class HitNumber : EffectNode
 {
-    /// <summary>A crowd under fire shows no more numbers than one can read.</summary>
-    const int Most = 8;
-    const float Rise = .9f;
+    /// <summary>The largest number of damage numbers on screen, and the number from which on they are small.</summary>
+    const int Most = 6,
+        Many = 3;
+    const float Rise = .9f,
+        SmallSize = .72f;
 
-    /// <summary>A number wipes out those that began so near it.</summary>
+    /// <summary>A new number removes older ones that began closer to it than this.</summary>
     const float Room = .9f;
 
-    /// <summary>So far to either side of the hero, and so far before and behind him, no number flies.</summary>
+    /// <summary>The area around the hero that numbers keep out of: its half width, and its depth before and behind him.</summary>
     const float HeroRoom = 1.3f,
         HeroDepth = 4;
     const uint White = 0xfff8ec,
@@ -33,7 +35,7 @@ public sealed class HitNumber : EffectNode
         number?.Show(from, Brief(UiTools.FormateMoney(damage)), crit);
     }
 
-    /// <summary>Two or three digits are all that one reads in a fight: 1.7m for 1.757m.</summary>
+    /// <summary>Shortens an amount to two or three digits: 1.757m becomes 1.7m.</summary>
     static string Brief(string amount)
     {
         int point = amount.IndexOf('.');
@@ -47,7 +49,7 @@ public sealed class HitNumber : EffectNode
         foreach (var older in flying)
             if (older != this && Vector3.Distance(older.m_From, m_From) < Room)
                 older.m_CurTime = older.LiveTime;
-        m_Height = crit ? .42f : .3f;
+        m_Height = (crit ? .42f : .3f) * (flying.Count > Many ? SmallSize : 1);
         m_Text.Text = text;
         m_Text.Tint = crit ? Gold : White;
         Place();
@@ -86,7 +88,7 @@ public sealed class HitNumber : EffectNode
 
     protected override void OnUpdate()
     {
-        // It fades in a pause too, or it would hang over a boss's entrance and every dialogue.
+        // Numbers fade during a pause too. Otherwise they would stay on screen through a boss's entrance or a dialogue.
         m_CurTime += Time.Delta - BaseScene.GetDtTime();
         base.OnUpdate();
         if (Enabled)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-// The skill slot, the switch between chase and knock-back, and what acts do with the body.
+// The skill slot, the switch between chasing and knock-back, and the body and animation functions that acts use.
 public partial class Monster
 {
     protected const float HeldDrag = 10000;
@@ -12,7 +12,7 @@ public partial class Monster
     bool m_InShadowView;
     float legs = 1;
 
-    /// <summary>Its body stands like a rock while it uses the skill.</summary>
+    /// <summary>Whether the monster can't be pushed while it uses its first skill.</summary>
     protected virtual bool StandsInFirstAct => false;
     protected virtual bool StandsInSecondAct => false;
 
@@ -22,7 +22,7 @@ public partial class Monster
             act.Enabled = enable && act != m_BeatBackAct;
     }
 
-    // ---- one skill at a time ----
+    // ---- skills, one at a time ----
 
     public virtual bool TriggerFirstAct() => StopForAct(StandsInFirstAct);
 
@@ -56,7 +56,7 @@ public partial class Monster
             m_BeatBackAct.Enabled = false;
     }
 
-    /// <summary>Refused while another skill runs, and to the frozen and stunned.</summary>
+    /// <summary>Takes the skill slot. Fails while another skill runs, or while the monster is frozen or stunned.</summary>
     protected bool TriggerAct()
     {
         if (m_UsingSkill || HasSkillBrokenBuff())
@@ -73,9 +73,9 @@ public partial class Monster
         SetAbsAnimSpeed(m_CurSpeed);
     }
 
-    // ---- chase or knock-back ----
+    // ---- chasing or being knocked back ----
 
-    /// <summary>Whether a hit may push it now. One that hits only slow down goes on chasing.</summary>
+    /// <summary>Switches to knock-back. Returns false if this hit can't push the monster, for example because hits only slow it down.</summary>
     public virtual bool TriggerBackAct()
     {
         if (!CanBePushed || m_PursureAct == null || m_BeatBackAct == null)
@@ -106,14 +106,14 @@ public partial class Monster
             m_BeatBackAct.Enabled = false;
     }
 
-    /// <summary>An ordinary monster chases this node in place of the hero; none: the hero again.</summary>
+    /// <summary>Makes an ordinary monster chase this node instead of the hero, or the hero again if it is null.</summary>
     public void SetPlayerPauseGo(Node? node)
     {
         if (m_IsNormalMonster)
             m_PursureAct?.SetPlayerPauseGo(node);
     }
 
-    /// <summary>An ordinary monster chases this node before all else, until it is gone.</summary>
+    /// <summary>Makes an ordinary monster chase this charm mine before any other target, until the mine is gone.</summary>
     public void SetCharmMinePauseGo(Node? node)
     {
         if (m_IsNormalMonster)
@@ -122,7 +122,7 @@ public partial class Monster
 
     // ---- the body ----
 
-    /// <summary>Units a second, as fast as its buffs let it.</summary>
+    /// <summary>Sets the speed in units per second, changed by the monster's buffs.</summary>
     public virtual void SetSpeed(Vector2 velocity) =>
         SetAbsSpeed(m_AiBuffMgr == null ? velocity : velocity * (1 + m_AiBuffMgr.GetIncMoveSpeed(AiBuffType.None)));
 
@@ -142,20 +142,19 @@ public partial class Monster
         m_Collider.Enabled = enable;
     }
 
-    /// <summary>Nothing moves it until it is let go.</summary>
+    /// <summary>Makes the body so heavy that nothing moves it, until <see cref="ResetStaticByRigidProp"/>.</summary>
     public void SetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.AngularDrag, m_RightBody.Mass) = (HeldDrag, HeldDrag, HeldMass);
 
     public void ResetStaticByRigidProp() => (m_RightBody.Drag, m_RightBody.AngularDrag, m_RightBody.Mass) = (0, 0, m_OriMass);
 
-    /// <summary>Nobody pushes it aside.</summary>
+    /// <summary>Makes the monster push others aside without being pushed itself.</summary>
     public void SetUnstoppable(bool on) => m_RightBody.Mass = on ? RushMass : m_OriMass;
 
-    /// <summary>Turns its front to a place or along a direction.</summary>
     public void Face(Vector3 place) => FaceAlong((place - Node.Position).AsVector2());
 
     public void FaceAlong(Vector2 direction) => Node.Up = new(direction, 0);
 
-    /// <summary>On screen or just outside. Farther away it walks through walls and through its like.</summary>
+    /// <summary>True on screen and just outside it. Farther away the monster passes through walls and other monsters.</summary>
     public bool InShadowView
     {
         get => m_InShadowView;
@@ -171,7 +170,7 @@ public partial class Monster
 
     public bool Flies => m_OriLayer == GameConstVal.FlyMonsterLayer;
 
-    // ---- motion ----
+    // ---- animation ----
 
     public void PlayAnim(string name, int layer, float normalizedTime) => SkinePlayerAnim.Play(name, layer, normalizedTime);
 
@@ -181,7 +180,7 @@ public partial class Monster
 
     public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
 
-    /// <summary>Who is held up by others doesn't run on the spot.</summary>
+    /// <summary>Slows the running animation when others block the monster, so that it doesn't run on the spot.</summary>
     public void PaceLegs(float wantedSpeed, float dt)
     {
         const float least = .3f,
@@ -190,7 +189,7 @@ public partial class Monster
         SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
     }
 
-    /// <summary>The pace of its legs, as a part of their usual one. A skill under way keeps its own.</summary>
+    /// <summary>Sets the animation speed as a fraction of the usual one. A running skill keeps its own speed.</summary>
     public void SetAnimSpeed(float factor)
     {
         m_CurSpeed = m_OriSpeed * factor;
@@ -198,7 +197,7 @@ public partial class Monster
             ResetSpeed();
     }
 
-    /// <summary>The same, skill or not.</summary>
+    /// <summary>Sets the animation speed as a fraction of the usual one, also during a skill.</summary>
     public void SetAnimSpeedByFrozen(float factor)
     {
         m_CurSpeed = m_OriSpeed * factor;

@@ -2,10 +2,10 @@ namespace Vornic;
 
 public partial class Monster
 {
-    /// <summary>In a crowd not everybody cries out.</summary>
+    /// <summary>The chance that a dying monster screams.</summary>
     const float CryChance = .35f;
 
-    /// <summary>What follows a boss's end stops the fight, and would hold him in mid-air.</summary>
+    /// <summary>A boss's death goes on during a pause: the fight stops when he dies, and he would freeze in the middle of his fall.</summary>
     public bool FallsThroughPauses => m_InDeath && IsBoss;
 
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
@@ -28,7 +28,9 @@ public partial class Monster
         DeadthSimple(false);
     }
 
-    /// <summary>What far outdoes its strength bursts it; else it falls, on its back or on its face.</summary>
+    /// <summary>
+    /// Plays a death animation: the body is thrown through the air if the damage far exceeds its health, otherwise it falls on its back or face.
+    /// </summary>
     void PlayDeath(double damage)
     {
         bool bursts = damage > m_MaxHp * 1.5;
@@ -41,7 +43,7 @@ public partial class Monster
         PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 
-    /// <summary>Dies and leaves its wave, without drops.</summary>
+    /// <summary>Kills the monster and removes it from its wave, without drops.</summary>
     public void DeadthSimple(bool ingoreBroad)
     {
         InDeath = true;
@@ -77,7 +79,7 @@ public partial class Monster
         return effect;
     }
 
-    /// <summary>Makes its own death effect ahead of the fight.</summary>
+    /// <summary>Creates instances of the monster's own death effect before the fight.</summary>
     protected void CacheDeadthEffect(int count)
     {
         if (HasOwnDeath)

@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-// What hurts it, by how much, and what a hit sets off.
+// Damage: who deals it, how much it is, and what a hit triggers.
 public partial class Monster
 {
     const float m_EffectDtTime = .05f,
@@ -16,18 +16,18 @@ public partial class Monster
 
     Model? m_Skin;
 
-    /// <summary>Of its skin, when it is well.</summary>
+    /// <summary>The model's colour and glow when the monster isn't frozen.</summary>
     uint m_Color;
     float m_Light;
     float m_CurEffectTime;
     bool m_CheckKillB;
 
-    // Quick hits add up until their number is shown.
+    // Damage of quick hits is added up until the next damage number is due.
     double m_UnshownDamage;
     float m_NextNumberTime;
     bool m_UnshownCrit;
 
-    // ---- the ways to be hit ----
+    // ---- kinds of hits ----
 
     public virtual void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect)
     {
@@ -47,7 +47,7 @@ public partial class Monster
             m_BeatBackAct!.OnHit_Up(bulletTsf);
     }
 
-    /// <summary>Pushes even those that hits only slow down.</summary>
+    /// <summary>Pushes the monster even if ordinary hits only slow it down.</summary>
     public virtual void OnHit_VecAbs(double damage, Node bulletTsf, bool ingnoreEffect)
     {
         if (!OnHitImp(damage, bulletTsf, ingnoreEffect) || !CanBePushed)
@@ -75,7 +75,7 @@ public partial class Monster
         CheckDeath(m_MaxHp + 100, false, true);
     }
 
-    /// <summary>By burning and the like: as it is, without the shooter's bonuses.</summary>
+    /// <summary>Deals damage without the shooter's bonuses, for example from burning.</summary>
     public void OnDamage(double damage, int bulletId)
     {
         AddDamageImp(damage, bulletId);
@@ -90,7 +90,7 @@ public partial class Monster
         ResetStaticByRigidProp();
     }
 
-    // Answers whether the body is still there to be pushed.
+    // Returns whether the monster's body is still in play and can be pushed.
     bool OnHitImp(double damage, Node bullet, bool ingnoreEffect)
     {
         int id = (int)bullet.Get<BaseBullet>()!.m_BulletId;
@@ -116,7 +116,7 @@ public partial class Monster
             OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
     }
 
-    /// <summary>Ice that breaks kills, whatever the hit.</summary>
+    /// <summary>Kills a frozen monster whose ice any hit breaks.</summary>
     public void OnHitCrush(int bulletId)
     {
         AddDamageImp(m_Hp + 1, bulletId);
@@ -124,7 +124,7 @@ public partial class Monster
         m_CurDeadTime = .1f;
     }
 
-    // ---- whose hit it is ----
+    // ---- damage by who deals it ----
 
     public virtual void OnHitByRoleImp(double damage, int bulletId)
     {
@@ -174,7 +174,7 @@ public partial class Monster
     void ShowDamage(float dt)
     {
         m_NextNumberTime -= dt;
-        // A scratch, as of the lightning between two strikes, goes into the next number.
+        // Very small damage, such as that of lightning between two strikes, is added to the next number.
         if (m_UnshownDamage <= m_MaxHp * LeastShownShare || m_NextNumberTime > 0)
             return;
         if (InCameraView)
@@ -200,7 +200,7 @@ public partial class Monster
             BroadHpChanged((float)(m_Hp / m_MaxHp));
     }
 
-    /// <summary>Hits show their effect at most once in a moment.</summary>
+    /// <summary>Limits how often a monster shows the effect of a hit.</summary>
     public bool CheckCanAddHittedEffect()
     {
         if (m_CurEffectTime > 0)
@@ -209,7 +209,7 @@ public partial class Monster
         return true;
     }
 
-    // ---- the hero's luck and what he has learnt in the camp ----
+    // ---- critical hits, and the buffs that the hero has learnt in the camp ----
 
     public bool TriggerCrit(ref double damage)
     {
@@ -222,7 +222,7 @@ public partial class Monster
         return true;
     }
 
-    /// <summary>A fresh monster may die at once, and a weak one is put to death.</summary>
+    /// <summary>May kill an unhurt monster at once, and kills one whose health is below the limit set by the camp's buff.</summary>
     public bool TriggerCampKillBuff(int bulletId)
     {
         if (!m_IsNormalMonster)
@@ -270,6 +270,6 @@ public partial class Monster
 
     public void AddZhanShaEffect() => ShowTip(EffectConfig.Fighttips_Zhansha);
 
-    // At its own size, however big the monster is.
+    // Shows an effect at the same size for every monster.
     void ShowTip(string path) => Fleeting.Show(ResManager.Instance.LoadPrefab(path)!).Position = Node.Position;
 }

@@ -1,15 +1,16 @@
 namespace Vornic;
 
-// Unseen a monster walks through walls, so it may stand in one when it turns solid. Each piece of a wall would push it to its own
-// nearest side, which is often the next piece: between a train and a house it would stay for good. So it is slid to the street instead.
+// Off screen, monsters pass through walls, so one may stand inside a wall when its collisions are switched on. Physics would push it out of each part
+// of the wall to the nearest side, which is often the next part: between a train and a house it would be stuck for good. So it is moved to the street
+// instead.
 public partial class Monster
 {
     const float SlidingSpeed = 8;
 
-    /// <summary>So far from all ground he is in a slit between two walls, even if he fits into it.</summary>
+    /// <summary>A monster farther than this from walkable ground is taken to be stuck between two walls, even if nothing overlaps it.</summary>
     const float Astray = 1.5f;
 
-    /// <summary>Where it is being slid to. Nothing else moves it meanwhile.</summary>
+    /// <summary>Where the monster is being moved to, or null. Nothing else moves it in the meantime.</summary>
     Vector2? wayOut;
 
     bool MeetsWalls => m_RightBody is { Simulated: true, Kind: BodyKind.Dynamic } && Node.Layer == m_OriLayer && !Flies;
@@ -22,7 +23,7 @@ public partial class Monster
             m_RightBody.FixedPosition = true;
     }
 
-    /// <summary>None for one who only leans on a wall.</summary>
+    /// <summary>Finds the nearest place on the street. Returns null if the monster only touches a wall.</summary>
     Vector2? WayOut(Vector2 place)
     {
         var ground = NavGrid.Nearest(place);

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// An enemy of a fight. It chases the hero, is pushed by hits, and lends its one skill slot to its acts.
-/// Its body comes back for life after life: what is looked up once stays, what belongs to one life is set in <see cref="Init"/>.
+/// An enemy in a fight. It chases the hero, is pushed by hits, and lets one of its acts at a time use its skill slot. Monsters are pooled: what is
+/// looked up once stays, and <see cref="Init"/> sets what belongs to one life.
 /// </summary>
 public partial class Monster : Component
 {
@@ -17,24 +17,24 @@ public partial class Monster : Component
 
     public Animator SkinePlayerAnim = null!;
 
-    /// <summary>Key of its own death effect; the common one without it.</summary>
+    /// <summary>The key of the monster's own death effect. If it is unknown, the common effect is shown.</summary>
     public string Deadth = "";
 
-    /// <summary>Divides how far a hit pushes it.</summary>
+    /// <summary>The distance that a hit pushes the monster is divided by this.</summary>
     public float Weight = 1;
 
-    /// <summary>The push that its body gives the hero.</summary>
+    /// <summary>How the monster pushes the hero when it touches him.</summary>
     public float BackStartSpeed,
         BackEndSpeed,
         BackTime;
 
-    /// <summary>The dying are pushed, too.</summary>
+    /// <summary>Whether hits also push the monster while it dies.</summary>
     public bool m_DeadthBackAct;
 
-    /// <summary>Hits push it.</summary>
+    /// <summary>Whether hits push the monster.</summary>
     public bool m_NormalBackAct = true;
 
-    // ---- for the life of the body ----
+    // ---- set once for each pooled monster ----
 
     [NotCopied]
     public int m_MonsterId;
@@ -60,11 +60,11 @@ public partial class Monster : Component
     float m_DamageParam = 1,
         m_OriMass = 1;
 
-    /// <summary>The layer of its template, which it has while it is seen.</summary>
+    /// <summary>The template's layer, which the monster has on screen and during a skill.</summary>
     [NotCopied]
     public int m_OriLayer;
 
-    // ---- for one life ----
+    // ---- set for each life ----
 
     [NotCopied]
     public int m_Guid;
@@ -80,7 +80,6 @@ public partial class Monster : Component
     [NotCopied]
     public Wave m_Wave = null!;
 
-    /// <summary>On screen.</summary>
     [NotCopied]
     public bool InCameraView;
     protected float m_MonsterSpeed = 1;
@@ -148,7 +147,7 @@ public partial class Monster : Component
         FindParts();
     }
 
-    /// <summary>Looks up once what its template is made of.</summary>
+    /// <summary>Looks up the template's nodes and components.</summary>
     protected void FindParts()
     {
         m_OriLayer = Node.Layer;
@@ -168,7 +167,7 @@ public partial class Monster : Component
             m_DeadTime = seconds;
     }
 
-    /// <summary>Makes a new body ready for the pool and parks it there.</summary>
+    /// <summary>Prepares a new monster for the pool and puts it there.</summary>
     public virtual void InitForCache(Node player, Wave? wave, MonsterItem item)
     {
         InitOnceInfo(player, item);
@@ -176,7 +175,7 @@ public partial class Monster : Component
         RecycleSelf();
     }
 
-    /// <summary>Begins a life.</summary>
+    /// <summary>Starts a new life of a pooled monster.</summary>
     public virtual void Init(Node player, Wave wave, MonsterItem item)
     {
         InitOnceInfo(player, item);
@@ -242,7 +241,7 @@ public partial class Monster : Component
             m_Skin.Flash = MathF.Max(0, m_Skin.Flash - Time.Delta / FlashSeconds);
     }
 
-    /// <summary>Dying or dead, until the next life begins.</summary>
+    /// <summary>True from the monster's death until its next life.</summary>
     public bool InDeath
     {
         get => m_InDeath;
@@ -259,7 +258,7 @@ public partial class Monster : Component
         }
     }
 
-    /// <summary>Ends this life without a word and parks the body for the next one.</summary>
+    /// <summary>Ends this life without telling the wave, and returns the monster to the pool.</summary>
     public virtual void RecycleSelf()
     {
         InDeath = true;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stands beside a monster's model and tells it when that is on screen.</summary>
+/// <summary>Sits on a monster's model and tells the monster whether the model is on screen.</summary>
 public sealed class MonsterVisibleListener : Component
 {
     Monster m_Monster = null!;
@@ -12,7 +12,7 @@ public sealed class MonsterVisibleListener : Component
     protected override void OnHidden() => m_Monster.InCameraView = false;
 }
 
-/// <summary>The same for a wider view: the monster becomes solid before it walks into the picture.</summary>
+/// <summary>Does the same for a slightly larger area, so that a monster has its collisions before it comes into view.</summary>
 public sealed class ShadowOptimize : Component
 {
     Monster m_Monster = null!;

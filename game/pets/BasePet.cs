@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Fights beside the hero and can't be hurt. Its four states decide what it does; it switches between them and lends them its body.</summary>
+/// <summary>A pet that fights for the hero and can't be hurt. One of its four states is active at a time.</summary>
 public abstract class BasePet : Component
 {
     [NotCopied]
@@ -18,7 +18,6 @@ public abstract class BasePet : Component
     [NotCopied]
     public int m_Guid = -1;
 
-    /// <summary>Its radius.</summary>
     [NotCopied]
     public float CircleRadio;
 
@@ -35,10 +34,10 @@ public abstract class BasePet : Component
     string m_CurPetName = "";
     bool airborne;
 
-    /// <summary>The name of its item, its template and its columns.</summary>
+    /// <summary>The name of the pet's item, which its template and table columns also have.</summary>
     public abstract string ItemName { get; }
 
-    /// <summary>Asked for the clip that it was last asked for, it begins that anew.</summary>
+    /// <summary>Whether an animation starts again when it is requested while it plays.</summary>
     protected virtual bool RestartsClips => false;
 
     public virtual void Init(Node playerGo, int guid)
@@ -87,7 +86,7 @@ public abstract class BasePet : Component
         ChangeState(m_AtkState);
     }
 
-    /// <summary>Looks for a new target, and answers whether there is one.</summary>
+    /// <summary>Looks for a new target. Returns whether there is one.</summary>
     public bool CheckLockMonsterState() => m_LockState.CheckState();
 
     void ChangeState(PetBaseState state)
@@ -108,7 +107,7 @@ public abstract class BasePet : Component
 
     protected override void OnUpdate() => m_CurState?.Update(BaseScene.GetDtTime());
 
-    // ---- its body ----
+    // ---- body and animation ----
 
     [Kept]
     public PetAutoPath GetAutoPathComp() => m_AutoPath;
@@ -117,17 +116,17 @@ public abstract class BasePet : Component
 
     public void FaceAlong(Vector3 way) => Node.LocalAngles = new(0, 0, EZMath.SignedAngleBetween(way, Vector3.UnitY));
 
-    /// <summary>The distance between its middle and a monster's when they touch.</summary>
+    /// <summary>The distance between the centres of the pet and a monster that touch each other.</summary>
     public float Touching(Monster monster) => CircleRadio + monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X;
 
-    /// <summary>In a leap nothing is in its way.</summary>
+    /// <summary>Lets the pet pass through everything while it jumps.</summary>
     public void SetColliderTriggerEnable(bool isTrigger)
     {
         airborne = isTrigger;
         collider.IsTrigger = airborne || !InCameraView;
     }
 
-    // Where nobody sees it, it takes the short way through walls.
+    // Off screen, the pet passes through walls to take a shorter way.
     protected override void OnVisible() => SetInView(true);
 
     protected override void OnHidden() => SetInView(false);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hero's pets of one fight: those that he brought along, and one that is lent for a time.</summary>
+/// <summary>The hero's pets in one fight: his own, and one that he has for a limited time.</summary>
 public sealed class FightPetMgr(Player player)
 {
     const float ArrivalSeconds = .1f,
@@ -20,7 +20,7 @@ public sealed class FightPetMgr(Player player)
 
     public static string PathOf(string petName) => "Prefabs/Pet/" + petName;
 
-    /// <summary>He has paid for the pet that he is lent. Those that lie about wait until its time is over.</summary>
+    /// <summary>Whether the hero has bought the present additional pet in the shop. He can't pick up others until its time is over.</summary>
     public bool IsBought { get; set; }
 
     [Kept]
@@ -28,7 +28,7 @@ public sealed class FightPetMgr(Player player)
 
     public Node? GetSecondCurPet() => m_SecondPetGo;
 
-    // ---- his own ----
+    // ---- the hero's own pets ----
 
     public void ChangePet(string? petName)
     {
@@ -37,7 +37,7 @@ public sealed class FightPetMgr(Player player)
         player.Node.After(ArrivalSeconds, Clock.Unpaused, () => m_FirstPetGo = Spawn(petName));
     }
 
-    /// <summary>All that he owns, one a frame.</summary>
+    /// <summary>Creates all pets that the player owns, one per frame.</summary>
     public void GenerateAllPet()
     {
         int frames = 1;
@@ -46,7 +46,7 @@ public sealed class FightPetMgr(Player player)
                 frames++;
     }
 
-    /// <summary>The chosen one first, then the best of the others.</summary>
+    /// <summary>Creates the chosen pet and the best of the others.</summary>
     public void GenerateTopSixPet(string curPet)
     {
         var best = Pets.Where(row => Weapons.GetWeaponOpenState(row))
@@ -59,7 +59,7 @@ public sealed class FightPetMgr(Player player)
             GenerateCampPet(row, frames++);
     }
 
-    /// <summary>Places a pet after so many frames, if he owns it.</summary>
+    /// <summary>Creates a pet after this many frames if the player owns it.</summary>
     public bool GenerateCampPet(ItemItem row, int frames)
     {
         if (!Weapons.GetWeaponOpenState(row))
@@ -68,9 +68,9 @@ public sealed class FightPetMgr(Player player)
         return true;
     }
 
-    // ---- the lent one ----
+    // ---- a pet for a limited time ----
 
-    /// <summary>Another kind takes the place of the one that is out; the same kind stays on for the longer of the two times.</summary>
+    /// <summary>Replaces the additional pet. If it is the same kind, it stays for the longer of both times.</summary>
     public void ChangeSecondPet(string petName, float keepTime)
     {
         if (petName == m_SecondPetName)
@@ -96,7 +96,7 @@ public sealed class FightPetMgr(Player player)
             ResetSecondPet();
     }
 
-    // ---- all of them ----
+    // ---- all pets ----
 
     Node Spawn(string petName)
     {
@@ -105,7 +105,7 @@ public sealed class FightPetMgr(Player player)
         return pet;
     }
 
-    /// <summary>Those who can't walk to where a portal has taken him come along.</summary>
+    /// <summary>Moves pets to the hero that can't walk to the place where a portal has taken him.</summary>
     public void FetchStranded()
     {
         foreach (var pet in m_AllPet.Append(m_FirstPetGo).Append(m_SecondPetGo))

@@ -1,11 +1,14 @@
 namespace Vornic;
 
-/// <summary>Leads its node along paths to another node, and tells when it has got there and when it has been left behind. Pets, survivors and soldiers walk by it.</summary>
+/// <summary>
+/// Moves its node along paths to another node, and reports when it arrives there and when the other moves away again. Used by pets, survivors and
+/// soldiers.
+/// </summary>
 public sealed class PetAutoPath : Component
 {
     const float m_RotationSpeed = 360;
 
-    /// <summary>Factor on its speed, until it is sent somewhere else.</summary>
+    /// <summary>A factor on the speed. Reset when a new target is set.</summary>
     [NotCopied]
     public float m_MoveSpeedScale = 1;
     PathFollower follower = null!;
@@ -28,8 +31,8 @@ public sealed class PetAutoPath : Component
         Stop();
     }
 
-    /// <summary>Sends it to within <paramref name="disOffset"/> of a node, or stops it. Who follows the hero goes at the hero's speed.</summary>
-    /// <param name="callBack">Hears true when it gets there, and false when it no longer is.</param>
+    /// <summary>Moves to within <paramref name="disOffset"/> of a node, or stops. Whoever follows the hero has the hero's speed.</summary>
+    /// <param name="callBack">Called with true on arrival, and with false when the target has moved away again.</param>
     public void SetAutoPathEnable(bool enable, float disOffset, float maxSpeed, Node? lockTsf, Action<bool>? callBack)
     {
         SetReachPlaceState(false);
@@ -42,10 +45,10 @@ public sealed class PetAutoPath : Component
 
     public void Stop() => SetAutoPathEnable(false, .5f, 6, null, null);
 
-    /// <summary>For those who are small or fly: they give way to nobody.</summary>
+    /// <summary>Disables avoidance, for pets that are small or fly.</summary>
     public void SetAutoInfoTypeOne() => (follower.Radius, follower.MaxAcceleration, avoidance.MaxNeighbours) = (.01f, 100, 0);
 
-    /// <summary>Whether it turns its node into its way.</summary>
+    /// <summary>Sets whether the node turns in the direction in which it moves.</summary>
     public void SetEanbleRotation(bool on) => follower.TurnSpeed = on ? m_RotationSpeed : 0;
 
     [Kept]

@@ -2,10 +2,10 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>What one hit of a pet is worth in this fight.</summary>
+/// <summary>The damage of a pet's hit in the current fight.</summary>
 public static class PetDamage
 {
-    /// <summary>A pet grows with the hero's gun, its step and his skill; only the robot grows with the stage.</summary>
+    /// <summary>The damage grows with the hero's gun, its step and his skill. Only the robot's damage depends on the stage instead.</summary>
     public static double Of(string pet)
     {
         var scene = General.mg.CurScene;

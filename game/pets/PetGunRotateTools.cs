@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>On a gun that turns on its bearer's back: eases it toward a direction, or back to rest.</summary>
+/// <summary>Sits on a gun that can turn on a pet's back. Turns it gradually towards a target, or back to its rest position.</summary>
 public sealed class PetGunRotateTools : Component
 {
     public enum FaceMode
@@ -28,12 +28,12 @@ public sealed class PetGunRotateTools : Component
             Rest(Node);
     }
 
-    /// <summary>This frame's part of a turn toward a direction.</summary>
+    /// <summary>Turns the gun towards a direction, by the amount for this frame.</summary>
     public static void Aim(Node gun, Vector3 direction) => gun.Angles = Eased(gun.Angles.Z, EZMath.SignedAngleBetween(direction, Vector3.UnitY), AimRate);
 
-    /// <summary>This frame's part of the turn back.</summary>
+    /// <summary>Turns the gun back, by the amount for this frame.</summary>
     public static void Rest(Node gun) => gun.LocalAngles = Eased(gun.LocalAngles.Z, 0, RestRate);
 
-    /// <summary>The angles after this frame's part of the shorter way round.</summary>
+    /// <summary>Returns the angles after this frame, turning the shorter way.</summary>
     public static Vector3 Eased(float from, float to, float rate) => new(0, 0, from + MathF.IEEERemainder(to - from, 360) * BaseScene.GetDtTime() * rate);
 }

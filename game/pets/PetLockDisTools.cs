@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps a pet turned to the target of its skill and, if it is to follow, within a band around it.</summary>
+/// <summary>Keeps a pet turned to its target and, if required, at a certain distance from it.</summary>
 public sealed class PetLockDisTools(BasePet pet, float breakDis)
 {
     bool m_FollowState,
@@ -9,7 +9,7 @@ public sealed class PetLockDisTools(BasePet pet, float breakDis)
     Node? m_LockTransform;
     Vector3 m_Offset;
 
-    /// <summary>The band in which it stands still.</summary>
+    /// <summary>The range of distances at which the pet stands still.</summary>
     public float MinRadio { get; set; } = 1;
     public float MaxRadio { get; set; } = 1;
     public float BreakDis { get; set; } = breakDis;
@@ -26,7 +26,7 @@ public sealed class PetLockDisTools(BasePet pet, float breakDis)
         m_Offset = target?.Get<CircleCollider>() is { } body ? new(body.Offset * target.LocalScale.X, 0) : default;
     }
 
-    /// <summary>False, and nothing done, when the target has got too far away.</summary>
+    /// <summary>Returns false, without moving the pet, if the target is too far away.</summary>
     public bool Update()
     {
         if (!m_LockTransform.IsAlive())

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Stays at the hero's side and shoots. Small or in the air, it walks around nobody.</summary>
+/// <summary>A pet that stays beside the hero and shoots. It is small or flies, so it avoids nobody.</summary>
 public abstract class GunPet : BasePet
 {
-    /// <summary>Of its gun, where that moves with each shot.</summary>
+    /// <summary>The animator of the gun, if the gun moves with each shot.</summary>
     public Animator? m_GunAnimator;
 
     public override void Init(Node playerGo, int guid)
@@ -52,7 +52,7 @@ public sealed class NinJaPet : BasePet
     public override string ItemName => GameConstVal.WNinja;
 }
 
-/// <summary>Comes down right where the hero stands.</summary>
+/// <summary>Appears where the hero stands.</summary>
 public sealed class Robot001Pet : BasePet
 {
     public override string ItemName => GameConstVal.WRobot;

@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>Something that lies on the map of a fight and can be taken.</summary>
+/// <summary>A pickup on the map of a fight.</summary>
 public abstract class BaseProp : Component
 {
-    /// <summary>In the vehicle stage the street comes toward the hero.</summary>
+    /// <summary>The speed at which the street moves towards the hero in a vehicle stage.</summary>
     public const float StreetSpeed = 12;
 
     public GameProp m_PropName;
 
-    /// <summary>Factor for the damage of what it lends.</summary>
+    /// <summary>A factor on the damage of the gun, pet or vehicle in the pickup.</summary>
     public float DamageCoefficient = 1;
 
     protected Node? m_NameMesh;
@@ -17,7 +17,7 @@ public abstract class BaseProp : Component
 
     protected static bool IsHeroOrCarrier(Collider other) => other.Tag is GameConstVal.DamageRangeTag or GameConstVal.CarrierTag;
 
-    /// <summary>On foot he is above what touches, on a vehicle below it.</summary>
+    /// <summary>The hero is above the collider on foot, and below it in a vehicle.</summary>
     protected static Player? HeroOf(Collider other) => other.Node.GetAbove<Player>() ?? other.Node.GetBelow<Player>(hidden: true);
 
     protected override void OnCreate()
@@ -33,19 +33,19 @@ public abstract class BaseProp : Component
             Node.Position += m_Speed * BaseScene.GetDtTime();
     }
 
-    /// <summary>Well inside the picture: its glitter at the edge is not enough to find it by.</summary>
+    /// <summary>Whether the pickup is clearly on screen, not just at the edge.</summary>
     public bool m_InCameraView => Camera.Main?.IsInView(Node.Position, margin: .12f) ?? false;
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 
-    /// <summary>Writes the item's name over it in the player's language.</summary>
+    /// <summary>Shows the item's name above the pickup in the player's language.</summary>
     public void AdapterName(string itemName)
     {
         if (Label is { } label && TemplateHelper.GetItemDataByName(itemName) is { } item)
             label.Text = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);
     }
 
-    /// <summary>It was taken. Told once.</summary>
+    /// <summary>Reports that the pickup was taken. Only the first call counts.</summary>
     public void BroadGainProp()
     {
         if (m_HasBroadGain)
@@ -57,10 +57,10 @@ public abstract class BaseProp : Component
         Events.GainProp.Send(m_PropName, Node);
     }
 
-    /// <summary>The hero has begun to work on it.</summary>
+    /// <summary>Reports that the hero has begun to open or collect the pickup.</summary>
     public void BroadCollectingProp() => Events.CollectingProp.Send(m_PropName, Node);
 
-    /// <summary>Takes it off the map.</summary>
+    /// <summary>Removes the pickup from the map.</summary>
     protected void Remove()
     {
         if (General.mg.CurScene.GetPropMgr() is { } props)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Energy or premium money.</summary>
+/// <summary>Contains energy or medals.</summary>
 public sealed class BaseResProp : ResProp
 {
     public BasePropType m_BaseProp = BasePropType.energy;

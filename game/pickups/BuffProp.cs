@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Starts a buff on the hero.</summary>
+/// <summary>Contains a buff.</summary>
 public sealed class BuffProp : TimedProp
 {
     public float EffectTime = 5;

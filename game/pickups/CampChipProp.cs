@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A coloured chip, which raises a gun's step.</summary>
+/// <summary>A coloured chip, which is needed to raise a gun by a step.</summary>
 public sealed class CampChipProp : BaseProp
 {
     const float FlashSeconds = 1.5f;

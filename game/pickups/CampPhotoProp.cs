@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A photograph that somebody in the camp misses.</summary>
+/// <summary>A photograph that one of the survivors in the camp is looking for.</summary>
 public sealed class CampPhotoProp : ResProp
 {
     public FightNpcPlayer.FightDropNPC m_ResProp = FightNpcPlayer.FightDropNPC.photo1;

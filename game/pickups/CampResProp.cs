@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Material for the camp. How much there is in one depends on how far the player has come.</summary>
+/// <summary>Contains materials for the camp. The amount depends on the player's progress.</summary>
 public sealed class CampResProp : ResProp
 {
     public FightNpcPlayer.FightDropNPC m_Npc = FightNpcPlayer.FightDropNPC.bread;

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>A vehicle that stands ready. What is seen of it are its own children, not templates.</summary>
+/// <summary>A vehicle that the hero can get into. Its effects are child nodes instead of templates.</summary>
 public sealed class CarProp : TimedProp
 {
-    /// <summary>The item whose picture the countdown shows.</summary>
+    /// <summary>The item whose icon the countdown shows.</summary>
     public string ItemName = "Carrier";
 
-    /// <summary>The vehicle's template.</summary>
+    /// <summary>The template of the vehicle.</summary>
     public Node MCarNode = null!;
     public float MoveSpeed = 10,
         EffectTime = 5;

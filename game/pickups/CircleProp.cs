@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A find with a circle around it in which the hero has to stay. It doesn't drift.</summary>
+/// <summary>A pickup surrounded by a circle in which the hero has to stay for some time. It doesn't move with the street.</summary>
 public abstract class CircleProp : BaseProp
 {
     public const string Yellow = "Yellow",
@@ -25,7 +25,7 @@ public abstract class CircleProp : BaseProp
             SetInside(true);
     }
 
-    // What was begun from a vehicle goes on when that drives off.
+    // The progress isn't interrupted by a vehicle that leaves the circle.
     protected override void OnTriggerExit(Collider other)
     {
         if (other.Tag == GameConstVal.DamageRangeTag)

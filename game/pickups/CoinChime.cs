@@ -1,16 +1,16 @@
 namespace Vornic;
 
-/// <summary>Coins that are caught one after the other ring higher and higher, in the key of the music.</summary>
+/// <summary>The sound of coins. If several are collected in a row, it rises in pitch, in the key of the music.</summary>
 static class CoinChime
 {
     const double BreakSeconds = .5;
 
-    // Half tones from the C that a coin is made for. Higher than the last it would be shrill.
+    // In semitones relative to the sound's own C. Above the highest one it would be shrill.
     const int Lowest = -6,
         Highest = 13,
         Round = 5;
 
-    // Five tones an octave go with any chord of their key.
+    // The pentatonic scale, which fits all chords of its key.
     static readonly int[] scale = [0, 2, 4, 7, 9];
     static int step;
     static double last;
@@ -24,7 +24,7 @@ static class CoinChime
         last = Time.Total;
         int[] tones = Tones(AudioManager.Instance.GetMusicSource().Clip?.Song?.Scale ?? 0);
         if (AudioManager.Instance.PlayPitched(AudioConfig.Coin, MathF.Pow(2, tones[step = Math.Min(step, tones.Length - 1)] / 12f), .5f))
-            step = step + 1 < tones.Length ? step + 1 : tones.Length - Round; // in a long row the highest tone would soon grate
+            step = step + 1 < tones.Length ? step + 1 : tones.Length - Round; // at the top, start the last few tones again
     }
 
     internal static int[] Tones(int key) => [.. Enumerable.Range(Lowest, Highest - Lowest).Where(tone => scale.Contains((tone - key + 24) % 12))];

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Gives nothing itself: objectives count it.</summary>
+/// <summary>A pickup without contents. Objectives count it.</summary>
 public sealed class CollectProp : TimedProp
 {
     protected override string LabelName => "";

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A coin: bursts out, rests a moment and flies to the hero, faster and faster.</summary>
+/// <summary>A coin. It jumps out, waits for a moment and flies to the hero, accelerating.</summary>
 public sealed class GoldProp : BaseProp
 {
     const float Reach = 1,
@@ -10,7 +10,7 @@ public sealed class GoldProp : BaseProp
 
     public Particles m_Partical = null!;
 
-    /// <summary>The coin itself, below the root.</summary>
+    /// <summary>The coin's model, below the root.</summary>
     public Node m_Coin = null!;
     public float m_Time = 1;
     float m_StartTime = .8f,
@@ -58,7 +58,7 @@ public sealed class GoldProp : BaseProp
         General.mg.CurScene.GetPropMgr()?.RemoveGoldProp(this);
     }
 
-    // Only seen: it hops aside to where it lands, and comes back to its true place in flight.
+    // Only the model hops to the side; the root keeps its position, and the model returns to it in flight.
     void Shine(float flight)
     {
         float hop = MathF.Min(m_CurTime / HopSeconds, 1);

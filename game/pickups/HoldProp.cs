@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>What an objective wants: the hero has to stay with it for a while. Left alone, the work is undone as fast as it was done.</summary>
+/// <summary>
+/// A pickup for an objective, beside which the hero has to stay for some time. When he leaves, the progress decreases at the same rate.
+/// </summary>
 public abstract class HoldProp : BaseProp
 {
     public float m_ActiveTime = 2;
@@ -47,7 +49,7 @@ public abstract class HoldProp : BaseProp
     protected abstract void Completed();
 }
 
-/// <summary>Something to switch on. Its node stays, empty.</summary>
+/// <summary>A device to switch on. Its node stays, but its children are hidden.</summary>
 public sealed class NormalProp : HoldProp
 {
     protected override void Completed()
@@ -57,7 +59,7 @@ public sealed class NormalProp : HoldProp
     }
 }
 
-/// <summary>Something to take along.</summary>
+/// <summary>An item to collect.</summary>
 public sealed class CollectPropA : HoldProp
 {
     protected override void Completed() => Remove();

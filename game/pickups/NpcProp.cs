@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A survivor who is trapped. Once freed he runs off, and the hero finds him in the camp.</summary>
+/// <summary>A trapped survivor. After his rescue he runs off, and the player meets him in the camp.</summary>
 public sealed class NpcProp : CircleProp
 {
-    /// <summary>He stays where he is when he has been freed.</summary>
+    /// <summary>Whether he stays where he is after his rescue.</summary>
     public bool m_ForceTrapState;
     FightNpcPlayer m_NPCPlayer = null!;
 

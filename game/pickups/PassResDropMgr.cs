@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>Spreads the finds of a stage over its time: chips, materials and heaps of rubbish. Dying monsters may drop some of them earlier.</summary>
+/// <summary>
+/// Distributes drops over the time of a stage: weapon chips, materials and junk piles. Killed monsters may drop some of them earlier.
+/// </summary>
 public sealed class PassResDropMgr
 {
-    /// <summary>Seconds over which the finds of one kind are spread.</summary>
+    /// <summary>The shortest and longest time over which the drops of one kind are distributed, in seconds.</summary>
     const float m_MinTime = 50,
         m_MaxTime = 150;
     const float RetrySeconds = 1,
@@ -12,10 +14,10 @@ public sealed class PassResDropMgr
         GarbageMost = 9;
     const float GarbageApart = 5;
 
-    /// <summary>A monster's chance in percent for each drop that its kind weighs.</summary>
+    /// <summary>A monster's chance to drop something is the stream's weight divided by this number.</summary>
     const int MonsterShare = 20;
 
-    /// <summary>Finds of one kind that are still to come.</summary>
+    /// <summary>The drops of one kind that are still to come.</summary>
     sealed class Stream(Func<bool> drop)
     {
         public int Left,
@@ -23,7 +25,7 @@ public sealed class PassResDropMgr
 
         public void Begin(float seconds, float? first = null) => Arm(first ?? seconds / Left, seconds / Left);
 
-        // A drop that finds no place is tried again soon, and none is lost.
+        // If there is no place for a drop, it is tried again soon, so none is lost.
         void Arm(float wait, float interval) =>
             General.mg.CurScene.After(
                 wait,
@@ -59,7 +61,7 @@ public sealed class PassResDropMgr
     static PropMgr Props => General.mg.CurScene.GetPropMgr()!;
     static float SomeTime => GameRandom.Range(m_MinTime, m_MaxTime);
 
-    // ---- the plan of each kind of stage ----
+    // ---- kinds of stages ----
 
     public void InitNormal(PassItem passItem)
     {
@@ -92,7 +94,7 @@ public sealed class PassResDropMgr
         PlanStepChips(MainStage, CarSeconds, RetrySeconds);
     }
 
-    /// <summary>Here only monsters drop, and the more often the more there is.</summary>
+    /// <summary>In a challenge only monsters drop things. The more drops there are, the higher the chance.</summary>
     public void InitChallenge(PassItem passItem)
     {
         Begin(passItem);
@@ -107,7 +109,7 @@ public sealed class PassResDropMgr
     void Begin(PassItem passItem)
     {
         m_CurPassItem = passItem;
-        // Where all that counts is kills, the kills bring the finds.
+        // If the stage's only objective is to kill monsters, the drops depend on its progress instead of on time.
         m_OnlyKills = (General.mg.CurScene as FightScene)?.m_TaskModeMgr.GetAllTaskMode() is [KillMonstersMode kills] ? kills : null;
         if (passItem.chipParam is not [var dropId, > 0 and var count])
             return;
@@ -142,18 +144,18 @@ public sealed class PassResDropMgr
             stepChips.Begin(seconds, first);
     }
 
-    // ---- drops; false when there is no place for one now ----
+    // ---- drops; they return false if there is no place at the moment ----
 
-    /// <summary>Chips of a gun.</summary>
+    /// <summary>Drops weapon chips.</summary>
     public bool AddWpnChipDropProp(int dropId) => AtFreePlace(place => Props.AddWpnChipPropByPass(place, dropId));
 
-    /// <summary>Materials for the camp.</summary>
+    /// <summary>Drops materials for the camp.</summary>
     public bool AddSourceDropProp(int dropId) => AtFreePlace(place => Props.AddProp(place, dropId, 1));
 
-    /// <summary>Coloured chips.</summary>
+    /// <summary>Drops coloured chips.</summary>
     public bool AddCampSourceDropProp(int[] dropResInfo) => AtFreePlace(place => Props.AddProp(place, dropResInfo));
 
-    /// <summary>A pile of junk, clear of those that the stage has laid out.</summary>
+    /// <summary>Drops a junk pile, at some distance from those that already lie on the map.</summary>
     public bool AddGargabeProp() =>
         AtFreePlace(
             place =>
@@ -172,9 +174,9 @@ public sealed class PassResDropMgr
         return true;
     }
 
-    // ---- dying monsters ----
+    // ---- drops of monsters ----
 
-    /// <summary>2 may drop materials, 1 a coloured chip.</summary>
+    /// <summary>Type 2 may drop materials, type 1 a coloured chip.</summary>
     public void AddPropByMonster(int dropType, Vector3 position)
     {
         var stream =

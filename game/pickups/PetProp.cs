@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Lends a pet beside the hero's own.</summary>
+/// <summary>Contains an additional pet for a limited time.</summary>
 public sealed class PetProp : TimedProp
 {
     public float EffectTime = 5;

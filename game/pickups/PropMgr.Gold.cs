@@ -1,11 +1,11 @@
 namespace Vornic;
 
-// Coins: made once for the whole fight and used again and again.
+// Coins. They are created before the fight and used again and again.
 public sealed partial class PropMgr
 {
     const int Coins = 150;
 
-    /// <summary>So many coins lie a unit wider apart.</summary>
+    /// <summary>The coins are scattered by one more unit for each of this many coins.</summary>
     const int CoinsPerUnit = 15;
     static readonly Vector3 Parking = new(1000, 0, 0);
 
@@ -25,7 +25,7 @@ public sealed partial class PropMgr
         }
     }
 
-    /// <summary>Scatters coins, which then fly to the hero. When all are in use, the rest is his at once.</summary>
+    /// <summary>Scatters coins, which then fly to the hero. If there aren't enough, he gets the rest at once.</summary>
     public void AddGold(Vector3 position, int count)
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.Gold, AudioConfig.GoldAudioScale);
@@ -49,6 +49,6 @@ public sealed partial class PropMgr
         m_CacheGoldProps.Enqueue(prop);
     }
 
-    /// <summary>Coins that wait to be used.</summary>
+    /// <summary>The number of coins that aren't in use.</summary>
     public int GetCachedGold() => m_CacheGoldProps.Count;
 }

@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>All pickups on the map of a fight: draws what drops and removes what was taken.</summary>
+/// <summary>The pickups on the map of a fight. Draws random drops, and removes what was taken.</summary>
 public sealed partial class PropMgr
 {
     const string Folder = "Prefabs/Prop/";
 
-    /// <summary>Chances are parts of this; a draw includes it.</summary>
+    /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int Whole = 10000;
 
-    /// <summary>From one name to the next above it.</summary>
+    /// <summary>The vertical distance between two names.</summary>
     const float NameHeight = .42f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
@@ -17,7 +17,7 @@ public sealed partial class PropMgr
     readonly bool m_CanDropCampRes;
     bool m_CanDropCampNpc;
 
-    // When a stage is fought again, some finds come more seldom.
+    // The chances of drops in a stage that was won before.
     readonly int m_RePassNpcFall,
         m_RePassSourceFall,
         m_RePassWpnChipFall,
@@ -48,12 +48,12 @@ public sealed partial class PropMgr
 
     public void DisableDropCampNpc() => m_CanDropCampNpc = false;
 
-    // ---- what lies there ----
+    // ---- pickups on the map ----
 
     Node Spawn(string name, Vector3 position)
     {
         var prop = ResManager.Instance.LoadGameObject(Folder + name);
-        // Out of sight monsters come through houses: there nobody could take it.
+        // Move it to a place that the hero can reach: off screen, monsters pass through houses and may die inside one.
         bool onFoot = General.mg.CurScene.IsNormalHandlePass();
         prop.Position = onFoot
             ? new(NavGrid.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
@@ -63,7 +63,7 @@ public sealed partial class PropMgr
         return prop;
     }
 
-    /// <summary>Puts its name above those that it would be written over in the picture.</summary>
+    /// <summary>Moves the pickup's name up until it doesn't overlap other names on screen.</summary>
     public void RaiseName(Node prop)
     {
         if (NameOf(prop) is not { } name || Camera.Main?.Node is not { } eye)
@@ -83,7 +83,7 @@ public sealed partial class PropMgr
 
     public IReadOnlyList<Node> GetProps() => m_Props;
 
-    /// <summary>The pickup that came last.</summary>
+    /// <summary>The newest pickup.</summary>
     public Node? GetLastProp() => m_Props.FindLast(prop => prop.IsAlive());
 
     public void RemoveProp(Node prop)
@@ -100,9 +100,9 @@ public sealed partial class PropMgr
         m_Props.Clear();
     }
 
-    // ---- draws ----
+    // ---- random draws ----
 
-    /// <summary>The first whose running sum of chances exceeds the draw, or -1.</summary>
+    /// <summary>Returns the first index at which the sum of the chances exceeds a random number, or -1.</summary>
     internal static int Draw(ReadOnlySpan<int> chances, float factor = 1)
     {
         int drawn = GameRandom.Range(0, Whole + 1),
@@ -113,7 +113,7 @@ public sealed partial class PropMgr
         return -1;
     }
 
-    /// <summary>A draw from a row of the drop table, its chances times a factor. False when nothing came.</summary>
+    /// <summary>Draws from a row of Drop.csv, with its chances multiplied by a factor. Returns whether something dropped.</summary>
     public bool AddProp(Vector3 position, int dropId, float ex)
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
@@ -125,7 +125,7 @@ public sealed partial class PropMgr
         return true;
     }
 
-    /// <summary>What a monster leaves: the first of its drops that gives something. The stage makes some come more or less often.</summary>
+    /// <summary>The drops of a monster: the first of these rows that yields something. The stage can change their chances.</summary>
     public void AddProp(Vector3 position, int[]? dropIds, PassItem passItem)
     {
         foreach (int dropId in dropIds ?? [])
@@ -136,7 +136,7 @@ public sealed partial class PropMgr
         }
     }
 
-    /// <summary>A draw from pairs of item and chance.</summary>
+    /// <summary>Draws from pairs of an item's id and its chance.</summary>
     public void AddProp(Vector3 position, int[]? dropInfo)
     {
         if (dropInfo is not { Length: > 1 })
@@ -146,7 +146,9 @@ public sealed partial class PropMgr
             Spawn(item.name + "Prop", position);
     }
 
-    /// <summary>Chips of a gun, to be walked over. The row names their pickup first, then how many there are by chance.</summary>
+    /// <summary>
+    /// Drops weapon chips that the hero has to walk over. The row first names their pickup, and then the possible numbers of chips.
+    /// </summary>
     public void AddWpnChipPropByPass(Vector3 position, int dropId)
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
@@ -161,7 +163,7 @@ public sealed partial class PropMgr
 
     public void AddGargabe(Vector3 position) => Spawn("Garbage_Prop", position);
 
-    // ---- what may drop at all ----
+    // ---- conditions ----
 
     bool CheckCanAddProp(string propName)
     {
@@ -180,7 +182,7 @@ public sealed partial class PropMgr
         return chance >= Whole || chance >= GameRandom.Range(0, Whole + 1);
     }
 
-    /// <summary>The stage was won before. Only the main and the hard line know that.</summary>
+    /// <summary>Whether this stage of the main or hard line was won before.</summary>
     static bool IsReFight()
     {
         if (General.mg.CurScene.GetPassData() is not { } stage)

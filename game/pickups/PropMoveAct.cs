@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Flies a pickup to a place, or after somebody, and then takes itself away.</summary>
+/// <summary>Moves a pickup to a place or a moving target, and is then removed from it.</summary>
 public sealed class PropMoveAct : Component
 {
     Vector3 m_StartPos,

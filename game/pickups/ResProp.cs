@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A find that the hero carries out of the fight. It waits until it is taken.</summary>
+/// <summary>A pickup that the player keeps after the fight. It stays until it is taken.</summary>
 public abstract class ResProp : BaseProp
 {
     const float ReadyAfter = .2f;
@@ -12,7 +12,6 @@ public abstract class ResProp : BaseProp
     bool m_IsDeath;
     float m_CurTime;
 
-    /// <summary>The item's name.</summary>
     public abstract string GetItemName();
     protected virtual string EffectName => GetItemName();
     protected virtual bool ShowsCount => true;

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>A pickup that waits for a while, gives something at the first touch, and is gone after a last flash.</summary>
+/// <summary>A pickup that disappears after some time. It gives its contents at the first touch and then plays a last effect.</summary>
 public abstract class TimedProp : BaseProp
 {
-    /// <summary>Templates of what is seen while it waits, and when it is taken.</summary>
+    /// <summary>The templates of the effects while the pickup waits, and when it is taken.</summary>
     public Node Appear = null!,
         Disappear = null!;
 
-    /// <summary>So long it waits on the map.</summary>
+    /// <summary>Seconds until the pickup disappears.</summary>
     public float KeepTime = 1;
     public float m_EndedTime = 1;
     protected Node m_Appear = null!,
@@ -52,7 +52,7 @@ public abstract class TimedProp : BaseProp
 
     protected override void OnTriggerEnter(Collider other) => Touch(other);
 
-    // A heart under one who is bitten now, or a gun under one whose bought one is over.
+    // Also check while the hero stands on the pickup, because he may only now be able to take it, for example a heart after he was hurt.
     protected override void OnTriggerStay(Collider other) => Touch(other);
 
     void Touch(Collider other)

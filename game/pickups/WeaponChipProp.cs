@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A chip of a gun. It counts at once, or lies there until it is walked over.</summary>
+/// <summary>Weapon chips. They are either collected by themselves or have to be walked over.</summary>
 public sealed class WeaponChipProp : BaseProp
 {
     public enum ChipGainType
@@ -12,7 +12,7 @@ public sealed class WeaponChipProp : BaseProp
 
     public ChipGainType m_ChipGainType = ChipGainType.AutoGain;
 
-    /// <summary>It is told after the first two and gone after all three.</summary>
+    /// <summary>The chips are counted after the first two times and removed after all three.</summary>
     public float m_StartTime = .3f,
         m_Time = .5f,
         m_Wait = .5f;
@@ -24,7 +24,7 @@ public sealed class WeaponChipProp : BaseProp
     bool m_HasAddChip,
         told;
 
-    /// <summary>So many of them, to be walked over.</summary>
+    /// <summary>Makes this pickup hold a number of chips that the hero has to walk over.</summary>
     public void SetChipGainTypeTrigger(int dropCount)
     {
         if (Label is { } label)

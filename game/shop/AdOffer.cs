@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the player gets for an advertisement: so many times a day, and with a pause between two.</summary>
+/// <summary>A reward for advertisements. The number per day is limited, and there is a wait between two.</summary>
 [AsksForTips(3040, 3044)]
 [AsksForTips(3059, Places = 1)]
 public sealed class AdOffer
@@ -11,7 +11,7 @@ public sealed class AdOffer
 
     static MiscMgr Today => SystemMgr.Current.m_MiscMgr;
 
-    /// <summary>Each pays more medals than the last: see <see cref="MdtLadder"/>.</summary>
+    /// <summary>The number of medals increases with each advertisement: see <see cref="MdtLadder"/>.</summary>
     public static readonly AdOffer Medals = new()
     {
         Limit = () => MdtLadder.mGetMDTConfig.Count,
@@ -55,25 +55,26 @@ public sealed class AdOffer
     public required Func<int> Limit,
         Seen;
 
-    /// <summary>Milliseconds since the last one.</summary>
+    /// <summary>Milliseconds since the last advertisement.</summary>
     public required Func<double> SinceLast;
     public required Action<double> Count;
     public required string Pause;
 
-    /// <summary>Sent when one was counted.</summary>
+    /// <summary>Sent when an advertisement was counted.</summary>
     public required Event Counted;
 
-    /// <summary>How many are left today.</summary>
+    /// <summary>The number of advertisements left today.</summary>
     public int Left => Math.Max(0, Limit() - Seen());
 
     double WaitMills => Config.Int(Pause) * 1000.0 - SinceLast();
 
-    /// <summary>Seconds until the next one may be watched, 0 when it may be now or when none is left.</summary>
+    /// <summary>Seconds until the next advertisement can be watched. 0 if it can be watched now, or if none is left.</summary>
     public int Wait => Left > 0 ? Math.Max(0, (int)Math.Round(WaitMills / 1000)) : 0;
     public string WaitText => TemplateHelper.GetTipsInCurLanguage(WaitTip, EZMath.FormateTime(Wait));
 
-    /// <summary>Shows an advertisement, or says why there is none now. One that was watched to its end pays, even when the window is gone by then.</summary>
-    /// <param name="pay">Grants the reward. False when there was nothing to grant: then it isn't counted.</param>
+    /// <summary>Shows an advertisement, or a message if there is none now. The reward is also granted if the window was closed in the
+    /// meantime.</summary>
+    /// <param name="pay">Grants the reward. If it returns false, there was nothing to grant and the advertisement isn't counted.</param>
     public void Watch(Func<bool> pay)
     {
         if (Left == 0)
@@ -90,8 +91,8 @@ public sealed class AdOffer
             });
     }
 
-    /// <summary>An advertisement that no day's limit holds back.</summary>
-    /// <param name="failed">Nothing was earned, for whatever reason.</param>
+    /// <summary>Shows an advertisement without a daily limit.</summary>
+    /// <param name="failed">Called if the player gets no reward, for any reason.</param>
     public static void WatchFor(Action pay, Action? failed = null) =>
         General.adManager.ShowRewardAd(
             earned =>

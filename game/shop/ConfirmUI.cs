@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before goods are bought. Opened with their cell in the shop.</summary>
+/// <summary>The confirmation before buying something in the shop. The argument is its cell.</summary>
 public sealed class ConfirmUI : BaseUi
 {
     public Image m_Itemicon = null!,

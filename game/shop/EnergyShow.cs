@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Too little energy for a fight: how long the next point takes, and two ways to have more now.</summary>
+/// <summary>Shown if the player hasn't enough energy for a fight: the time until the next point, and two ways to get more at once.</summary>
 [AsksForTips(FullTip, GetTip)]
 [AsksForTips(3043, Places = 1)]
 public sealed class EnergyShow : BaseUi
@@ -59,7 +59,7 @@ public sealed class EnergyShow : BaseUi
 
     void ShowTimes()
     {
-        // Asking for it grants the points that are due.
+        // This call also grants the points that are due.
         if (SystemMgr.Current.m_AttrMgr.GetNextFreshTime() is var seconds && seconds != m_CurRemainSeconds)
         {
             (m_CurRemainSeconds, m_next.Active) = (seconds, seconds >= 0);
@@ -88,7 +88,7 @@ public sealed class EnergyShow : BaseUi
             Give(BuyAdd, BuyAdd, m_Btn1.Node.Position);
             return;
         }
-        // The shop lies under whatever has led here, such as the stage map and its question.
+        // Close all popups above the shop, such as the stage map.
         while (UIManager.Instance.GetTopRespondEscapeUi(m_UiInfo.UILevel) is { } popup)
             UIManager.Instance.CloseUI(popup.m_UiName);
         Events.CommonUIIndexChange.Send(CommonUI.ShopPage);

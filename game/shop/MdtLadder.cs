@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The medals that advertisements pay: what the next one gives, how many are left today, and when it may be watched.</summary>
+/// <summary>The medals for advertisements: the next amount, how many advertisements are left today, and when the next one can be watched.</summary>
 public sealed class MdtLadder : View
 {
     public Text m_totalChance = null!,
@@ -11,7 +11,7 @@ public sealed class MdtLadder : View
     public Node m_newHas = null!,
         m_MdtCDbg = null!;
 
-    /// <summary>The pips, one for each advertisement left. Each stands in a rung that says what it pays.</summary>
+    /// <summary>The marks for the advertisements that are left. The parent node of each shows its number of medals.</summary>
     public Node m_m1 = null!,
         m_m2 = null!,
         m_m3 = null!,
@@ -67,8 +67,8 @@ public sealed class MdtLadder : View
         m_MdtCDText.Content = AdOffer.Medals.WaitText;
     }
 
-    /// <summary>An advertisement for the next step of the ladder.</summary>
-    /// <param name="give">Grants the medals and shows it.</param>
+    /// <summary>Shows the next advertisement for medals.</summary>
+    /// <param name="give">Grants the medals and shows them.</param>
     public static void Watch(Action<ItemDTO> give) =>
         AdOffer.Medals.Watch(() =>
         {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Medals for advertisements, from the main menu or from a fight that was nearly lost.</summary>
+/// <summary>Offers medals for advertisements, in the menu or when the hero could be revived.</summary>
 public sealed class NoMDTUI : BaseUi
 {
     public MdtLadder m_Ad4Mdt = null!;
@@ -30,6 +30,6 @@ public sealed class NoMDTUI : BaseUi
     public override void TouchClose()
     {
         base.TouchClose();
-        Events.AfterAD.Send(); // a fight may be waiting for it
+        Events.AfterAD.Send(); // the window that offers a revival may be waiting for this
     }
 }

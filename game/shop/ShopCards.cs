@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A card of the shop that is had for an advertisement. It follows by itself how many are left today, and how long the next one takes.</summary>
+/// <summary>An item of the shop that costs an advertisement. Shows how many are left today, and the wait until the next one.</summary>
 public abstract class ShopUI_AdBtn : View
 {
     public Node m_EneHas = null!,
@@ -51,7 +51,7 @@ public sealed class ShopUI_AdBoxBtn : ShopUI_AdBtn
     public Text m_leftChance = null!,
         m_totalChance = null!;
 
-    /// <summary>A slot for each box of the day; its child is the pip.</summary>
+    /// <summary>A slot for each box of the day. Its child is the mark.</summary>
     public Node m_pips = null!;
 
     protected override AdOffer Offer => AdOffer.Box;
@@ -65,7 +65,7 @@ public sealed class ShopUI_AdBoxBtn : ShopUI_AdBtn
     }
 }
 
-/// <summary>A card of the shop that is had for medals.</summary>
+/// <summary>An item of the shop that costs medals.</summary>
 public abstract class ShopUI_PriceBtn : View
 {
     public Image m_face = null!;

@@ -4,7 +4,7 @@ using static Vornic.SpecialItemIdConstVal;
 namespace Vornic;
 
 /// <summary>
-/// The shop: medals for advertisements, and energy, boxes and gold for medals. Opened with the name of one of its sections, it scrolls there.
+/// The shop: medals for advertisements, and energy, boxes and gold for medals. If the argument names a section, the shop scrolls to it.
 /// </summary>
 [AsksForTips(CannotPayTip, NoMedalsTip)]
 public sealed class ShopUI : BaseUi
@@ -12,7 +12,7 @@ public sealed class ShopUI : BaseUi
     public const int CannotPayTip = 1002;
     const int NoMedalsTip = 1005;
 
-    /// <summary>So many icons fly for each point of energy.</summary>
+    /// <summary>The number of icons that fly to the counter for each point of energy.</summary>
     const int PiecesAPoint = 5;
 
     public ScrollView m_Viewport = null!;
@@ -49,7 +49,7 @@ public sealed class ShopUI : BaseUi
 
     static void OnPurchaseGun() => OfferUi.TellNoPurchase();
 
-    // Two fingers that lift together buy one thing.
+    // Only one purchase per frame, because two fingers can tap at the same time.
     void Bind(View card, Action buy) =>
         card.Get<Button>()!
             .AddClick(() =>
@@ -108,7 +108,7 @@ public sealed class ShopUI : BaseUi
         Tween.PunchScale(section, .05f, .7f);
     }
 
-    /// <summary>What the player can't pay is red.</summary>
+    /// <summary>Prices that the player can't afford are red.</summary>
     void UIFresh()
     {
         foreach (var cell in m_ShowItemList)
@@ -124,7 +124,7 @@ public sealed class ShopUI : BaseUi
 
     static void GetMDTADShowEnd(ItemDTO medals)
     {
-        // The counter waits for the box to open.
+        // The counter shows the new amount when the box has opened.
         UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(medals.itemId, false, false);
         Items.AddItem(medals);
         UIManager.Instance.Show(Wndid.OpenBoxUI, medals);
@@ -186,7 +186,10 @@ public sealed class ShopUI : BaseUi
             Events.ShowGameTipsByID.Send(CannotPayTip);
     }
 
-    /// <summary>Draws a box, takes its price, grants what is in it and shows that. False, and nothing is taken, when nothing came of it.</summary>
+    /// <summary>
+    /// Draws the contents of a box, takes the price, grants the contents and shows them. If nothing was drawn or the player can't pay, returns false
+    /// and takes nothing.
+    /// </summary>
     public static bool OnRandomBox(int box, ItemDTO? price = null)
     {
         if (BoxDraw.Draw(box, 1, OPT_RANDOM_BOX) is not [var (tier, items)] || price != null && !Items.ReduceItem(price))

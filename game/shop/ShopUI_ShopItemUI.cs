@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>Goods in the shop. How much of them there is for the price grows with the hero's level.</summary>
+/// <summary>An item in the shop. The amount for the price grows with the hero's level.</summary>
 [AsksForTips(NotForSaleTip)]
 public sealed class ShopUI_ShopItemUI : View
 {
@@ -31,7 +31,7 @@ public sealed class ShopUI_ShopItemUI : View
         Get<Button>()!.AddClick(OnBuy);
     }
 
-    /// <param name="place">Its place in the list, which says what column holds its amount.</param>
+    /// <param name="place">The position in the list, which selects the column with the amount.</param>
     public void Init(ShopItem row, int place)
     {
         Row = row;
@@ -64,7 +64,7 @@ public sealed class ShopUI_ShopItemUI : View
         m_BuyBtn.Light("Green", payable);
     }
 
-    /// <summary>False, and the player is told, for what costs money and where there would be nothing for the price.</summary>
+    /// <summary>Returns false and shows a message if the item costs real money or the amount would be 0.</summary>
     public bool CheckForSale()
     {
         bool sold = !CostsMoney && m_ItemNum > 0;

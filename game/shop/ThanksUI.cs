@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>For those who have come to the end of the road.</summary>
+/// <summary>Thanks the player after the last stage.</summary>
 public sealed class ThanksUI : BaseUi
 {
     public Button m_Btn2 = null!;

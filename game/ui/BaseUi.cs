@@ -1,9 +1,9 @@
 namespace Vornic;
 
 /// <summary>
-/// The base of all windows. Its class sits on the root of the window's template; its public widget fields are filled by name.
-/// <see cref="InitOnceInfo"/> binds the buttons, <see cref="Init"/> fills the window each time it opens and listens to events with
-/// <see cref="Hear(Event, MyHandler)"/>, which ends when the window closes. Texts follow the player's language by themselves.
+/// The base of all windows. The class sits on the root of the window's template, and its public widget fields are set by name. <see
+/// cref="InitOnceInfo"/> binds the buttons. <see cref="Init"/> fills the window each time it opens, and subscribes to events with <see
+/// cref="Hear(Event, MyHandler)"/> until the window closes. Texts follow the player's language.
 /// </summary>
 public class BaseUi : View
 {
@@ -11,10 +11,10 @@ public class BaseUi : View
     public string m_UiName = "";
     public UIInfo m_UiInfo = null!;
 
-    /// <summary>The canvas that was made for a window without one of its own; it goes with the window.</summary>
+    /// <summary>The canvas created for a window that has none. It is destroyed when the window closes.</summary>
     internal Node? Wrapper;
 
-    /// <summary>The tutorial hides as long as this window is open.</summary>
+    /// <summary>Whether the tutorial is hidden while this window is open.</summary>
     internal bool HidesGuide;
 
     readonly List<Action> deafen = [];
@@ -43,13 +43,15 @@ public class BaseUi : View
         ChangeLanguage();
     }
 
-    /// <summary>Once in the window's life, before its first <see cref="Init"/>: the place to bind buttons.</summary>
+    /// <summary>Called once, before the first <see cref="Init"/>. Binds the buttons.</summary>
     protected virtual void InitOnceInfo() { }
 
-    /// <summary>Each time it opens. The argument is what was given to <see cref="UIManager.Show(string, object?)"/>, else the number 0.</summary>
+    /// <summary>
+    /// Called each time the window opens. The argument is the one of <see cref="UIManager.Show(string, object?)"/>, or the number 0.
+    /// </summary>
     public virtual void Init(object? arg) { }
 
-    /// <summary>Behind all of the window's content: no touch gets through to the windows below, and one may close it.</summary>
+    /// <summary>Adds a mask behind the window that keeps touches from the windows below. A touch on it may close the window.</summary>
     void CreateTouchMask()
     {
         if (m_UiInfo.NoTouchMask)
@@ -61,7 +63,10 @@ public class BaseUi : View
             mask.Get<TouchMask>()!.AddCloseListener(m_UiName, this);
     }
 
-    /// <summary>Gives all texts the letters of the player's language, and those with a <see cref="LanguageTip"/> their words. Empty ones and numbers keep theirs.</summary>
+    /// <summary>
+    /// Sets the font of the player's language on all texts, and the words of those with a <see cref="LanguageTip"/>. Numbers and empty texts don't
+    /// change.
+    /// </summary>
     public virtual void ChangeLanguage()
     {
         string language = TemplateHelper.Language;
@@ -77,17 +82,17 @@ public class BaseUi : View
         }
     }
 
-    /// <summary>The player closes it: by a button, beside it, or with the back key.</summary>
+    /// <summary>The player closes the window by a button, by a tap beside it, or with the back key.</summary>
     public virtual void TouchClose()
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.WindowClose);
         UIManager.Instance.CloseUI(m_UiName);
     }
 
-    /// <summary>It is closed and kept for the next time.</summary>
+    /// <summary>The window closes, but is kept for the next time.</summary>
     public virtual void Recycle() => LetGo();
 
-    /// <summary>It is closed for good.</summary>
+    /// <summary>The window closes and is destroyed.</summary>
     public virtual void Release()
     {
         LetGo();
@@ -96,7 +101,7 @@ public class BaseUi : View
             ResManager.Instance.DeleObj(m_UiInfo.ResPath);
     }
 
-    // A closed window hears nothing, stops nothing and has nothing left to do.
+    // Ends everything the window has started: event subscriptions, pauses, blocked input and delayed calls.
     void LetGo()
     {
         foreach (var end in deafen)
@@ -107,19 +112,19 @@ public class BaseUi : View
         Node.DropDelays();
     }
 
-    // ---- for the windows ----
+    // ---- for subclasses ----
 
-    /// <summary>Has <see cref="ClickCallBack(Node)"/> answer for all these buttons.</summary>
+    /// <summary>Makes all these buttons call <see cref="ClickCallBack(Node)"/>.</summary>
     protected virtual void BindEvents(List<Button> allBtn)
     {
         foreach (var button in allBtn)
             button.AddClick(() => ClickCallBack(button.Node));
     }
 
-    /// <summary>The same for buttons by their paths.</summary>
+    /// <summary>The same for buttons given by their paths.</summary>
     protected virtual void BindEvents(List<string> allBtn) => BindEvents(allBtn.ConvertAll(ButtonAt));
 
-    /// <summary>The same, and each brings its argument along.</summary>
+    /// <summary>The same, with an argument for each button.</summary>
     protected virtual void BindEvents<T>(List<string> allBtn, List<T> args)
     {
         foreach (var (button, arg) in allBtn.Select(ButtonAt).Zip(args))
@@ -132,7 +137,7 @@ public class BaseUi : View
 
     protected virtual void ClickCallBack<T>(Node obj, T arg) { }
 
-    /// <summary>Listens until the window closes.</summary>
+    /// <summary>Subscribes to an event until the window closes.</summary>
     protected void Hear(Event what, MyHandler handler)
     {
         what.Listen(handler);
@@ -157,7 +162,7 @@ public class BaseUi : View
         deafen.Add(() => what.Forget(handler));
     }
 
-    /// <summary>Blocks all input until <see cref="RemoveTouchMask"/> or the window's end.</summary>
+    /// <summary>Blocks all input until <see cref="RemoveTouchMask"/> is called or the window closes.</summary>
     protected void AddTouchMask()
     {
         if (m_TouchMaskFlag)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Covers the fight's picture with darkness but for what is focused: the hero first, and up to eight others.</summary>
+/// <summary>Darkens the fight except for circles around the hero and up to eight other nodes.</summary>
 public class DarkEffect : Component
 {
     const int MostItems = 9,
@@ -17,7 +17,7 @@ public class DarkEffect : Component
     readonly List<Item> _items = [];
     Darkness? cover;
 
-    /// <summary>False when there is no place left.</summary>
+    /// <summary>Lights up a circle around a node. Returns false if there are too many.</summary>
     public bool AddFocus(Node target, int radius)
     {
         var item = _items.Find(i => !i.target.IsAlive());
@@ -55,7 +55,7 @@ public class DarkEffect : Component
     {
         if (cover == null || Get<Camera>() is not { } camera)
             return;
-        // Whole steps, and never so small on a low window that the hero is lost in the dark.
+        // Scales with the height of the screen in whole steps. It is never below 1, or the hero would be hard to see in a small window.
         int scale = Math.Max(1, Screen.Height / ReferenceHeight);
         cover.Color = _darkColor;
         cover.Softness = scale * _smoothLength;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Vornic;
 
 /// <summary>
-/// Plays a conversation: a tap shows the next line. Opened with the number of the conversation as text; what shall happen after it is
-/// set right after opening.
+/// Shows a conversation; a tap shows the next line. The window's argument is the conversation's id as text. An action to follow the last line is set
+/// right after opening.
 /// </summary>
 public sealed class DialogueUI : BaseUi
 {

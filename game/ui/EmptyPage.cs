@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Takes all touches while something else happens: until its opener closes it, or an effect named at its opening has played.</summary>
+/// <summary>Blocks all touches until whoever opened it closes it, or until the effect named by its argument has played.</summary>
 public sealed class EmptyPage : BaseUi
 {
     string? m_EffName;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks for a rating. There is no store page to go to, so a yes is only logged.</summary>
+/// <summary>Asks for a rating. There is no store page to open, so the answer is only logged.</summary>
 public sealed class EvaluateUI : BaseUi
 {
     public Button BtnC = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows short messages over everything. Each goes by itself.</summary>
+/// <summary>Shows short messages over all windows. Each disappears by itself.</summary>
 public sealed class GameTipsMgr
 {
     const float WarningSeconds = 5;
@@ -27,7 +27,7 @@ public sealed class GameTipsMgr
 
     public void ShowGameTips(string text) => NewToast().ShowText(text);
 
-    /// <summary>What must not be missed stays longer.</summary>
+    /// <summary>Shows an important message for a longer time.</summary>
     public void Warn(int id)
     {
         var toast = NewToast();

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>A short message, gone by itself.</summary>
+/// <summary>A short message that disappears by itself.</summary>
 public sealed class GameTipsUi : View
 {
     public Text TipsText = null!;
 
-    /// <summary>To be set before it shows its text.</summary>
+    /// <summary>Has to be set before the text is shown.</summary>
     public float Seconds { get; set; } = 1;
 
     public void ShowText(int id) => ShowText(Words(id));
@@ -19,7 +19,7 @@ public sealed class GameTipsUi : View
         Node.Destroy(Seconds);
     }
 
-    /// <summary>The text of a tip, or which one is missing.</summary>
+    /// <summary>The text with this id, or a message that it is missing.</summary>
     internal static string Words(int id) =>
         TemplateHelper.TipsData.Get(id) == null ? string.Format(TipsFormatConstValpublic.NO_TIPS_CONFIG_FOMAT, id) : TemplateHelper.GetTipsInCurLanguage(id);
 }

@@ -1,13 +1,15 @@
 namespace Vornic;
 
-/// <summary>Takes every touch that reaches it. Behind a window's content it may close the window; over all windows it blocks the input.</summary>
+/// <summary>Blocks all touches that reach it. Behind a window it may close that window; above all windows it blocks the input.</summary>
 public sealed class TouchMask : Component
 {
     string? m_PanelName;
     BaseUi? m_Panel;
     Action? m_Action;
 
-    /// <summary>A touch closes the window of this id, in its own way where it is given. Without an id it runs the action.</summary>
+    /// <summary>
+    /// Makes a touch close the window with this id, by its own method if the window is given. Without an id, a touch runs the action.
+    /// </summary>
     public void AddCloseListener(string? name, BaseUi? panel = null, Action? act = null)
     {
         (m_PanelName, m_Panel, m_Action) = (name, panel ?? m_Panel, act ?? m_Action);

@@ -1,18 +1,18 @@
 namespace Vornic;
 
-/// <summary>How a window is opened.</summary>
+/// <summary>The settings with which a window is opened.</summary>
 public sealed class UIInfo
 {
     public string ResPath = "";
 
-    /// <summary>The child that takes the window's touch mask; null for the window itself.</summary>
+    /// <summary>The path of the child to which the touch mask is added, or null for the window's root.</summary>
     public string? TouchMaskName;
     public int Order = 10;
     public bool NoTouchMask,
         AddRoot,
         TouchEmptyClose;
 
-    /// <summary>1 is a page, 2 a popup.</summary>
+    /// <summary>1 is a page of the menu, 2 a popup.</summary>
     public int UILevel = 2;
     public bool UnRespondEscape,
         UnLoadRes;

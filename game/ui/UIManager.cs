@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Opens and closes all windows by their id: see <see cref="Wndid"/>.</summary>
+/// <summary>Opens and closes windows by their ids in <see cref="Wndid"/>.</summary>
 public sealed class UIManager : BaseSingleton<UIManager>
 {
-    /// <summary>Windows that are hidden when they close, and come back as they were.</summary>
+    /// <summary>Windows that are hidden instead of destroyed when they close.</summary>
     sealed class Kept
     {
         public readonly HashSet<string> Names = [];
@@ -21,20 +21,20 @@ public sealed class UIManager : BaseSingleton<UIManager>
     const int UiOrder = 30,
         TopOrder = 300;
 
-    // In the order in which they were opened: the last is on top.
+    // In the order in which the windows were opened: the last one is on top.
     readonly List<BaseUi> m_CurPanels = [];
 
-    // Cached windows live until all are closed, lasting ones as long as the game.
+    // Cached windows are kept until all windows are closed, lasting ones until the game ends.
     readonly Kept m_CachePanel = new(),
         m_LastingPanel = new();
 
-    /// <summary>Holds all windows.</summary>
+    /// <summary>The parent of all windows.</summary>
     public Node m_RootNodeTsf = null!;
 
-    /// <summary>Holds the windows that have no canvas of their own.</summary>
+    /// <summary>The canvas for windows without one of their own.</summary>
     public Node m_UiCanvasTsf = null!;
 
-    /// <summary>Over all windows.</summary>
+    /// <summary>The canvas above all windows.</summary>
     public Node m_TopCanvasTsf = null!;
 
     [Kept]
@@ -54,7 +54,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         InitRootNode();
     }
 
-    // A scene without a root for the windows gets one.
+    // Creates the canvases if the scene has none.
     void InitRootNode()
     {
         if (General.gameRoot.Find("UIRoot") is not { } root)
@@ -81,7 +81,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     public void Show(string panelName) => Show(panelName, 0);
 
-    /// <summary>Opens a window, anew where it is open already. The argument is the window's own affair.</summary>
+    /// <summary>Opens a window, or closes it and opens it again. The meaning of the argument depends on the window.</summary>
     public void Show(string panelName, object? arg)
     {
         CloseUI(panelName);
@@ -102,7 +102,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         }
         catch
         {
-            window.Release(); // half a window would stay for ever
+            window.Release(); // a window that fails to open would stay on screen for ever
             throw;
         }
         m_CurPanels.Add(window);
@@ -113,7 +113,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
             Events.HideGameGuideAD.Send(false);
     }
 
-    // A popup needs a button that a step points at, else the hand would reach for the page below it.
+    // In a popup, the tutorial needs a button that one of its steps can point at. Otherwise the hand would point at a button of the page below.
     static bool HasGuide(BaseUi window) =>
         window.Node.GetAll<NewbieGuideButton>().Exists(button => window.m_UiInfo.UILevel == 1 || button.NewbieGuideIds.Length > 0);
 
@@ -196,7 +196,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         where.Idle[window.m_UiName] = window;
     }
 
-    /// <summary>Closes everything and forgets which windows are cached. Lasting ones stay for the next time, unless they shall go too.</summary>
+    /// <summary>Closes all windows and destroys the cached ones. Lasting windows are only destroyed if <paramref name="absClear"/> is true.</summary>
     public void ClossAllUI(bool absClear)
     {
         foreach (var window in m_CurPanels.ToArray())
@@ -223,12 +223,12 @@ public sealed class UIManager : BaseSingleton<UIManager>
         window.Release();
     }
 
-    // ---- windows that are kept ----
+    // ---- cached windows ----
 
-    /// <summary>Loads a window ahead and keeps it when it closes, until <see cref="ClossAllUI"/>.</summary>
+    /// <summary>Loads a window in advance and keeps it when it closes, until <see cref="ClossAllUI"/>.</summary>
     public void CacheUI(string panelName) => Keep(panelName, m_CachePanel);
 
-    /// <summary>The same for as long as the game runs.</summary>
+    /// <summary>Loads a window in advance and keeps it as long as the game runs.</summary>
     public void LastingUI(string panelName) => Keep(panelName, m_LastingPanel);
 
     void Keep(string name, Kept where)
@@ -243,7 +243,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         window.Node.Active = false;
     }
 
-    // ---- look up ----
+    // ---- queries ----
 
     BaseUi? Shown(string name) => m_CurPanels.Find(w => w.m_UiName == name);
 
@@ -253,18 +253,18 @@ public sealed class UIManager : BaseSingleton<UIManager>
 
     public BaseUi? GetPanelCompent(string panelName) => Find(panelName);
 
-    /// <summary>The window's own class, open or kept.</summary>
+    /// <summary>Returns the window's class, whether the window is open or cached.</summary>
     public T? GetUICompent<T>(string panelName)
         where T : class => Find(panelName)?.Node.Get<T>();
 
-    /// <summary>Only while it is open.</summary>
+    /// <summary>Returns the window's class if the window is open.</summary>
     public T? GetOpenPanelCompent<T>(string panelName)
         where T : class => Shown(panelName)?.Node.Get<T>();
 
-    /// <summary>The topmost window of the level that the back key may close.</summary>
+    /// <summary>The topmost window of this level that the back key may close.</summary>
     public BaseUi? GetTopRespondEscapeUi(int lv) => m_CurPanels.FindLast(w => w.m_UiInfo.UILevel == lv && !w.m_UiInfo.UnRespondEscape);
 
-    /// <summary>A popup or a conversation is open, not only pages.</summary>
+    /// <summary>Whether a popup or a conversation is open.</summary>
     public bool HasPopup => m_CurPanels.Exists(w => w.m_UiInfo.UILevel == 2);
 
     public BaseUi? GetTopUi() => m_CurPanels.Count > 0 ? m_CurPanels[^1] : null;

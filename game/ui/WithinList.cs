@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>A list can't cut particles off at its edges, so an effect on one of its cells goes out before it gets there.</summary>
+/// <summary>Hides an effect on a list's cell before it reaches the edge of the list, because lists can't clip particles.</summary>
 public sealed class WithinList : Component
 {
     Node? effect;
     float reach;
 
-    /// <param name="reach">How far the effect goes above and below its middle.</param>
+    /// <param name="reach">How far the effect extends above and below its centre.</param>
     public static void Keep(Node effect, float reach)
     {
         var keeper = effect.Parent!.Get<WithinList>() ?? effect.Parent.Add<WithinList>();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The windows by id, and how each of them is opened.</summary>
+/// <summary>The ids of all windows, and how each is opened.</summary>
 public static class Wndid
 {
     public const string CommonPanel = "CommonPanel";

@@ -23,15 +23,22 @@ public sealed class MapTests : IDisposable
                 .Distinct(),
         ];
 
-    /// <summary>A hero who runs from a crowd must never be led into a gap that is too narrow to fight in, and every start must be connected with the whole map.</summary>
-    [Theory, MemberData(nameof(Maps))]
-    public void LanesAreWideEnough(string path)
+    /// <summary>The map's ground, things and walls, without anything that moves.</summary>
+    Node Open(string path)
     {
         GameContent.Register();
         NavGrid.WallMask = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
         var map = Tools.Gallery.Bare(Templates.Find(path)!).Copy();
-        var portals = Templates.Find(path)!.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
         host.Step(1 / 30f);
+        return map;
+    }
+
+    /// <summary>A hero who runs from a crowd must never be led into a gap that is too narrow to fight in, and every start must be connected with the whole map.</summary>
+    [Theory, MemberData(nameof(Maps))]
+    public void LanesAreWideEnough(string path)
+    {
+        var map = Open(path);
+        var portals = Templates.Find(path)!.GetAll<PortalEle>(hidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
         var start = map.Find("BornPos")!;
 
         NavGrid.Scan(new(-65), new(65), Cell, Crowd);
@@ -78,6 +85,41 @@ public sealed class MapTests : IDisposable
 
         static bool Inside(Vector3 at) => MathF.Abs(at.X) < 40 && MathF.Abs(at.Y) < 50;
         static IEnumerable<int> Cells() => Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows);
+    }
+
+    /// <summary>The hero squeezes into any gap that is almost wide enough for him. Where no monster comes near enough to bite him he would be safe, and the fight might never end.</summary>
+    [Theory, MemberData(nameof(Maps))]
+    public void NoGapTakesTheHeroOutOfReach(string path)
+    {
+        const float fine = .125f,
+            squeezedHero = .26f,
+            monster = .4f,
+            bite = .9f;
+        var map = Open(path);
+        var start = map.Find("BornPos")!.Position.AsVector2();
+        NavGrid.Scan(new(-65), new(65));
+        var ground = Reached().Select(NavGrid.Center).ToArray();
+        Vector2 low = ground.Aggregate(Vector2.Min) - new Vector2(3),
+            high = ground.Aggregate(Vector2.Max) + new Vector2(3);
+
+        NavGrid.Scan(low, high, fine, monster);
+        var monsters = Reached().ToHashSet();
+        int far = (int)(bite / fine);
+        var around = from x in Enumerable.Range(-far, far * 2 + 1) from y in Enumerable.Range(-far, far * 2 + 1) where x * x + y * y <= far * far select (x, y);
+        int[] steps = [.. around.OrderBy(by => by.x * by.x + by.y * by.y).Select(by => by.x + by.y * NavGrid.Columns)];
+        NavGrid.Scan(low, high, fine, squeezedHero);
+        var safe = Reached()
+            .Where(cell => !steps.Any(step => monsters.Contains(cell + step)))
+            .Select(cell => map.ToLocal(new(NavGrid.Center(cell), 0)))
+            .Select(at => $"{at.X:0} {at.Y:0}")
+            .Distinct();
+        Assert.Empty(safe);
+
+        IEnumerable<int> Reached()
+        {
+            int area = NavGrid.AreaOf(NavGrid.CellAt(start));
+            return Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows).Where(cell => NavGrid.AreaOf(cell) == area);
+        }
     }
 
     /// <summary>No stage on this map spawns monsters on the ring around the hero.</summary>

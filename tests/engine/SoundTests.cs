@@ -287,6 +287,17 @@ public class SoundTests
     }
 
     [Fact]
+    public void MusicThatIsMadeAheadGivesWayAtTheNextNote()
+    {
+        var song = new Song { Beats = 4 };
+        song.Add(0, 0, new Tone()).Beat(0, "xxxx");
+        int asked = 0;
+        Assert.Throws<OperationCanceledException>(() => SoundRenderer.Make(song, () => ++asked == 3));
+        Assert.Equal(3, asked);
+        using var samples = SoundRenderer.Make(song); // and lets the next one begin
+    }
+
+    [Fact]
     public void ASongRunsInACircle()
     {
         var song = new Song { Tempo = 240, Beats = 8 };

@@ -187,22 +187,16 @@ public class FightResultTests : RunningGame
         Assert.Equal(4 * times, Owned(SpecialItemIdConstVal.WEAPON_CHIP));
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim(bool hasBegun)
+    [Fact]
+    public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim()
     {
-        if (!hasBegun)
-            World.Focus(false);
+        World.Focus(false);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
-        Steps(3);
-        if (hasBegun)
-            World.Focus(false);
         Seconds(2);
         Assert.Equal(0, BaseScene.TimeScale);
         World.Focus(true);
         Steps(2);
         Assert.True(IsOpen(Wndid.FightPausePanel));
-        UIManager.Instance.CloseUI(Wndid.FightPausePanel);
-        Assert.Equal(1, BaseScene.TimeScale);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -252,6 +252,28 @@ public class HeroTests : RunningGame
         Assert.Equal(1, Buffs.GetIncFireCountTimes());
     }
 
+    [Fact]
+    public void EachGunBuiltInBringsItsOwnBuffAndMoreDamageTheHigherItsStep()
+    {
+        var weapons = General.mg.gSystemMgr.m_WeaponMgr;
+        var brought = new List<BuffType>();
+        foreach (var gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].Where(gun => gun.name != weapons.GetCurMainWeapon()))
+        {
+            weapons.InlaidWpn(2, weapons.GetCurMainWeapon(), gun.name);
+            Assert.True(Damage(1) < Damage(4), gun.name);
+            brought.AddRange(Enum.GetValues<BuffType>().Where(Buffs.CheckHasBuff));
+
+            double Damage(int step)
+            {
+                weapons.SetWeaponStep(gun.name, step);
+                hero.m_WeaponMgr.InitGun();
+                return hero.m_WeaponMgr.m_FirstGun.GetBaseDamage();
+            }
+        }
+        Assert.Equal(brought.Distinct(), brought);
+        Assert.Equal(15, brought.Count); // the others bring turrets
+    }
+
     // ---- gold and drops ----
 
     [Fact]
@@ -323,13 +345,17 @@ public class HeroTests : RunningGame
     [Fact]
     public void APowerUpIsTakenOnceAndWorks()
     {
-        fight.m_PropMgr.AddAppointProp(hero.Node.Position, "FireSpeedProp");
+        General.mg.gSystemMgr.m_SkillMgr.SetSkillLevel(GameConstVal.SExBuffTime, 20);
+        float shown = 0,
+            plain = fight.m_PropMgr.AddAppointProp(hero.Node.Position, "FireSpeedProp").Get<BuffProp>()!.EffectTime;
+        Events.AddFightUICountItem.Listen((_, _, seconds) => shown = seconds);
         fight.m_PropMgr.AddAppointProp(hero.Node.Position, "CureProp");
         int heard = 0;
         Events.GainProp.Listen((_, _) => heard++);
         Seconds(.3f);
         Assert.Equal(1, heard); // there is nothing to heal
         Assert.True(Buffs.CheckHasBuff(BuffType.FireSpeed));
+        Assert.Equal(1.6f * plain, shown, .01f); // by the hero's skill
         hero.OnHitted(1); // on top of the heart
         Seconds(.3f);
         Assert.Equal(2, heard);

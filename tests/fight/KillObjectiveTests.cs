@@ -43,6 +43,26 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal(fallen > generators.Count, Won);
     }
 
+    [Fact]
+    public void AGuardHearsHowFarHeIs()
+    {
+        Enter(
+            [Four, "90002,2;90001,RNode,1003,4,0.1,4,0,0,0,0,1", "90003,2;90002,RNode,1003,4,0.1,4,0,0,0,0,1"],
+            stage => stage.Objective<KillMonstersGuardCrystalMode>(10, [Line]).Generators(999, (9, 0))
+        );
+        var said = new List<string>();
+        Events.ShowFightPlotByStr.Listen(said.Add);
+        Events.ShowFightPlotByID.Listen(tip => said.Add(TemplateHelper.GetTipsInCurLanguage(tip)));
+        Seconds(1.5f);
+        for (int i = 0; i < 3; i++)
+        {
+            Kill(4);
+            Seconds(1);
+        }
+        Assert.Equal(["Wave 2 of 3!", "The last wave!"], said);
+        Assert.True(Won);
+    }
+
     [Theory]
     [InlineData(2.5f, false), InlineData(4, true)]
     public void TheStagesClockRunsBesideItsObjectives(float seconds, bool won)

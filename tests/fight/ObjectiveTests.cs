@@ -164,8 +164,9 @@ public class ObjectiveTests : OnTrialStage
         Assert.Single(All<FightNpcProgress>());
         Stand(-5, 0);
         Stand(-5, 5);
+        scene.m_PropMgr.AddAppointProp(At(0, 7), "WeaponChipProp").Get<WeaponChipProp>()!.SetChipGainTypeTrigger(5);
         Stand(0, 7, 3.4f);
-        Assert.Equal([1, 3, 1], new[] { "Npc_cook", "wood", "photo2" }.Select(found.GetDropResCount));
+        Assert.Equal([1, 3, 1, 5], new[] { "Npc_cook", "wood", "photo2", "weaponChip" }.Select(found.GetDropResCount));
         Assert.Empty(All<GarbageProp>());
         Seconds(4);
         Assert.Empty(All<FightNpcPlayer>());

@@ -99,10 +99,15 @@ public sealed class PetTests : ProvingGround
         Profile.m_WeaponMgr.SetWeaponLevel(Profile.m_WeaponMgr.GetCurMainWeapon(), 7);
         DevCommands.Unlock("Beetle");
         Profile.m_WeaponMgr.SetWeaponLevel("Beetle", 3);
+        Profile.m_WeaponMgr.SetWeaponStep(Profile.m_WeaponMgr.GetCurMainWeapon(), 2);
+        Profile.m_SkillMgr.SetSkillLevel(GameConstVal.SExAtk, 20);
         var gun = Bring("Beetle").Node.GetBelow<Gun>()!;
         Hero.m_BuffMgr.AddBuff(BuffType.Atk, 10, 1);
         double expected =
-            TemplateHelper.GunSecondPassDataConfig.Get(7)!.Beetle[0] * TemplateHelper.GunSubDataConfig.Get(3)!.base_params_1[0] * Gun.GetQualityIncrease(0);
+            TemplateHelper.GunSecondPassDataConfig.Get(7)!.Beetle[0]
+            * TemplateHelper.GunSubDataConfig.Get(3)!.base_params_1[0]
+            * Gun.GetQualityIncrease(2)
+            * Profile.m_SkillMgr.CalSkillParam(GameConstVal.SExAtk);
         Assert.Equal(expected, gun.GetDamage(), 1e-3);
     }
 
@@ -133,6 +138,8 @@ public sealed class PetTests : ProvingGround
         Seconds(2.1f);
         Assert.Empty(Pets);
         Assert.Empty(General.gameRoot.GetAll<PetNameUi>());
+        Hero.ChangePet("Robot", 2, 1);
+        Assert.IsType<Robot001Pet>(Assert.Single(Pets));
     }
 
     [Fact]

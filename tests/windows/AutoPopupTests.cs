@@ -55,10 +55,12 @@ public class AutoPopupTests : RunningGame
     public void AnAttackIsNeverAnsweredByAFingerThatWasOnItsWay()
     {
         OpenMenuUnderAttack();
-        Seconds(6);
+        Steps(2);
         var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
         Camp.m_Data.CampFightTimes = 0; // as if today's attack hadn't been offered yet
-        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Tap(giveUp);
+        Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
+        UI.CloseUI(Wndid.ConfirmCampFightUI);
         Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
         for (int i = 0; i < 60; i++)
         {

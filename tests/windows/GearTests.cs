@@ -18,6 +18,8 @@ public class GearTests : AtTheCounter
         if (level > 0 && DevCommands.Unlock(name))
             Guns.SetWeaponLevel(name, level);
         var price = GearRaise.Price(Row(name))!;
+        if (level > 0)
+            Assert.Equal([price.itemId, price.num], DataMgr.WeaponMgr.GetSubCost(Row(name), level));
         Own(price.itemId, price.num + spare);
         Assert.Equal(reached > level, GearRaise.Buy(Row(name)));
         Assert.Equal(reached, Guns.GetWeaponOpenState(Row(name)) ? Guns.GetWeaponLevel(name) : 0);
@@ -99,6 +101,21 @@ public class GearTests : AtTheCounter
         Guns.SaveData();
         Restart();
         Assert.Equal(takes == true ? offered : "", Guns.GetCurFightWeapon());
+        EnterFight();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(5);
+        Assert.Equal("", Guns.GetCurFightWeapon());
+    }
+
+    [Theory, InlineData("", true), InlineData(Grenade, false)]
+    public void NoLoanIsOfferedWhileOneWaitsForItsFight(string waiting, bool offers)
+    {
+        Steps(15); // waits until the menu's curtain is up
+        Profile.m_CampGuidMgr.SetData(new() { curStep = Tools.TrialCamp.LastStep, curStepFinished = true });
+        Profile.m_CampNpcBhvrMgr.AddOnlineTime(1e8);
+        Profile.m_PassMgr.m_Data.CurFightResult = 0; // lost
+        Guns.m_Data.FreeSecondWpnName = waiting;
+        Assert.Equal(offers, Guns.ShowSecondWpnFreePlayUI());
     }
 
     sealed class WatchedAds : IAdProvider

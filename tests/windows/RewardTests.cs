@@ -163,6 +163,8 @@ public class RewardTests : RunningGame
         Start(2); // the third day's reward is missed
         Take(3, "AdBtn", SpecialItemIdConstVal.WEAPON_CHIP, 120);
         Assert.Equal(QuestStateConstVal.RECEIVED, Profile.m_QuestMgr.GetQuestItemDTO(3003)!.state);
+        var week = UI.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel)!;
+        Assert.True(week.m_day1.check.ActiveInScene && week.m_day3.m_getMask.Active && !week.m_day3.check.Active);
         for (int day = 4; day < 6; day++)
             Start(day);
         Take(6, "NormalBtn", DIAMOND, 120);
@@ -170,6 +172,9 @@ public class RewardTests : RunningGame
         for (int day = 8; day < 13; day++)
             Start(day);
         Take(13, "NormalBtn", DIAMOND, 200);
+        Profile.m_QuestMgr.GetQuestItemDTO(3014)!.state = QuestStateConstVal.CAN_RECEIVE;
+        Start(14); // it is too late for the last day's reward
+        Assert.False(UI.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)!.SevenDayBg.Active);
 
         void Take(int day, string button, int item, double amount)
         {

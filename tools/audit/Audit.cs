@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Watches the running game for what a player would take for a bug: items that disappear, fights that break off, popups at the wrong moment.</summary>
-sealed class Audit : IDisposable
+sealed class Audit
 {
     /// <summary>Findings that are intended. The first text is a part of the finding.</summary>
     static readonly (string Finding, string Why)[] intended = [($"the fight goes on in {nameof(BoyPlotMode)}", "the boy's visit doesn't pause it")];
@@ -29,10 +29,7 @@ sealed class Audit : IDisposable
             new TutorialCheck(this),
             new PromiseCheck(this),
         ];
-        Log.Written += OnLog;
     }
-
-    public void Dispose() => Log.Written -= OnLog;
 
     void OnLog(string kind, string text)
     {
@@ -46,17 +43,18 @@ sealed class Audit : IDisposable
     /// <summary>Seconds since a finger was on the screen.</summary>
     public double SinceTouch => Time.Total - lastTouch;
 
-    /// <summary>When something that the player owns last grew.</summary>
-    public double LastGain;
-
     /// <summary>To be called when the game has been started.</summary>
     public void OnStart()
     {
-        (lastClick, lastTouch, LastGain) = (double.NegativeInfinity, double.NegativeInfinity, double.NegativeInfinity);
+        Log.Written += OnLog;
+        lastClick = lastTouch = double.NegativeInfinity;
         Button.AnyClicked += () => lastClick = Time.Total;
         foreach (var check in checks)
             check.OnStart();
     }
+
+    /// <summary>To be called before the game is closed.</summary>
+    public void OnEnd() => Log.Written -= OnLog;
 
     /// <summary>To be called after each frame.</summary>
     public void OnFrame()

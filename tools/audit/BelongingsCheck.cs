@@ -52,7 +52,7 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
                 before = owned.GetValueOrDefault(item.id, now);
             owned[item.id] = now;
             if (now > before)
-                lastGain[item.id] = Audit.LastGain = Time.Total;
+                lastGain[item.id] = Time.Total;
             if (!(now >= 0))
                 Add($"{item.name} is {now}");
             if (now < before && (starts || Audit.SinceTouch > TouchSeconds) && !upkeep.Contains(item.id))

@@ -9,6 +9,9 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
     /// <summary>A mark that is still shown at the end of so many days in a row counts as one that never disappears.</summary>
     const int MostEvenings = 5;
 
+    /// <summary>So many vehicle missions wait in the camp, if they aren't used up for the day.</summary>
+    const int OfferedMissions = 2;
+
     readonly Dictionary<string, int> evenings = [];
     bool loginGiftWaits,
         weekIsOpen,
@@ -32,12 +35,19 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         bool wasOpen = weekIsOpen;
         var week = Windows.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel);
         weekIsOpen = week != null;
-        bool givesWeapon = Audit.LastGain == Time.Total; // opening the window gives the weapon at once
-        if (weekIsOpen && !wasOpen && loginGiftWaits && !givesWeapon && week!.m_NormalBtn is { Usable: false })
+        if (weekIsOpen && !wasOpen && loginGiftWaits && !GivesWeaponToday && week!.m_NormalBtn is { Usable: false })
             Add("the login gifts' button calls, and there is nothing to take");
         if (!weekIsOpen)
             loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };
     }
+
+    // Weapons are given as the window opens.
+    static bool GivesWeaponToday =>
+        TemplateHelper
+            .QuestTypeMapData[QuestConst.TYPE_LOGIN]
+            .Exists(day =>
+                Profile.m_QuestMgr.GetQuestItemDTO(day.quest_id)?.cur == day.condition[1] && Prize.IsWeapon(TemplateHelper.ItemData.Get((int)day.award[0])!)
+            );
 
     // The stages' gifts are given only on the normal line.
     void CheckMap()
@@ -58,8 +68,11 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         Count("the camp's mark", frame.m_role.m_newHas.Active);
 
         var stages = Profile.m_PassMgr;
-        if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen() && stages.GetLeftEnterCarPassCount() > 0 && stages.FreshAndGetBranchPassCountByCamp() == 0)
-            Add("no vehicle mission is offered");
+        if (
+            Profile.m_CampNpcBhvrMgr.GetCampSystemOpen()
+            && stages.FreshAndGetBranchPassCountByCamp() < Math.Min(OfferedMissions, stages.GetLeftEnterCarPassCount())
+        )
+            Add("no more vehicle missions come");
         if (SkillRaise.IsRationed && SkillRaise.NextRation > BaseAttrMgr.LastLevel)
             Add("the skills wait for a level that the hero can't reach");
     }

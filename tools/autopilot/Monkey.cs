@@ -19,7 +19,7 @@ sealed class Monkey : IDisposable
     /// <summary>By then he has tried every way out of a window many times.</summary>
     const float LongestStay = 240;
 
-    /// <summary>After so many taps the tutorial has to be content.</summary>
+    /// <summary>After so many taps on its button the tutorial's hand has to leave it.</summary>
     const int MostGuidedTaps = 5;
 
     /// <summary>Accepts what he is offered.</summary>
@@ -54,18 +54,14 @@ sealed class Monkey : IDisposable
         Log.Written += Hear;
     }
 
-    public void Dispose()
-    {
-        Log.Written -= Hear;
-        audit.Dispose();
-    }
+    public void Dispose() => Log.Written -= Hear;
 
     void Hear(string kind, string text) => erred |= kind == "error";
 
     public double Minutes => secondsBefore / 60;
     public IEnumerable<string> LastActions => actions;
 
-    /// <summary>True when nothing looked wrong meanwhile.</summary>
+    /// <summary>Prints what looked wrong meanwhile. True when that was nothing.</summary>
     public bool Report() => audit.Report();
 
     public override string ToString() => $"{Minutes:0} minutes, {starts} starts and {tapsByButton.Values.Sum()} taps on {tapsByButton.Count} buttons";
@@ -103,6 +99,7 @@ sealed class Monkey : IDisposable
             finally
             {
                 secondsBefore += Time.Total;
+                audit.OnEnd();
             }
             clock = Time.Now + Absence();
         }
@@ -127,7 +124,7 @@ sealed class Monkey : IDisposable
 
     void TapAnywhere() => Touch(Anywhere());
 
-    // He has played before: what leads on is tapped as soon as it is there.
+    // Like somebody who has played before: he taps what leads on as soon as it is shown.
     void Hurry()
     {
         for (int taps = dice.Next(2, 12); taps > 0 && !Host.Quitting; taps--)
@@ -225,7 +222,7 @@ sealed class Monkey : IDisposable
             if (steering.Think(fight) is { } way)
                 hand.Steer(way);
         hand.LetGo();
-        troubleSince.Clear(); // a fight that can be played is none
+        troubleSince.Clear(); // the fight went on meanwhile
     }
 
     /// <summary>From a minute to three days.</summary>

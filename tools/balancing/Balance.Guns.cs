@@ -8,8 +8,12 @@ public static partial class Balance
     /// <summary>For each step, the level at which its number applies. Between these levels the strength changes smoothly, so that no level makes a gun weaker.</summary>
     static readonly int[] MiddleLevels = [8, 16, 28, 44, 64];
 
+    const double ShortestInterval = .13,
+        LongestRange = 5.5;
+
     static void WriteGuns(string from)
     {
+        GameContent.Register();
         Write(
             "Guns_data",
             "level," + string.Join(',', GunStrengths.All.Select(one => $"{one.Gun}_cost,{one.Gun}")),
@@ -24,8 +28,16 @@ public static partial class Balance
         {
             int item = items.Find("name", name);
             items[item, "showParam"] = Num(Math.Round(rifle * Real(items[item, "dtime"]) / hits[0], 2));
+            items[item, "weaponParams"] = Bars(name, items[item, "weaponParams"].Split(';')[0], Real(items[item, "dtime"]));
         }
         items.Save(folder);
+    }
+
+    /// <summary>The arsenal's bars. Roots and squares spread the guns over them: most fire quickly and far.</summary>
+    static string Bars(string gun, string power, double interval)
+    {
+        double range = Vornic.Weapon.MainGun.Find(gun)!.AtkRange;
+        return $"{power};{Math.Round(100 * Math.Sqrt(ShortestInterval / interval))};{Math.Round(100 * Math.Pow(range / LongestRange, 2))}";
     }
 
     static double Attack(double[] bySteps, int level)

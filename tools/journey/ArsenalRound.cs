@@ -22,6 +22,8 @@ sealed class ArsenalRound(Visitor visitor)
     /// <summary>Once a day the player spends what he doesn't need for his own weapons on the rest of the arsenal.</summary>
     public void Collect()
     {
+        visitor.Do(TryNewArms);
+        visitor.Do(CarryBest);
         visitor.Do(BuyGear);
         visitor.Do(ChooseSkills);
         visitor.Do(RaiseSpares);
@@ -56,6 +58,16 @@ sealed class ArsenalRound(Visitor visitor)
             return;
         visitor.Change(Choose(gun).m_UnlockBtn, () => Shopper.Owns(gun));
         visitor.Diary.Note($"buys {gun.name}");
+    }
+
+    // A gun is no longer new once he has chosen it in the list, gear once he has carried it.
+    void TryNewArms()
+    {
+        static bool IsNew(ItemItem arm) => Weapons.GetWeaponOpenState(arm.name) == WeaponStateConstVal.NEW;
+        foreach (var gun in All(Gun).Where(IsNew).ToList())
+            Choose(gun);
+        foreach (var gear in Gear.Where(IsNew).ToList())
+            Carry(gear);
     }
 
     void CarryBest()

@@ -63,7 +63,8 @@ sealed class Day(Visitor visitor, int laterMinutes)
             visitor.Do(menu.AskForEnergy);
         if (!Purse.PaysForFight)
             return RunErrand();
-        bool hard = LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage;
+        // Side stories are offered on the normal line.
+        bool hard = Stages.GetBranchPassId() <= 0 && (LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage);
         int due = hard ? Stages.GetCurHardPassId() : Pilot.Due;
         if (Lingers)
             visitor.Do(() => menu.Replay(hard: false));

@@ -52,6 +52,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
         finally
         {
             persona.Leave();
+            audit?.OnEnd();
         }
     }
 }

@@ -62,7 +62,7 @@ static class JourneyTool
             HurriedMinutes,
             (said, minutes, home, census) =>
             {
-                bool lived = said.GetValue(alone) || Journey.Live(home(null), minutes);
+                bool lived = said.GetValue(alone) || Journey.Live(home(new(PlayerKind.All[PlayerKind.Diligent])), minutes);
                 Tour.Take(home(null));
                 return said.GetValue(alone) || census.Report() && lived;
             }
@@ -86,7 +86,7 @@ static class JourneyTool
             var album = said.GetValue(pictures) is { } folder ? new Album(folder) : null;
             var profiles = Directory.CreateTempSubdirectory("journey");
             var diary = new Diary(said.GetValue(verbose));
-            using var audit = new Audit(() => $"on day {diary.Day} at {Time.Now:HH:mm:ss}");
+            var audit = new Audit(() => $"on day {diary.Day} at {Time.Now:HH:mm:ss}");
             Household Home(Persona? persona) =>
                 new(
                     profiles.CreateSubdirectory(Path.GetRandomFileName()).FullName,

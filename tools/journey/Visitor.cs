@@ -50,8 +50,11 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             }
             catch (CalledAway away)
             {
-                if (tries == MostTries)
-                    throw Stuck($"He never gets to {away.Message}");
+                if (tries < MostTries)
+                    continue;
+                if (persona.WasJustInterrupted)
+                    return; // he gives it up
+                throw Stuck($"He never gets to {away.Message}");
             }
             catch (StuckException) when (persona.WasJustInterrupted && tries < MostTries)
             {

@@ -2,13 +2,13 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What one sees of the plane that brings the rescue squad: its shadow, and its bombs.</summary>
+/// <summary>The shadow and the bombs of the plane that brings the rescue squad.</summary>
 static class RescuePlane
 {
     const float FallSeconds = .5f,
         BlastRadius = 2.4f;
 
-    /// <summary>All come down within the picture's width.</summary>
+    /// <summary>All bombs fall within the width of the screen.</summary>
     [Template(CampRescueCtrl.Path)]
     static Node Call()
     {

@@ -4,13 +4,13 @@ using static Vornic.Content.Wardrobe;
 
 namespace Vornic.Content;
 
-/// <summary>The six of the rescue squad. They wear one uniform; from above, headgear and pack tell who carries which gun.</summary>
+/// <summary>The six soldiers of the rescue squad. They wear the same uniform; headgear and backpack show from above who has which gun.</summary>
 static class Soldiers
 {
     const float Size = 1.35f,
         JumpHeight = 7.5f;
 
-    /// <summary>The part of the jump at which his boots touch the ground.</summary>
+    /// <summary>The moment of the jump at which the boots touch the ground, from 0 to 1.</summary>
     const float Touchdown = .8f;
     const uint Sand = 0xd8c08a,
         Khaki = 0xa08a58,
@@ -62,7 +62,7 @@ static class Soldiers
             };
     }
 
-    // ---- motions ----
+    // ---- animations ----
 
     [Clips("soldier")]
     static ClipSet Moves() =>
@@ -95,7 +95,7 @@ static class Soldiers
         (p["LegL"], p["ShinL"]) = (Vector3.Lerp(p["LegL"], V(-kick - .3f, 0, .06f), air), Vector3.Lerp(p["ShinL"], V(.5f + kick, 0, 0), air));
     }
 
-    /// <summary>He grows out of the sky, swings down, and gives at the knees.</summary>
+    /// <summary>The soldier gets larger while he comes down, swings, and bends his knees on landing.</summary>
     static void Descend(Node hanging, float t)
     {
         float left = MathF.Max(0, 1 - t / Touchdown),
@@ -106,7 +106,7 @@ static class Soldiers
         hanging.LocalScale = V(1 + .1f * give, 1 + .1f * give, 1 - .25f * give) * (.01f + .99f * Rise(t, 0, .08f));
     }
 
-    /// <summary>The silk opens with a jerk, and has sunk together by the time it is taken away.</summary>
+    /// <summary>The parachute opens suddenly and collapses after the landing.</summary>
     static void Billow(Node chute, float t)
     {
         float open = Rise(t, .03f, .14f) + .15f * Swell(t, .1f, .16f, .28f),
@@ -140,7 +140,7 @@ static class Soldiers
     {
         var s = Uniform(0x9a6540, 1.15f).Helmet(White).Moustache(0x26222a);
         s.On("Chest").Melt(.004f).Paint(Steel).Sides((s, d) => s.Cone(V(.12f * d, .72f, -.26f), V(.19f * d, 1.25f, -.32f), .06f, .06f)); // spare rockets
-        s.Paint(0xd8483a).Sides((s, d) => s.Cone(V(.19f * d, 1.28f, -.32f), V(.21f * d, 1.46f, -.34f), .085f, .02f)); // their heads
+        s.Paint(0xd8483a).Sides((s, d) => s.Cone(V(.19f * d, 1.28f, -.32f), V(.21f * d, 1.46f, -.34f), .085f, .02f)); // rocket heads
         return s;
     }
 

@@ -1,12 +1,12 @@
 namespace Vornic.Content;
 
-/// <summary>The survivors as they live in the camp.</summary>
+/// <summary>Survivors in the camp.</summary>
 static class CampBodies
 {
-    /// <summary>Larger than life, since the whole camp has to fit the screen.</summary>
+    /// <summary>Larger than in a fight, because the whole camp has to fit on the screen.</summary>
     public const float Size = 1.68f;
 
-    /// <summary>A clip, how likely it is drawn, its seconds, and units a second.</summary>
+    /// <summary>An animation with its weight in a random draw, its duration in seconds and its speed in units per second.</summary>
     record Pastime(string Clip, int Weight, int Seconds, int Speed = 0);
 
     // csharpier-ignore-start

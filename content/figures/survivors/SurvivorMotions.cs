@@ -3,10 +3,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>All that the living do without a gun. The camp's pastimes wait for these lengths.</summary>
+/// <summary>The animations of survivors without a gun. The camp's activities rely on the lengths of these clips.</summary>
 static class SurvivorMotions
 {
-    /// <summary>The animator's number that multiplies every clip; −1 turns sitting down into getting up.</summary>
+    /// <summary>The animator's parameter for the speed of all clips. At −1, the clip for sitting down makes them stand up.</summary>
     const string Speed = "Speed";
 
     [Clips("survivor")]
@@ -60,10 +60,10 @@ static class SurvivorMotions
 
     static float Sin(float t) => MathF.Sin(t * MathF.Tau);
 
-    /// <summary>1 for most of a clip, easing in and out at its ends.</summary>
+    /// <summary>1 for most of the clip, with smooth transitions at its beginning and end.</summary>
     static float During(float t, float ease = .12f) => Rise(t, 0, ease) * (1 - Rise(t, 1 - ease, 1));
 
-    /// <summary>Leads one arm, "R" or "L", a part of the way from where it is.</summary>
+    /// <summary>Moves an arm, "R" or "L", towards a pose by a given fraction.</summary>
     static void Arm(Pose p, string side, Vector3 upper, Vector3 fore, float part = 1) =>
         (p["Arm" + side], p["Fore" + side]) = (Vector3.Lerp(p["Arm" + side], upper, part), Vector3.Lerp(p["Fore" + side], fore, part));
 
@@ -73,7 +73,7 @@ static class SurvivorMotions
         Arm(p, "L", upper, fore, part);
     }
 
-    // ---- on their feet ----
+    // ---- standing and walking ----
 
     static void Stand(Pose p)
     {
@@ -90,7 +90,7 @@ static class SurvivorMotions
         Arms(p, V(0, .1f, -1.22f + breath * .03f), V(0, .3f + breath * .05f, 0));
     }
 
-    /// <summary>Hands on hips, to the left and to the right.</summary>
+    /// <summary>Looks left and right with the hands on the hips.</summary>
     static void LookAround(Pose p, float t)
     {
         float turn = Swell(t, .05f, .28f, .5f) - Swell(t, .5f, .72f, .95f);
@@ -142,7 +142,7 @@ static class SurvivorMotions
         p["Head"] = V(-.12f + apart * .05f, 0, Sin(t * 2) * .08f);
     }
 
-    /// <summary>Eight beats: four with the hips, two with the arms in the air, and a turn.</summary>
+    /// <summary>Dances for eight beats: four with the hips, two with raised arms, and a turn.</summary>
     static void Dance(Pose p, float t)
     {
         float s = Sin(t * 4),
@@ -179,7 +179,7 @@ static class SurvivorMotions
         p.Shift = V(0, -.04f, 0);
     }
 
-    // ---- on the ground ----
+    // ---- sitting and lying ----
 
     static void Seated(Pose p)
     {
@@ -190,7 +190,7 @@ static class SurvivorMotions
         Arms(p, V(-.45f, .1f, -1.15f), V(0, .6f, 0));
     }
 
-    /// <summary>A look at the place, down into a squat with a hand behind, then the legs out.</summary>
+    /// <summary>Looks at the ground, squats with one hand behind the body, and stretches the legs.</summary>
     static void SitDown(Pose p, float t)
     {
         float look = Swell(t, 0, .15f, .35f),
@@ -213,7 +213,7 @@ static class SurvivorMotions
         p["ShinL"] += V(MathF.Max(0, Sin(t * 4)) * -.15f, 0, 0); // a foot taps
     }
 
-    /// <summary>One hand explains, then both show how big it was.</summary>
+    /// <summary>Tells a story: explains with one hand, then shows a size with both.</summary>
     static void Tell(Pose p, float t)
     {
         Seated(p);

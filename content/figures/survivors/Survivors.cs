@@ -4,7 +4,7 @@ using static Vornic.Content.Wardrobe;
 
 namespace Vornic.Content;
 
-/// <summary>Everybody who can be brought home. A figure is named as its row in the table of the camp's people.</summary>
+/// <summary>All survivors who can live in the camp. Each figure has the name of its row in CampNpc.csv.</summary>
 static class Survivors
 {
     const uint Pale = 0xf4c8a4,
@@ -28,7 +28,7 @@ static class Survivors
             .Select(mark => mark.Name)
             .Where(name => name.StartsWith("Npc_"));
 
-    /// <summary>A figure with its motions, standing on a node and facing along that node's y axis.</summary>
+    /// <summary>An animated figure that faces along its node's y axis.</summary>
     public static Node Figure(Node parent, string id, float size = 1)
     {
         var figure = new Node("Figure", parent) { LocalAngles = V(-90, 0, 0), LocalScale = new(size * Stature(id)) };
@@ -46,9 +46,9 @@ static class Survivors
             _ => 1,
         };
 
-    // ---- those with a post ----
+    // ---- survivors with a role ----
 
-    /// <summary>Granny Ottla, who runs the place.</summary>
+    /// <summary>Granny Ottla, who leads the camp.</summary>
     [Model("Npc_oldwoman")]
     static Sculpt OldWoman()
     {
@@ -57,7 +57,7 @@ static class Survivors
         return s;
     }
 
-    /// <summary>Milo, who is never where he should be.</summary>
+    /// <summary>The boy Milo.</summary>
     [Model("Npc_boy")]
     static Sculpt Boy()
     {
@@ -65,7 +65,7 @@ static class Survivors
         s.Sides((s, d) => s.Box(V(.11f * d, 1, 0), V(.022f, .105f, .135f), .02f)); // straps
         s.On("Head").Melt(.006f).Paint(Ginger);
         for (int i = -1; i <= 1; i++)
-            s.Cone(V(i * .04f, 1.5f, .18f), V(i * .075f, 1.56f, .27f), .04f, .014f); // the tuft that no cap keeps in
+            s.Cone(V(i * .04f, 1.5f, .18f), V(i * .075f, 1.56f, .27f), .04f, .014f); // tuft of hair that sticks out of the cap
         return s.Handle(0xc4cad4, .2f).Ball(V(.69f, 1.05f, .25f), V(.055f, .025f, .075f)); // spoon
     }
 
@@ -81,7 +81,7 @@ static class Survivors
     [Model("Npc_drstrange")]
     static Sculpt Inventor() => Doctor.Model(Rig.TwoLegs);
 
-    /// <summary>The junk dealer carries his shop on his back.</summary>
+    /// <summary>The junk dealer, with his goods on his back.</summary>
     [Model("Npc_recycle")]
     static Sculpt Dealer()
     {
@@ -111,7 +111,7 @@ static class Survivors
         return s;
     }
 
-    // ---- known by their trade ----
+    // ---- survivors recognised by their trade ----
 
     [Model("Npc_doctor01")]
     static Sculpt Surgeon() => Person(Tan, 0x4cc2b0, 0x3aa394, White).Hair(Black).Kerchief(0x4cc2b0).Glasses();
@@ -121,7 +121,7 @@ static class Survivors
     {
         var s = Person(Brown, White, 0xe8ecf4, White, .94f).Bun(Black).Skirt(White);
         s.On("Head").Melt(.004f).Paint(White).Box(V(0, 1.61f, .09f), V(.15f, .07f, .05f), .025f, V(-20, 0, 0)); // cap
-        s.Paint(0x2fae5e).Box(V(0, 1.625f, .135f), V(.055f, .018f, .02f), .005f).Box(V(0, 1.625f, .135f), V(.018f, .05f, .02f), .005f); // its cross
+        s.Paint(0x2fae5e).Box(V(0, 1.625f, .135f), V(.055f, .018f, .02f), .005f).Box(V(0, 1.625f, .135f), V(.018f, .05f, .02f), .005f); // red cross
         return s.Backpack(0x2fae5e);
     }
 
@@ -138,7 +138,7 @@ static class Survivors
     static Sculpt Banker() =>
         Person(Pale, 0x3a3448, 0x3a3448, Black, 1.34f, true).Fringe(Grey).Hat(0x2a2634, 0xc8303a, .28f, .17f).Moustache(Grey).Tie(0xffc62e, 1.34f);
 
-    // ---- neighbours ----
+    // ---- other survivors ----
 
     [Model("Npc_human00")]
     static Sculpt Postman() => Person(Fair, 0xf2b62e, Navy).Hair(Chestnut).Cap(0x2f62b0, Navy).Backpack(0x8a5a30);
@@ -194,14 +194,14 @@ static class Survivors
     [Model("Npc_human15")]
     static Sculpt Skier() => Person(Pale, 0x26c2d8, White, 0xe8487a, 1.12f, true).LongHair(0xb8622e).Beanie(0xf05aa0, White).Scarf(White);
 
-    /// <summary>He keeps the camp's gate.</summary>
+    /// <summary>The guard at the camp's gate.</summary>
     [Model("camp_guard")]
     static Sculpt Guard() =>
         Person(Tan, 0x6a7a44, 0x55603a, Black, 1.16f).Fringe(Black).Helmet(0x5a6a38).Vest(0x3c4430, 0xb8a060).Scarf(0xd8482c).Moustache(Black);
 
-    // ---- their pictures ----
+    // ---- portraits ----
 
-    /// <summary>Head and shoulders, for conversations and lists. The short ones stand lower in it.</summary>
+    /// <summary>Head and shoulders, for conversations and lists. Small figures stand lower in the picture.</summary>
     [Sprite("UI/Dialogue/Npc_*", 512, 512)]
     static void Speaker(Brush b) =>
         b.Model("Npc_" + b.Wildcard, 256, 390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.Wildcard)), 780, yaw: -16, pitch: 2, clips: "survivor", clip: "idle");

@@ -2,12 +2,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Hair, hats and clothes for the living. They are seen from above and from afar, so what tells them apart sits on the head.</summary>
+/// <summary>Hair, hats and clothes for survivors. They are seen from above and from a distance, so the differences are on their heads.</summary>
 static class Wardrobe
 {
     static readonly Vector3 Level = V(90, 0, 0);
 
-    /// <summary>A body with a friendly face, ready to be dressed.</summary>
+    /// <summary>A body with a friendly face, without hair and clothes.</summary>
     public static Sculpt Person(uint skin, uint top, uint legs, uint shoes = 0x3a2e28, float bulk = 1, bool sleeves = false, Rig? rig = null)
     {
         var s = Body(
@@ -76,7 +76,7 @@ static class Wardrobe
         return s;
     }
 
-    /// <summary>What is left round a bald head.</summary>
+    /// <summary>A ring of hair around a bald head.</summary>
     public static Sculpt Fringe(this Sculpt s, uint color) => s.Head(color).Ball(V(0, 1.37f, -.05f), V(.228f, .09f, .18f));
 
     public static Sculpt Beard(this Sculpt s, uint color, float length = .08f) =>
@@ -90,7 +90,7 @@ static class Wardrobe
 
     // ---- hats ----
 
-    /// <summary>With the peak to the front, 1, or to the back, −1.</summary>
+    /// <summary>The peak points to the front (1) or the back (−1).</summary>
     public static Sculpt Cap(this Sculpt s, uint cloth, uint peak, int way = 1) =>
         s.Head(cloth, .004f).Ball(V(0, 1.5f, -.01f), V(.228f, .135f, .222f)).Head(peak).Ball(V(0, 1.48f, .24f * way - .01f), V(.15f, .028f, .13f));
 
@@ -161,7 +161,7 @@ static class Wardrobe
     public static Sculpt Backpack(this Sculpt s, uint cloth, float size = 1) =>
         s.Chest(cloth).Box(V(0, .92f, -.15f - .08f * size), V(.14f, .17f, .09f) * size, .06f);
 
-    /// <summary>Something held in the right fist, standing out of it forward.</summary>
+    /// <summary>A handle that sticks forward out of the right fist.</summary>
     public static Sculpt Handle(this Sculpt s, uint wood, float length) =>
         s.On("ForeR").Melt(.004f).Paint(wood).Cone(V(.69f, 1.05f, -.08f), V(.69f, 1.05f, length), .026f, .026f);
 }

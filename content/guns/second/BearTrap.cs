@@ -5,7 +5,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>A row of jaws, set where the hero stops. The raised ones blow up as they snap.</summary>
+/// <summary>Bear traps, placed in a row where the hero stops. Those of the raised weapon explode when they close.</summary>
 static class BearTrap
 {
     const float Size = 2.1f,
@@ -22,7 +22,7 @@ static class BearTrap
 
     static Node Trap(string form, Node? blast)
     {
-        // A push without speed: who is caught stands.
+        // A push without speed: a monster that is caught stops.
         var node = Bullets.Bare<TrapsBullet>(b =>
         {
             (b.m_LiveTime, b.ExplodeBullet, b.HittedEffectName) = (Waits, blast, EffectConfig.Scatter_Hit);
@@ -38,7 +38,7 @@ static class BearTrap
         return node;
     }
 
-    /// <summary>Its jaws lie open, snap up, and at the end fall apart into the ground.</summary>
+    /// <summary>The animations of the trap: it lies open, closes, and falls apart at the end.</summary>
     [Clips("trap")]
     static ClipSet Moves()
     {
@@ -76,7 +76,7 @@ static class BearTrap
         return s;
     }
 
-    /// <summary>Half a ring of teeth that stands up from its hinge.</summary>
+    /// <summary>One half of the jaws, which turns about its hinge.</summary>
     static Sculpt Teeth(Sculpt s, uint metal)
     {
         const int pieces = 7;

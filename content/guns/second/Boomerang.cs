@@ -4,7 +4,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>Cuts through a row of them, and again on its way back. The raised one flies in threes.</summary>
+/// <summary>A boomerang that hurts a row of monsters on its way out and back. The raised weapon throws three at a time.</summary>
 static class Boomerang
 {
     [Template(Folder + "weapon_boomerang")]

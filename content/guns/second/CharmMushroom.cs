@@ -4,12 +4,12 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>None of the dead can resist it. They crowd around it until it bursts into flames; the raised one calls from farther away.</summary>
+/// <summary>A mushroom that attracts monsters until it explodes and burns. That of the raised weapon has a larger range.</summary>
 static class CharmMushroom
 {
     const uint Pink = 0xff6ab4;
 
-    /// <summary>Its call is drawn for this radius.</summary>
+    /// <summary>The radius for which the effect of its range is drawn.</summary>
     const float Call = 4;
 
     [Template(Folder + "weapon_charmroom")]
@@ -18,7 +18,7 @@ static class CharmMushroom
     [Template(Folder + "weapon_charmroom_1")]
     static Node Raised() => Planter(Planted("second_charmroom_1", call: 4.2f, radius: 2.2f), raised: true);
 
-    // It stands well ahead of the hero: at his feet it would draw them all onto him.
+    // Placed well ahead of the hero. At his feet it would attract all monsters to him.
     static Node Planter(Node mushroom, bool raised = false)
     {
         var gun = Thrower<CharmroomGun>(mushroom, gun => gun.m_MaxFireTimes = 1, raised);
@@ -57,7 +57,7 @@ static class CharmMushroom
             0xffffff
         );
 
-    /// <summary>Rings that draw in on it.</summary>
+    /// <summary>Rings that contract around the mushroom.</summary>
     [ParticleEffect("charm_call")]
     static ParticleEffect Calling =>
         new()

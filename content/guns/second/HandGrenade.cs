@@ -5,7 +5,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>One wide blast. The raised one flashes, and the whole street stands dazed for a moment.</summary>
+/// <summary>A hand grenade with a wide explosion. That of the raised weapon also stuns all monsters for a moment.</summary>
 static class HandGrenade
 {
     [Template(Folder + "weapon_hgrenade")]

@@ -5,7 +5,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>A heavy shell, straight at the target. The raised one fires by itself: a ring of burning shells, all around the hero.</summary>
+/// <summary>A heavy shell that flies straight to the target. The raised weapon fires a ring of burning shells by itself.</summary>
 static class Howitzer
 {
     [Template(Folder + "weapon_howitzer")]

@@ -4,7 +4,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>Freezes a crowd where it stands. What the raised one has frozen shatters at the next hit.</summary>
+/// <summary>A grenade that freezes monsters. Those frozen by the raised weapon die at the next hit.</summary>
 static class IceGrenade
 {
     const uint Frost = 0x9fe4ff;

@@ -6,7 +6,7 @@ using static Vornic.WeaponBulletId;
 
 namespace Vornic.Content;
 
-/// <summary>The hero leaves a trail of them. A pickup lends them too.</summary>
+/// <summary>Mines that the hero leaves behind him. They can also be picked up in a fight.</summary>
 static class LandMine
 {
     [Template(Folder + "weapon_mine")]
@@ -15,7 +15,8 @@ static class LandMine
     [Template(Folder + "weapon_mine_1")]
     static Node Raised() => Layer<MineGun>(Laid("second_mine_1", radius: 2.5f), gun => Lend(gun, weapon_Min_s));
 
-    // Lent, they would take the charge on the display from his own second weapon. Their ids lie outside its range, so a hit is never critical.
+    // Mines from a pickup must not replace the second weapon's icon. Their ids are outside the range of second weapons, so their hits are never
+    // critical.
     static void Lend(MineGun gun, WeaponBulletId id) => (gun.m_BulletId, gun.m_PowerShowType) = (id, SecondGun.ShowPowerIncreaseIcon.UnShow);
 
     static Node Laid(string shape, float radius) =>

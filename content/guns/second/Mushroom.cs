@@ -4,10 +4,12 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>Puffs under the first foot and leaves a cloud of spores. That of the raised one is wider and stays longer.</summary>
+/// <summary>
+/// A mushroom that bursts when a monster steps on it, and leaves a cloud of spores. That of the raised weapon is larger and lasts longer.
+/// </summary>
 static class Mushroom
 {
-    /// <summary>The cloud is drawn for this radius.</summary>
+    /// <summary>The radius for which the cloud is drawn.</summary>
     const float Cloud = 1.8f;
     const uint Spores = 0xa8f03a;
 

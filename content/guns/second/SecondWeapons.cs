@@ -4,26 +4,26 @@ using static Vornic.Weapon.SecondGun;
 namespace Vornic.Content;
 
 /// <summary>
-/// What the things that the hero throws and lays share. Each has a plain and a raised form; its sculptures are "second_NAME" and "second_NAME_1",
-/// about half a unit wide, and are its picture in the windows too. None is seen in his hand.
+/// The shared parts of the things that the hero throws and places. Each has a normal and a raised form. The models are called "second_NAME" and
+/// "second_NAME_1", are about half a unit wide, and are also used as pictures in the windows. The hero doesn't carry them visibly.
 /// </summary>
 static class SecondWeapons
 {
     public const string Folder = "Prefabs/Weapon/";
 
-    /// <summary>The trim of every raised form.</summary>
+    /// <summary>The colour of the trim on all raised forms.</summary>
     public const uint Gold = 0xffc93c;
 
-    /// <summary>Seconds for which a mine or trap lies ready. Later the hero is far away, and wouldn't see it go off.</summary>
+    /// <summary>How many seconds a mine or trap waits. After that the hero would be too far away to see it explode.</summary>
     public const float Waits = 8;
 
     public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
 
-    /// <summary>Charges, and goes at the locked monster when the hero stands still.</summary>
+    /// <summary>A weapon that charges, and is thrown at the target when the hero stands still.</summary>
     public static Node Thrower<T>(Node bullet, Action<T>? set = null, bool raised = false)
         where T : SecondGun, new() => Gun(TriggerType.Passiveness, bullet, "throw", set, raised);
 
-    /// <summary>Drops its things by itself, as he runs.</summary>
+    /// <summary>A weapon that places things by itself while the hero runs.</summary>
     public static Node Layer<T>(Node bullet, Action<T>? set = null, bool raised = false)
         where T : SecondGun, new() => Gun(TriggerType.Automatic, bullet, "TrySounds/weapon_traps-3", set, raised);
 
@@ -46,7 +46,7 @@ static class SecondWeapons
         return model;
     }
 
-    /// <summary>Paints the one of this name for a window, if there is one.</summary>
+    /// <summary>Paints the weapon's picture for a window. Returns false if there is no weapon of this name.</summary>
     public static bool Picture(Brush b, string name, bool raised)
     {
         string shape = $"second_{name}{(raised ? "_1" : "")}";
@@ -57,9 +57,9 @@ static class SecondWeapons
         return true;
     }
 
-    // ---- thrown ----
+    // ---- thrown weapons ----
 
-    /// <summary>Bounces once, and comes to rest three units from the hero: about where those he aimed at are by then.</summary>
+    /// <summary>A grenade that bounces once and stops three units from the hero, where the monsters he aimed at will be by then.</summary>
     public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set)
         where T : Grenade, new()
     {
@@ -79,10 +79,10 @@ static class SecondWeapons
         return node;
     }
 
-    // ---- laid ----
+    // ---- placed weapons ----
 
-    /// <summary>A thing on the ground over a ring of its colour, and beside it the blast that waits for it.</summary>
-    /// <param name="reach">Who comes as near as this is noticed.</param>
+    /// <summary>A thing on the ground above a coloured ring, with its explosion beside it.</summary>
+    /// <param name="reach">The distance at which it notices monsters.</param>
     public static Node Mine<T>(string shape, float size, uint color, float reach, float seconds, Node blast, Action<T>? set = null)
         where T : LaidMine, new()
     {
@@ -103,7 +103,7 @@ static class SecondWeapons
         return root;
     }
 
-    /// <summary>What a mine leaves on the ground. It bites again and again.</summary>
+    /// <summary>Adds an area that a mine leaves on the ground. It hurts monsters inside it again and again.</summary>
     public static void Field<T>(Node root, float radius, float seconds, string hit)
         where T : MineField, new()
     {
@@ -113,9 +113,9 @@ static class SecondWeapons
         root.Add<RoleContinueBulletCtrl>(pulse => pulse.m_MushRoomVenomBullet = area);
     }
 
-    // ---- blasts ----
+    // ---- explosions ----
 
-    /// <param name="push">Units a second at which it throws them.</param>
+    /// <param name="push">The speed at which monsters are thrown back, in units per second.</param>
     public static Node Blast<T>(float radius, Node burst, string sound, float push = 7, Action<T>? set = null)
         where T : RocketExplode, new()
     {
@@ -130,10 +130,10 @@ static class SecondWeapons
         return blast;
     }
 
-    /// <summary>A blast that comes without a carrier needs a node above it, which goes with it.</summary>
+    /// <summary>Adds the parent node that an explosion needs if no bullet carries it. The two are destroyed together.</summary>
     public static Node Alone(this Node blast) => blast.Parent = new("blast");
 
-    /// <summary>Particles and a flash of light that remove themselves.</summary>
+    /// <summary>Particles and a flash of light that destroy themselves.</summary>
     public static Node Burst(string recipe, float size, uint light = 0xffb860)
     {
         var burst = EffectParts.Single(recipe, 1.5f, size, height: .08f);
@@ -143,7 +143,7 @@ static class SecondWeapons
         return burst;
     }
 
-    // It is no gun's: a gun's hit may be critical again, and in a crowd the blasts would breed without end.
+    // It has no gun's id. Otherwise its hits could be critical too and cause further explosions without end.
     [Template("Prefabs/Bullet/RoleBullet/" + BulletConfig.BulletCampExplode)]
     static Node CritBlast() => Blast<RocketExplode>(.8f, Burst("explosion", .45f), "explosion", push: 1).Alone();
 }

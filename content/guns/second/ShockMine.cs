@@ -5,7 +5,7 @@ using static Vornic.Content.SecondWeapons;
 
 namespace Vornic.Content;
 
-/// <summary>A mine whose current leaps from whom it hits to those behind them. The raised ones come in pairs.</summary>
+/// <summary>A mine whose lightning jumps from the first monster to others. The raised weapon places two at a time.</summary>
 static class ShockMine
 {
     const uint Blue = 0x4ab8ff,

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Vornic.Content;
 
-/// <summary>What is there at once: light, current, and the sniper's line.</summary>
+/// <summary>Beams: laser light, lightning, and the sniper rifle's line.</summary>
 static class Beams
 {
-    /// <summary>Of every picture here, before a bullet stretches it.</summary>
+    /// <summary>The length of all pictures in this file before a bullet stretches them.</summary>
     public const float Length = 5.75f;
 
-    /// <param name="width">Of what it hurts; 0 for those that end at the first in their way.</param>
+    /// <param name="width">The width in which it hurts, or 0 if it ends at the first thing in its way.</param>
     public static Node Beam<T>(float reach, float width, float seen, Node look, string hit, float push = 2.5f, string sound = "elegunhit")
         where T : BeamBullet, new()
     {
@@ -47,7 +47,7 @@ static class Beams
         return strip;
     }
 
-    /// <summary>It swells from the muzzle and is rounded at its end.</summary>
+    /// <summary>The picture widens from the muzzle and has a rounded end.</summary>
     [Sprite("Beam/*", 128, 64)]
     static void RayPicture(Brush b)
     {
@@ -61,7 +61,7 @@ static class Beams
         }
     }
 
-    /// <summary>Current that leaps on from whom it strikes, to those who stand close by.</summary>
+    /// <summary>Lightning that jumps from the monster hit to others near it.</summary>
     public static Node Chain(uint color, float damping = .75f) =>
         Bullets.Bare<ElecPopBullet>(b =>
         {
@@ -71,7 +71,7 @@ static class Beams
             b.LinkEffect.Add<Fleeting>(f => f.Seconds = LinkTools.Seconds);
         });
 
-    /// <summary>A bolt that never stands still.</summary>
+    /// <summary>A flickering lightning.</summary>
     public static Node Bolt(uint color, float width)
     {
         var bolt = new Node("bolt");

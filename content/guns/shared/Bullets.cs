@@ -1,26 +1,26 @@
 namespace Vornic.Content;
 
-/// <summary>What the hero's guns fire: how fast and how far, how it pushes, how it looks and what a hit shows.</summary>
+/// <summary>Builds the bullets of the hero's guns: speed, range, push, look and hit effects.</summary>
 static class Bullets
 {
     public const string BulletFolder = "Prefabs/Bullet/RoleBullet/";
 
-    /// <summary>A shot hits so much wider than it looks: the aim trails a little behind when the hero runs past its target.</summary>
+    /// <summary>Bullets hit this much wider than they look, because the aim lags a little when the hero runs past his target.</summary>
     const float Leeway = .5f;
 
-    /// <summary>How far from the muzzle a shot goes that passes through all in its way. Any farther, it kills beside the picture.</summary>
+    /// <summary>The range of bullets that pass through everything. With a longer one they would kill monsters off screen.</summary>
     public const float Piercing = 3.9f;
 
-    /// <summary>A streak of light.</summary>
+    /// <summary>The look of a bullet: a streak of light.</summary>
     public record Look(uint Color, float Length, float Width);
 
-    /// <summary>Units a second, at first and at last, for how long.</summary>
+    /// <summary>The speed at the beginning and the end, in units per second, and the duration in seconds.</summary>
     public record Push(float From, float To, float Seconds);
 
     public static readonly Push Jab = new(2.2f, .6f, .10f),
         Blow = new(9, 2.5f, .24f);
 
-    /// <summary>Strikes just before the hero; it isn't seen. Any wider, it mows a whole crowd down for one who merely stands.</summary>
+    /// <summary>An invisible hit right in front of the hero. If it were wider, a hero who stands still could kill a whole crowd with it.</summary>
     [Template(BulletFolder + "bullet_extern")]
     static Node Ring()
     {
@@ -29,7 +29,7 @@ static class Bullets
         return node;
     }
 
-    /// <summary>The weapon that its hits are charged to. Those that the enumeration doesn't name share the last two numbers of their range.</summary>
+    /// <summary>The id for which a weapon's hits count. Weapons that aren't in the enumeration share the last two ids of their range.</summary>
     public static WeaponBulletId IdOf(string weapon, bool super, int last) =>
         Enum.TryParse(super ? weapon + "_s" : weapon, out WeaponBulletId id) ? id : (WeaponBulletId)(super ? last : last - 1);
 
@@ -66,7 +66,7 @@ static class Bullets
         return streak;
     }
 
-    /// <summary>A white head with a tail of any colour.</summary>
+    /// <summary>A white head with a tail, to be tinted.</summary>
     [Sprite("Bullet/*", 32, 128)]
     static void Comet(Brush b)
     {

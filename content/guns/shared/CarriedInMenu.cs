@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The guns as the menu's hero carries them: only to be looked at, and fine enough for it.</summary>
+/// <summary>The models of guns that the hero carries in the menu. They don't fire, but are more detailed than in a fight.</summary>
 static class CarriedInMenu
 {
     const string Fight = "Prefabs/Weapon/weapon_",
@@ -9,7 +9,7 @@ static class CarriedInMenu
         Super = "_s",
         Raised = "_1";
 
-    /// <summary>One for each gun of the fights, after those have been registered.</summary>
+    /// <summary>Registers one for each gun, after the guns themselves have been registered.</summary>
     [Registers]
     static void Register()
     {
@@ -32,7 +32,7 @@ static class CarriedInMenu
     {
         var (middle, radius) = Models.BoundingSphere(shape);
         var (belt, thing) = (new Node(), Gun(shape));
-        (thing.Parent, thing.LocalScale) = (belt, new(.11f / radius)); // each as large as a fist
+        (thing.Parent, thing.LocalScale) = (belt, new(.11f / radius)); // scale each to the size of a fist
         thing.LocalPosition = new Vector3(-.13f, -.05f, .05f) - middle * thing.LocalScale; // beside the thigh
         return belt;
     }

@@ -5,10 +5,10 @@ using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
 
-/// <summary>What the five crossbows share: one stock, one snap, one bolt.</summary>
+/// <summary>The shared parts of the five crossbows: model, animation and bolt.</summary>
 static class Crossbows
 {
-    /// <param name="tip">Where the right end of the bow lies.</param>
+    /// <param name="tip">The position of the bow's right end.</param>
     public static Sculpt Bow(uint stock, uint limbs, uint bolt, Vector3 tip, float thick = .016f, float glow = 0)
     {
         var middle = V(tip.X * .55f, tip.Y + .005f, .27f);
@@ -26,7 +26,7 @@ static class Crossbows
             );
         s.Paint(0xf0ead8).Sides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f)); // string
         s.Paint(Wood).Cone(V(0, .034f, -.02f), V(0, .034f, .33f), .007f, .007f); // bolt
-        s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // its head
+        s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // bolt head
         return s;
     }
 
@@ -39,7 +39,7 @@ static class Crossbows
     public static readonly Bullets.Push Shove = new(3.6f, 1, .14f),
         Sting = new(1.4f, .4f, .08f);
 
-    /// <summary>A bow shoots the bolt of its shape's name.</summary>
+    /// <summary>A crossbow that shoots the bolt with the same name as its model.</summary>
     public static Node Bow<T>(string shape, string sound, float range = 5, float charge = .4f, bool super = false)
         where T : Crossbow, new()
     {
@@ -48,7 +48,7 @@ static class Crossbows
         return bow;
     }
 
-    /// <summary>The arms spring open and swing out.</summary>
+    /// <summary>The animation of a shot: the bow's arms spring open and vibrate.</summary>
     [Clips("crossbow")]
     static ClipSet Snap() =>
         new ClipSet()
@@ -64,7 +64,7 @@ static class Crossbows
         return bolt;
     }
 
-    /// <summary>It takes only those who stand right in its line.</summary>
+    /// <summary>Makes the bolt hit only monsters exactly in its line.</summary>
     public static Node Slim(this Node bolt)
     {
         bolt.Get<BoxCollider>()!.Size = new(.3f, .45f);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vornic.Content;
 
-/// <summary>Another bolt every moment.</summary>
+/// <summary>Shows another picture of the lightning every moment.</summary>
 public sealed class Flickering : Component
 {
     const float Moment = .045f;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A super gun is gold all over, from bronze where it was black to almost white.</summary>
+/// <summary>Gives a super gun shades of gold, from bronze for black to almost white.</summary>
 static class Gilding
 {
     const string Fight = "Prefabs/Weapon/weapon_",
@@ -11,7 +11,7 @@ static class Gilding
     {
         foreach (string path in Templates.Paths.Where(path => path.StartsWith(Fight, StringComparison.OrdinalIgnoreCase) && path.EndsWith(Super)))
         {
-            // In a fight, a gun with moving parts has a body without them.
+            // In a fight, a gun with moving parts has a separate model for its body.
             string gun = path[Fight.Length..^Super.Length];
             foreach (string shape in new[] { gun, gun + "_body" }.Where(Models.Exists))
                 Models.AddRepainted(shape + GameConstVal.Golden, shape, Gild);

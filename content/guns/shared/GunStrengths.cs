@@ -1,14 +1,14 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The damage of one hit by each gun where the rifle's is 10. Each step changes how a gun fires, and each gun in its own way, so each has its own line
-/// to stay abreast of the rifle. <c>tools/range</c> shows what comes of it.
+/// The damage of one hit of each gun, relative to 10 for the assault rifle. Each step changes a gun's behaviour in its own way, so each gun has its
+/// own numbers to stay as strong as the rifle. <c>tools/range</c> shows the result.
 /// </summary>
 public static class GunStrengths
 {
     /// <summary>
-    /// One number for all plain steps, or one for each of the last; <c>dotnet run --project tools -- balance</c> writes the tables from them.
-    /// Then a factor for the super gun, whose new trick is worth far more with some guns than with others.
+    /// One number for all normal steps, or one for each of the last steps, and a factor for the super gun, whose skill is worth much more with some
+    /// guns than with others. <c>dotnet run --project tools -- balance</c> writes the tables from these numbers.
     /// </summary>
     public static readonly IReadOnlyList<(string Gun, double[] Hits, float Super)> All =
     [

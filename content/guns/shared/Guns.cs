@@ -2,7 +2,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Guns lie with the grip at 0 and the barrel along z. At the height of a thumb each has to be known by its outline and one colour.</summary>
+/// <summary>
+/// Shared parts of gun models. The grip is at 0 and the barrel points along z. Each gun has to be recognisable at the size of a thumb, by its outline
+/// and one colour.
+/// </summary>
 static class Guns
 {
     public const uint Steel = 0x3a4048,

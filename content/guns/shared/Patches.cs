@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What some shots leave on the ground.</summary>
+/// <summary>Fire and other areas that some bullets leave on the ground.</summary>
 static class Patches
 {
     public static readonly Vector3 Up = new(0, 0, -1),

@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>What flies with a trail of smoke and ends in a blast.</summary>
+/// <summary>Bullets that fly with a trail of smoke and end in an explosion.</summary>
 static class Rockets
 {
-    /// <summary>A flying part, and beside it the blast that waits for it.</summary>
+    /// <summary>A node with the flying part and, beside it, the explosion that it sets off.</summary>
     public static Node Rocket<TFlies, TBlast>(float speed, float seconds, float radius, string effect, Action<TFlies> set)
         where TFlies : BaseBullet, new()
         where TBlast : RocketExplode, new()
@@ -20,7 +20,7 @@ static class Rockets
         return root;
     }
 
-    /// <summary>All within this circle are hurt and thrown.</summary>
+    /// <summary>The circle in which monsters are hurt and thrown back.</summary>
     public static Node Area<T>(Node root, float radius, string effect)
         where T : RocketExplode, new()
     {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What flies where bullets strike.</summary>
+/// <summary>The effects of bullets that hit something.</summary>
 static class Sparks
 {
     static readonly Vector3 Up = new(0, 0, -1);

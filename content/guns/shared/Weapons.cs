@@ -2,13 +2,13 @@ using Vornic.Weapon;
 
 namespace Vornic.Content;
 
-/// <summary>The hero's guns as he carries them.</summary>
+/// <summary>Builds the hero's guns as he carries them in a fight.</summary>
 static class Weapons
 {
-    /// <summary>Where the barrel ends, how the gun jumps and shakes the view, and how bright it flashes.</summary>
+    /// <summary>The model, the end of the barrel, the recoil, the shaking of the camera, and the brightness of the muzzle flash.</summary>
     public record Build(string Shape, Vector3 Muzzle, float Kick, float Rise, float Settle, float Flash, float Shake = 0)
     {
-        /// <summary>Of the flash; powder also throws out a case.</summary>
+        /// <summary>The particles of the muzzle flash. Powder also ejects a cartridge.</summary>
         public string Fire = Powder;
         public uint Color = Warm;
     }
@@ -18,7 +18,7 @@ static class Weapons
         Glow = "muzzle_glow",
         Back = "muzzle_rocket";
 
-    /// <param name="charge">The most that it saves up without a target, in seconds.</param>
+    /// <param name="charge">How many seconds of its interval the gun saves while it has no target.</param>
     public static Node Gun<T>(Build build, string bullet, string sound, float range, float charge = .4f, bool super = false)
         where T : MainGun, new()
     {
@@ -38,8 +38,8 @@ static class Weapons
         return node;
     }
 
-    /// <param name="angle">Degrees between the lines of its volley.</param>
-    /// <param name="lines">For a gun whose step doesn't say how many.</param>
+    /// <param name="angle">The angle between the directions of a volley, in degrees.</param>
+    /// <param name="lines">The number of directions, for a gun whose step doesn't set it.</param>
     public static Node Fan(this Node gun, float angle, int lines = 1)
     {
         var part = gun.Get<Gun>()!;
@@ -47,8 +47,8 @@ static class Weapons
         return gun;
     }
 
-    /// <param name="gap">Units between the shots that leave side by side.</param>
-    /// <param name="shots">For a gun whose step doesn't say how many.</param>
+    /// <param name="gap">The distance between bullets side by side.</param>
+    /// <param name="shots">The number of bullets side by side, for a gun whose step doesn't set it.</param>
     public static Node Row(this Node gun, float gap, int shots = 1)
     {
         var part = gun.Get<Gun>()!;
@@ -56,7 +56,7 @@ static class Weapons
         return gun;
     }
 
-    // Flame, light on the street, and the case that jumps out.
+    // The muzzle flash with its light and the ejected cartridge.
     public static Node Flash(float size, string fire = Powder, uint color = Warm)
     {
         var flash = new Node("flash");

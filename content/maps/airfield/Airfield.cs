@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The desert airfield: golden sand that drifts over blue-grey tarmac, bare metal, red rock, and always the wind.</summary>
+/// <summary>The desert airfield: yellow sand on blue-grey tarmac, bare metal, red rocks and constant wind.</summary>
 static class Airfield
 {
     public const uint Paint = 0x94928a,
@@ -32,7 +32,7 @@ static class Airfield
         Litter = ["prickly_pear", "upagain_spill", "wheel_chocks", "agave"],
     };
 
-    /// <summary>Beyond the fence.</summary>
+    /// <summary>The theme outside the fence.</summary>
     public static readonly Theme Wilds = Field with { Houses = Desert.Mesas, Edge = "ranch_fence", AtWalls = ["red_stones", "agave", "prickly_pear"] };
 
     public static readonly TimeOfDay Sunrise = new(0xffe8c4, 1.1f, 0x88a0cc, 0xc8a484, new(-.75f, -.3f, .72f)),
@@ -54,7 +54,7 @@ static class Airfield
     [Vista(7)]
     static Vista FromAfar() => new(0x3c8cb0, 0xffdc98, 0xc88458, 0x6c4830) { Skyline = Skyline };
 
-    /// <summary>Sand in the air, and a tumbleweed that crosses the map at each of these heights of it.</summary>
+    /// <summary>Adds sand in the air, and a tumbleweed that crosses the map at each of these heights.</summary>
     public static MapBuilder Blowing(this MapBuilder map, params ReadOnlySpan<float> lanes)
     {
         foreach (var (i, y) in lanes.ToArray().Index())
@@ -71,7 +71,7 @@ static class Airfield
     public static MapBuilder Vulture(this MapBuilder map, float x, float y, float radius) =>
         map.Live(x, y, node => Moving(node, "vulture").Add<Circling>(c => (c.Radius, c.Speed, c.From) = (radius, 2.2f, y)), height: 4.5f);
 
-    /// <summary>What grows here, a clump at each of these places.</summary>
+    /// <summary>Adds a plant at each of these places.</summary>
     public static MapBuilder Scrub(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (i, (x, y)) in places.ToArray().Index())
@@ -84,7 +84,7 @@ static class Airfield
         return map;
     }
 
-    /// <summary>A row of little lights up the screen, three units apart.</summary>
+    /// <summary>Adds a row of small lights up the screen, three units apart.</summary>
     public static MapBuilder EdgeLights(this MapBuilder map, string light, float x, float from, float to)
     {
         for (float y = from; y <= to; y += 3)
@@ -151,7 +151,7 @@ static class Airfield
         b.Path("M-10 0 C-10 -66 96 -66 96 0 Z M-290 0 C-290 -70 -170 -70 -170 0 Z"); // hangars
         foreach (float x in (ReadOnlySpan<float>)[-125, 165, 290])
             b.Line(11, x, 0, x, -62).Line(8, x - 17, -48, x - 17, -28, x, -24).Line(8, x + 17, -54, x + 17, -38, x, -33); // a cactus
-        b.Around(42, -128, 1, -16, b => b.Box(-36, -6, 76, 13, 6).Shape(1, -36, 0, -44, -24, -35, -24, -20, 0).Shape(1, 12, 0, -16, 27, -24, 27, -8, 0)); // the flight that isn't
+        b.Around(42, -128, 1, -16, b => b.Box(-36, -6, 76, 13, 6).Shape(1, -36, 0, -44, -24, -35, -24, -20, 0).Shape(1, 12, 0, -16, 27, -24, 27, -8, 0)); // aircraft
         b.Ink(0xffe9a8).Shape(1, -68, -102, -72, -118, -32, -118, -36, -102).Box(24, -28, 38, 24, 2).Ink(0xff5a3a).Dot(-52, -156, 4); // lights
     }
 }

@@ -4,12 +4,12 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>The airfield's ground: sand and dry clay, what is painted on the tarmac, and what the wind has laid over it.</summary>
+/// <summary>The airfield's ground: sand and dry clay, marks on the tarmac, and sand that has blown over it.</summary>
 static class AirfieldGround
 {
     public const uint SandColor = 0x5e4e38;
 
-    /// <summary>Rippled across the wind, which blows along x.</summary>
+    /// <summary>Sand with ripples across the wind, which blows along the x axis.</summary>
     public static SKShader Sand(uint color) =>
         Materials.Material(
             "rippled sand",
@@ -36,7 +36,7 @@ static class AirfieldGround
             }
         );
 
-    /// <summary>The bed of a lake that has dried and cracked into plates.</summary>
+    /// <summary>A dry lake bed, cracked into plates.</summary>
     public static SKShader Clay(uint color) =>
         Materials.Material(
             "clay",
@@ -73,12 +73,12 @@ static class AirfieldGround
             }
         );
 
-    /// <summary>Tongues of sand, blown over whatever lies at these places.</summary>
+    /// <summary>Adds sand that has blown over the ground at these places.</summary>
     public static GroundPaint Drifts(this GroundPaint ground, params (float X, float Y, float Length)[] places) =>
         ground.Add(
             (c, random, p) =>
             {
-                p.Shader = Sand(Mix(SandColor, Dark, .08f)); // the open sand is darkened by its patches, which this lies over
+                p.Shader = Sand(Mix(SandColor, Dark, .08f)); // these lie on dark patches of the open sand, so their colour is mixed with a darker one
                 foreach (var (x, y, length) in places)
                 {
                     p.Color = Rgb(0, .95f);
@@ -90,7 +90,7 @@ static class AirfieldGround
             }
         );
 
-    /// <summary>A broad line of the airfield's paint along an SVG path: a number, or the way to a stand.</summary>
+    /// <summary>Paints a wide line along an SVG path, for example a number or the way to a parking position.</summary>
     public static GroundPaint Stencil(this GroundPaint ground, string way, float width, uint color) =>
         ground.Add(
             (c, _, p) =>
@@ -103,7 +103,7 @@ static class AirfieldGround
             }
         );
 
-    /// <summary>Where a shell came down, or something came up.</summary>
+    /// <summary>Adds craters.</summary>
     public static GroundPaint Craters(this GroundPaint ground, params (float X, float Y, float Radius)[] places) =>
         ground.Add(
             (c, random, p) =>
@@ -115,11 +115,11 @@ static class AirfieldGround
                     {
                         var (sin, cos) = MathF.SinCos(i * 2.4f);
                         float reach = radius * (1.3f + .7f * random.NextSingle());
-                        Blur(p, .05f, () => c.DrawLine(x, y, x + cos * reach, y + sin * reach, p)); // what was thrown out
+                        Blur(p, .05f, () => c.DrawLine(x, y, x + cos * reach, y + sin * reach, p)); // earth thrown out of the crater
                     }
                     p.Color = Rgb(0x6a5a3c, .7f);
-                    Blur(p, .12f, () => Blob(c, p, random, x, y, radius * 1.2f, radius * 1.2f, .2f)); // sand on its lip
-                    // The far wall is in the light, and the pit lies before it.
+                    Blur(p, .12f, () => Blob(c, p, random, x, y, radius * 1.2f, radius * 1.2f, .2f)); // sand on the rim
+                    // The far side of the crater is lit, and the hole lies in front of it.
                     foreach (
                         var (size, up, color) in (ReadOnlySpan<(float, float, uint)>)
                             [(.95f, 0, 0x2c2622), (.87f, 0, 0x54442e), (.7f, -.16f, 0x382c20), (.48f, -.3f, 0x1c1816)]
@@ -142,7 +142,7 @@ static class AirfieldGround
             }
         );
 
-    /// <summary>Somebody walked along this SVG path.</summary>
+    /// <summary>Adds footsteps along an SVG path.</summary>
     public static GroundPaint Footsteps(this GroundPaint ground, string way) =>
         ground.Add(
             (c, _, p) =>

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The freight apron between the hangars. The night flight was half loaded when the crew took its coffee break.</summary>
+/// <summary>The freight apron between the hangars, with a half-loaded aircraft.</summary>
 static class Apron
 {
     const string Drawing = """

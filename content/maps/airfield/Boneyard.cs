@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Where old aircraft were parked for good, in a hollow among red rocks. The gunners have been using them for practice.</summary>
+/// <summary>A hollow among red rocks with old aircraft, which artillery has used for practice.</summary>
 static class Boneyard
 {
     const string Drawing = """
@@ -32,17 +32,17 @@ static class Boneyard
                 (1.6f, -5, .5f),
                 (-6, 12, .8f)
             );
-            g.Stain(4.6f, 2, .9f).Stain(-4, -2, .7f).Stain(5.4f, -8.6f, 1).Leaves(0, 0, 12, 160, 0x6c747e, 0x464a52); // oil and scraps of skin
+            g.Stain(4.6f, 2, .9f).Stain(-4, -2, .7f).Stain(5.4f, -8.6f, 1).Leaves(0, 0, 12, 160, 0x6c747e, 0x464a52); // oil and pieces of metal sheets
         });
 
-        // One airliner, in three places.
+        // The three parts of an airliner.
         map.Put("wreck_nose", -4.2f, -3.6f, 215).Put("wreck_cabin", 4.4f, 4.6f, -28).Put("wreck_tail", -4.6f, 7, 150);
         map.PutAll("wreck_wing", (2.6f, -2.2f, 24), (-8.6f, -8, 200), (8.4f, 10, 130));
         map.PutAll("wreck_propeller", (-1.8f, 1.6f, 0), (9.6f, -3.6f, 40), (.4f, 11.4f, 80), (-3.6f, -12, 20));
         map.Put("plane_fighter_olive", 5, -8.4f, 140).Put("plane_light_red", -12.4f, 2, -110).Put("spare_engine", 13, 2, 10);
         map.PutAll("lost_luggage", (1.6f, 5.6f, 40), (-6.8f, 3.4f, 200));
 
-        // Those that still stand in their row.
+        // The wrecks that still stand in a row.
         for (int i = 0; i < 4; i++)
             map.Put(i == 2 ? "plane_fighter_olive" : "plane_fighter", -8.1f + i * 5.4f, 19, 172 + i % 2 * 14);
         map.Put("plane_fighter", -5, -19.4f, 20).Put("wreck_cabin", 4, -18.4f, 80);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Where the road ends at the airfield's gate. The last passengers queued here, and left their luggage unattended.</summary>
+/// <summary>The road's end at the airfield's gate, with the luggage of the last passengers.</summary>
 static class Checkpoint
 {
     const string Drawing = """
@@ -42,7 +42,7 @@ static class Checkpoint
             g.Footsteps("M2.6 -9 C5 -5 1 -3 4 1 S9 3 11 8").Footsteps("M-2.4 -1 C-5 0 -7 -3 -11 -1");
         });
 
-        // The gate is shut, and the queue before it goes back into the desert.
+        // The closed gate. The queue in front of it reaches back into the desert.
         map.Put("crossing_barrier", -2.4f, 13.6f).Close(0, 23, 4, 18).Close(0, -23, 4, 18);
         map.Put("guard_hut", -5, 10.8f).Put("luggage_scanner", 5.2f, 10.4f, 2).Put("departure_board", 4.6f, 14.6f, 180);
         map.Put("bus", 0, -18.4f, 3).Put("taxi", 5.4f, -15.6f, -72).Put("car_cream", -.8f, -25, -6);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The end of the runway. The last airliner waits there, one engine short, and a line of holes leads away from it.</summary>
+/// <summary>The end of the runway with the last airliner, which lacks an engine. A line of holes in the ground leads away from it.</summary>
 static class Runway
 {
     public const float AirlinerY = 16.6f;
@@ -29,7 +29,7 @@ static class Runway
             g.Craters((3, 11.6f, 1.2f), (-3, 7.4f, 1), (3.6f, 3.6f, .9f), (8.6f, -3, 1.1f), (-8.6f, -1, 1));
         });
 
-        // On its wheels, so that the ground below the wings stays light.
+        // Raised a little, so that the ground below the wings isn't darkened.
         map.Put("airliner", 0, AirlinerY, 180, height: .01f).Close(0, 23, 12, 18).Close(0, 13, 1.6f, 2.4f);
         map.PutAll("cone", (-5.2f, 14.2f, 0), (-3.8f, 14.1f, 0), (2, 14.2f, 0), (3.6f, 14.1f, 0), (5.2f, 14.2f, 0));
         map.Put("boarding_stairs", 10.4f, 13.3f, 90).Put("fuel_bowser", 13.4f, 9, 4).Put("baggage_cart", -10.8f, 13.2f, 84).Put("sign_speakers", -11.4f, 6);
@@ -48,7 +48,7 @@ static class Runway
         map.Blowing(-8, -1, 3, 7).Air("sand_cloud", 1.2f, (-9, -4), (-9, 9));
     }
 
-    /// <summary>Beyond the fence: the lights of the approach, and the flights that didn't get away.</summary>
+    /// <summary>Outside the fence: approach lights and aircraft that never took off.</summary>
     static void Outside(MapBuilder map)
     {
         map.Draw(g => g.Skid(-3, -14.6f, -5, -19, .4f).Skid(-2, -14.6f, -4, -19, .4f).Craters((-15, -6, 1.2f), (15, 1, 1), (7, -17, 1.1f)));

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The Chairman's boardroom at night. The lifts bring those who are late, and the way out is behind a table that was bought by the metre.</summary>
+/// <summary>The Chairman's boardroom at night. Monsters come out of the lifts.</summary>
 static class Boardroom
 {
     const uint Carpet = 0x402c38;
@@ -36,7 +36,7 @@ static class Boardroom
 
     public static readonly Map Map = new(theme, Seed: 600003, Drawing, Dress) { Outskirts = (2, 1) };
 
-    /// <summary>In the lifts' cabins.</summary>
+    /// <summary>The places inside the lifts.</summary>
     public static readonly (float X, float Y)[] Lifts = [(-5, High + 1.2f), (5, High + 1.2f), (-Wide - 1.2f, 0), (Wide + 1.2f, 0)];
 
     static void Dress(MapBuilder map)

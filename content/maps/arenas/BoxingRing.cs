@@ -4,7 +4,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>The dockers' boxing ring, in the evening: between four gates, before a house full of coffee sacks.</summary>
+/// <summary>A boxing ring in the harbour in the evening. Monsters come through four gates, and coffee sacks fill the seats.</summary>
 static class BoxingRing
 {
     const uint Red = 0x5c3034,
@@ -82,7 +82,7 @@ static class BoxingRing
             map.Put("lamp_string", -4, y, 3, 1, false, 4.4f).Put("lamp_string", 4, y, -3, 1, false, 4.4f);
     }
 
-    /// <summary>Along the stands, and open at the gates. Below the ring they are its edge.</summary>
+    /// <summary>Adds the ropes along the stands, with gaps at the gates. Below the ring they mark its edge.</summary>
     static MapBuilder Ropes(this MapBuilder map)
     {
         for (int x = -6; x <= 6; x += 2)
@@ -94,7 +94,7 @@ static class BoxingRing
         return map;
     }
 
-    /// <summary>A corner in its boxer's colour.</summary>
+    /// <summary>Paints a corner in the colour of its boxer.</summary>
     static GroundPaint Corner(this GroundPaint ground, float x, float y, uint color) =>
         ground.Add(
             (c, _, p) =>
@@ -105,7 +105,7 @@ static class BoxingRing
             }
         );
 
-    /// <summary>A dial with ten strokes: who is up again before the last one fights on.</summary>
+    /// <summary>Paints a dial with ten marks, as for counting out a boxer.</summary>
     static GroundPaint Count(this GroundPaint ground, float x, float y, float radius) =>
         ground.Add(
             (c, _, p) =>

@@ -3,7 +3,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>A football cage between the houses, in a power cut: all that still shines are the signs over the changing rooms' doors.</summary>
+/// <summary>A football cage between houses during a power cut. Only the signs above the doors of the changing rooms are lit.</summary>
 static class FootballCage
 {
     const uint Line = 0x98a098;
@@ -29,10 +29,10 @@ static class FootballCage
         Gateways = [(-4.6f, High), (4.6f, High), (-Wide, 3), (Wide, 3), (-1, High), (1, High), (-1, -High), (1, -High)],
     };
 
-    /// <summary>Inside the changing rooms.</summary>
+    /// <summary>The places inside the changing rooms.</summary>
     public static readonly (float X, float Y)[] Exits = [(-4.6f, High + 1.2f), (4.6f, High + 1.2f), (-Wide - 1.2f, 3), (Wide + 1.2f, 3)];
 
-    /// <summary>Mown in stripes, once.</summary>
+    /// <summary>Grass that was mown in stripes.</summary>
     static SKShader Turf(uint color) =>
         Materials.Material(
             "turf",
@@ -69,7 +69,7 @@ static class FootballCage
             map.Put("cage_floodlight", x * (Wide + 1), y * (High + 1), turn, 1, false);
     }
 
-    /// <summary>The lines of a small pitch.</summary>
+    /// <summary>Paints the lines of a small pitch.</summary>
     static GroundPaint Pitch(this GroundPaint ground, float wide, float high) =>
         ground.Add(
             (c, _, p) =>

@@ -1,18 +1,21 @@
 namespace Vornic.Content;
 
-/// <summary>What stands where a plan says <c>#</c>: houses, walls, rock. They are made in any size when a map asks for them.</summary>
+/// <summary>What stands on the cells <c>#</c> of a plan: houses, walls or rocks. A model is created for each size that a map needs.</summary>
 sealed record Architecture(string Name, Func<Lot, Sculpt> Build)
 {
-    /// <summary>How far people keep from its walls.</summary>
+    /// <summary>The distance that people keep from the walls.</summary>
     public float Before { get; init; } = .15f;
 
-    /// <summary>How many cells it would hide up the screen. So many become yards below open ground; 0 for what is low enough to look over.</summary>
+    /// <summary>
+    /// How many cells a building hides behind it on the screen. That many cells below open ground become yards. 0 for buildings that are low enough
+    /// to look over.
+    /// </summary>
     public int Hides { get; init; } = 4;
 
-    /// <summary>The longest side of a lot, in cells.</summary>
+    /// <summary>The longest side of a building, in cells.</summary>
     public int Longest { get; init; } = 4;
 
-    /// <summary>The name of such a building's model.</summary>
+    /// <summary>The name of the model of a building with these properties.</summary>
     public string Model(float width, float depth, Sides fronts, float lit, int seed)
     {
         string name = $"house {Name} {width} {depth} {(int)fronts} {lit} {seed}";

@@ -1,7 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Finds the gaps between things that are too narrow for a monster, where one would be trapped or stuck, and places that nobody can reach. They are closed.
+/// Finds gaps that are too narrow for a monster, where it would get stuck and the hero couldn't be reached, and places that can't be reached at all.
+/// They are closed by colliders.
 /// </summary>
 sealed class Gaps(Vector2 size)
 {
@@ -9,8 +10,11 @@ sealed class Gaps(Vector2 size)
         Body = .4f,
         Crowd = .75f,
         Plenty = Crowd + 1,
-        Depth = .5f,
-        Sliver = .1f;
+        Depth = .5f;
+
+    // The hero, who is .88 wide, squeezes into a gap of .7. Such a gap may run between the middles of two rows of cells, so he is tried at 5 × 5 places of a cell.
+    const float SqueezedHero = .26f;
+    const int Tries = 5;
 
     readonly int columns = (int)(size.X / Cell),
         rows = (int)(size.Y / Cell);
@@ -20,27 +24,27 @@ sealed class Gaps(Vector2 size)
     {
         public float Reach => Half.X + Half.Y + Radius;
 
-        /// <summary>Half the sides of the upright box around it.</summary>
+        /// <summary>Half the size of the axis-aligned box around it.</summary>
         public Vector2 Extent => Vector2.Abs(Along) * Half.X + Vector2.Abs(new(Along.Y, Along.X)) * Half.Y + new Vector2(Radius);
 
         public float Distance(Vector2 at)
         {
             var from = at - Center;
             var beyond = Vector2.Abs(new(Vector2.Dot(from, Along), Vector2.Dot(from, new(-Along.Y, Along.X)))) - Half;
-            return Vector2.Max(beyond, default).Length() - Radius;
+            return Vector2.Max(beyond, default).Length() + MathF.Min(MathF.Max(beyond.X, beyond.Y), 0) - Radius;
         }
     }
 
     Vector2 Middle(int x, int y) => new Vector2(x + .5f, y + .5f) * Cell - size / 2;
 
-    /// <summary>A box with half its sides, turned by degrees, or something round.</summary>
+    /// <summary>Adds an obstacle: a rotated box with half its sides, or a circle.</summary>
     public void Add(Vector2 center, float turn, Vector2 half, float radius = 0)
     {
         var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
         things.Add(new(center, new(cos, sin), half, radius));
     }
 
-    /// <summary>How far it is from there to the nearest thing; little more than a crowd needs at most.</summary>
+    /// <summary>The distance from a place to the nearest obstacle, limited to a little more than a crowd needs.</summary>
     public float Room(Vector2 at)
     {
         float room = Plenty;
@@ -50,7 +54,7 @@ sealed class Gaps(Vector2 size)
         return room;
     }
 
-    // The same for the middle of every cell.
+    // The same for the centre of each cell.
     float[,] Rooms()
     {
         var room = new float[columns, rows];
@@ -69,11 +73,11 @@ sealed class Gaps(Vector2 size)
         return room;
     }
 
-    /// <summary>What is to be closed, as middles and sizes, so that one can go everywhere from one of the starts.</summary>
+    /// <summary>Returns the centres and sizes of the areas to close. After that, every open place can be reached from one of the starts.</summary>
     public List<(Vector2 Center, Vector2 Size)> Find(Vector2[] starts)
     {
         var closed = new List<(Vector2, Vector2)>();
-        // What is closed narrows what lies beside it.
+        // A closed area makes the space beside it narrower, so repeat until nothing changes.
         for (int before = -1; before < closed.Count; )
         {
             before = closed.Count;
@@ -106,7 +110,7 @@ sealed class Gaps(Vector2 size)
             Enter(at.X, at.Y - 1);
             Enter(at.X, at.Y + 1);
         }
-        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => room[x, y] > Sliver && !IsNear(x, y, beside, isReached)))
+        foreach (var (x, y, width, height) in Plan.Rectangles(columns, rows, (x, y) => !IsNear(x, y, beside, isReached) && TakesHero(x, y)))
             yield return ((Middle(x, y) + Middle(x + width - 1, y + height - 1)) / 2, new Vector2(width, height) * Cell);
 
         static (int X, int Y)[] Around(float reach)
@@ -125,6 +129,15 @@ sealed class Gaps(Vector2 size)
         {
             foreach (var by in around)
                 if (IsIn(x + by.X, y + by.Y) && wanted(x + by.X, y + by.Y))
+                    return true;
+            return false;
+        }
+        bool TakesHero(int x, int y)
+        {
+            if (room[x, y] > SqueezedHero || room[x, y] < SqueezedHero - Cell * .6f)
+                return room[x, y] > SqueezedHero;
+            for (int i = 0; i < Tries * Tries; i++)
+                if (Room(Middle(x, y) + (new Vector2(i % Tries, i / Tries) - new Vector2(Tries / 2)) * Cell / Tries) > SqueezedHero)
                     return true;
             return false;
         }

@@ -3,7 +3,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-// What lies on the ground or is painted on it. A place brings its own marks as extensions, like Tracks.
+// Marks on the ground. Places add their own as extension methods, like <see cref="Tracks"/>.
 sealed partial class GroundPaint
 {
     public GroundPaint Add(Action<SKCanvas, Random> draw)
@@ -29,7 +29,7 @@ sealed partial class GroundPaint
         p.MaskFilter = null;
     }
 
-    /// <summary>An uneven round shape, no two alike.</summary>
+    /// <summary>Draws an irregular round shape.</summary>
     public static void Blob(SKCanvas c, SKPaint p, Random random, float x, float y, float wide, float high, float wild = .35f)
     {
         using var builder = new SKPathBuilder();
@@ -55,7 +55,7 @@ sealed partial class GroundPaint
         p.PathEffect = null;
     }
 
-    /// <summary>The ground is darker where something stands on it.</summary>
+    /// <summary>Darkens the ground where something stands.</summary>
     public void Shade(float wide, float high) =>
         shades.Add(
             (
@@ -68,7 +68,7 @@ sealed partial class GroundPaint
             )
         );
 
-    /// <summary>Water that mirrors the sky.</summary>
+    /// <summary>A puddle that reflects the sky.</summary>
     public GroundPaint Puddle(float x, float y, float wide, float high) =>
         Add(
             (c, random, p) =>
@@ -81,7 +81,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>All the ground within a rectangle is a little wet.</summary>
+    /// <summary>Makes the ground within a rectangle slightly wet.</summary>
     public GroundPaint Damp(float x, float y, float wide, float high, float how = .25f) =>
         Add(
             (c, _, p) =>
@@ -135,7 +135,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>A mended piece of street.</summary>
+    /// <summary>A repaired piece of a street.</summary>
     public GroundPaint Patch(float x, float y, float wide, float high) =>
         Add(
             (c, _, p) =>
@@ -167,7 +167,7 @@ sealed partial class GroundPaint
                 )
         );
 
-    /// <summary>Something bleeding was dragged from one place to another.</summary>
+    /// <summary>A trail of blood from one place to another.</summary>
     public GroundPaint Drag(float x, float y, float toX, float toY) =>
         Add(
             (c, random, p) =>
@@ -194,7 +194,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>Black tracks of a car that braked, bending by so much.</summary>
+    /// <summary>Skid marks of a car, bent by this amount.</summary>
     public GroundPaint Skid(float x, float y, float toX, float toY, float bend) =>
         Add(
             (c, _, p) =>
@@ -222,7 +222,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>A worn painted line, whole or in dashes.</summary>
+    /// <summary>A worn painted line, solid or dashed.</summary>
     public GroundPaint Line(float x, float y, float toX, float toY, float width = .14f, uint? color = null, float dash = 0, float gap = 0) =>
         Add(
             (c, _, p) =>
@@ -233,7 +233,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>Stripes to cross a street that runs up the screen, or across it.</summary>
+    /// <summary>A zebra crossing on a street that runs up the screen, or across it.</summary>
     public GroundPaint Zebra(float x, float y, float wide, bool across = false) =>
         Add(
             (c, random, p) =>
@@ -252,7 +252,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>A field of slanting stripes where nothing may stand.</summary>
+    /// <summary>A hatched area, where parking is forbidden.</summary>
     public GroundPaint Hatch(float x, float y, float wide, float high, uint? color = null) =>
         Add(
             (c, _, p) =>
@@ -267,7 +267,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>A grating that takes the rain, up the screen or across.</summary>
+    /// <summary>A grating over a gutter, up the screen or across it.</summary>
     public GroundPaint Drain(float x, float y, float length, bool across = false) =>
         Add(
             (c, _, p) =>
@@ -316,7 +316,7 @@ sealed partial class GroundPaint
             }
         );
 
-    /// <summary>Drawn with chalk or a brush: SVG path data in units, y up.</summary>
+    /// <summary>A drawing in chalk or paint: SVG path data in units, with y upwards.</summary>
     public GroundPaint Chalk(float x, float y, string data, uint color = 0xa8a69e, float width = .12f, float size = 1) =>
         Add(
             (c, _, p) =>

@@ -3,7 +3,10 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>Paints the ground of a map: what it is made of by the plan, then all that lies on it in the order in which it was put there. All is in the map's own units.</summary>
+/// <summary>
+/// Paints the ground of a map: first the surfaces of the plan, then the marks in the order in which they were added. All positions are in units of
+/// the map.
+/// </summary>
 sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
 {
     const int SoftSharp = 10;
@@ -15,7 +18,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         shades = [];
     static readonly GroundTextureCache softOnes = new(most: 3);
 
-    /// <summary>Marks are put relative to this.</summary>
+    /// <summary>The transformation for all marks that are added.</summary>
     public SKMatrix Frame = SKMatrix.Identity;
 
     public void Paint(FloorPainter floor, Vector2 middle)
@@ -37,7 +40,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         canvas.DrawPath(water, hole);
     }
 
-    // ---- earth ----
+    // ---- surfaces ----
 
     void PaintEarth(SKCanvas canvas)
     {
@@ -90,7 +93,7 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         }
         if (surface.Verge == Verge.Ragged)
         {
-            // A thin wide spill below a thick narrow one.
+            // A thin, wide layer below a thicker, narrow one.
             using var wide = SKPathEffect.CreateDiscrete(.7f, .5f);
             using var narrow = SKPathEffect.CreateDiscrete(.25f, .14f);
             (fill.PathEffect, fill.Color) = (SKPathEffect.CreateCompose(narrow, SKPathEffect.CreateCompose(wide, round)), Rgb(0, .5f));
@@ -108,7 +111,9 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
         }
     }
 
-    /// <summary>All that has no sharp edge, painted coarsely and once: large uneven patches, which take the flatness from the ground, dirt in the gutter, the shade at the foot of things.</summary>
+    /// <summary>
+    /// Everything without sharp edges, painted at a low resolution: large irregular patches, dirt in the gutter, and shade beside buildings.
+    /// </summary>
     SKImage Soft()
     {
         using var map = new SKBitmap(new SKImageInfo((int)plan.Size.X * SoftSharp, (int)plan.Size.Y * SoftSharp, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Vornic.Content;
 
-/// <summary>Pictures that the pieces of a ground share, each painted once. Only the last few are kept: all maps' would fill 60 MB. Any thread may ask.</summary>
+/// <summary>
+/// Keeps the latest textures that several parts of a ground share. Those of all maps would need 60 MB. Can be used from any thread.
+/// </summary>
 sealed class GroundTextureCache(int most)
 {
     readonly OrderedDictionary<object, Lazy<SKImage>> kept = [];
@@ -15,7 +17,7 @@ sealed class GroundTextureCache(int most)
             kept.Remove(key, out picture);
             kept.Add(key, picture ??= new(paint));
             if (kept.Count > most)
-                kept.RemoveAt(0); // a painter may still be using it, so it is left to the collector
+                kept.RemoveAt(0); // another thread may still use it, so it isn't disposed
         }
         return picture.Value;
     }

@@ -12,12 +12,14 @@ enum Sides
     West = 8,
 }
 
-/// <summary>The ground of one building, round its middle. x runs east, which is to the right of the screen, and z north.</summary>
-/// <param name="Fronts">The sides that no other building touches.</param>
-/// <param name="Lit">The share of windows with light in them.</param>
+/// <summary>The space of one building, with its centre at the origin. x points east, which is right on the screen, and z north.</summary>
+/// <param name="Fronts">The sides that don't touch another building.</param>
+/// <param name="Lit">The share of windows that are lit.</param>
 sealed record Lot(float HalfWidth, float HalfDepth, Sides Fronts, float Lit, Random Random)
 {
-    /// <summary>Each front is built looking along z, in a space turned to its side, and is told half its width.</summary>
+    /// <summary>
+    /// Calls the function for each free side. The space is turned so that the front looks along z, and the parameter is half the width.
+    /// </summary>
     public void EachFront(Sculpt s, Action<float> build)
     {
         var (w, d) = (HalfWidth, HalfDepth);

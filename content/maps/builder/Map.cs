@@ -1,15 +1,24 @@
 namespace Vornic.Content;
 
-/// <summary>A layout: the drawing of its <see cref="Plan"/> and what stands on it. It knows no hour and no objective, so it can serve several stages.</summary>
-/// <param name="Seed">Decides what is left to chance: houses, yards, litter.</param>
+/// <summary>
+/// A map's layout: the drawing of its <see cref="Plan"/> and the things on it. The time of day and the objectives belong to the stage, so several
+/// stages can share a map.
+/// </summary>
+/// <param name="Seed">The seed for random details: houses, yards and litter.</param>
 sealed record Map(Theme Theme, int Seed, string Drawing, Action<MapBuilder> Dress)
 {
-    /// <summary>It brings ground, scenery and light itself: the drawing only says where one may walk, and the stage's hour counts for nothing.</summary>
+    /// <summary>
+    /// Whether the map has its own ground, scenery and light. The drawing then only says where people can walk, and the stage's time of day has no
+    /// effect.
+    /// </summary>
     public bool IsReadyMade { get; init; }
 
-    /// <summary>Where one gets near the drawing's edge: for so many cells on either side its ground and houses go on, only to be seen.</summary>
+    /// <summary>
+    /// How many cells of visible but unreachable ground and houses are added on each side, for maps where the hero comes near the edge of the
+    /// drawing.
+    /// </summary>
     public (int Columns, int Rows) Outskirts { get; init; }
 
-    /// <summary>Where the <see cref="Theme.Edge"/> is open, because somebody comes through there.</summary>
+    /// <summary>Gaps in the <see cref="Theme.Edge"/> through which monsters come.</summary>
     public (float X, float Y)[] Gateways { get; init; } = [];
 }

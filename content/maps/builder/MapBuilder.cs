@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Vornic.Content;
 
 /// <summary>
-/// Builds a <see cref="Map"/> at some hour. Houses, yards, shores and walls follow from the drawing of its plan; the map adds what stands there.
-/// x runs to the right of the screen and y up it, from the middle of the plan.
+/// Builds a <see cref="Map"/> at a time of day. Houses, yards, shores and walls are created from the drawing of its plan; the map adds the other
+/// things. x points right on the screen and y up, with the origin in the middle of the plan.
 /// </summary>
 sealed class MapBuilder
 {
@@ -14,13 +14,13 @@ sealed class MapBuilder
         MissilesOver = 1.25f,
         Gateway = 1.5f;
 
-    // Scenery stays a little darker than those who move before it, and nothing in it is pure white.
+    // Makes the scenery darker than the figures in front of it, without pure white.
     const uint Muted = 0xcacacd;
 
-    // The street runs up the screen, which looks a little to the right of the plane's y axis.
+    // The map's rotation in degrees. The camera looks slightly to the right of the y axis, and streets run straight up the screen.
     const float Turned = -30;
 
-    /// <summary>Things that one passes below: how thick they are at the foot. Looked up by how the name begins.</summary>
+    /// <summary>Things that people can walk under, by the beginning of their names, with the thickness of their trunk or pole.</summary>
     static readonly (string Name, float Radius)[] stems =
     [
         ("tree", .32f),
@@ -31,7 +31,7 @@ sealed class MapBuilder
         ("parasol", .35f),
     ];
 
-    /// <summary>What lies about and gives way to a boot: nobody is stopped by it.</summary>
+    /// <summary>Small things that people can walk over.</summary>
     static readonly string[] litter =
     [
         "suitcases",
@@ -87,24 +87,24 @@ sealed class MapBuilder
         map.Dress(this);
     }
 
-    /// <summary>Closes what is too narrow for a monster, and what can't be reached from the start.</summary>
+    /// <summary>Closes gaps that are too narrow for a monster, and places that can't be reached from the start.</summary>
     public void CloseGaps(Vector2 start)
     {
         foreach (var (center, size) in gaps.Find([start, .. entrances]).ToArray())
             Wall(center, size, low: true);
     }
 
-    /// <summary>Whether one can stand there. Once the gaps are closed, that also means that one can get there.</summary>
+    /// <summary>Whether somebody can stand there. After the gaps are closed, this also means that the place can be reached.</summary>
     public bool IsOpen(Vector2 at) => gaps.Room(at) > .3f;
 
-    // ---- what a map or a stage adds ----
+    // ---- used by maps and stages ----
 
-    /// <summary>The hero gets here by other means than his feet, so the ground around it stays open.</summary>
+    /// <summary>Marks a place that the hero reaches in another way than on foot, so that the ground around it stays open.</summary>
     public void Entrance(float x, float y) => entrances.Add(new(x, y));
 
     /// <summary>
-    /// Something that never moves, looking up the screen, turned by degrees to the left. Nobody walks through what is higher than a step.
-    /// What is as high as a car is cover from monsters' missiles, and the hero's shots fly over it.
+    /// Adds an object that doesn't move. It faces up the screen, turned by an angle in degrees to the left. People can't walk through anything higher
+    /// than a step. Anything as high as a car stops the monsters' bullets, but the hero's bullets fly over it.
     /// </summary>
     public MapBuilder Put(string shape, float x, float y, float turn = 0, float size = 1, bool solid = true, float height = 0)
     {
@@ -144,7 +144,7 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>The same thing in many places.</summary>
+    /// <summary>Adds the same object at several places.</summary>
     public MapBuilder PutAll(string shape, params (float X, float Y, float Turn)[] places)
     {
         foreach (var (x, y, turn) in places)
@@ -152,14 +152,14 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>Paint on the ground.</summary>
+    /// <summary>Paints on the ground.</summary>
     public MapBuilder Draw(Action<GroundPaint> what)
     {
         Mark(Vector2.Transform(default, frame), turned, what);
         return this;
     }
 
-    /// <summary>A group of things that belong together, placed and turned as one.</summary>
+    /// <summary>Adds a group of objects that is placed and rotated as one.</summary>
     public MapBuilder Group(float x, float y, float turn, Action<MapBuilder> what)
     {
         var (before, was) = (frame, turned);
@@ -170,7 +170,7 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>A street lamp; it shines in the hours that need it.</summary>
+    /// <summary>Adds a street lamp. It is lit at the times of day that need it.</summary>
     public MapBuilder Lamp(float x, float y, float turn = 0)
     {
         Put(theme.Lamp, x, y, turn);
@@ -185,21 +185,21 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>Something with a life of its own.</summary>
+    /// <summary>Adds something animated.</summary>
     public MapBuilder Live(float x, float y, Action<Node> build, float height = 0, float turn = 0)
     {
         build(new Node("Live", scenery) { LocalPosition = new(Vector2.Transform(new(x, y), frame), -height), LocalAngles = new(0, 0, turn + turned) });
         return this;
     }
 
-    /// <summary>Ground that can be seen but not reached.</summary>
+    /// <summary>Closes an area that can be seen but not reached.</summary>
     public MapBuilder Close(float x, float y, float width, float height)
     {
         Wall(new(x, y), new(width, height), low: true);
         return this;
     }
 
-    /// <summary>Small things along the houses, more or fewer.</summary>
+    /// <summary>Changes the number of small objects along the houses.</summary>
     public MapBuilder Furnish(float share)
     {
         for (int y = 0; y < plan.Rows; y++)
@@ -219,7 +219,7 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>Makes a node something round that nobody walks through and shots fly over.</summary>
+    /// <summary>Adds a round obstacle that bullets fly over.</summary>
     public void Block(Node node, float radius)
     {
         AsWall(node);
@@ -228,10 +228,10 @@ sealed class MapBuilder
         gaps.Add(new(at.X, at.Y), 0, default, radius);
     }
 
-    /// <summary>A wall that a ready-made map brings along: the gaps beside it are closed like all others.</summary>
+    /// <summary>Reports a wall of a ready-made map, so that gaps beside it are closed too.</summary>
     public void Mind(BoxCollider wall) => gaps.Add(root.ToLocal(wall.Node.Position).AsVector2(), wall.Node.Angles.Z - root.Angles.Z, wall.Size / 2);
 
-    // ---- what follows from the plan ----
+    // ---- created from the plan ----
 
     void LayGround(string name, Vector2 size)
     {
@@ -275,7 +275,7 @@ sealed class MapBuilder
         bool Faces(int x, int y) => from[x, y] is not ('#' or ' ');
     }
 
-    // Nothing high: it lies below open ground on the screen.
+    // Only low things, because yards lie in front of open ground on the screen.
     void BuildYards((float X, float Y)[] gateways)
     {
         for (int y = 0; y < plan.Rows; y++)
@@ -328,7 +328,7 @@ sealed class MapBuilder
         return plan[(int)beyond.X, (int)beyond.Y] == 'w';
     }
 
-    // Each side of a cell where open ground begins, turned to it.
+    // Calls the function for each side of a cell that borders on open ground, facing it.
     void EachShore(int x, int y, Action<Vector2, float> build, bool all = false)
     {
         foreach (var (dx, dy, turn) in (ReadOnlySpan<(int, int, float)>)[(0, 1, 0), (-1, 0, 90), (0, -1, 180), (1, 0, 270)])
@@ -348,7 +348,7 @@ sealed class MapBuilder
         }
     }
 
-    // ---- pieces ----
+    // ---- parts ----
 
     void Wall(Vector2 center, Vector2 size, bool low = false)
     {
@@ -371,7 +371,7 @@ sealed class MapBuilder
         what(paint);
     }
 
-    // Models are made standing on y = 0 and looking along z. What stands near each other is drawn together.
+    // Models stand on y = 0 and look along z. Those near each other are drawn in one batch.
     void Stand(string shape, Vector2 at, float turn, float size, float height)
     {
         if (!Models.Exists(shape))

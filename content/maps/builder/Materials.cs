@@ -3,19 +3,19 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What ground is made of: small pictures that repeat.</summary>
+/// <summary>The ground's materials: small tileable pictures.</summary>
 static class Materials
 {
-    /// <summary>The side of such a picture, in units.</summary>
+    /// <summary>The side of a tile, in units.</summary>
     public const int Tile = 8;
     const uint Dark = 0x23232c;
 
-    /// <summary>Pixels a unit. Seen from above, the ground needs no more than the screen has for it.</summary>
+    /// <summary>Pixels per unit. Seen from above, the ground needs no more detail than the screen can show.</summary>
     public static readonly int Sharp = Screen.Height > 1200 ? 64 : 40;
 
     static readonly GroundTextureCache pictures = new(most: 16);
 
-    /// <summary>Known by its name and colour.</summary>
+    /// <summary>A tileable picture, cached by its name and colour.</summary>
     public static SKShader Material(string name, uint color, Action<SKCanvas, SKPaint, Random> draw)
     {
         var picture = pictures.Get(
@@ -32,7 +32,7 @@ static class Materials
                 return SKImage.FromBitmap(map);
             }
         );
-        // A pixel of the material is a pixel of the ground.
+        // Scaled so that one pixel of the picture is one pixel of the ground.
         return picture.ToShader(
             SKShaderTileMode.Repeat,
             SKShaderTileMode.Repeat,
@@ -41,7 +41,7 @@ static class Materials
         );
     }
 
-    /// <summary>The colour, lighter or darker by so much at most.</summary>
+    /// <summary>The colour, made lighter or darker by a random amount.</summary>
     public static SKColor Near(uint rgb, Random random, int by)
     {
         int g = random.Next(-by, by + 1);
@@ -64,7 +64,7 @@ static class Materials
             }
         );
 
-    // Stones in rows, every other row moved by half.
+    // Stones in rows. Every other row is shifted by half a stone.
     public static SKShader Slabs(uint color) =>
         Material(
             "slabs",
@@ -112,7 +112,7 @@ static class Materials
             }
         );
 
-    // Laid in arcs, as in old towns.
+    // Cobbles in arcs, as in old towns.
     public static SKShader Cobbles(uint color) =>
         Material(
             "cobbles",

@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The ground of a map as a drawing, two units to a letter, the far end first:
-/// a number behind a line repeats it. Nobody walks on <c>#</c> buildings, <c>,</c> yards and <c>~</c> water. <c>w</c> is planks, and any other sign a <see cref="Surface"/> of the place.
-/// x runs to the right of the screen and y up it, from the middle of the drawing.
+/// The drawing of a map's ground. Each letter is a cell of two by two units. The first line is the farthest, and a number after a line repeats it.
+/// Nobody can walk on buildings <c>#</c>, yards <c>,</c> and water <c>~</c>. <c>w</c> is planks, and every other sign is a <see cref="Surface"/> of
+/// the place. x points right on the screen and y up, with the origin in the middle.
 /// </summary>
 sealed class Plan
 {
@@ -13,7 +13,7 @@ sealed class Plan
     public int Columns { get; }
     public int Rows { get; }
 
-    /// <param name="hidden">A house nearer than so many cells below open ground would hide who stands there.</param>
+    /// <param name="hidden">Houses less than this many cells below open ground would hide people there, so they become yards.</param>
     public Plan(string drawing, int hidden)
     {
         string[] lines =
@@ -28,7 +28,7 @@ sealed class Plan
         for (int y = 0; y < Rows; y++)
         for (int x = 0; x < Columns; x++)
             cells[x, y] = lines[Rows - 1 - y].PadRight(Columns)[x];
-        // Where houses may not stand there are yards.
+        // Where houses aren't possible there are yards.
         for (int x = 0; x < Columns; x++)
         for (int y = Rows - 1, open = -99; y >= 0; y--)
         {
@@ -39,7 +39,7 @@ sealed class Plan
         }
     }
 
-    /// <summary>Around the same middle, with its edges drawn out by so many cells.</summary>
+    /// <summary>A larger plan with the same centre. The cells at the edges are repeated outwards.</summary>
     public Plan(Plan inner, int columns, int rows)
     {
         (Columns, Rows) = (inner.Columns + columns * 2, inner.Rows + rows * 2);
@@ -62,7 +62,7 @@ sealed class Plan
 
     public bool Holds(Vector2 at) => MathF.Abs(at.X) < Size.X / 2 && MathF.Abs(at.Y) < Size.Y / 2;
 
-    /// <summary>Covers all cells of a kind with rectangles, none larger than asked.</summary>
+    /// <summary>Covers all cells of a kind with rectangles up to a given size.</summary>
     public IEnumerable<(int X, int Y, int Width, int Height)> Rectangles(Func<char, bool> wanted, int widest = 999, int highest = 999) =>
         Rectangles(Columns, Rows, (x, y) => wanted(cells[x, y]), widest, highest);
 

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Groups of things that tell what happened here. Each looks up the screen unless it is turned.</summary>
+/// <summary>Groups of objects that tell a small story. Each faces up the screen unless it is rotated.</summary>
 static class Stories
 {
     public const string Heart = "M0 -.9 C-1.6 .1 -.9 1.1 0 .4 C.9 1.1 1.6 .1 0 -.9",
@@ -16,7 +16,7 @@ static class Stories
         Smile =
             "M.5 0 C.5 .67 -.5 .67 -.5 0 C-.5 -.67 .5 -.67 .5 0 M.8 0 L1.2 0 M-.8 0 L-1.2 0 M0 .8 L0 1.2 M0 -.8 L0 -1.2 M.57 .57 L.85 .85 M-.57 -.57 L-.85 -.85 M-.57 .57 L-.85 .85 M.57 -.57 L.85 -.85";
 
-    /// <summary>Where the police tried to hold the street.</summary>
+    /// <summary>A police barricade.</summary>
     public static MapBuilder PoliceLine(this MapBuilder map, float x, float y, float turn, int fences) =>
         map.Group(
             x,
@@ -35,7 +35,7 @@ static class Stories
             }
         );
 
-    /// <summary>It never reached the hospital; its light still turns.</summary>
+    /// <summary>A stranded ambulance whose light still turns.</summary>
     public static MapBuilder Ambulance(this MapBuilder map, float x, float y, float turn) =>
         map.Group(
             x,
@@ -50,7 +50,7 @@ static class Stories
                     .Draw(g => g.Skid(1.5f, -11, 0, -2.2f, 1.2f).Drag(1.2f, -4.2f, 3.4f, -6.2f).Stain(-.4f, 2.8f, .8f))
         );
 
-    /// <summary>People slept here, and left in a hurry.</summary>
+    /// <summary>An abandoned camp.</summary>
     public static MapBuilder Camp(this MapBuilder map, float x, float y, float turn) =>
         map.Group(
             x,
@@ -68,7 +68,7 @@ static class Stories
                     .Draw(g => g.Stain(0, 0, 1.1f, 0x1c1814, .6f).Drag(1.9f, -.6f, 3.6f, -3))
         );
 
-    /// <summary>They were married an hour before. The carpet is blue, since a red one would read as the lane of a charge.</summary>
+    /// <summary>The remains of a wedding. The carpet is blue, because a red one would look like the lane of a monster's attack.</summary>
     public static MapBuilder Wedding(this MapBuilder map, float x, float y, float turn) =>
         map.Group(
             x,
@@ -101,7 +101,7 @@ static class Stories
                     .Draw(g => g.Stain(.4f, -.8f, .2f, 0x4a2a1c, .5f))
         );
 
-    /// <summary>A light that turns on a roof.</summary>
+    /// <summary>A rotating light on a roof.</summary>
     public static MapBuilder Beacon(this MapBuilder map, float x, float y, float height, uint color, uint other) =>
         map.Live(
             x,
@@ -130,7 +130,7 @@ static class Stories
         return map;
     }
 
-    /// <summary>Air that moves: falling leaves or mist over these places.</summary>
+    /// <summary>Adds falling leaves or mist at these places.</summary>
     public static MapBuilder Air(this MapBuilder map, string recipe, float height, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)

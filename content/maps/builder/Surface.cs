@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Content;
 
-/// <summary>How a surface ends where another begins.</summary>
+/// <summary>The border between two surfaces.</summary>
 enum Verge
 {
     Cut,
@@ -10,13 +10,13 @@ enum Verge
     /// <summary>A row of kerbstones.</summary>
     Border,
 
-    /// <summary>A street's: round corners, a high kerb and a dirty gutter.</summary>
+    /// <summary>The border of a street, with round corners, a high kerb and dirt in the gutter.</summary>
     Kerb,
 
-    /// <summary>Loose stuff, which spills over.</summary>
+    /// <summary>An irregular border, for loose material.</summary>
     Ragged,
 }
 
-/// <summary>What a letter of a plan looks like.</summary>
-/// <param name="Material">One of <see cref="Materials"/>, or a place's own.</param>
+/// <summary>A surface for a letter of the plan.</summary>
+/// <param name="Material">One of <see cref="Materials"/>, or a material of the place.</param>
 sealed record Surface(char Letter, Func<uint, SKShader> Material, uint Color, Verge Verge = Verge.Cut);

@@ -1,24 +1,26 @@
 namespace Vornic.Content;
 
-/// <summary>What the maps of one place have in common: the ground, its buildings, and the small things along walls and in yards.</summary>
-/// <param name="Edge">Two units of fence between yards and open ground.</param>
+/// <summary>What the maps of one place share: the ground, the buildings, and the small objects along walls and in yards.</summary>
+/// <param name="Edge">The model of two units of fence between yards and open ground.</param>
 sealed record Theme(Earth Earth, Architecture Houses, string Lamp, string Edge, string[] AtWalls, string[] InYards)
 {
     public uint LampColor { get; init; } = 0xffb765;
     public uint Water { get; init; } = 0x24444e;
 
-    /// <summary>Two units of the wall that goes down to the water.</summary>
+    /// <summary>The model of two units of wall at the water.</summary>
     public string Bank { get; init; } = "quay_wall";
 
-    /// <summary>Keeps people from falling into the water.</summary>
+    /// <summary>The model of the railing at the water.</summary>
     public string Rail { get; init; } = "";
 
-    /// <summary>Its own things that one passes below, by how their names begin: how thick they are at the foot.</summary>
+    /// <summary>
+    /// The place's own objects that people can walk under, by the beginning of their names, with the thickness of their trunk or pole.
+    /// </summary>
     public (string Name, float Radius)[] Stems { get; init; } = [];
 
-    /// <summary>A loop that is heard there all the time, also while the fight stands still and its music with it.</summary>
+    /// <summary>The background sound. It also plays while a pause stops the music.</summary>
     public string Ambience { get; init; } = "ambience_oldtown";
 
-    /// <summary>Its own things that give way to a boot.</summary>
+    /// <summary>The place's own small objects that people can walk over.</summary>
     public string[] Litter { get; init; } = [];
 }

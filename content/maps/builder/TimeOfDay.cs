@@ -1,17 +1,19 @@
 namespace Vornic.Content;
 
-/// <summary>The light of a stage: where the sun comes from as seen on the screen, its colours, the haze, how many windows are lit, and whether the street lamps are on.</summary>
+/// <summary>
+/// The light of a stage: the direction of the sun on the screen, the colours, the haze, the share of lit windows, and the street lamps.
+/// </summary>
 sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 Toward)
 {
-    /// <summary>Where the haze begins and where it hides all, in units beyond the hero.</summary>
+    /// <summary>The distance behind the hero at which the haze begins, and the one at which it hides everything.</summary>
     public float HazeFrom { get; init; } = 4;
     public float HazeTo { get; init; } = 40;
     public float Lit { get; init; }
 
-    /// <summary>How strong street lamps are; 0 by day.</summary>
+    /// <summary>The brightness of street lamps. 0 by day.</summary>
     public float Lamps { get; init; }
 
-    /// <summary>Hangs its sun on a map.</summary>
+    /// <summary>Adds the sun to a map.</summary>
     public void Shine(Node map) =>
         new Node("Sun", map) { LocalRotation = Rotations.LookAlong(Toward, Vector3.UnitY) }.Add<Sun>(s =>
             (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (

@@ -3,10 +3,10 @@ using static Vornic.Content.CampPlan;
 
 namespace Vornic.Content;
 
-/// <summary>Bonfire, kitchen, slide, cinema and robot arm, with the activities that take place at them.</summary>
+/// <summary>Bonfire, kitchen, slide, cinema and robot arm, with the survivors' activities there.</summary>
 static class CampAmenities
 {
-    // From where people are called to an activity. They come in a straight line, so the zones keep clear of what lies behind the houses.
+    // The areas from which survivors come to an activity. They walk in a straight line, so nobody is called from behind the houses.
     static readonly Vector2[] NorthZone = [new(-14, 15), new(-14, -9), new(-2, -23), new(2, -23), new(15, -9), new(15, 15)];
     static readonly Vector2[] SouthZone = [new(-13, -36), new(13, -36), new(13, -18), new(2, -3), new(-2, -3), new(-13, -18)];
 
@@ -22,7 +22,7 @@ static class CampAmenities
         return OpenAir(new("MovieNode", odds), acts);
     }
 
-    /// <summary>An activity with its middle, its zone and its places, which all look north.</summary>
+    /// <summary>Adds an activity with its centre, its area and its places. Survivors there look north.</summary>
     static T Activity<T>(NPCBhvrCtroller acts, Vector2 middle, Vector2[] zone, IEnumerable<Vector2> places)
         where T : NPCBhvrBase, new()
     {
@@ -61,7 +61,7 @@ static class CampAmenities
         EffectParts.Burst(steam, "camp_steam");
         EffectParts.Burst(new("Fire", steam) { LocalPosition = new(0, -.6f, 1.3f), LocalScale = new(1.1f) }, "campfire");
 
-        // The cook behind his pot, the guests in a bow that is open toward the camera as long as they are few.
+        // The cook stands behind his pot. The guests form an arc that is open towards the camera while there are few.
         var guests = ((float[])[70, -70, 100, -100, 130, -130, 163, -163]).Select(degrees =>
             Pot + Vector2.Transform(new(0, 2.9f), Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)))
         );
@@ -77,7 +77,7 @@ static class CampAmenities
         acts.MSlider1Go = new Yard(new("binansuo_i_huati01", node), node).Solid("camp_slide", Slide.X, Slide.Y, new(5, 1.6f)).Node;
         acts.MSlider2Go = new Yard(new("binansuo_i_huati02", node), wrecked: true).Put("camp_slide", Slide.X, Slide.Y).Node;
 
-        // The model looks south, so its x runs west, as the ride does.
+        // The model looks south, so its x axis points west, like the ride.
         var ride = acts.MNPCBhvrPlaySlider = Activity<NPCBhvrPlaySlider>(acts, Slide, SouthZone, []);
         (float Along, float Height, float Heading, float Tilt)[] way =
         [
@@ -134,7 +134,7 @@ static class CampAmenities
         node.Add<Animator>(a => a.Clips = "camp_arm");
     }
 
-    /// <summary>Bows to its bench, welds for a while and straightens up.</summary>
+    /// <summary>The robot arm bends down to the bench, welds for a while and straightens up.</summary>
     [Clips("camp_arm")]
     static ClipSet Welding()
     {

@@ -2,7 +2,7 @@ using Vornic.Content.Sounding;
 
 namespace Vornic.Content;
 
-/// <summary>The three reels that the camp's cinema owns: shadow plays, each with its tune.</summary>
+/// <summary>The three films of the camp's cinema: shadow plays, each with its own music.</summary>
 static class CampFilms
 {
     const int Pictures = 24,
@@ -17,7 +17,7 @@ static class CampFilms
 
     static FilmClip Reel(string name) => new($"Film/{name}", Pictures, PicturesASecond, Seconds, $"Bgm_film_{name}");
 
-    /// <summary>A zombie follows a man to the right, and comes back with a dog behind him.</summary>
+    /// <summary>A zombie follows a man to the right, and runs back with a dog behind him.</summary>
     [Sprite("Film/chase/*", Width, Height)]
     static void Chase(Brush b) =>
         Shoot(
@@ -59,7 +59,7 @@ static class CampFilms
             b.Line(5, lean - step * 14, hip - 8, lean, hip - 19, lean + step * 14, hip - 10).Box(lean - 12, hip - 43, 30, 4).Box(lean - 5, hip - 54, 16, 12);
     }
 
-    /// <summary>A night train under the moon.</summary>
+    /// <summary>A night train in moonlight.</summary>
     [Sprite("Film/train/*", Width, Height)]
     static void Train(Brush b) =>
         Shoot(
@@ -90,7 +90,7 @@ static class CampFilms
             }
         );
 
-    /// <summary>A boat sails into the sunset, and a whale comes up to see it off.</summary>
+    /// <summary>A boat sails into the sunset and meets a whale.</summary>
     [Sprite("Film/voyage/*", Width, Height)]
     static void Voyage(Brush b) =>
         Shoot(
@@ -125,7 +125,7 @@ static class CampFilms
             }
         );
 
-    /// <summary>One picture of a reel: a sky, what happens at this part of it, and the wear of old film.</summary>
+    /// <summary>Paints one picture of a film: the sky, the scene at this moment, and the scratches of old film.</summary>
     static void Shoot(Brush b, uint top, uint low, Action<float> scene)
     {
         int number = int.Parse(b.Wildcard);
@@ -135,7 +135,7 @@ static class CampFilms
         b.Glow(Brush.Rgb(Ink, 0), Brush.Rgb(Ink, .4f), Width / 2, Height / 2, Width * .75f).Box(0, 0, Width, Height);
     }
 
-    // ---- the pianist ----
+    // ---- piano music ----
 
     [Sound("Bgm_film_chase")]
     static Song ChaseTune() =>
@@ -157,7 +157,7 @@ static class CampFilms
     static Song VoyageTune() =>
         Piano(90, ["f", "dm", "gm", "c7", "f", "dm"], "c5 - f5 - a5 - - g5 | f5 - - - d5 - - - | d5 - g5 - a#5 - - a5 | g5 - - - e5 - - -");
 
-    /// <summary>A bar for each chord, oom-pah in the left hand; the tune's four bars come again as often as they fit.</summary>
+    /// <summary>Each chord lasts a bar, with an accompaniment in the left hand. The tune of four bars is repeated as often as it fits.</summary>
     static Song Piano(float tempo, string[] chords, string tune)
     {
         var song = new Song

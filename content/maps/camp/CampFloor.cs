@@ -4,7 +4,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's ground: a burnt lot that the survivors turn into a green, in a waste through which the old road comes down from the north.</summary>
+/// <summary>The camp's ground: burnt land that turns green, in a wasteland with the old road from the north.</summary>
 static class CampFloor
 {
     const uint Waste = 0x5c5f48,
@@ -14,7 +14,7 @@ static class CampFloor
 
     static readonly Vector2 Middle = new(.6f, -8);
 
-    /// <summary>Sharp where the close-ups look, coarse around it.</summary>
+    /// <summary>Detailed where close-ups show it, and coarse around it.</summary>
     public static Floor Lay(Node parent)
     {
         for (int level = 1; level <= CampGrounds.Levels; level++)
@@ -75,7 +75,7 @@ static class CampFloor
     static void Ashes(FloorPainter f)
     {
         f.Rect(-16, -38, 32, 56, Burnt).Mottle(-16, -38, 32, 56, 0x5c7040, 130, .6f, 2.4f, .3f).Mottle(-16, -38, 32, 56, 0x8a8060, 200, .4f, 1.8f, .22f);
-        // What is left of the yards that were paved here, and of the fires that took their houses.
+        // Remains of paved yards and burnt houses.
         foreach (
             var (x, y, width, length) in ((float, float, float, float)[])[(-12, -18, 9, 7), (3, -18, 9, 7), (-13, 5, 9, 8), (6, 4, 7, 7), (-12, -31, 7, 5)]
         )
@@ -86,7 +86,7 @@ static class CampFloor
         {
             var at = new Vector2(dice.NextSingle() * 32 - 16, dice.NextSingle() * 56 - 38);
             if (i % 5 == 0)
-                f.Rect(at.X, at.Y, .24f, .14f, i % 10 == 0 ? 0x9a604au : 0xa8a296u, .8f); // chips of brick and plaster
+                f.Rect(at.X, at.Y, .24f, .14f, i % 10 == 0 ? 0x9a604au : 0xa8a296u, .8f); // pieces of brick and plaster
             else
                 f.Line(at, at + new Vector2(dice.NextSingle() * .2f - .1f, .24f), .05f, i % 2 == 0 ? 0xa39a58u : 0x55663cu, .7f);
         }
@@ -123,7 +123,7 @@ static class CampFloor
             (new(0, -32.8f), Van, 1.5f),
         ];
         var dice = new Random(5);
-        // The rim first, then the path itself, both of many round dabs so that the edge frays.
+        // First the rim, then the path itself. Both are made of many round spots, so that the edge is irregular.
         foreach (var (color, more, alpha) in ((uint, float, float)[])[(rim, .5f, .3f), (path, 0, .75f)])
         foreach (var (from, to, width) in trodden)
             for (int i = 0, dabs = (int)((Vector2.Distance(from, to) + width * 3) * 5); i < dabs; i++)

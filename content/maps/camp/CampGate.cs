@@ -3,10 +3,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The guard at the north gate, and the dead who try him.</summary>
+/// <summary>The guard at the north gate, and the zombies that attack it.</summary>
 static class CampGate
 {
-    /// <summary>His shots fall short of where the dead come from, so that they are seen walking.</summary>
+    /// <summary>Shorter than the distance at which the zombies appear, so that they can be seen walking.</summary>
     const float Range = 4.4f;
 
     public static void Guard(Node root)

@@ -2,14 +2,17 @@ using static Vornic.Content.CampPlan;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's ground, walls and buildings under the names by which the rules show and hide them. Its page and its defences both stand on it.</summary>
+/// <summary>
+/// The camp's ground, walls and buildings. The nodes have the names by which the code shows and hides them. Used by the camp's page and by its
+/// defence.
+/// </summary>
 static class CampGrounds
 {
     public const int Levels = 3;
 
     /// <summary>
-    /// Puts "buildNode" and "FightNode" below a scene's controller node, all that can change hidden. Returns the node that holds the buildings.
-    /// Both gates are open.
+    /// Adds "buildNode" and "FightNode" below the controller node of a scene. Everything that can change is hidden at first, and both gates are open.
+    /// Returns the node with the buildings.
     /// </summary>
     public static Node Build(Node controller)
     {

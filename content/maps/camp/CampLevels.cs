@@ -2,10 +2,10 @@ using static Vornic.Content.CampPlan;
 
 namespace Vornic.Content;
 
-/// <summary>What stands in the camp as it grows from a ruin to a home.</summary>
+/// <summary>The buildings at each level of the camp, from a ruin to a home.</summary>
 static class CampLevels
 {
-    /// <summary>The child of a level that holds the mats round the fire.</summary>
+    /// <summary>The name of the node with the mats around the fire, below that of a level.</summary>
     public const string Seats = "Seats";
 
     static readonly Vector2 HouseFoot = new(6.6f, 4.6f),
@@ -14,13 +14,13 @@ static class CampLevels
         SmallFoot = new(1.7f, 1.7f);
     static readonly string[] Mats = ["camp_mat_red", "camp_mat_teal", "camp_mat_yellow", "camp_mat_blue"];
 
-    /// <summary>As it was found.</summary>
+    /// <summary>The camp's first state.</summary>
     public static void Ruin(Yard yard)
     {
         yard.Put("camp_ruin", Hall.X, Hall.Y, 0, 1.2f).Put("camp_ruin", WestHouse.X, WestHouse.Y).Put("camp_ruin", EastHouse.X, EastHouse.Y, 8);
         yard.Put("car_burnt", 8.5f, 4, 55, 1.25f).Put("rubble", Garden.X, Garden.Y, 30, 2).Put("rubble", 6, -26, 100, 1.7f).Put("tyres", 10, 10, 0, 1.6f);
         yard.Put("suitcases", -3.4f, -2.6f, 20, 1.5f).Put("sleeping_bag", 3, 1, 40, 1.5f).Put("sleeping_bag_green", -3, 3.4f, -20, 1.5f).Lantern(-4.4f, -3.6f);
-        yard.Lantern(2.6f, -10.6f).Lantern(-2.6f, -21); // it may be night when the player first comes
+        yard.Lantern(2.6f, -10.6f).Lantern(-2.6f, -21); // lamps, because the player's first visit may be at night
         Wasteland(yard, weeds: 70);
     }
 
@@ -66,7 +66,7 @@ static class CampLevels
         Wasteland(yard, weeds: 30);
     }
 
-    /// <summary>What nobody has had the time to clear away.</summary>
+    /// <summary>Rubble and weeds that haven't been cleared away.</summary>
     static void Wasteland(Yard yard, int weeds)
     {
         yard.Solid("camp_dead_tree", -11.2f, -9.4f, Vector2.One).Solid("camp_dead_tree", 12.6f, 13.2f, Vector2.One, 90, 1.2f);
@@ -126,7 +126,7 @@ static class CampLevels
         }
     }
 
-    /// <summary>Round a small ring in fits and starts, pecking in between.</summary>
+    /// <summary>A hen that walks in a small circle with stops, and pecks in between.</summary>
     [Clips("camp_hen")]
     static ClipSet HenClips() =>
         new ClipSet()
@@ -144,7 +144,7 @@ static class CampLevels
                 }
             );
 
-    // ---- the wall ----
+    // ---- wall ----
 
     public static void Wall(Yard yard, int level)
     {

@@ -3,8 +3,8 @@ using static Vornic.Content.CampPlan;
 namespace Vornic.Content;
 
 /// <summary>
-/// The camp as the ground of a fight, at the level and the hour that it has then. Places are those of <see cref="CampPlan"/>: the fight is on
-/// the square round (0, 0), the north gate at (1, 16) and the lane to the south gate are open, and the roads go on for 12 units beyond both.
+/// The camp as the map of a fight, at its present level and time of day. Positions are those of <see cref="CampPlan"/>: the fight takes place on the
+/// square around (0, 0). The north gate at (1, 16) and the lane to the south gate are open, and the roads continue for 12 units beyond both.
 /// </summary>
 static class CampMap
 {
@@ -13,16 +13,19 @@ static class CampMap
     const float Road = 3.5f,
         RoadLength = 12;
 
-    // Ground and scenery stay darker than those who fight before them.
+    // Makes the ground and scenery darker than the figures in front of them.
     const uint DimGround = 0x9c9ca8,
         DimScenery = 0xcacacd;
 
     static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), Dress) { IsReadyMade = true };
 
-    /// <summary>A stage on it. The hero starts at the edge of the square, with what he guards in sight; waves from "A1" come through the north gate, from "A2" up the lane.</summary>
+    /// <summary>
+    /// Creates a stage on this map. The hero starts at the edge of the square and sees what he guards. Waves from "A1" come through the north gate,
+    /// those from "A2" up the lane.
+    /// </summary>
     public static StageBuilder Stage()
     {
-        var stage = new StageBuilder(Defence, TimeOfDay.AutumnNoon); // the camp brings its own sun
+        var stage = new StageBuilder(Defence, TimeOfDay.AutumnNoon); // has no effect, because the camp has its own sun
         stage.Start(-1.6f, -3);
         stage.SpawnArea(1, 1, 19, 3);
         stage.SpawnArea(2, 0, -17, 2.5f);
@@ -45,11 +48,11 @@ static class CampMap
         var paths = map.Root.Add<CampNavGraphTools>();
         for (int level = 1; level <= CampGrounds.Levels; level++)
         {
-            // On the ground of a fight, red and yellow mean danger.
+            // Hide the mats around the fire, because red and yellow marks on the ground mean danger in a fight.
             houses.Find($"Lv{level}/{CampLevels.Seats}")!.Active = false;
 
             var walls = camp.Find($"FightNode/Collider{level}")!;
-            walls.Active = true; // what is placed on the map keeps clear of the walls of every level
+            walls.Active = true; // so that everything placed on the map avoids the walls of all levels
             paths.Walls.Add(walls);
         }
         foreach (var wall in camp.GetAll<BoxCollider>())
@@ -73,7 +76,7 @@ static class CampMap
     static bool IsOpen(Vector2 at)
     {
         bool onRoad = MathF.Abs(at.X - .5f) < Road && at.Y < WestWall[0].Y + RoadLength && at.Y > WestWall[^1].Y - RoadLength;
-        // Inside, a line to the east crosses the wall once.
+        // A point is inside if a line to the east crosses the wall exactly once.
         Vector2[] ring = [.. WestWall, .. EastWall.AsEnumerable().Reverse(), WestWall[0]];
         int crossings = ring.Zip(ring.Skip(1), (a, b) => a.Y > at.Y != b.Y > at.Y && at.X < float.Lerp(a.X, b.X, (at.Y - a.Y) / (b.Y - a.Y)))
             .Count(crosses => crosses);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Where things are in the camp. The rules raise their dust at the same places.</summary>
+/// <summary>The positions of things in the camp. The code shows construction dust at the same places.</summary>
 static class CampPlan
 {
     public static readonly Vector2 Fire = new(0, 2.46f),
@@ -42,11 +42,11 @@ static class CampPlan
 
     public static IEnumerable<(Vector2 From, Vector2 To)> WallStretches => WestWall.Zip(WestWall.Skip(1)).Concat(EastWall.Zip(EastWall.Skip(1)));
 
-    /// <summary>Eight places round the fire; the first is on its far side.</summary>
+    /// <summary>Eight places around the fire, starting on the far side.</summary>
     public static IEnumerable<Vector2> FireRing(float radius) =>
         ((int[])[0, 2, 6, 1, 7, 3, 5, 4]).Select(eighth => Fire + Vector2.Transform(new(0, radius), Matrix3x2.CreateRotation(eighth * MathF.Tau / 8)));
 
-    /// <summary>Two rows of four before the screen, filled from the middle.</summary>
+    /// <summary>Two rows of four seats in front of the screen, from the middle outwards.</summary>
     public static IEnumerable<Vector2> CinemaSeats =>
         ((float[])[3.6f, 5.6f]).SelectMany(back => ((float[])[-.85f, .85f, -2.55f, 2.55f]).Select(x => Cinema + new Vector2(x, -back)));
 

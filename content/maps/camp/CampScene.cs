@@ -2,17 +2,17 @@ using static Vornic.Content.CampPlan;
 
 namespace Vornic.Content;
 
-/// <summary>The camp as its page shows it: the grounds with their buildings, the camera, and the places that people and buttons keep to.</summary>
+/// <summary>The scene of the camp's page: the grounds with the buildings, the camera, and the places for survivors and buttons.</summary>
 static class CampScene
 {
     const float Distance = 106,
         Pitch = 40,
         FieldOfView = 26;
 
-    /// <summary>The way the camera looks.</summary>
+    /// <summary>The direction in which the camera looks.</summary>
     static readonly Vector3 Sight = new(0, MathF.Cos(float.DegreesToRadians(Pitch)), MathF.Sin(float.DegreesToRadians(Pitch)));
 
-    /// <param name="menu">What stands at the same place while the camp is not shown.</param>
+    /// <param name="menu">The scenery at the same place that is shown while the camp isn't.</param>
     public static void Build(Node controller, Node menu)
     {
         controller.Add<InsteadOfMenu>(swap => swap.Menu = menu);
@@ -55,7 +55,7 @@ static class CampScene
 
     static void Gates(Node fight)
     {
-        // Nobody strolls out.
+        // Keeps survivors inside the camp.
         Yard.Block(fight.Find("Bounds")!, Gate + new Vector2(0, 1.4f), new(6.4f, 4.6f));
         Yard.Block(fight.Find("Bounds")!, new(0, -35.4f), new(6, 1));
         new Yard(new("Sandbags", fight)).Put("sandbags", Gate.X - 1.3f, Gate.Y + 1.7f, 10, 1.4f).Put("sandbags", Gate.X + 1.3f, Gate.Y + 1.7f, -10, 1.4f);
@@ -74,7 +74,7 @@ static class CampScene
             Point(born, name + "BornNode", new(x, y)).LocalScale = new(.01f);
         Point(new("CookBornNode", born), "Area", Pot + new Vector2(-1.6f, 1.6f)).LocalScale = new(.6f);
 
-        // Most begin where the fire and the cinema can call them.
+        // Most begin where they can be called to the fire and the cinema.
         var areas = new Node("Dynamic", born);
         foreach (
             var (x, y, width, height) in ((float, float, float, float)[])
@@ -82,7 +82,7 @@ static class CampScene
         )
             Point(areas, "Area", new(x, y)).LocalScale = new(width, height, 1);
         var waiting = new Node("Static", born);
-        // Their bubbles must cover neither the fire nor a button.
+        // Their speech bubbles must not cover the fire or a button.
         foreach (
             var (x, y) in ((float, float)[])
                 [(-4.4f, -7), (4.2f, -7.4f), (-7, -7.6f), (0, -23), (8.6f, -7.8f), (-2.4f, -9), (2.2f, -9.2f), (-.6f, -28), (.8f, -19), (.6f, -33)]

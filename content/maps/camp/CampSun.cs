@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Turns the sun into the moon, by way of a red dusk, as the share of night grows that the ground has been given.</summary>
+/// <summary>Changes the sun into the moon as night falls, with a red dusk in between.</summary>
 public sealed class CampSun : Component
 {
     public Renderer Ground = null!;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>While its node is shown the menu's street, with its sun and its music, is not.</summary>
+/// <summary>Hides the menu's street, with its sun and music, while its node is shown.</summary>
 public sealed class InsteadOfMenu : Component
 {
     public Node Menu = null!;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The particles on its node, and a lamp if there is one, come with the night.</summary>
+/// <summary>Switches the particles and the lamp of its node on at night.</summary>
 public sealed class NightLamp : Component
 {
     public const uint Color = 0xffc470;

@@ -1,10 +1,11 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// One part of the camp that is shown or hidden as a whole. Its things are drawn together, and look south, at the camera, unless they are turned.
+/// A part of the camp that is shown and hidden as a whole. Its objects are drawn in one batch. They look south, towards the camera, unless they are
+/// rotated.
 /// </summary>
-/// <param name="walls">Takes the colliders of what is solid.</param>
-/// <param name="wrecked">Every thing that has a wreck is shown as that.</param>
+/// <param name="walls">The parent of the colliders of solid objects.</param>
+/// <param name="wrecked">Whether objects are shown as wrecks, if they have such a model.</param>
 sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
 {
     readonly StaticBatch things = node.Add<StaticBatchRenderer>().Batch = new();
@@ -12,7 +13,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     public Node Node => node;
     public bool Wrecked => wrecked;
 
-    /// <param name="turn">Degrees to the left.</param>
+    /// <param name="turn">The rotation in degrees to the left.</param>
     public Yard Put(string shape, float x, float y, float turn = 0, float size = 1, float stretch = 1)
     {
         if (!Models.Exists(shape))
@@ -25,7 +26,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
         return this;
     }
 
-    /// <summary>A thing that nobody walks through, with the width and depth of its foot.</summary>
+    /// <summary>Adds an object with a collider of this width and depth.</summary>
     public Yard Solid(string shape, float x, float y, Vector2 foot, float turn = 0, float size = 1)
     {
         if (walls != null)
@@ -33,7 +34,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
         return Put(shape, x, y, turn, size);
     }
 
-    /// <summary>Stops feet but no shots.</summary>
+    /// <summary>Adds a collider that stops people, but not bullets.</summary>
     public static void Block(Node parent, Vector2 middle, Vector2 size, float turn = 0) =>
         new Node("Block", parent)
         {
@@ -42,10 +43,10 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
             Layer = GameConstVal.StaticMapLayer2,
         }.Add<BoxCollider>(c => c.Size = size);
 
-    /// <summary>A node at a place and a height, for what moves or shines.</summary>
+    /// <summary>Adds a node at a place and height, for something that moves or shines.</summary>
     public Node Spot(string name, float x, float y, float height = 0) => new(name, node) { LocalPosition = new(x, y, -height) };
 
-    /// <summary>A model of its own, standing on a node and looking south.</summary>
+    /// <summary>Adds a separate model that looks south.</summary>
     public static Node Stand(Node on, string shape, string name = "Model")
     {
         var model = new Node(name, on) { LocalRotation = Rotations.FromEuler(new(0, 0, 180)) * Rotations.FromEuler(new(-90, 0, 0)) };
@@ -61,7 +62,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
         return this;
     }
 
-    /// <summary>Shines at night; in a wreck it doesn't.</summary>
+    /// <summary>Adds a light for the night. Wrecks have none.</summary>
     public Yard Light(float x, float y, float height, float strength = 3)
     {
         if (wrecked)

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The container yard in the heat of noon.</summary>
+/// <summary>The container yard on a hot noon.</summary>
 static class ContainerMaze
 {
     const string Drawing = """
@@ -47,14 +47,14 @@ static class ContainerMaze
             g.Wrack(-6, 16, 1.5f);
         });
 
-        // The customs had begun to open things.
+        // Crates that the customs have opened.
         map.PutAll("burst_crate", (-2.2f, -10.6f, 0), (-1.6f, 4.6f, 120), (10.4f, -4, 60));
         map.PutAll("upagain_spill", (2.8f, -8.4f, 40), (-8.6f, 2.6f, 200), (7.6f, 13, 110));
         map.PutAll("gulls_standing", (-3.4f, -2.4f, 30), (3.4f, -17.4f, 200), (5.4f, 15.6f, 90));
         map.PutAll("rope_coil", (-9.6f, -12, 20), (3.2f, 14.4f, 160));
         map.Put("anchor", -9.8f, -6.4f, 200);
 
-        // Three stand in the open, to be run around; the rest line the rim.
+        // Three containers in the open area, to run around. The others stand at the edge.
         map.Put("container_red", -5.4f, -7.6f, 2);
         map.Put("container_blue", 5.6f, -.6f, -1);
         map.Put("container_green", -4.6f, 8.4f, -2);

@@ -4,15 +4,15 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What ships, fishermen and gulls leave on the ground.</summary>
+/// <summary>Marks of ships, fishermen and gulls on the ground.</summary>
 static class HarbourMarks
 {
     const uint Rust = 0x6c4028;
 
-    /// <summary>The harbour's sign, for <see cref="GroundPaint.Chalk"/>.</summary>
+    /// <summary>An anchor, the harbour's sign, for <see cref="GroundPaint.Chalk"/>.</summary>
     public const string Anchor = "M0 .6 V-1 M-.45 .3 H.45 M-.85 -.35 Q-.7 -1 0 -1 Q.7 -1 .85 -.35 M0 .6 C.3 .6 .3 1.05 0 1.05 C-.3 1.05 -.3 .6 0 .6";
 
-    /// <summary>Years of rust, oil and salt, all over a rectangle.</summary>
+    /// <summary>Covers a rectangle with stains of rust, oil and salt.</summary>
     public static GroundPaint Weathered(this GroundPaint ground, float x, float y, float wide, float high) =>
         ground.Add(
             (c, random, p) =>
@@ -30,7 +30,7 @@ static class HarbourMarks
             }
         );
 
-    /// <summary>The painted corners of a container's place, and the rust of the one that stood there.</summary>
+    /// <summary>The painted corners of a container's place, with rust stains.</summary>
     public static GroundPaint Bay(this GroundPaint ground, float x, float y) =>
         ground.Add(
             (c, _, p) =>
@@ -49,7 +49,7 @@ static class HarbourMarks
             }
         );
 
-    /// <summary>A hawser along an SVG path.</summary>
+    /// <summary>A rope along an SVG path.</summary>
     public static GroundPaint Hawser(this GroundPaint ground, string way) =>
         ground.Add(
             (c, _, p) =>
@@ -65,7 +65,7 @@ static class HarbourMarks
             }
         );
 
-    /// <summary>A net, spread out to dry.</summary>
+    /// <summary>A fishing net spread out on the ground.</summary>
     public static GroundPaint Net(this GroundPaint ground, float x, float y, float wide, float high) =>
         ground.Add(
             (c, random, p) =>
@@ -90,7 +90,7 @@ static class HarbourMarks
             }
         );
 
-    /// <summary>Weed that the last storm threw up.</summary>
+    /// <summary>Seaweed from the last storm.</summary>
     public static GroundPaint Wrack(this GroundPaint ground, float x, float y, float reach) =>
         ground.Add(
             (c, random, p) =>

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The ferry pier in the sea fog: old planks, and water on three sides.</summary>
+/// <summary>The ferry pier in the fog: old planks with water on three sides.</summary>
 static class Piers
 {
     const string Drawing = """
@@ -40,7 +40,7 @@ static class Piers
             g.Wrack(-7.6f, 13, 1.6f);
         });
 
-        // The last ferry was overbooked.
+        // Life jackets and luggage of the ferry's passengers.
         map.PutAll("life_jackets", (1.4f, 14.6f, 20), (-2.6f, 11, 150), (2.6f, -2.4f, 260), (-.6f, 19.6f, 80));
         map.PutAll("lobster_pots", (-3.6f, -8.6f, 30), (8, 7.6f, 110));
         map.PutAll("gulls_standing", (7.4f, -2.4f, 40), (-8, 9, 200), (-5.6f, -15, 100));

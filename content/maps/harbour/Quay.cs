@@ -49,7 +49,7 @@ static class Quay
             g.Wrack(-2.6f, 14.4f, 1.6f);
         });
 
-        // The catch was being landed.
+        // Fish that was being unloaded.
         map.PutAll("fish_spill", (6.6f, -1.2f, 120), (-2, -.6f, -70), (9, 12.4f, 30), (10, -19, 200));
         map.PutAll("gulls_standing", (7.6f, -3.4f, 0), (-2.4f, 2.8f, 140), (7.4f, 14.4f, 60));
         map.PutAll("lobster_pots", (2.4f, 2.6f, 20), (12, -9, 100), (-2.6f, -11.6f, -30));
@@ -64,7 +64,7 @@ static class Quay
 
         map.PutAll("net_heap", (-2.6f, 6.4f, 20), (7.6f, -11, 80));
         map.PutAll("net_crates", (-3.9f, -2.6f, 10), (8.4f, 1.2f, 90), (8.8f, .3f, 80), (-10, -5.2f, 0));
-        map.PutAll("net_crates", (-5.5f, -4.7f, 84), (-5.4f, -6, 92), (-5.6f, -7.3f, 96)); // on the jetty the dead could only come one by one
+        map.PutAll("net_crates", (-5.5f, -4.7f, 84), (-5.4f, -6, 92), (-5.6f, -7.3f, 96)); // a barricade, behind which monsters can only come one by one
         map.Put("forklift", 4.6f, 8.8f, 150);
         map.Put("van", 12.9f, 19.2f, 8);
         map.Put("buoys", -4.2f, 11.6f, 30);

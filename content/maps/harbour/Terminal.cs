@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The terminal at sundown, under the freighter that should have taken them all.</summary>
+/// <summary>The ferry terminal at sunset, below a freighter.</summary>
 static class Terminal
 {
     const string Drawing = """
@@ -48,7 +48,7 @@ static class Terminal
         map.Afloat("ship_red", 18, 19.8f);
         map.Afloat("ship_bridge", -9, 20, 0, 4.1f);
 
-        // In the corners, with no nook behind them that a boss could plug.
+        // Placed in the corners, so that no boss can block a gap behind them.
         map.Put("crane_yellow", 13, 15.2f, 6);
         map.Put("crane_yellow", -13, 15.2f, -8);
         map.Close(13.4f, 15.8f, 3.6f, 4.4f);
@@ -62,7 +62,7 @@ static class Terminal
         map.Put("container_green", -13.7f, -10.3f, 0);
         map.Put("skip_green", -11.6f, -14.7f, 90);
 
-        // What they had packed for the voyage.
+        // Luggage of the passengers.
         map.PutAll("suitcases", (-2.6f, 10, 10), (1, 11, 70), (-4.6f, 8.6f, 140), (3.6f, 7, 200), (-1, -2.4f, 40));
         map.PutAll("life_jackets", (2.6f, -1.4f, 30), (-3.4f, -9, 140), (-2, 13, 250), (8.6f, 6.6f, 80));
         map.PutAll("gulls_standing", (3.4f, 14.4f, 0), (-9.6f, -7, 120));

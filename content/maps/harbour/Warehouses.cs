@@ -3,7 +3,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The yard behind the warehouses, in the rain. The generators are the last that run.</summary>
+/// <summary>The yard behind the warehouses in the rain, with the last generators.</summary>
 static class Warehouses
 {
     const string Drawing = """
@@ -42,7 +42,7 @@ static class Warehouses
             g.Leaflets(-7, -6, 2.5f, 12);
         });
 
-        // Those who keep the generators going have lived off the warehouses.
+        // Leftovers of the people who guard the generators.
         map.PutAll("upagain_spill", (-5.6f, 5, 70), (6.4f, 11.6f, 200));
         map.PutAll("burst_crate", (6.6f, 3.6f, 30), (-5.6f, 12.6f, 150));
         map.PutAll("sleeping_bag", (-8.4f, -6.4f, 70), (-9.2f, -.6f, 110));

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The court round the great coffee pot. Behind it lies the lawn, where the dead of the whole coast queue for a refill.</summary>
+/// <summary>The court around the great coffee pot, with a lawn full of waiting zombies behind it.</summary>
 static class ChimneyCourt
 {
     public const float PotY = 9,
@@ -29,7 +29,7 @@ static class ChimneyCourt
         });
         map.Put("cure_pot", 0, PotY + .4f, 180).Light(0, PotY - 2.4f, 1, 0x58a8ff, 4);
         map.Vessels((-12.1f, 5), (12.1f, 5), (-12.1f, -9), (12.1f, -9)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.1f, -5.4f, -7, -4);
-        // Eight hundred and ninety-nine of them.
+        // Many empty cups.
         map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.6f, -5, 120), (3, -9, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
         map.PutAll("upagain_pallet", (-3.3f, 11, 5), (3.3f, 11, -8), (-8, -15, 0)).Put("chairman_bust", 8.1f, -15.2f, 200);
         map.Vessels((-5, 2), (5, -8)).Outbreak(5, 2, 2, -1).Outbreak(-5, -8, -2, -5);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The hall of the cultures, between four basins. The great vat at its head has burst.</summary>
+/// <summary>The hall of the jelly cultures between four basins, with a burst vat at the far end.</summary>
 static class CultureHall
 {
     const uint Slime = 0x2c6850;

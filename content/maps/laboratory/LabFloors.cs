@@ -4,7 +4,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What the laboratory's floors are laid with, and what is let into them.</summary>
+/// <summary>The laboratory's floors and the marks in them.</summary>
 static class LabFloors
 {
     public static SKShader Honeycomb(uint color) =>
@@ -31,7 +31,7 @@ static class LabFloors
             }
         );
 
-    /// <summary>Squares that can be lifted, some of them pierced for the air.</summary>
+    /// <summary>Raised floor panels, some with holes for the air.</summary>
     public static SKShader Panels(uint color) =>
         Material(
             "lab panels",
@@ -51,7 +51,7 @@ static class LabFloors
             }
         );
 
-    /// <summary>A line of light in the floor: SVG path data in units, y up.</summary>
+    /// <summary>A line of light in the floor: SVG path data in units, with y upwards.</summary>
     public static GroundPaint Glowline(this GroundPaint ground, string data, uint color = 0x48a0b8) =>
         ground.Add(
             (c, _, p) =>
@@ -66,7 +66,7 @@ static class LabFloors
             }
         );
 
-    /// <summary>A ring of light round what one should keep away from, with marks like a dial's.</summary>
+    /// <summary>A warning ring of light with marks like those of a dial.</summary>
     public static GroundPaint Cordon(this GroundPaint ground, float x, float y, float radius, uint color = 0x48a0b8) =>
         ground
             .Glowline(FormattableString.Invariant($"M{x - radius} {y} a{radius} {radius} 0 0 0 {2 * radius} 0 a{radius} {radius} 0 0 0 {-2 * radius} 0"), color)
@@ -83,7 +83,7 @@ static class LabFloors
                 }
             );
 
-    /// <summary>The coffee's formula, two rings and what hangs on them.</summary>
+    /// <summary>The coffee's chemical formula with two rings.</summary>
     public static GroundPaint Formula(this GroundPaint ground, float x, float y, float size) =>
         ground.Chalk(
             x,

@@ -2,7 +2,7 @@ using static Vornic.Content.LabFloors;
 
 namespace Vornic.Content;
 
-/// <summary>The company's laboratory: cobalt floors with lines of light in them, enamel, and the violet of the full dose.</summary>
+/// <summary>The company's laboratory: blue floors with lines of light, white enamel, and violet liquid.</summary>
 static class Laboratory
 {
     // . honeycomb   h its pale kind   m its green kind   p panels   d dark panels   o an office's parquet   g lawn
@@ -50,7 +50,7 @@ static class Laboratory
     [Vista(8)]
     static Vista FromAfar() => new(0x142458, 0x78d0e0, 0x34588c, 0x18284c) { Skyline = Campus };
 
-    /// <summary>Low wings and a dome under the mountains, and the coffee pot with its chimney.</summary>
+    /// <summary>The buildings in the background: low wings and a dome under the mountains, and the coffee pot with its chimney.</summary>
     static void Campus(Brush b, Vista vista, Random dice)
     {
         for (float x = -Vista.Reach; x < Vista.Reach; x += 90)
@@ -64,7 +64,7 @@ static class Laboratory
             b.Ink(dice.Next(4) == 0 ? 0xc080ff : LabParts.Ice, .35f + .25f * dice.Next(3)).Box(x, -22, 19, 7, 3); // windows
     }
 
-    /// <summary>Bubbles rise from the moat or a basin at these places.</summary>
+    /// <summary>Adds bubbles that rise from the moat or a basin at these places.</summary>
     public static MapBuilder Simmer(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places) => map.Air("lab_bubbles", -1, places);
 
     [ParticleEffect("lab_bubbles")]
@@ -78,11 +78,11 @@ static class Laboratory
             Colors = [0xe0d0ff],
         };
 
-    /// <summary>A vessel whose tenant has left, and the way he took.</summary>
+    /// <summary>Adds an open vessel and the trail of the monster that has left it.</summary>
     public static MapBuilder Outbreak(this MapBuilder map, float x, float y, float toX, float toY) =>
         map.Put("lab_vessel_broken", x, y, x * 40).Draw(g => g.Stain(x, y, 1.3f, 0x503080, .55f).Spill(x, y, toX, toY, 0x583488));
 
-    /// <summary>Vessels that look down the screen and tint the floor about them.</summary>
+    /// <summary>Adds vessels that face down the screen and light the floor around them.</summary>
     public static MapBuilder Vessels(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)
@@ -90,7 +90,7 @@ static class Laboratory
         return map;
     }
 
-    /// <summary>A bench with its stools, and what fell off it.</summary>
+    /// <summary>Adds a workbench with stools and things that fell off it.</summary>
     public static MapBuilder Workplace(this MapBuilder map, string bench, float x, float y, float turn) =>
         map.Group(x, y, turn, m => m.Put(bench, 0, 0).Put("lab_stool", -.7f, 1.2f).Put("lab_glassware", 1, 1.6f, x * 50).Draw(g => g.Leaflets(0, 1, 2.4f, 7)));
 }

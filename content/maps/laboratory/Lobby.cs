@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The entrance hall and the gate behind it. A moat of the full dose runs between them, and nobody built a bridge.</summary>
+/// <summary>The entrance hall and the gate, with a moat of violet liquid between them.</summary>
 static class Lobby
 {
     const uint Carpet = 0x422c3c,
@@ -44,7 +44,7 @@ static class Lobby
         map.PutAll("cup_heap", (-4.4f, -13, 0), (2.6f, -24.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
     }
 
-    /// <summary>What visitors without a pass have left of themselves.</summary>
+    /// <summary>Things that float in the moat.</summary>
     static void Moat(MapBuilder map)
     {
         map.Simmer((-9, -2), (-6, -2), (-3, -2), (0, -2), (3, -2), (6, -2), (9, -2));

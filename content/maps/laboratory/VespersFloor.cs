@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The floor that Dr. Vesper ran. Her own room lies behind glass at its head, with the lamp still on.</summary>
+/// <summary>Dr. Vesper's department. Her own room is behind glass at the far end.</summary>
 static class VespersFloor
 {
     const string Drawing = """

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The ward where Upagain was tried out. The beds have been made for a month, and nobody has slept in one.</summary>
+/// <summary>The ward in which the coffee was tested on people, with empty beds.</summary>
 static class Ward
 {
     const string Drawing = """
@@ -31,7 +31,7 @@ static class Ward
             map.PutAll("ward_bed", (11.6f * side, -11.2f, 90 * side), (11.6f * side, 11.2f, 90 * side));
             map.Put("ward_monitor", 12.3f * side, 2.4f, 90 * side).Put("ward_screen", 11.7f * side, -2.6f);
         }
-        // Some were wheeled out, and got off on the way.
+        // Beds that were pushed away and left.
         map.Put("ward_bed", -4, -6.6f, 35).Put("ward_drip", -2.6f, -5.8f).Put("ward_bed_green", 4.2f, 6.6f, -60).Put("ward_drip", 2.8f, 7.6f, 80);
         map.Put("ward_wheel", -4.6f, 16.2f, 180).Put("ward_wheel", 4.6f, 16.2f, 180).Put("ward_monitor", 6.2f, 16.4f, 180).Put("ward_screen", -4, 10, 20);
         map.Put("ward_wheel", 4.6f, -9.6f, 150).Put("ward_monitor", -4.2f, 4.2f, 200).PutAll("lab_stool", (2.4f, -3, 0), (-2.6f, 2, 0));

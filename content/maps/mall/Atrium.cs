@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The hall behind the doors, under its glass roof. The queue for the free samples went once round the fountain.</summary>
+/// <summary>The entrance hall under its glass roof, with a fountain in the middle.</summary>
 static class Atrium
 {
     const string Drawing = """

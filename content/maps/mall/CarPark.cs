@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The lowest deck below the shops. The police came to restore order, and parked across two bays.</summary>
+/// <summary>The lowest parking level below the shops, with police cars.</summary>
 static class CarPark
 {
     const string Drawing = """
@@ -52,7 +52,7 @@ static class CarPark
         map.Furnish(.3f);
     }
 
-    /// <summary>A row of bays on the level above, from its first corner on. An empty name is an empty bay.</summary>
+    /// <summary>Adds a row of parking bays on the level above, starting at a corner. An empty name leaves a bay free.</summary>
     static void Park(MapBuilder map, float x, float y, float turn, params string[] cars) =>
         map.Group(
             x,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The fashion house in the last hours of its sale. The catwalk runs up the middle; the fighting began before anybody had died.</summary>
+/// <summary>The fashion store during its sale, with a catwalk in the middle.</summary>
 static class FashionHouse
 {
     const string Drawing = """

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The food court. Lunch was left on the tables, and the grills in the floor were left on standby.</summary>
+/// <summary>The food court, with meals on the tables and grills in the floor that are still on.</summary>
 static class FoodCourt
 {
     const string Drawing = """

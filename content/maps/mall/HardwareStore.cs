@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The hardware store on the day of its demonstrations. Somebody began to build a barricade, and compared prices for too long.</summary>
+/// <summary>The hardware store, with demonstrations of tools and an unfinished barricade.</summary>
 static class HardwareStore
 {
     const string Drawing = """

@@ -2,7 +2,7 @@ using static Vornic.Content.MallFloors;
 
 namespace Vornic.Content;
 
-/// <summary>The shopping centre, all of it indoors: halls between shops, and the large stores.</summary>
+/// <summary>The shopping centre, which is all indoors: halls between shops, and large stores.</summary>
 static class Mall
 {
     static readonly Earth ground = new(
@@ -46,7 +46,7 @@ static class Mall
         LampColor = 0xc8f0e8,
     };
 
-    // What comes through the glass roof, and then what is left on when nothing does.
+    // The light through the glass roof, and the light that stays on at night.
     public static readonly TimeOfDay OpeningTime = new(0xffecd4, .92f, 0x9498b4, 0x786878, new(.35f, -.4f, 1)) { Lit = .8f },
         TubeLight = new(0xe4f4ec, .88f, 0x849ca0, 0x405854, new(-.1f, -.22f, 1)) { Lit = 1 },
         ShowLight = new(0xffe4dc, .88f, 0x948cac, 0x584050, new(-.35f, -.3f, 1)) { Lit = 1, Lamps = 4 },
@@ -59,7 +59,7 @@ static class Mall
     [Vista(4)]
     static Vista FromAfar() => new(0x3c2468, 0xf090b8, 0x74488c, 0x2c2044) { Skyline = Dome };
 
-    /// <summary>Low wings with lit fronts, a dome of glass between them, and the cup on its pole.</summary>
+    /// <summary>The buildings in the background: low wings with lit fronts, a glass dome between them, and a cup on a pole.</summary>
     static void Dome(Brush b, Vista vista, Random dice)
     {
         for (float x = -Vista.Reach; x < Vista.Reach; x += 44)
@@ -76,11 +76,11 @@ static class Mall
         b.PathLine("M72 -144 Q67 -151 73 -158 M85 -144 Q80 -151 86 -158", 2.5f); // steam
     }
 
-    /// <summary>A lamp somewhere overhead, and its colour on the floor.</summary>
+    /// <summary>Adds a lamp above the screen, and its colour on the floor.</summary>
     public static MapBuilder Spotlight(this MapBuilder map, float x, float y, uint color) =>
         map.Live(x, y, n => n.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, 5, 1.2f)), 3.2f).Draw(g => g.Sheen(x, y, 3.2f, color, .16f));
 
-    /// <summary>The cups were handed out here, and nobody got far with his.</summary>
+    /// <summary>A stand for free samples, with dropped cups around it.</summary>
     public static MapBuilder Tasting(this MapBuilder map, float x, float y, float turn) =>
         map.Group(
             x,

@@ -4,10 +4,10 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What the shopping centre's floors are laid with.</summary>
+/// <summary>The shopping centre's floors.</summary>
 static class MallFloors
 {
-    /// <summary>Squares of polished chips, set on their points, with a stud of brass where they meet.</summary>
+    /// <summary>Diagonal terrazzo tiles with brass studs at the corners.</summary>
     public static SKShader Terrazzo(uint color) =>
         Material(
             "terrazzo",
@@ -42,7 +42,7 @@ static class MallFloors
             }
         );
 
-    /// <summary>The kind whose pattern hides any stain.</summary>
+    /// <summary>A carpet with a busy pattern.</summary>
     public static SKShader Carpet(uint color) =>
         Material(
             "carpet",
@@ -74,7 +74,7 @@ static class MallFloors
             }
         );
 
-    /// <summary>Squares of four strips, every other one turned.</summary>
+    /// <summary>Squares of four strips, with every other one turned.</summary>
     public static SKShader Parquet(uint color) =>
         Material(
             "parquet",

@@ -3,12 +3,12 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What is let into the shopping centre's floors, falls on them from above, or was dropped there.</summary>
+/// <summary>Patterns, light and litter on the shopping centre's floors.</summary>
 static class MallMarks
 {
     const uint Brass = 0x786644;
 
-    /// <summary>The light of a glass roof: panes, so many across and up, slanting with the sun.</summary>
+    /// <summary>The light of a glass roof: slanted panes, with their number across and up.</summary>
     public static GroundPaint Skylight(this GroundPaint ground, float x, float y, int across, int up, uint color = 0xffe8c0, float strength = .13f) =>
         ground.Add(
             (c, _, p) =>
@@ -28,7 +28,7 @@ static class MallMarks
             }
         );
 
-    /// <summary>A pool of coloured light.</summary>
+    /// <summary>A spot of coloured light.</summary>
     public static GroundPaint Sheen(this GroundPaint ground, float x, float y, float reach, uint color, float strength = .22f) =>
         ground.Add(
             (c, _, p) =>
@@ -39,7 +39,7 @@ static class MallMarks
             }
         );
 
-    /// <summary>A wheel of two stones, edged with brass.</summary>
+    /// <summary>A rosette of two kinds of stone with a brass edge.</summary>
     public static GroundPaint Rosette(this GroundPaint ground, float x, float y, float radius, uint stone, uint other) =>
         ground.Add(
             (c, _, p) =>
@@ -60,7 +60,7 @@ static class MallMarks
             }
         );
 
-    /// <summary>Upagain's eye, stuck on the floor.</summary>
+    /// <summary>A sticker with the eye from the coffee's logo.</summary>
     public static GroundPaint Sticker(this GroundPaint ground, float x, float y, float size) =>
         ground.Add(
             (c, _, p) =>
@@ -121,7 +121,7 @@ static class MallMarks
             }
         );
 
-    /// <summary>Somebody spilt this, walked through it and went on.</summary>
+    /// <summary>Spilt coffee, with footprints that lead away.</summary>
     public static GroundPaint Spill(this GroundPaint ground, float x, float y, float toX, float toY, uint color = 0x2c180c) =>
         ground
             .Stain(x, y, .65f, color, .75f)

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Under the dome, where Upagain was launched. Nobody has switched the party off.</summary>
+/// <summary>The hall under the dome, in the middle of a launch party for the coffee.</summary>
 static class Rotunda
 {
     const string Drawing = """

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The furniture store: rooms without walls, and arrows that lead round them for ever.</summary>
+/// <summary>The furniture store: rooms without walls, and arrows on the floor that lead in circles.</summary>
 static class Showroom
 {
     const string Drawing = """

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>Blue hour on the canal. Those who camp here need their light.</summary>
+/// <summary>The canal at dusk, with a camp of people who need light.</summary>
 static class Canal
 {
     const string Drawing = """

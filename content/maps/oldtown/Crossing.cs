@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Where two streets meet, in the rain.</summary>
+/// <summary>A street crossing in the rain.</summary>
 static class Crossing
 {
     const string Drawing = """

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The court with the old general, in the fog. Lanes lead to it from every side.</summary>
+/// <summary>A court with a general's statue in the fog. Lanes lead to it from all sides.</summary>
 static class Lanes
 {
     const string Drawing = """
@@ -48,7 +48,7 @@ static class Lanes
         map.Put("bicycle", -5.3f, 0, 8);
         map.Put("suitcases", 4.4f, 8, 50);
 
-        // The three lanes that lead here, and the one that he came by.
+        // The ends of the three lanes, and of the one through which the hero came.
         map.PutAll("barrier", (2.9f, -19.4f, 4), (5.3f, -19.7f, -7));
         map.Put("car_burnt", 4, -23, 70);
         map.Close(4, -25, 8, 11);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>An old town: what all its maps share.</summary>
+/// <summary>What all maps of the old town share.</summary>
 static class OldTown
 {
     static readonly Earth ground = new(

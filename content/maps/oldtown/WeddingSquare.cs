@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>A square at noon, with a wedding that ended early.</summary>
+/// <summary>A square at noon, with the remains of a wedding.</summary>
 static class WeddingSquare
 {
     const string Drawing = """

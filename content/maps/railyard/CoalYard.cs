@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The wide black yard where engines took on coal. A train of new cars has run through its buffers here.</summary>
+/// <summary>A wide black coal yard, in which a train with new cars has run through the buffers.</summary>
 static class CoalYard
 {
     public const float MainLine = -17.2f;
@@ -29,7 +29,7 @@ static class CoalYard
             g.Leaves(6, 12, 7, 260, 0x1c1d24, 0x464a58).Leaves(-4, -2, 9, 300, 0x1c1d24, 0x464a58).Leaves(7, -4, 7, 160, 0x1c1d24, 0x464a58); // coal
         });
 
-        // The wreck.
+        // The crashed train.
         map.Put("car_wagon", -1.4f, -16.4f, -14).Put("car_blue", -1.4f, -16.4f, -14, height: .85f);
         map.Put("car_wagon", -2, -22.4f).Put("car_cream", -2, -22.4f, height: .85f);
         map.Put("wheelset", 2.6f, -13.4f, 35).Put("buffer_stop", 1.6f, -8.4f, 140);
@@ -38,7 +38,7 @@ static class CoalYard
         map.PutAll("coal_heap", (6.6f, 6.6f, 0), (-6, -1, 120));
         map.Put("coal_heap", -1, 20.6f, 40, 1.6f).Put("coal_heap", 10, 16.8f, 0).Put("coal_heap", 4, 21.4f, 90, 2).Put("buffer_stop", 3, 17.2f, 180);
         map.Wagons(12.6f, 4, 0, "coal_wagon", "coal_wagon_grey", "coal_wagon", "coal_wagon");
-        map.Put("coal_heap", 14.9f, 2.6f, 60); // shuts the lane behind the wagons, where nobody could get at the hero
+        map.Put("coal_heap", 14.9f, 2.6f, 60); // closes the space behind the wagons, where no monster could reach the hero
         map.Put("buffer_stop", 12.6f, -8);
         map.Put("steam_engine_rust", -11.6f, 21.6f, 180).Put("water_crane", -13.4f, 15, -90);
         map.Wagons(-6, 21.4f, 0, "coal_wagon_grey", "van_upagain");

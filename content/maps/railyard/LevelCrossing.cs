@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>A road over three tracks. The queue still waits at the barrier, and the railway police have left their guns.</summary>
+/// <summary>A road over three tracks, with a queue of cars at the barrier and the railway police's turrets.</summary>
 static class LevelCrossing
 {
     public const float MainLine = 14.2f;
@@ -39,7 +39,7 @@ static class LevelCrossing
         map.Beacon(0, 11, 1.7f, 0xff3020, 0xff3020);
         map.Put("signal_box", -7.4f, 22.6f, 0).Put("upagain_hoarding", 7.4f, 20, 180).Put("van", -2, 23.4f, 178).Put("car_red", -2.1f, 28.6f, 183);
 
-        // The queue.
+        // The queue of cars.
         map.Put("car_cream", 2, -12.6f, 3).Put("van_green", 2.1f, -17.6f, -2).Put("taxi", -2, -16.2f, 172).Put("car_blue", 2, -23);
         map.Close(0, -23, 8, 18);
         map.Put("car_police", -10.8f, -11.4f, 6).Beacon(-10.8f, -11.4f, 1.3f, 0x2f6aff, 0xff3020);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The rail yard: rusty ballast, sooty brick, and rails everywhere.</summary>
+/// <summary>The rail yard: rusty ballast, dark brick and many rails.</summary>
 static class RailYard
 {
     // . ballast   g weeds   c coal dust   o setts   p platform   = road
@@ -51,7 +51,7 @@ static class RailYard
     [Vista(3)]
     static Vista FromAfar() => new(0x5c6c98, 0xffc888, 0x96706c, 0x48323a) { Skyline = Skyline };
 
-    /// <summary>Wagons coupled one behind the other from this point on, up the screen unless they are turned.</summary>
+    /// <summary>Adds coupled wagons, starting at this point and leading up the screen unless they are rotated.</summary>
     public static MapBuilder Wagons(this MapBuilder map, float x, float y, float turn, params string[] wagons) =>
         map.Group(
             x,
@@ -64,11 +64,11 @@ static class RailYard
             }
         );
 
-    /// <summary>A signal that looks down the screen and tints the ground before it.</summary>
+    /// <summary>Adds a signal that faces down the screen and lights the ground in front of it.</summary>
     public static MapBuilder Signal(this MapBuilder map, float x, float y, bool clear = false) =>
         map.Put(clear ? "signal_green" : "signal_red", x, y, 180).Light(x - .22f, y - .25f, 2.75f, clear ? 0x40f090u : 0xff4028u, 2.5f, 1);
 
-    /// <summary>A clump of weeds at each of these places.</summary>
+    /// <summary>Adds weeds at each of these places.</summary>
     public static MapBuilder Weeds(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)

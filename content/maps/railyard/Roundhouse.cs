@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The turntable before the engine shed. Dead engines look out of their stalls; the middle one is kept free.</summary>
+/// <summary>The turntable in front of the engine shed. Old engines stand in its bays, and the middle one is empty.</summary>
 static class Roundhouse
 {
     const float Table = 6,
@@ -32,7 +32,7 @@ static class Roundhouse
         map.Put("water_tower", -12, 10.2f).Put("water_crane", 2, 10.6f, 90).Put("coal_heap", 12.4f, 10.2f).Put("coal_heap", 6, -19, 70, 1.3f);
         map.Put("rail_stack", 13, 2).Put("wheelset", 13, -2.4f, 80).Put("sleeper_stack", -5, -18, 10);
 
-        // He has been burning the samples.
+        // Pallets of coffee, which the boss has used as fuel.
         map.PutAll("upagain_pallet", (-2, 11, 4), (10.2f, 11, -6));
         map.PutAll("upagain_spill", (2, 7, 40), (-5.6f, 8, 200), (-9, -5, 90));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6.4f, -9), (5, -10.6f), (-2, 6.4f)])

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>Where wagons were left to the weeds, with all that was ever lost in them. Somebody has been living here.</summary>
+/// <summary>A siding with old wagons, weeds and lost property, where somebody has lived.</summary>
 static class ScrapLine
 {
     const string Drawing = """
@@ -29,7 +29,7 @@ static class ScrapLine
         map.Put("steam_engine_rust", -9, -14.2f).Put("coach_green", 3, 19.6f).Put("coach_maroon", -9, 19.8f);
         map.PutAll("tree", (-5, 25, 0), (8, 17, 70), (-17, 2, 0), (17, -4, 0), (10.4f, -1, 30));
 
-        // The lost property, sorted by kind.
+        // Lost property, sorted by kind.
         map.Camp(-3.4f, 18.4f, 0);
         map.PutAll("suitcases", (6, 4, 20), (7, 5.4f, 100), (-5.6f, -3, 200), (3, -12, 60));
         map.PutAll("street_clock", (7, 14.4f, 170), (8.4f, 14.2f, 200));

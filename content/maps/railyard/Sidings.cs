@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The sidings beside the main line, where the wagons of samples were sorted. One tank has sprung a leak.</summary>
+/// <summary>The sidings where the wagons with coffee samples were sorted. A tank wagon leaks.</summary>
 static class Sidings
 {
     public const float MainLine = 11.2f;
@@ -27,7 +27,7 @@ static class Sidings
             g.Line(-11.5f, -16, -11.5f, 21, .14f, 0xa8843a, .5f, .3f);
         });
 
-        // They were unloading when the first of them tried a cup.
+        // Wagons that were being unloaded.
         map.Wagons(-8.6f, 3.4f, 0, "sample_wagon", "van_upagain", "van_oxide", "tank_wagon");
         map.Put("upagain_pallet", -10.6f, 1.8f, 10).Put("barrels", -12.2f, 1.8f).Put("upagain_pallet", -11.4f, 12.6f, -6).Close(-11.4f, 11.3f, 3.4f, 20);
         map.PutAll("upagain_spill", (-5.6f, -2, 20), (-2.4f, 12.4f, 140), (-6.2f, 6, 260));

@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>Two platforms and the night train, which has been about to leave for a month. The signal box stands at the far end.</summary>
+/// <summary>Two platforms with a night train, and a signal box at the far end.</summary>
 static class Station
 {
     const string Drawing = """
@@ -34,7 +34,7 @@ static class Station
         map.Put("coach_maroon", 9.8f, 4.5f).Put("coach_green", 9.8f, -4.1f).Put("coach_maroon", 9.8f, -12.7f);
         map.Light(8, 4.5f, 1.8f).Light(8, -8, 1.8f);
 
-        // Nobody came back for the luggage.
+        // Abandoned luggage.
         map.PutAll("bench", (-11, -9, -90), (-11, 2, -90), (4, -4.6f, 90));
         map.PutAll("luggage_trolley", (-7.6f, 8.6f, 24), (6.2f, -20.6f, 100));
         map.PutAll("suitcases", (-6.4f, -6.4f, 30), (5.8f, 1, 140), (2, -11, 250), (-9, -19, 70));

@@ -4,7 +4,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>The railway's ground: ballast, and the rails on it.</summary>
+/// <summary>The railway's ground: ballast and rails.</summary>
 static class Tracks
 {
     const float Gauge = .75f,
@@ -30,7 +30,7 @@ static class Tracks
             }
         );
 
-    /// <summary>Tracks along SVG paths. Those that are laid together may branch and cross.</summary>
+    /// <summary>Adds tracks along SVG paths. Those added in one call may branch and cross.</summary>
     public static GroundPaint Track(this GroundPaint ground, params string[] ways) =>
         ground.Add(
             (c, random, p) =>
@@ -38,7 +38,7 @@ static class Tracks
                 var tracks = ways.Select(Along).ToArray();
                 p.Style = SKPaintStyle.Stroke;
                 foreach (var track in tracks)
-                    Blur(p, .22f, () => Line(c, p, track, 0, 2.9f, Rgb(0x2a2220, .42f))); // oil and rust in the bed
+                    Blur(p, .22f, () => Line(c, p, track, 0, 2.9f, Rgb(0x2a2220, .42f))); // oil and rust between the rails
                 foreach (var (at, side) in tracks.SelectMany(track => track))
                     Sleeper(c, p, random, at, side);
                 foreach (var track in tracks)
@@ -46,7 +46,7 @@ static class Tracks
             }
         );
 
-    /// <summary>Rails sunk into a road or a floor.</summary>
+    /// <summary>Adds rails that are sunk into a road or a floor.</summary>
     public static GroundPaint SunkTrack(this GroundPaint ground, string way) =>
         ground.Add(
             (c, _, p) =>
@@ -62,7 +62,7 @@ static class Tracks
             }
         );
 
-    /// <summary>A boarded turntable whose track runs up the screen.</summary>
+    /// <summary>Adds a turntable with wooden boards. Its track runs up the screen.</summary>
     public static GroundPaint Turntable(this GroundPaint ground, float x, float y, float radius) =>
         ground
             .Add(
@@ -91,7 +91,7 @@ static class Tracks
             )
             .SunkTrack(FormattableString.Invariant($"M{x} {y - radius} V{y + radius}"));
 
-    // A point for each sleeper, and the way to its right.
+    // A point for each sleeper, and the direction to its right.
     static (Vector2 At, Vector2 Side)[] Along(string way)
     {
         using var path = SKPath.ParseSvgPathData(way);

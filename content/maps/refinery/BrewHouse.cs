@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The court where Upagain is brewed: the pot at its head, the recipe beside it, and vats that nobody has turned off.</summary>
+/// <summary>The court where the coffee is brewed, with a large pot at the far end and vats that are still boiling.</summary>
 static class BrewHouse
 {
     const string Drawing = """

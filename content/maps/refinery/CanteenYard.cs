@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The tables before the works canteen. Lunch was served, and the queue has never given up.</summary>
+/// <summary>The tables in front of the works canteen, with a waiting queue.</summary>
 static class CanteenYard
 {
     const string Drawing = """
@@ -19,7 +19,7 @@ static class CanteenYard
         {
             g.PipeTrench(-11, -9, 11, -9).CompanySign(0, -3, 1.6f);
             for (float y = 1; y < 10; y += 1.5f)
-                g.Line(-.9f, y, .9f, y, .14f, 0x907430); // where the queue stands
+                g.Line(-.9f, y, .9f, y, .14f, 0x907430); // line for the queue
             g.Stain(3, 9, 1, 0x44482a, .6f).Stain(-3, 1, .6f, 0x44482a, .6f).Spill(3, -5.4f, .8f).Slick(-3.6f, -11.6f, 1.3f).Slick(8, -1, 1.1f);
             g.Puddle(-2.6f, -6, 1.3f, .6f).Puddle(7, 8, 1.2f, .8f).Puddle(-8, 1, 1, 1.2f);
         });

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The yard behind the refinery's gate. Beans came in on the left, jars went out on the right, and the last tanker is still being filled.</summary>
+/// <summary>The yard behind the refinery's gate, with a tanker that is still being filled.</summary>
 static class DrumYard
 {
     const string Drawing = """
@@ -32,7 +32,7 @@ static class DrumYard
         map.PutAll("bean_sacks", (-9, 12.5f, 0), (-9.1f, 11.1f, 8), (-8.8f, 13.9f, 80), (-4.8f, 7.6f, 20), (-9, -11, 5));
         map.PutAll("jar_pallet", (9.1f, 6.6f, 0), (9.1f, 5.2f, 6), (4.4f, -7.6f, 14), (9.1f, -10, 0));
         map.Put("upagain_pallet", 8.9f, -11.6f).Put("upagain_spill", 6, -6, 30).Put("forklift", -5.6f, 13.6f, 110);
-        map.Put("upagain_pallet", 6.15f, -6.1f, 30, .9f, solid: false); // the tins alone don't look like something to walk round
+        map.Put("upagain_pallet", 6.15f, -6.1f, 30, .9f, solid: false); // adds a pallet, because the tins alone don't look like an obstacle
         map.Put("gas_bottles", -9.3f, 2, 90).Put("syrup_tote", -9.2f, -5).Put("welding_cart", 9.2f, -3.4f, 90);
         map.Put("pipe_manifold", -4.8f, -1).Put("pump_set", 5, -1).Steaming("steam_vent", 0, 6);
         map.PutAll("hard_hats", (-1.4f, -9.4f, 0), (4.6f, 1.6f, 120), (-7, -4, 50));

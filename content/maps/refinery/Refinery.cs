@@ -1,6 +1,8 @@
 namespace Vornic.Content;
 
-/// <summary>The refinery, where it always rains: petrol green, copper and rust under sodium lamps. Its stages name the scene that brings the rain.</summary>
+/// <summary>
+/// The refinery, where it always rains: green, copper and rust in the light of orange lamps. Its stages use a scene name that brings the rain.
+/// </summary>
 static class Refinery
 {
     static readonly Earth ground = new(
@@ -76,13 +78,13 @@ static class Refinery
                 HazeTo = 32,
             };
 
-    /// <summary>A stack that burns off gas, and lights the yard.</summary>
+    /// <summary>Adds a stack that burns gas and lights the yard.</summary>
     public static MapBuilder Flare(this MapBuilder map, float x, float y) =>
         map.Put("flare_stack", x, y)
             .Live(x, y, n => EffectParts.Burst(new("flame", n) { LocalScale = new(2) }, "campfire"), 3.7f)
             .Light(x, y, 4.2f, 0xff8a3a, 7);
 
-    /// <summary>Something that steams, from this height.</summary>
+    /// <summary>Adds something that steams, at this height.</summary>
     public static MapBuilder Steaming(this MapBuilder map, string shape, float x, float y, float height = 1.1f) =>
         map.Put(shape, x, y).Air("works_steam", height, (x, y));
 
@@ -109,14 +111,14 @@ static class Refinery
     [Vista(5)]
     static Vista FromAfar() => new(0x24646c, 0xd8a870, 0x487c7c, 0x22444a) { Skyline = Stills };
 
-    /// <summary>Columns and flares behind tanks, and rain before all.</summary>
+    /// <summary>The buildings in the background: columns and flares behind tanks, in the rain.</summary>
     static void Stills(Brush b, Vista vista, Random dice)
     {
         for (float x = -Vista.Reach; x < Vista.Reach; x += 31)
         {
             float high = 70 + dice.Next(75),
                 wide = 9 + dice.Next(9);
-            b.Ink(vista.Far).Box(x, -high, wide, high + 8, wide / 2).Line(2, x + wide / 2, -high - 6, x + wide + 6, -high - 6, x + wide + 6, 0); // column and its pipe
+            b.Ink(vista.Far).Box(x, -high, wide, high + 8, wide / 2).Line(2, x + wide / 2, -high - 6, x + wide + 6, -high - 6, x + wide + 6, 0); // column with a pipe
             for (float y = -high + 16; y < -20; y += 24)
                 b.Ink(vista.Far).Box(x - 4, y, wide + 8, 3).Ink(Pipework.Sodium, .8f).Dot(x + dice.Next((int)wide), y - 3, 1.5f); // galleries
             if (dice.Next(3) == 0)

@@ -4,7 +4,7 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What the refinery is paved with.</summary>
+/// <summary>The refinery's floors.</summary>
 static class RefineryFloors
 {
     public static SKShader Honeycomb(uint color) =>
@@ -77,7 +77,7 @@ static class RefineryFloors
             }
         );
 
-    /// <summary>Bricks in pairs, each pair across the last.</summary>
+    /// <summary>Pairs of bricks, each at a right angle to the next.</summary>
     public static SKShader Clinker(uint color) =>
         Material(
             "works clinker",

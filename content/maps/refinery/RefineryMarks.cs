@@ -4,13 +4,13 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>What is spilt on the refinery's ground, let into it or painted on it.</summary>
+/// <summary>Marks on the refinery's ground: spilt liquids, channels and paint.</summary>
 static class RefineryMarks
 {
     const string Eye =
         "M-1 0 Q0 1 1 0 Q0 -1 -1 0 M.3 0 A.3 .3 0 0 0 -.3 0 A.3 .3 0 0 0 .3 0 M-.03 0 h.06 M0 .68 v.28 M-.42 .58 l-.1 .26 M.42 .58 l.1 .26 M-.8 .38 l-.18 .22 M.8 .38 l.18 .22";
 
-    /// <summary>Oil on the wet, in all its colours.</summary>
+    /// <summary>Oil on wet ground, with colours like a rainbow.</summary>
     public static GroundPaint Slick(this GroundPaint g, float x, float y, float size) =>
         g.Add(
             (c, random, p) =>
@@ -29,7 +29,7 @@ static class RefineryMarks
             }
         );
 
-    /// <summary>Spilt coffee, with froth at its rim.</summary>
+    /// <summary>Spilt coffee with froth at the edge.</summary>
     public static GroundPaint Spill(this GroundPaint g, float x, float y, float size) =>
         g.Add(
             (c, random, p) =>
@@ -45,7 +45,7 @@ static class RefineryMarks
     public static GroundPaint Beans(this GroundPaint g, float x, float y, float reach) =>
         g.Leaves(x, y, reach, (int)(reach * 50), 0x5c3820, 0x6e4628, 0x482a18);
 
-    /// <summary>Three pipes in a channel, below bars that one can walk on.</summary>
+    /// <summary>Three pipes in a channel, covered by bars.</summary>
     public static GroundPaint PipeTrench(this GroundPaint g, float x, float y, float toX, float toY) =>
         g.Add(
             (c, _, p) =>
@@ -73,7 +73,7 @@ static class RefineryMarks
             }
         );
 
-    /// <summary>A ring of dashes round what one should keep away from.</summary>
+    /// <summary>A dashed warning ring.</summary>
     public static GroundPaint KeepClear(this GroundPaint g, float x, float y, float radius) =>
         g.Add(
             (c, _, p) =>
@@ -87,10 +87,10 @@ static class RefineryMarks
             }
         );
 
-    /// <summary>The company's sign, in worn paint.</summary>
+    /// <summary>The company's logo in worn paint.</summary>
     public static GroundPaint CompanySign(this GroundPaint g, float x, float y, float size) => g.Chalk(x, y, Eye, 0x50747c, size * .11f, size);
 
-    /// <summary>Where a tank has driven.</summary>
+    /// <summary>The tracks of a tank.</summary>
     public static GroundPaint TankTracks(this GroundPaint g, float x, float y, float toX, float toY)
     {
         var side = Vector2.Normalize(new(y - toY, toX - x)) * .8f;

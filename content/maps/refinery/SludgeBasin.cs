@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The landing deck in the basin where the dregs end up. Something has been drinking them, and the fire brigade came to look.</summary>
+/// <summary>A landing deck in the basin for the refinery's waste, with fire engines.</summary>
 static class SludgeBasin
 {
     const string Drawing = """

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Storage tanks in the mud, with walkways between them. One has sprung a leak, and the gang that came to mend it never finished.</summary>
+/// <summary>Storage tanks in the mud, with walkways between them. One of them leaks.</summary>
 static class TankFarm
 {
     const string Drawing = """

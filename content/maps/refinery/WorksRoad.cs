@@ -2,7 +2,7 @@ using static Vornic.Content.Stories;
 
 namespace Vornic.Content;
 
-/// <summary>The long road through the works. The army came up it to close the place, and stopped for coffee.</summary>
+/// <summary>The long road through the refinery, with abandoned army vehicles.</summary>
 static class WorksRoad
 {
     const string Drawing = """
@@ -37,7 +37,7 @@ static class WorksRoad
             g.Puddle(3.4f, 0, 1.2f, .7f).Puddle(-3.6f, 8.6f, 1.4f, .8f).Puddle(2, -15, 1.7f, .7f).Puddle(-3, 16, 1.2f, .9f).Puddle(-4, -12, 1.3f, .6f);
         });
 
-        // The column, and the tanker that came to meet it.
+        // The army's vehicles, and a tanker that met them.
         map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 9.4f, 10, 8);
         map.PutAll("shell_crates", (-9.8f, -15.8f, 80), (5.2f, -8.2f, 20), (9.8f, -5.8f, 0), (-5, 12.2f, -10));
         map.PutAll("tank_trap", (-3.6f, -27.6f, 0), (-1.8f, -27.8f, 40), (4, -27.6f, 15), (4.4f, -20, 30), (-4.6f, .2f, 70), (4.4f, 16.8f, 10));

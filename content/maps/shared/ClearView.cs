@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Nothing hides the hero: he shows through whatever stands before him.</summary>
+/// <summary>Shows the hero through everything that is in front of him.</summary>
 public sealed class ClearView : Component
 {
     protected override void OnLateUpdate()

@@ -1,16 +1,16 @@
 namespace Vornic.Content;
 
-/// <summary>What every fight map needs besides its ground.</summary>
+/// <summary>The nodes that all maps of fights need besides their ground.</summary>
 static class FightGround
 {
-    /// <summary>The ring of spawn points around the hero, just outside what the camera sees of the ground: little below him, much above.</summary>
+    /// <summary>The spawn points around the hero. They lie just outside the visible ground: close below him and far above him.</summary>
     [Template("Prefabs/MapData/BornNode")]
     static Node Ring()
     {
         var ring = new Node { LocalAngles = new(0, 0, -30) };
         ring.Add<LockRotation>();
         ring.Add<Body>(b => b.Kind = BodyKind.Kinematic);
-        // By their distance up the screen. Most lie at the sides, from where the way into the picture is shortest.
+        // Sorted by their distance up the screen. Most are at the sides, from where the way to the hero is shortest.
         // csharpier-ignore
         (float Y, float[] X)[] rows =
         [
@@ -25,7 +25,7 @@ static class FightGround
             (-6, [-6.5f, 6.5f]),
             (-9, [-6.2f, 6.2f]),
             (-11.5f, [-4.5f, -1.5f, 1.5f, 4.5f]),
-            // A few farther out serve where he stands in a corner.
+            // A few more, farther out, for when the hero stands in a corner.
             (22, [-2, 2]),
             (7, [-12, 12]),
             (2, [-11, 11, -14, 14]),
@@ -47,11 +47,11 @@ static class FightGround
         return ring;
     }
 
-    // They stand for no map of their own.
+    // These names don't belong to maps of their own.
     [Registers]
     static void Rain() => AddScenes(FightScene.RainyScenes);
 
-    /// <summary>Gives names of the column "scene" in Pass.csv what the rules load by them.</summary>
+    /// <summary>Registers the templates that the code loads for names in the column "scene" of Pass.csv.</summary>
     public static void AddScenes(params ReadOnlySpan<string> names)
     {
         foreach (string name in names)

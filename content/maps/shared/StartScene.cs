@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The nodes that live as long as the game: rig, light, and the parents of figures, bullets and windows.</summary>
+/// <summary>The nodes that exist as long as the game runs: camera rig, light, and the parents of figures, bullets and windows.</summary>
 static class StartScene
 {
     [Template("Scenes/Start")]
@@ -47,17 +47,19 @@ static class StartScene
             c.Camera = flat;
         });
 
-        // Last: they look for the others when they are made.
+        // Created last, because these components look for the others.
         new Node("Audio", root).Add<AudioManager>();
         new Node("General", root).Add<General>();
         return root;
     }
 
-    /// <summary>How the camera moves in scripted moments. What leads away stays there; what leads back ends at rest.</summary>
+    /// <summary>
+    /// The movements of the camera in scripted scenes. Those that lead away keep the last position, those that lead back end at rest.
+    /// </summary>
     [Clips("camera")]
     static ClipSet CameraMoves()
     {
-        // The way the street's camera looks; at a boss it looks higher, since he is tall.
+        // The directions of the camera. For bosses it looks higher, because they are tall.
         Vector3 near = new(.294f, .509f, .809f),
             boss = near * 13 - new Vector3(0, 0, 1.8f);
         var clips = new ClipSet();

@@ -12,7 +12,7 @@ static class StreetFloors
         Yellow = 0xe7c23c,
         Blood = 0x6b1412;
 
-    /// <summary>A street of two lanes between pavements, 32 units long.</summary>
+    /// <summary>A street with two lanes and pavements, 32 units long.</summary>
     [FloorPaint("street")]
     static void Street(FloorPainter f)
     {

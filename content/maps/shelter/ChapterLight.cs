@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>Past the first chapter the street stands in the light of the hour that the sky behind it shows.</summary>
+/// <summary>After the first chapter, the menu's street gets the light of the time of day shown in the sky behind it.</summary>
 public sealed class ChapterLight : Component
 {
     protected override void OnStart()

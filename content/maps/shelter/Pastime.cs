@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Plays a clip from some moment on, so that neighbours don't move as one.</summary>
+/// <summary>Starts a clip at a random moment, so that people next to each other don't move in step.</summary>
 public sealed class Pastime : Component
 {
     public string Clip = "";

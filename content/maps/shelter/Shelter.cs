@@ -2,7 +2,7 @@ using static Vornic.Content.Motions;
 
 namespace Vornic.Content;
 
-/// <summary>The survivors' end of the street on a golden evening. The main menu's hero stands in front of it.</summary>
+/// <summary>The survivors' shelter at the end of the street, in the evening. The hero of the main menu stands in front of it.</summary>
 static class Shelter
 {
     const float Eye = 1.66f,
@@ -12,7 +12,7 @@ static class Shelter
     [Template("Scenes/binansuo_03")]
     static Node Scene()
     {
-        // Drawn only while the main menu is open: it turns the camera on.
+        // Only shown while the main menu is open. It switches the camera on.
         var root = new Node("binansuo_03");
         new Node("Main Camera", root)
         {
@@ -48,7 +48,7 @@ static class Shelter
         for (int i = 0; i < 3; i++)
             new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => (f.Paint, f.PixelsPerUnit) = ("street", 50));
 
-        // Both sides of the street, on to where it is lost in the light: painted fronts, which nobody sees from behind.
+        // The houses on both sides of the street are only painted fronts.
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         foreach (var (y, size) in ((float, Vector2)[])[(12, new(32, 11.5f)), (43, new(30, 10))])
             new Node("Fronts", street)
@@ -62,7 +62,7 @@ static class Shelter
             Put("tree", 4.7f, 13.5f + i * 7, i * 50);
         }
 
-        // Where they live.
+        // The shelter.
         Put("awning_red", -2.9f, 6.4f, 150);
         Put("couch", -3, 6.7f, 152);
         Put("crate", -1.9f, 5.2f, 20, .8f);
@@ -82,7 +82,7 @@ static class Shelter
         Put("sandbags", -1.75f, 2.3f, 28, .85f);
         Put("crate", -1.95f, 3.0f, 35, .75f);
 
-        // Lamps over the street.
+        // Lamps above the street.
         Put("lamp", -3.5f, 7.2f, 0);
         Put("lamp", 3.6f, 9.6f, 180);
         foreach (var (x, y) in ((float, float)[])[(-2.5f, 7.2f), (2.6f, 9.6f)])
@@ -95,7 +95,7 @@ static class Shelter
         foreach (var (y, high, turn) in ((float, float, float)[])[(5.4f, 3.15f, 7), (8.6f, 3.5f, -6)])
             Put("lamp_string", 0, y, turn).LocalPosition += new Vector3(0, 0, -high);
 
-        // The barricade, and those it is for.
+        // The barricade, and the zombies outside.
         foreach (var (x, turn) in ((float, float)[])[(-3.3f, 174), (1.5f, 183), (4.4f, 188)])
             Put("palisade", x, 13, turn, .72f);
         Put("sandbags", -1.3f, 12.7f, 180);
@@ -165,7 +165,7 @@ static class Shelter
                 .Rect(x, low, .09f, high - low, 0x2a2430, .45f)
                 .Rect(x, top - .5f, wide, .5f, frame)
                 .Rect(x, top - .62f, wide, .12f, 0x2a2430, .35f);
-            // A shop, and its door.
+            // A shop with its door.
             f.Rect(x, low, wide, 2.7f, frame)
                 .Rect(x + .35f, low + .5f, wide - 1.9f, 1.6f, 0x2a3644, 1, .06f)
                 .Rect(x + .35f, low + .5f, wide - 1.9f, 1.6f, 0xffd890, dice.Next(3) == 0 ? .75f : .08f, .06f)
@@ -187,7 +187,7 @@ static class Shelter
         f.Mottle(f.Low.X, low, f.Size.X, f.Size.Y, 0x2a2430, 260, .2f, 1.6f, .07f);
     }
 
-    /// <summary>What people of the camp do when nothing happens.</summary>
+    /// <summary>The movements of the people in the background.</summary>
     [Clips("folk")]
     static ClipSet Folk() =>
         new ClipSet(Rig.TwoLegs)

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The cave where it all grows from. A train came through its roof, and the toadstools stand in a ring, as they do.</summary>
+/// <summary>The cave from which the toadstools come. They stand in a ring, and a train has fallen through the roof.</summary>
 static class Grotto
 {
     const string Drawing = """

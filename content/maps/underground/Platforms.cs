@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Two platforms across the screen with a forest of pillars. The train at the far one has had its doors ajar for a month.</summary>
+/// <summary>Two platforms across the screen with many pillars. A train stands at the far one.</summary>
 static class Platforms
 {
-    /// <summary>Where the far track runs.</summary>
+    /// <summary>The y position of the far track.</summary>
     public const float Train = 11;
 
     const string Drawing = """

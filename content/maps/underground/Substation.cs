@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A hall lined with transformers, with the main switch in its middle. The roof leaks.</summary>
+/// <summary>A hall with transformers at the walls, the main switch in the middle, and a leaking roof.</summary>
 static class Substation
 {
     const string Drawing = """

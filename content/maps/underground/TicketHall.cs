@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The hall below the street: a compass in the floor, a row of turnstiles, and the queues that sat down before them.</summary>
+/// <summary>The ticket hall with a compass in the floor, turnstiles, and queues of sleeping commuters.</summary>
 static class TicketHall
 {
     const string Drawing = """
@@ -12,7 +12,7 @@ static class TicketHall
         #####################  8
         """;
 
-    /// <summary>Where the commuters sleep.</summary>
+    /// <summary>The places of the sleeping commuters.</summary>
     public static readonly (float X, float Y)[] Queues = [(-3, -4.6f), (6, -1), (-5, 4), (4, 11.6f)];
 
     public static readonly Map Map = new(Underground.Station, Seed: 100026, Drawing, Dress);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The end of the new line. The boring machine has backed out of the hole that it found, and the night shift lies about in silk.</summary>
+/// <summary>The end of a new tunnel, with a boring machine in front of a hole and workers caught in spider webs.</summary>
 static class TunnelFace
 {
     const string Drawing = """

@@ -2,7 +2,7 @@ using static Vornic.Content.UndergroundFloors;
 
 namespace Vornic.Content;
 
-/// <summary>The underground: tiled stations, then the works behind them, then the caves that the diggers broke into. All of it is dark.</summary>
+/// <summary>The underground: tiled stations, building sites, and caves. All of it is dark.</summary>
 static class Underground
 {
     // . clay   m mould   r cave floor   b ballast   c concrete   t tread plate   p platform   o, y octagons
@@ -54,7 +54,7 @@ static class Underground
 
     public static readonly Theme Cave = Tunnel with { AtWalls = ["toadstools", "stalagmites", "toadstools_violet", "scree"] };
 
-    // There is no sun down here: what stands for it is the glow of whatever still burns overhead.
+    // There is no sun underground. This light stands for the lamps that still burn.
     public static readonly TimeOfDay NightLights = Indoors(0xecf4e4, 0x748890, 0x0c1c18),
         Fluorescent = Indoors(0xf0e8f4, 0x807c9c, 0x181420),
         ArcLight = Indoors(0xb0ccff, 0x5c74b0, 0x0c1430),
@@ -70,10 +70,10 @@ static class Underground
     [Vista(6)]
     static Vista FromAfar() => new(0x101c30, 0x48b0a8, 0x24505c, 0x14242e) { Skyline = TunnelMouth };
 
-    /// <summary>A light that is seen from afar through the dark. A map has eight at most, the boss's seven.</summary>
+    /// <summary>Adds a light that can be seen from far away in the dark. A map can have eight of them, and one with a boss seven.</summary>
     public static MapBuilder Clearing(this MapBuilder map, float x, float y) => map.Live(x, y, n => n.Add<HoleInDarkness>());
 
-    /// <summary>Toadstools at each of these places, and their threads in the floor.</summary>
+    /// <summary>Adds toadstools at each of these places, with their roots in the floor.</summary>
     public static MapBuilder Mould(this MapBuilder map, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (i, (x, y)) in places.ToArray().Index())
@@ -81,14 +81,14 @@ static class Underground
         return map;
     }
 
-    /// <summary>A toadstool as high as a door, which lights the ground around it.</summary>
+    /// <summary>Adds a toadstool as high as a door, which lights the ground around it.</summary>
     public static MapBuilder TallToadstool(this MapBuilder map, float x, float y, bool violet = false) =>
         map.Put(violet ? "tall_toadstool_violet" : "tall_toadstool", x, y, x * 9, .85f)
             .Live(x, y - 1, n => n.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (violet ? Fungi.Violet : Fungi.Teal, 5, 1.5f)), 1.2f)
             .Air("foxfire_motes", 1.5f, (x, y))
             .Draw(g => g.Mycelium(x, y, 3.8f));
 
-    /// <summary>Where a group of commuters has settled down to wait.</summary>
+    /// <summary>Adds the belongings of a group of waiting commuters.</summary>
     public static MapBuilder Dormitory(this MapBuilder map, float x, float y) =>
         map.Draw(g => g.Newspapers(x, y, 2, 7))
             .Put("briefcases", x + 1.5f, y - 1.2f, x * 40)
@@ -109,7 +109,7 @@ static class Underground
                 0,
                 b => b.Ink(0x58948c).Path("M-76 2 V-62 C-76 -160 76 -160 76 -62 V2 Z").Ink(0x080e18).Path("M-65 2 V-62 C-65 -146 65 -146 65 -62 V2 Z")
             ); // arches
-        b.Ink(0xb04434).Box(-42, -100, 84, 94, 18).Ink(0xffdc98).Box(-32, -84, 28, 30, 4).Box(4, -84, 28, 30, 4); // the train and its windows
+        b.Ink(0xb04434).Box(-42, -100, 84, 94, 18).Ink(0xffdc98).Box(-32, -84, 28, 30, 4).Box(4, -84, 28, 30, 4); // train with its windows
         b.Ink(0xfff4d0).Dot(-25, -28, 7).Dot(25, -28, 7).Ink(vista.Near).Box(-36, -10, 72, 12); // lamps and frame
         foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-88, 52), (-66, 26), (84, 38), (-250, 70), (130, 64), (270, 44)])
             b.Ink(0xa8c8b8).Box(x - 3, -high, 6, high + 2).Ink(Rot.Foxfire).Oval(x, -high, high * .42f, high * .17f); // toadstools

@@ -5,10 +5,10 @@ using static Vornic.Engine.Brush;
 
 namespace Vornic.Content;
 
-/// <summary>The underground's floors and what lies on them. One sees little more than the floor down here, so it has to tell much.</summary>
+/// <summary>The underground's floors and the marks on them. In the dark the player sees little else, so they have many details.</summary>
 static class UndergroundFloors
 {
-    /// <summary>Octagons with a dark stud between them. Some are gone.</summary>
+    /// <summary>Octagonal tiles with dark squares between them. Some are missing.</summary>
     public static SKShader Octagons(uint color) =>
         Material(
             "octagons",
@@ -31,7 +31,7 @@ static class UndergroundFloors
             }
         );
 
-    /// <summary>Steel plates with raised treads.</summary>
+    /// <summary>Steel plates with raised patterns.</summary>
     public static SKShader Treads(uint color) =>
         Material(
             "treads",
@@ -55,7 +55,7 @@ static class UndergroundFloors
             }
         );
 
-    /// <summary>Clay that has dried into clods.</summary>
+    /// <summary>Dry clay in clods.</summary>
     public static SKShader Clay(uint color) =>
         Material(
             "clay",
@@ -69,7 +69,7 @@ static class UndergroundFloors
                         y = random.NextSingle() * Tile,
                         size = .5f - i * .001f;
                     var (clod, shape) = (Near(color, random, 5), random.Next());
-                    // Once more beyond each edge, so that the picture repeats without a seam.
+                    // Drawn again beyond each edge, so that the picture can be tiled without a seam.
                     for (int k = 0; k < 4; k++)
                     {
                         float atX = x + k % 2 * (x < Tile / 2 ? Tile : -Tile),
@@ -153,7 +153,7 @@ static class UndergroundFloors
             }
         );
 
-    /// <summary>Pale threads that branch out from where something grows.</summary>
+    /// <summary>The pale roots of a toadstool.</summary>
     public static GroundPaint Mycelium(this GroundPaint ground, float x, float y, float reach) =>
         ground.Add(
             (c, random, p) =>
@@ -180,7 +180,7 @@ static class UndergroundFloors
             }
         );
 
-    /// <summary>An old web, trodden flat. It holds nobody.</summary>
+    /// <summary>An old spider web on the floor. It doesn't hold the hero.</summary>
     public static GroundPaint Cobweb(this GroundPaint ground, float x, float y, float radius) =>
         ground.Add(
             (c, random, p) =>
@@ -201,7 +201,7 @@ static class UndergroundFloors
             }
         );
 
-    /// <summary>A child's wet shoes along an SVG path.</summary>
+    /// <summary>The wet footprints of a child along an SVG path.</summary>
     public static GroundPaint Footprints(this GroundPaint ground, string way) =>
         ground.Add(
             (c, _, p) =>

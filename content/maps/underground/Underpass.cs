@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A passage with two bends and its shuttered kiosks. Small wet footprints lead through it to a fort of blankets.</summary>
+/// <summary>A passage with two bends and closed kiosks. Small wet footprints lead through it to a fort of blankets.</summary>
 static class Underpass
 {
     const string Drawing = """
@@ -24,7 +24,7 @@ static class Underpass
                 .Puddle(5, -2, 1.2f, .7f);
             g.Footprints("M-3 -13 C0 -11 2 -9 1 -7 S-8 -5 -7 -1 S4 -2 7 1 S0 6 -1 8 S2 12 4 13");
             g.Chalk(-.6f, -4, Stories.Arrow, size: .7f).Chalk(1, 3.4f, Stories.Hopscotch).Chalk(6.6f, 10.6f, Stories.Smile);
-            g.Chalk(1.4f, 11.6f, "M0 -1.1 V.2 C-.6 .4 -.4 1.2 0 1.2 C.4 1.2 .6 .4 0 .2"); // his coat of arms: a spoon
+            g.Chalk(1.4f, 11.6f, "M0 -1.1 V.2 C-.6 .4 -.4 1.2 0 1.2 C.4 1.2 .6 .4 0 .2"); // Milo's sign: a spoon
             g.Newspapers(0, 0, 11, 26).Cracks(-3, -8, 5, 8).Cracks(4, 5, 5, 8);
         });
 

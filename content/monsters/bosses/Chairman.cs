@@ -9,12 +9,12 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// The boss of the last challenge, who has not left his chair. He spins across the floor three times, his cases held out, and then offers his hand.
-/// His ways are broad: they have to be left at once, and the handshake is the time to shoot.
+/// The boss of the last challenge, who sits in an office chair. He rushes three times in a row while he spins with his cases held out, and then grabs
+/// with his hand. His rushes are wide and have to be dodged at once; the time to shoot is while he grabs.
 /// </summary>
 static class Chairman
 {
-    // The rush sets the size of his body, so it is his model that is large.
+    // His collider has a fixed size during a rush, so only the model is scaled up.
     const float Size = 1,
         Figure = 2.3f;
     const float FistFrom = 1.6f,
@@ -71,7 +71,7 @@ static class Chairman
         s.Melt(.004f).Paint(0xe0dcd0).Ball(V(0, .93f, .17f), V(.12f, .18f, .15f)).Paint(0xd02838).Cone(V(0, 1.07f, .27f), V(0, .82f, .345f), .025f, .045f); // shirt and tie
         s.Paint(Gold, .5f).Ring(V(0, 1.03f, .09f), .23f, .024f, V(118, 0, 0)); // chain
         s.On("Head").Paint(0x26242e).Disc(V(0, 1.72f, -.03f), .16f, .17f, .02f, V(80, 0, 0)).Disc(V(0, 1.55f, 0), .25f, .016f, .014f, V(80, 0, 0)); // top hat
-        s.Paint(Gold, .3f).Disc(V(0, 1.62f, -.012f), .167f, .035f, .005f, V(80, 0, 0)).Ring(V(.08f, 1.375f, .235f), .058f, .012f); // its band, and his monocle
+        s.Paint(Gold, .3f).Disc(V(0, 1.62f, -.012f), .167f, .035f, .005f, V(80, 0, 0)).Ring(V(.08f, 1.375f, .235f), .058f, .012f); // hat band and monocle
         s.On("Jaw").Melt(.03f).Paint(skin).Ball(V(0, 1.16f, .1f), V(.19f, .08f, .14f)); // chins
         s.Melt(.003f).Paint(0x6a4024).Cone(V(-.05f, 1.24f, .2f), V(-.14f, 1.27f, .4f), .026f, .026f).Paint(0xff6a1c, 2).Ball(V(-.147f, 1.272f, .415f), .03f); // cigar
 
@@ -89,7 +89,7 @@ static class Chairman
     {
         var s = new Sculpt().Detail(.035f, .018f).Melt(.004f).Paint(0x8a5428).Box(V(0, 0, .16f), V(.2f, .055f, .13f), .025f);
         s.Sides((s, d) => s.Paint(Gold, .6f).Box(V(.11f * d, 0, .16f), V(.02f, .06f, .135f), .008f)); // clasps
-        return s.Paint(0x78c878).Box(V(.03f, 0, .3f), V(.07f, .012f, .05f), .005f, V(0, 20, 0)); // it doesn't quite shut
+        return s.Paint(0x78c878).Box(V(.03f, 0, .3f), V(.07f, .012f, .05f), .005f, V(0, 20, 0)); // banknotes that stick out of the case
     }
 
     [Clips("chairman")]
@@ -112,7 +112,7 @@ static class Chairman
         Arms(p, V(0, .3f, -.55f), V(0, .7f, 0));
     }
 
-    /// <summary>Pushes himself along with his heels.</summary>
+    /// <summary>Pushes his chair along with his heels.</summary>
     static void Paddle(Pose p, float t)
     {
         Sit(p);
@@ -120,7 +120,7 @@ static class Chairman
         (p["Hips"], p["Castors"], p["Jaw"]) = (V(-.06f, .16f * Beat(t), 0), V(0, t * MathF.Tau / 5, 0), V(.2f + .15f * Beat(t * 3), 0, 0));
     }
 
-    /// <summary>Winds himself up with his arms out, and lets go at .7 seconds.</summary>
+    /// <summary>Swings back with the arms stretched out, and rushes at 0.7 seconds.</summary>
     static void Spin(Pose p, float s)
     {
         float wide = During(s, 0, 2, .2f);
@@ -140,7 +140,7 @@ static class Chairman
         p.Size("ForeR", V(1 + Thrust(s, FistSeconds, 1.8f) * FistSpeed * FistSeconds / Figure / Forearm, 1, 1));
     }
 
-    /// <summary>The back of a great chair. It turns, slowly; he has been expecting the hero. Then he laughs, and the money flies.</summary>
+    /// <summary>The back of the chair is shown at first and turns slowly. Then he laughs and money flies.</summary>
     static void Entrance(Pose p, float s)
     {
         float glee = During(s, 2.2f, 3.62f, .25f);
@@ -151,7 +151,7 @@ static class Chairman
         Arms(p, Vector3.Lerp(V(0, .7f, -.5f), V(0, .3f, .6f), glee), V(0, 1.1f * (1 - glee), .4f * glee));
     }
 
-    /// <summary>Spins out, and goes over backward with his chair.</summary>
+    /// <summary>Spins and falls over backwards with his chair.</summary>
     static void TipOver(Pose p, float s)
     {
         float fall = MathF.Pow(Rise(s, .75f, 1.2f), 2);

@@ -9,8 +9,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The boss under the city: a toadstool that shines in the dark. Each breath of spores leaves a pool that stays for long, and so does its death.
-/// It takes the floor away, so it has to be led where there is room, and felled before there is none.
+/// The boss of the underground: a glowing toadstool. Each cloud of spores leaves a pool of poison that stays for a long time. It slowly takes away
+/// the floor, so the hero has to lead it to free places and kill it before there is none left.
 /// </summary>
 static class Deathcap
 {
@@ -84,7 +84,7 @@ static class Deathcap
         for (int i = -2; i <= 2; i++)
             s.On("Stem").Melt(.003f).Paint(Bone).Cone(V(i * .06f, .8f - i * i * .012f, .29f), V(i * .055f, .71f - i * i * .008f, .335f), .026f, .012f);
 
-        s.On("Cap").At(V(0, 1.3f, -.14f), V(-26, 0, 0)); // pushed back like a hat, so that the face shows
+        s.On("Cap").At(V(0, 1.3f, -.14f), V(-26, 0, 0)); // tilted back, so that the face shows
         s.Melt(.02f).Paint(0x2848a8, .25f).Ball(V(0, .08f, 0), V(.74f, .3f, .74f));
         s.Melt(.004f).Paint(Foxfire, .9f).Ball(V(0, -.04f, 0), V(.68f, .2f, .68f)); // gills
         for (int i = 0; i < 15; i++)
@@ -104,7 +104,7 @@ static class Deathcap
                 .Paint(0x9a9470)
                 .Cone(way * .25f + V(0, .24f, 0), way * .55f + V(0, .2f, 0), .12f, .08f)
                 .Cone(way * .55f + V(0, .2f, 0), way * .74f + V(0, .03f, 0), .08f, .035f);
-            s.Melt(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // its young
+            s.Melt(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // small mushroom
         }
         return s.Sides(
             (s, d) =>
@@ -116,7 +116,7 @@ static class Deathcap
                     .Melt(.003f)
                     .Paint(Venom.Bright, 1.8f)
                     .Ball(V(.11f * d, .955f, .245f), .042f); // eye
-                s.On("Foot").Melt(.01f).Paint(Bone).Ball(V(.27f * d, .47f, .14f * d), .1f).Melt(.003f).Paint(0x2a2030).Ball(V(.33f * d, .52f, .19f * d), .035f); // those on whom it grew
+                s.On("Foot").Melt(.01f).Paint(Bone).Ball(V(.27f * d, .47f, .14f * d), .1f).Melt(.003f).Paint(0x2a2030).Ball(V(.33f * d, .52f, .19f * d), .035f); // skulls at the foot
                 s.On("Arm" + Side(d)).Melt(.03f).Paint(Flesh).Cone(V(.24f * d, .8f, 0), V(.7f * d, .78f, .06f), .075f, .045f);
                 for (int i = -1; i <= 1; i++)
                     s.Melt(.01f).Cone(V(.7f * d, .78f, .06f), V(.92f * d, .74f, .1f + i * .13f), .04f, .02f);
@@ -146,7 +146,7 @@ static class Deathcap
         (p["ArmR"], p["ArmL"]) = (V(0, .6f + .25f * Beat(t), -.3f), V(0, .6f - .25f * Beat(t), -.3f));
     }
 
-    /// <summary>Draws breath until it is round, and blows at 1.3 seconds.</summary>
+    /// <summary>Breathes in until it is round, and blows at 1.3 seconds.</summary>
     static void Blow(Pose p, float s)
     {
         float full = Swell(s, 0, 1.2f, 1.34f),
@@ -157,7 +157,7 @@ static class Deathcap
         p["ArmR"] = p["ArmL"] = V(0, .6f - .7f * full - 1.2f * blow, -.3f + .7f * full);
     }
 
-    /// <summary>A little toadstool. It grows in three spurts, and its cap springs open like an umbrella.</summary>
+    /// <summary>A small toadstool that grows in three steps and opens its cap like an umbrella.</summary>
     static void Entrance(Pose p, float s)
     {
         float grown = .14f + .22f * Spurt(.3f) + .28f * Spurt(.9f) + .36f * Spurt(1.5f),
@@ -173,7 +173,7 @@ static class Deathcap
         float Spurt(float at) => Tween.Curve(Ease.OutBack, Math.Clamp((s - at) / .35f, 0, 1));
     }
 
-    /// <summary>Reels, and melts into its own pool until only the cap is left.</summary>
+    /// <summary>Sways, and melts into its own pool until only the cap is left.</summary>
     static void Wilt(Pose p, float s)
     {
         float melt = Rise(s, .5f, 1.2f);

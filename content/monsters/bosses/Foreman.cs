@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The first boss, half man and half crane: drops out of the sky, throws wrecking balls and dashes through the street.</summary>
+/// <summary>The first boss, half man and half crane. He drops from the sky, throws wrecking balls and dashes through the street.</summary>
 static class Foreman
 {
     const float Size = 2.3f,
@@ -44,14 +44,14 @@ static class Foreman
                     s.Paint(Iron).Box(V(.88f * d, 1.04f, .09f * i), V(.045f, .10f, .036f), .03f); // fingers
                 s.On("Arm" + side).Paint(Hazard).Box(V(.31f * d, 1.19f, 0), V(.16f, .045f, .17f), .04f, V(0, 0, -18 * d)); // shoulder plate
                 for (int i = -1; i <= 1; i++)
-                    s.Paint(Iron).Box(V(.31f * d, 1.195f, .10f * i), V(.15f, .047f, .022f), .02f, V(0, 0, -18 * d)); // its stripes
+                    s.Paint(Iron).Box(V(.31f * d, 1.195f, .10f * i), V(.15f, .047f, .022f), .02f, V(0, 0, -18 * d)); // stripes of the shoulder plate
                 s.On("Shin" + side).Paint(Steel).Ball(V(.12f * d, .08f, .13f), V(.10f, .08f, .10f)); // toecap
             }
         );
         return Crane(s.On("Chest").Melt(.004f));
     }
 
-    /// <summary>He carries it on his back, with the next ball on its chain.</summary>
+    /// <summary>The crane on his back, with the next ball on its chain.</summary>
     static Sculpt Crane(Sculpt s)
     {
         Vector3 foot = V(.14f, 1, -.34f),
@@ -68,7 +68,7 @@ static class Foreman
         s.Paint(0xff3a20, 2).Ball(top + V(0, .10f, 0), .055f); // warning lamp
         s.Paint(Steel).Cone(tip, ball, .026f, .026f); // chain
         s.Paint(0x3a3c46).Ball(ball, .16f); // ball
-        return s.Paint(0xff5a1c, 1.6f).Ring(ball, .155f, .02f).Ring(ball, .155f, .02f, V(90, 0, 0)); // its seams
+        return s.Paint(0xff5a1c, 1.6f).Ring(ball, .155f, .02f).Ring(ball, .155f, .02f, V(90, 0, 0)); // seams of the ball
     }
 
     [Model("wrecking_ball")]
@@ -109,7 +109,7 @@ static class Foreman
         (p["ArmL"], p["ForeL"]) = (V(-s * .45f, .45f, -.80f), V(0, .75f, 0));
     }
 
-    /// <summary>Lifts the ball over his head with both hands and hurls it.</summary>
+    /// <summary>Lifts the ball over his head with both hands and throws it.</summary>
     static void Throw(Pose p, float t)
     {
         float s = t * ThrowSeconds,
@@ -125,7 +125,7 @@ static class Foreman
         (p["LegR"], p["LegL"], p["ShinR"]) = (V(.3f * lift - .5f * let, 0, .15f), V(-.2f * lift + .4f * let, 0, .15f), V(.2f, 0, 0));
     }
 
-    /// <summary>Crouches like a runner and scrapes for a second, then goes off, shoulder first.</summary>
+    /// <summary>Crouches like a sprinter and scrapes the ground for a second, then runs with the shoulder in front.</summary>
     static void Dash(Pose p, float t)
     {
         float s = t * 1.5f,
@@ -150,7 +150,7 @@ static class Foreman
         (p["ArmL"], p["ForeL"]) = (V(.7f * down, .2f, -.8f), V(0, .6f, 0));
     }
 
-    /// <summary>Falls from high up, lands on fist and knee, straightens, drums on his chest and roars.</summary>
+    /// <summary>Falls from a great height, lands on one fist and one knee, stands up, drums on his chest and roars.</summary>
     static void Entrance(Pose p, float t)
     {
         float s = t * ShowSeconds,
@@ -191,13 +191,13 @@ static class Foreman
         }.Add<Model>(m => m.Shape = "wrecking_ball");
         var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
-        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 3, 1.35f, "foreman_heave"));
+        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 1.8f, 1.35f, "foreman_heave"));
         var dash = root.Add<AIDashAct>(a =>
             (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (5, 1.5f, 18, 12, 7.5f, "foreman_charge")
         );
 
         ahead.Lane(hurl, 8, 1.1f, LetsGo, LetsGo);
-        ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, 1); // he is broader than the arrow
+        ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, 1); // wider than the arrow, like the boss himself
         return root;
     }
 }

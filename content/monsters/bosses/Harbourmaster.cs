@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The harbour's boss: a crab that lives in a tugboat. The big claw strikes all before it; the small one lobs a sea mine onto the spot where the hero stands.
-/// Who keeps circling is in neither place.
+/// The harbour's boss: a crab that lives in a tugboat. The large claw strikes everything in front of it, and the small one throws a sea mine to where
+/// the hero stands. A hero who runs in circles around it avoids both.
 /// </summary>
 static class Harbourmaster
 {
@@ -62,9 +62,9 @@ static class Harbourmaster
         );
         var crater = Single("slam", size: 1.2f, height: .06f).Loud("boss_slam", .8f);
         Burst(new("spray", crater), "sea_spray");
-        // He stands for both, seen or not: with shorter waits he would never get into the picture.
+        // He stands still during both skills, even off screen. With shorter pauses he would never get to the hero.
         root.Add<AIHitGroundAct>(a => (a.HitGroundBullet, a.FirePoint, a.DtTime, a.Cry) = (Slam(crater), root.Muzzle(2.1f, 0), 6, "claw_snap"));
-        root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (4, 500, "tug_horn"));
+        root.Add<AIThrowStoneAct>(a => (a.DtTime, a.TriggerRate, a.Cry) = (2.4f, 500, "tug_horn"));
         return root;
     }
 
@@ -101,7 +101,7 @@ static class Harbourmaster
         for (int i = 0; i < 14; i++)
             s.Melt(.03f).Paint(hull).Cone(Gunwale(i), Gunwale(i + 1), .06f, .06f);
         s.Melt(.004f).Paint(0xd8d2c0).Box(V(0, 1.02f, -.1f), V(.23f, .17f, .2f), .04f).Paint(0xb8342a).Box(V(0, 1.2f, -.1f), V(.27f, .025f, .24f), .02f); // wheelhouse
-        s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // its windows
+        s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // windows of the wheelhouse
         s.Paint(0xe8b028).Disc(V(0, 1.15f, -.52f), .12f, .3f, .02f, V(82, 0, 0)).Paint(0x26262c).Disc(V(0, 1.46f, -.565f), .135f, .05f, .02f, V(82, 0, 0)); // funnel
         s.Paint(0xf07a1c).Ring(V(0, 1.245f, -.1f), .11f, .035f, V(90, 0, 0)); // lifebuoy
         s.Paint(0x6a5030).Ring(V(0, .93f, -.76f), .08f, .03f, V(90, 0, 0)); // rope
@@ -158,7 +158,7 @@ static class Harbourmaster
         );
     }
 
-    // The slam gathers itself in "idle".
+    // The clip "idle" holds the moment before the slam.
     [Clips("harbourmaster")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
@@ -186,7 +186,7 @@ static class Harbourmaster
         (p["ArmR"], p["ArmL"], p["PinchR"]) = (V(-.15f, .1f * Beat(t), .1f), V(-.5f, -.1f * Beat(t), .2f), V(0, .2f + .2f * Beat(t), 0));
     }
 
-    /// <summary>The big claw, high over the boat or down in the ground before it.</summary>
+    /// <summary>Raises the large claw above the boat, or strikes the ground in front of it.</summary>
     static void Hammer(Pose p, float up, float down, float s)
     {
         float tremble = .03f * Beat(s * 11) * up;
@@ -207,7 +207,7 @@ static class Harbourmaster
         Legs(p, _ => V(0, 0, .25f * down - .15f * up));
     }
 
-    /// <summary>Dips the mine, flings it up at one second, looks after it, and fetches the next from the hold.</summary>
+    /// <summary>Takes the mine, throws it up at one second, looks after it, and takes the next one out of the hold.</summary>
     static void Lob(Pose p, float s)
     {
         float dip = Swell(s, 0, .7f, .98f),
@@ -229,7 +229,7 @@ static class Harbourmaster
         Legs(p, _ => V(0, 0, .2f * dip));
     }
 
-    /// <summary>A stranded tugboat. It sounds its horn, rocks, and gets up.</summary>
+    /// <summary>A stranded tugboat that sounds its horn, rocks, and stands up.</summary>
     static void Entrance(Pose p, float s)
     {
         float rock = During(s, .5f, 1.5f, .3f),
@@ -252,7 +252,7 @@ static class Harbourmaster
         void Grow(string bone, float at) => p.Size(bone, new(.02f + .98f * Tween.Curve(Ease.OutBack, Rise(s, at, at + .25f))));
     }
 
-    /// <summary>Rears, its legs give way, and the boat goes down by the stern.</summary>
+    /// <summary>Rears up, then its legs give way and the boat sinks over its stern.</summary>
     static void Founder(Pose p, float s)
     {
         float rear = Swell(s, 0, .5f, 1.1f),

@@ -8,8 +8,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The shopping centre's boss: its rabbit, with somebody still inside. It fishes for the hero with the claw from the prize machine, and its drink leaks wherever it walks.
-/// Once the claw's lane stands still there is time to leave it; who runs in small circles meets the trail.
+/// The shopping centre's boss: a rabbit costume with somebody inside. It pulls the hero in with the claw of a prize machine, and leaves a trail of
+/// poison. When the lane on the ground stops moving, there is time to leave it. A hero who runs in small circles meets the trail.
 /// </summary>
 static class Mascot
 {
@@ -66,12 +66,12 @@ static class Mascot
         var s = new Sculpt(Rig).Detail(.04f, .018f);
         s.On("Hips").Melt(.08f).Paint(Plush).Ball(V(0, .62f, 0), V(.34f, .27f, .3f)).Melt(.02f).Paint(Cream).Ball(V(0, .52f, -.32f), .12f); // and tail
         s.On("Chest").Melt(.08f).Paint(Plush).Ball(V(0, .9f, 0), V(.29f, .26f, .25f));
-        s.Melt(.005f).Paint(Cream).Ball(V(0, .76f, .14f), V(.22f, .24f, .18f)).Paint(Gore).Ball(V(.04f, .78f, .27f), V(.1f, .15f, .06f)); // the bib is torn
+        s.Melt(.005f).Paint(Cream).Ball(V(0, .76f, .14f), V(.22f, .24f, .18f)).Paint(Gore).Ball(V(.04f, .78f, .27f), V(.1f, .15f, .06f)); // torn bib
         for (int i = 0; i < 3; i++)
             s.Melt(.003f).Paint(Bone).Cone(V(-.03f, .7f + i * .075f, .32f), V(.11f, .71f + i * .075f, .31f), .02f, .02f);
         s.Paint(0x38b8e0).Ball(V(0, 1.08f, .24f), .05f).Sides((s, d) => s.Cone(V(.03f * d, 1.08f, .23f), V(.15f * d, 1.08f, .21f), .03f, .07f)); // bow tie
 
-        s.At(V(0, .98f, -.42f), V(-14, 0, 0)); // the cup on its back
+        s.At(V(0, .98f, -.42f), V(-14, 0, 0)); // cup on its back
         for (int i = 0; i < 4; i++)
             s.Paint(i % 2 == 0 ? Cream : 0x38b8e0).Disc(V(0, -.22f + i * .13f, 0), .17f + i * .02f, .068f, .01f, V(90, 0, 0));
         s.Melt(.02f).Paint(Slush, .9f).Ball(V(0, .26f, 0), V(.21f, .12f, .21f)).Cone(V(.1f, .22f, -.19f), V(.08f, -.12f, -.2f), .05f, .03f);
@@ -86,8 +86,8 @@ static class Mascot
         s.Paint(0x24202a)
             .Disc(V(-.14f, 1.54f, .275f), .08f, .025f, .015f, V(-25, -22, 0))
             .Paint(Cream)
-            .Box(V(-.147f, 1.55f, .297f), V(.045f, .012f, .012f), .005f, V(-25, -22, 45)); // a button for one eye
-        s.Paint(Gore).Ball(V(.15f, 1.55f, .17f), V(.15f, .13f, .14f)).Paint(flesh).Ball(V(.155f, 1.56f, .2f), V(.12f, .11f, .125f)); // and who looks out of the other
+            .Box(V(-.147f, 1.55f, .297f), V(.045f, .012f, .012f), .005f, V(-25, -22, 45)); // button in place of an eye
+        s.Paint(Gore).Ball(V(.15f, 1.55f, .17f), V(.15f, .13f, .14f)).Paint(flesh).Ball(V(.155f, 1.56f, .2f), V(.12f, .11f, .125f)); // real eye that looks out of the other side
         s.Paint(0xffe23a, 1.7f).Ball(V(.16f, 1.585f, .295f), .055f).Paint(0x24202a).Ball(V(.16f, 1.595f, .335f), .022f);
         s.Melt(.015f).Paint(Cream).Ball(V(-.08f, 1.67f, -.12f), .07f).Ball(V(.01f, 1.68f, -.14f), .055f); // stuffing
         s.On("Jaw").Melt(.01f).Paint(0x3a0d0d).Ball(V(0, 1.27f, .22f), V(.19f, .07f, .11f)).Paint(Plush).Ball(V(0, 1.19f, .19f), V(.21f, .055f, .15f));
@@ -99,7 +99,7 @@ static class Mascot
             .Melt(.004f)
             .Paint(0xc84878)
             .Ball(V(.18f, 1.94f, .03f), V(.055f, .24f, .035f));
-        s.On("EarL").Melt(.03f).Paint(Plush).Ball(V(-.18f, 1.78f, 0), V(.095f, .18f, .055f)).Cone(V(-.19f, 1.92f, .01f), V(-.36f, 1.84f, .14f), .07f, .06f); // this one is broken
+        s.On("EarL").Melt(.03f).Paint(Plush).Ball(V(-.18f, 1.78f, 0), V(.095f, .18f, .055f)).Cone(V(-.19f, 1.92f, .01f), V(-.36f, 1.84f, .14f), .07f, .06f); // broken ear
         return s.Sides(
             (s, d) =>
             {
@@ -157,12 +157,12 @@ static class Mascot
                 {
                     FallBack(p, MathF.Min(1, s / 1.8f));
                     p.Shift += V(0, .14f * Rise(s, .4f, 1), 0);
-                    p.Size("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the air goes out of it
+                    p.Size("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the costume deflates
                 },
                 1
             );
 
-    /// <summary>Still does its merry walk, and waves.</summary>
+    /// <summary>Still walks cheerfully and waves.</summary>
     static void Skip(Pose p, float t)
     {
         float s = Beat(t);
@@ -172,7 +172,7 @@ static class Mascot
         (p["ArmL"], p["ForeL"]) = (V(0, .3f, .35f), V(0, 0, .8f + .45f * Beat(t * 2)));
     }
 
-    /// <summary>Whirled overhead until .7 seconds, at full reach at 1.3, home again at 2.2.</summary>
+    /// <summary>The position of the claw: swung above the head until 0.7 seconds, at full distance at 1.3, and back at 2.2.</summary>
     static Vector3 HookAt(float s)
     {
         var (sin, cos) = MathF.SinCos(s * 18);
@@ -197,7 +197,7 @@ static class Mascot
         p["EarR"] = p["EarL"] = V(-.6f * cast, 0, -.1f);
     }
 
-    /// <summary>A big soft toy that sits on the floor, until its tune plays and its head turns all the way round.</summary>
+    /// <summary>A large soft toy sits on the floor, until music plays and its head turns all the way round.</summary>
     static void Entrance(Pose p, float s)
     {
         float awake = Rise(s, .5f, .7f),

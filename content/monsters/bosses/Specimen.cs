@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The last boss, the laboratory's ninth try: jaws on two legs, and a brain on top. Its teeth nail the hero down, and its charge crosses the whole picture.
-/// Both go straight: it is beaten by running across its way, and is shot in the back when it has gone by.
+/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge crosses
+/// the whole screen. Both go in a straight line, so the hero has to run to the side, and can shoot it from behind when it has passed.
 /// </summary>
 static class Specimen
 {
@@ -49,7 +49,7 @@ static class Specimen
         var rush = root.Add<AICrazyPursueAct2>(a =>
             (a.Speed, a.m_DelayTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushSpeed * (RushEnds - Crouch) + 1, 2.6f, "specimen_roar")
         );
-        root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.4f, Crouch, Crouch); // it is broader than the arrow
+        root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.4f, Crouch, Crouch); // wider than the arrow, like the boss itself
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
@@ -65,7 +65,7 @@ static class Specimen
         s.On("Hips").Melt(.06f).Paint(Flesh).Ball(V(0, .74f, -.16f), V(.32f, .28f, .38f));
         s.Melt(.004f).Paint(Steel).Ring(V(0, .78f, -.1f), .32f, .04f); // collar
         s.On("Tail").Melt(.05f).Paint(Flesh).Cone(V(0, .74f, -.45f), V(0, .74f, -.82f), .19f, .11f);
-        s.On("Tip").Cone(V(0, .74f, -.88f), V(0, .84f, -1.25f), .1f, .04f).Melt(.004f).Paint(Steel).Box(V(0, .86f, -1.3f), V(.07f, .045f, .07f), .02f); // it was plugged in
+        s.On("Tip").Cone(V(0, .74f, -.88f), V(0, .84f, -1.25f), .1f, .04f).Melt(.004f).Paint(Steel).Box(V(0, .86f, -1.3f), V(.07f, .045f, .07f), .02f); // plug at the end of the tail
         for (int i = 0; i < 4; i++)
         {
             var at = V(0, 1 - i * .055f, -.26f - i * .2f);
@@ -96,7 +96,7 @@ static class Specimen
                             .065f
                         )
             ); // brain
-        s.Melt(.004f).Paint(0x2a2030).Ball(V(0, 1.12f, .6f), V(.13f, .07f, .11f)).Paint(0xff3a2a, 1.8f).Ball(V(0, 1.15f, .62f), V(.09f, .07f, .08f)); // its big eye
+        s.Melt(.004f).Paint(0x2a2030).Ball(V(0, 1.12f, .6f), V(.13f, .07f, .11f)).Paint(0xff3a2a, 1.8f).Ball(V(0, 1.15f, .62f), V(.09f, .07f, .08f)); // large eye
         s.On("Jaw").Melt(.02f).Paint(Flesh).Ball(V(0, .6f, .4f), V(.39f, .1f, .46f)).Melt(.005f).Paint(Raw).Ball(V(0, .66f, .42f), V(.37f, .05f, .44f));
         s.Melt(.02f).Paint(0xe84a68).Cone(V(0, .72f, .15f), V(.04f, .72f, .62f), .09f, .06f); // tongue
         for (int i = -4; i <= 4; i++)
@@ -114,7 +114,7 @@ static class Specimen
             (s, d) =>
             {
                 string side = Side(d);
-                s.On("Head").Melt(.004f).Paint(0xff3a2a, 1.8f).Ball(V(.22f * d, 1.1f, .58f), .05f).Ball(V(.32f * d, 1.08f, .45f), .04f); // and the small ones
+                s.On("Head").Melt(.004f).Paint(0xff3a2a, 1.8f).Ball(V(.22f * d, 1.1f, .58f), .05f).Ball(V(.32f * d, 1.08f, .45f), .04f); // small eyes
                 s.On("Leg" + side).Melt(.04f).Paint(Flesh).Cone(V(.3f * d, .68f, -.2f), V(.38f * d, .4f, 0), .19f, .1f);
                 s.On("Shin" + side)
                     .Melt(.01f)
@@ -154,7 +154,7 @@ static class Specimen
         return s;
     }
 
-    /// <summary>The teeth that stand in the ground around the hero.</summary>
+    /// <summary>The teeth that hold the hero in place.</summary>
     [Model("specimen_trap")]
     static Sculpt Trap()
     {
@@ -190,7 +190,7 @@ static class Specimen
         (p["Hips"], p["Tail"], p["Tip"]) = (V(-.1f, .1f * Beat(t), .06f * Beat(t)), V(0, .3f * Beat(t - .15f), 0), V(0, .45f * Beat(t - .3f), 0));
     }
 
-    /// <summary>Throws its head back, chattering, and spits at one second.</summary>
+    /// <summary>Throws its head back, chatters with its teeth and spits at one second.</summary>
     static void Spit(Pose p, float s)
     {
         float back = Swell(s, 0, .85f, 1.02f),
@@ -201,7 +201,7 @@ static class Specimen
         p["LegR"] = p["LegL"] = V(.6f * back - .15f * spit, 0, .1f);
     }
 
-    /// <summary>Crouches with its tail lashing, then runs, snapping.</summary>
+    /// <summary>Crouches and swings its tail, then runs and bites.</summary>
     static void Rush(Pose p, float s)
     {
         if (s > Crouch)
@@ -217,7 +217,7 @@ static class Specimen
         (p["LegR"], p["LegL"], p["ShinR"], p["ShinL"]) = (V(-.5f * down, 0, .15f), V(-.5f * down, 0, .15f), V(.6f * down, 0, 0), V(.6f * down, 0, 0));
     }
 
-    /// <summary>Floats curled up in its tank. It wakes, butts the glass three times, and is out, and much larger than it looked.</summary>
+    /// <summary>Floats in its tank. It wakes up, hits the glass three times and comes out, much larger than it looked.</summary>
     static void Entrance(Pose p, float s)
     {
         float free = Tween.Curve(Ease.OutBack, Math.Clamp((s - 1.7f) / .4f, 0, 1)),
@@ -236,7 +236,7 @@ static class Specimen
         p["ShinR"] = p["ShinL"] = V(.9f * curled, 0, 0);
     }
 
-    /// <summary>Howls, staggers and falls on its side; its jaws go on for a while.</summary>
+    /// <summary>Howls, staggers and falls on its side. Its jaws go on moving for a while.</summary>
     static void Collapse(Pose p, float s)
     {
         float howl = Swell(s, 0, .4f, 1),

@@ -8,8 +8,8 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// The rail yard's boss, half man and half engine. His piston strikes far along a narrow lane; his crossing barrier sweeps all that is near.
-/// He is beaten from just outside the barrier's circle, a step to the side at a time.
+/// The rail yard's boss, half man and half steam engine. His piston hits far away along a narrow lane, and his crossing barrier hits everything near
+/// him. The hero has to stay just outside the barrier's circle and step to the side.
 /// </summary>
 static class Stoker
 {
@@ -126,7 +126,7 @@ static class Stoker
         );
     }
 
-    /// <summary>A pair on their axle, as a model of their own that turns freely.</summary>
+    /// <summary>A pair of wheels on an axle. It is a separate model, so that it can turn.</summary>
     [Model("stoker_wheels")]
     static Sculpt Wheels() =>
         new Sculpt()
@@ -141,7 +141,7 @@ static class Stoker
                 }
             );
 
-    /// <summary>His fist. It is a model of its own so that it doesn't stretch with the rod.</summary>
+    /// <summary>The fist. It is a separate model so that it doesn't stretch with the rod.</summary>
     [Model("stoker_buffer")]
     static Sculpt Buffer()
     {
@@ -185,7 +185,7 @@ static class Stoker
         p.Size("RodR", V(1 - .7f * back + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Rod, 1, 1));
     }
 
-    /// <summary>The barrier comes down, goes once round from .6 seconds on, and up again.</summary>
+    /// <summary>The barrier comes down, turns around him once from 0.6 seconds on, and rises again.</summary>
     static void Swing(Pose p, float s)
     {
         float down = During(s, 0, 2.2f, .35f),
@@ -197,7 +197,7 @@ static class Stoker
         (p["Head"], p["Jaw"]) = (V(-.15f, 0, .25f * Beat(s * 3) * dizzy), V(.6f * down, 0, 0));
     }
 
-    /// <summary>Comes in under full steam, brakes so hard that he tips forward, and whistles.</summary>
+    /// <summary>Rolls in fast, brakes so hard that he tips forward, and whistles.</summary>
     static void Entrance(Pose p, float s)
     {
         float left = MathF.Pow(1 - Math.Clamp(s / 1.15f, 0, 1), 2),
@@ -214,7 +214,7 @@ static class Stoker
         p.Size("RodR", V(1 + blow * (1 + Beat(s * 4)), 1, 1));
     }
 
-    /// <summary>His boiler swells, and he leaves the rails.</summary>
+    /// <summary>His boiler swells, and he derails.</summary>
     static void Derail(Pose p, float s)
     {
         float swell = Swell(s, 0, .7f, .8f),

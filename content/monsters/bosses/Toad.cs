@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The refinery's boss, grown in the sludge under the flares. It spits burning drums, and leaps onto the hero however far he has run.
-/// Distance is no shelter from it: only never standing still is.
+/// The refinery's boss, a toad from the sludge. It spits burning drums and jumps to the hero from any distance. Distance is no protection, so the
+/// hero has to keep moving.
 /// </summary>
 static class Toad
 {
@@ -70,7 +70,7 @@ static class Toad
         var s = new Sculpt(Rig).Detail(.04f, .02f);
         s.On("Body").Melt(.08f).Paint(Hide).Ball(V(0, .48f, -.2f), V(.5f, .36f, .52f));
         s.Melt(.02f).Paint(Belly).Ball(V(0, .48f, .3f), V(.44f, .11f, .38f)); // lower jaw
-        s.Melt(.004f).Paint(0xff6a1c, 1.7f).Ball(V(0, .56f, .3f), V(.38f, .055f, .34f)); // the fire in its gullet
+        s.Melt(.004f).Paint(0xff6a1c, 1.7f).Ball(V(0, .56f, .3f), V(.38f, .055f, .34f)); // fire in the throat
         s.On("Throat").Melt(.04f).Paint(Belly, .2f).Ball(V(0, .33f, .3f), V(.33f, .19f, .28f));
         s.On("Head").Melt(.015f).Paint(Hide).Ball(V(0, .7f, .3f), V(.46f, .125f, .41f));
         foreach (var top in Stacks)
@@ -153,10 +153,10 @@ static class Toad
 
     static float Airborne(float s) => Tween.Curve(Ease.OutCubic, Math.Clamp((s - .1f) / .55f, 0, 1)) * (1 - MathF.Pow(Math.Clamp((s - .78f) / .2f, 0, 1), 2));
 
-    /// <summary>Its health goes up with it, or it would leap through its own bar.</summary>
+    /// <summary>Moves the health bar up during a jump. Otherwise the toad would jump through its own bar.</summary>
     static void CarryBar(Node skin, float up) => skin.Parent?.Find(GameConstVal.HpNode)?.LocalPosition = V(0, 0, -Height - BarGap - up);
 
-    /// <summary>Off after a tenth of a second, over its spot at .6, where it hangs for a moment, and down at 1.</summary>
+    /// <summary>Takes off after 0.1 seconds, hangs above its target at 0.6 and lands at 1.</summary>
     static void Leap(Pose p, float s, float height)
     {
         float crouch = Swell(s, 0, .08f, .16f),
@@ -170,7 +170,7 @@ static class Toad
         p["Head"] = V(-.4f * spread, 0, 0);
     }
 
-    /// <summary>Its throat swells, and at .8 seconds the drum comes out.</summary>
+    /// <summary>Its throat swells, and it spits the drum at 0.8 seconds.</summary>
     static void Spit(Pose p, float s)
     {
         float full = Swell(s, 0, .7f, .84f),
@@ -181,7 +181,7 @@ static class Toad
         p.Size("Throat", new(1 + .85f * full));
     }
 
-    /// <summary>A slick of oil. Two eyes come up in it and look about; then all the rest.</summary>
+    /// <summary>A pool of oil, in which first two eyes appear and look around, and then the whole toad.</summary>
     static void Entrance(Pose p, float s)
     {
         float hidden = 1 - Rise(s, 1.25f, 1.45f),
@@ -197,7 +197,7 @@ static class Toad
         p.Size("Throat", new(1 + croak * (.55f + .2f * Beat(s * 5))));
     }
 
-    /// <summary>Swells, turns over in the air and lies with its legs up.</summary>
+    /// <summary>Swells, turns over in the air and lies on its back.</summary>
     static void BellyUp(Pose p, float s)
     {
         float over = Rise(s, .45f, 1),

@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The airfield's boss: a sand worm that has swallowed a jet engine. It never walks. It spits burning fuel, dives, and comes up under the hero.
-/// It can be hurt only while it is up, and then the hero has to be near enough to use the time.
+/// The airfield's boss: a sand worm that has swallowed a jet engine. It doesn't walk. It spits burning fuel, digs itself in and comes up under the
+/// hero. It can only be hurt above the ground, and the hero has to be near enough to use that time.
 /// </summary>
 static class Turbine
 {
@@ -26,7 +26,7 @@ static class Turbine
     const uint Hide = 0xc8683c,
         Steel = 0x8c96a4;
 
-    // At rest it stands straight up, its mouth to the sky.
+    // In its rest pose it stands upright with the mouth at the top.
     static readonly Rig Rig = Skeleton();
 
     static Rig Skeleton()
@@ -88,7 +88,7 @@ static class Turbine
             .Paint(0x3a2a20)
             .Disc(default, .36f, .03f, .02f, V(90, 0, 0));
         for (int i = 0; i < 7; i++)
-            s.At(default, V(0, i * 51, 0)).Melt(.005f).Paint(0x74706c).Box(V(0, .08f, .6f), V(.15f, .03f, .13f), .015f, V(35 + i % 3 * 10, i * 20, 0)); // slabs of the runway
+            s.At(default, V(0, i * 51, 0)).Melt(.005f).Paint(0x74706c).Box(V(0, .08f, .6f), V(.15f, .03f, .13f), .015f, V(35 + i % 3 * 10, i * 20, 0)); // pieces of the runway
         return s;
     }
 
@@ -107,9 +107,9 @@ static class Turbine
         }
         s.On("Head").Melt(.03f).Paint(Steel).Disc(V(0, Neck + .1f, 0), .41f, .14f, .12f, V(90, 0, 0)); // the engine
         foreach (var (height, colour) in (ReadOnlySpan<(float, uint)>)[(.24f, 0x2c58a8), (.35f, 0xd03028), (.46f, Steel)])
-            s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // its cowling, in the airline's stripes
-        s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // its fire
-        s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // and its fin
+            s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // cowling, in the airline's colours
+        s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // fire in the engine
+        s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // tail fin
         s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
         for (int i = 0; i < Lips; i++)
         {
@@ -127,7 +127,7 @@ static class Turbine
         return s;
     }
 
-    /// <summary>A model of its own, so that it doesn't wring the cowling as it turns.</summary>
+    /// <summary>The fan. It is a separate model, so that the cowling doesn't turn with it.</summary>
     [Model("turbine_fan")]
     static Sculpt Fan()
     {
@@ -152,7 +152,7 @@ static class Turbine
             .ShowCue("Screams", 2.2f)
             .Dies(Topple, 1.3f);
 
-    /// <summary>Like a cobra: reared back at the foot, the mouth ahead. Bent 0 stands straight.</summary>
+    /// <summary>Poses the worm like a cobra: the lower part leans back and the mouth points forward. At 0 it stands upright.</summary>
     static void Coil(Pose p, float bent, float sway, float turns, float open, float lunge = 0)
     {
         ReadOnlySpan<float> curve = [-.3f, -.22f, .1f, .45f, .55f];
@@ -165,7 +165,7 @@ static class Turbine
 
     static void Sways(Pose p, float t) => Coil(p, 1, .1f, t, .15f + .15f * Beat(t * 2));
 
-    /// <summary>Rears while its engine runs up, and spits at 1.2 seconds.</summary>
+    /// <summary>Rises while its engine speeds up, and spits at 1.2 seconds.</summary>
     static void Spit(Pose p, float s)
     {
         float back = Swell(s, 0, 1.05f, 1.22f),
@@ -173,14 +173,14 @@ static class Turbine
         Coil(p, 1, .015f, s * (1 + s), .9f * MathF.Max(back, spit), 1.1f * spit - .6f * back);
     }
 
-    /// <summary>Shoots straight up out of the ground, then bends over and shakes off the sand.</summary>
+    /// <summary>Shoots out of the ground, bends down and shakes off the sand.</summary>
     static void Surface(Pose p, float s)
     {
         Coil(p, Rise(s, .4f, 1.1f), .1f + .14f * During(s, .6f, 2, .4f), s * .8f, Swell(s, .1f, .5f, 1.6f) - .3f * (1 - Rise(s, 0, .2f)));
         p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, MathF.Min(1, s / .5f))), 0);
     }
 
-    /// <summary>The ground boils, and then it is there, and screams.</summary>
+    /// <summary>The ground shakes, then the worm comes out and screams.</summary>
     static void Entrance(Pose p, float s)
     {
         float scream = During(s, 2.15f, 3.6f, .25f);
@@ -195,7 +195,7 @@ static class Turbine
         p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
     }
 
-    /// <summary>Thrashes, goes stiff, and falls its whole length.</summary>
+    /// <summary>Thrashes about, goes stiff and falls over.</summary>
     static void Topple(Pose p, float s)
     {
         float fall = MathF.Pow(Rise(s, .8f, 1.3f), 2);
@@ -270,7 +270,7 @@ static class Turbine
         };
 }
 
-/// <summary>Marks the spot for which a track under the ground is making, for as long as the track is on its way.</summary>
+/// <summary>A mark at the place where a monster that moves underground will come up. It stays until the monster is there.</summary>
 public sealed class BurrowMark : Component
 {
     Node? mark;

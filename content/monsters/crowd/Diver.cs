@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Heavy in his suit.</summary>
+/// <summary>A slow monster in a heavy diving suit.</summary>
 static class Diver
 {
     [Template("Prefabs/Monster/Enemy1005")]

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Light and quick.</summary>
+/// <summary>A fast monster with little health.</summary>
 static class Runner
 {
     [Template("Prefabs/Monster/Enemy1002")]
@@ -20,7 +20,7 @@ static class Runner
     [Clips("runner")]
     static ClipSet Moves() => Walks(3.4f, 1, Sprint);
 
-    /// <summary>Leans far forward, arms back.</summary>
+    /// <summary>Leans far forward, with the arms behind the body.</summary>
     static void Sprint(Pose p, float t)
     {
         float s = MathF.Sin(t * MathF.Tau);

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The harbour's common dead.</summary>
+/// <summary>The harbour's ordinary monster.</summary>
 static class Sailor
 {
     [Template("Prefabs/Monster/Enemy1004")]
@@ -17,8 +17,8 @@ static class Sailor
     {
         var s = Body(new(Skin, 0xa8b0ac, 0x2a3a56, 0x20242a) { Bulk = 1.02f }).Rotten(Skin);
         s.On("Chest").Melt(.003f).Paint(0x2c4670).Disc(V(0, .80f, 0), .168f, .022f, .01f, V(90, 0, 0)).Disc(V(0, .92f, 0), .182f, .022f, .01f, V(90, 0, 0)); // stripes
-        s.On("Head").Melt(.004f).Paint(0xb4b8ac).Disc(V(.13f, 1.55f, .02f), .13f, .045f, .035f, V(90, 0, -32)); // what is left of the cap
-        s.Paint(0x2c4670).Ball(V(.16f, 1.6f, .02f), .045f); // its bobble
+        s.On("Head").Melt(.004f).Paint(0xb4b8ac).Disc(V(.13f, 1.55f, .02f), .13f, .045f, .035f, V(90, 0, -32)); // rest of the cap
+        s.Paint(0x2c4670).Ball(V(.16f, 1.6f, .02f), .045f); // bobble of the cap
         return s;
     }
 

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The commonest of the dead.</summary>
+/// <summary>The most common monster.</summary>
 static class Walker
 {
     [Template("Prefabs/Monster/Enemy1001")]
@@ -15,7 +15,7 @@ static class Walker
     static Sculpt Shape()
     {
         var s = Body(new(Skin, 0x56708c, 0x44424c, 0x332b28)).Rotten(Skin);
-        s.On("Head").Melt(.015f).Paint(0x3a3028).Ball(V(.11f, 1.49f, -.05f), V(.11f, .09f, .14f)); // what hair he has left
+        s.On("Head").Melt(.015f).Paint(0x3a3028).Ball(V(.11f, 1.49f, -.05f), V(.11f, .09f, .14f)); // remaining hair
         s.On("Chest").Melt(.01f).Paint(0x7e1a18).Ball(V(-.06f, .93f, .13f), V(.06f, .05f, .06f)).Ball(V(.09f, .78f, .11f), V(.045f, .06f, .05f)); // wounds
         return s;
     }
@@ -34,11 +34,11 @@ static class Walker
     {
         var s = Body(new(Skin, 0x7c5c80, 0x7c9c54, 0x4a3440) { Bulk = .96f }).Rotten(Skin);
         s.On("Hips").Melt(.02f).Paint(0x5c4464).Cone(V(0, .66f, 0), V(0, .47f, 0), .17f, .22f); // skirt
-        s.On("Head").Melt(.015f).Paint(0x8c8890).Ball(V(.06f, 1.52f, -.15f), .1f).Ball(V(.1f, 1.45f, -.06f), V(.11f, .1f, .13f)); // a bun that has slipped
+        s.On("Head").Melt(.015f).Paint(0x8c8890).Ball(V(.06f, 1.52f, -.15f), .1f).Ball(V(.1f, 1.45f, -.06f), V(.11f, .1f, .13f)); // loose bun
         return s;
     }
 
-    /// <summary>Three ways to shamble at a walker's pace.</summary>
+    /// <summary>Three ways of walking at the same speed.</summary>
     public static string[] Gaits => ["walker", "walker_limping", "walker_lolling"];
 
     [Clips("walker_limping")]
@@ -50,7 +50,7 @@ static class Walker
     [Clips("walker")]
     static ClipSet Moves() => Walks(2.2f);
 
-    /// <summary>Hangs to one side; one arm reaches, the other dangles.</summary>
+    /// <summary>Leans to one side, with one arm stretched out and the other hanging.</summary>
     static void Limp(Pose p, float t)
     {
         float s = MathF.Sin(t * MathF.Tau);
@@ -64,7 +64,7 @@ static class Walker
         (p["ArmL"], p["ForeL"]) = (V(s * .3f, .15f, -1.15f), V(0, .15f, 0));
     }
 
-    /// <summary>Belly first, the head thrown back, both arms swinging wide.</summary>
+    /// <summary>Walks with the belly in front, the head back and both arms swinging.</summary>
     static void Loll(Pose p, float t)
     {
         var (s, c) = MathF.SinCos(t * MathF.Tau);

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Slow, and hard to put down.</summary>
+/// <summary>A slow monster with much health.</summary>
 static class Worker
 {
     [Template("Prefabs/Monster/Enemy1003")]

@@ -1,16 +1,16 @@
 namespace Vornic.Content;
 
-/// <summary>Shows on the ground what a monster's skill is about to sweep: a lane along its node's x axis, or a circle.</summary>
+/// <summary>Shows the area of a monster's next attack on the ground: a lane along its node's x axis, or a circle.</summary>
 public sealed class AttackSign : Component
 {
     public SkillAct Act = null!;
     public SpriteView Sign = null!;
 
-    /// <summary>A circle has no length.</summary>
+    /// <summary>0 for a circle.</summary>
     public float Length,
         Radius;
 
-    /// <summary>Seconds into the skill at which the blow begins, and at which it is over.</summary>
+    /// <summary>Seconds from the beginning of the skill to the beginning and the end of the attack.</summary>
     public float Strikes,
         Ends;
 
@@ -21,7 +21,7 @@ public sealed class AttackSign : Component
         Sign.Enabled = IsShown;
         if (!Sign.Enabled)
             return;
-        // It grows stronger, and flickers in the last moment.
+        // The sign gets brighter, and flickers shortly before the attack.
         const float lastMoment = .45f;
         float left = Strikes - Act.Seconds;
         Sign.Alpha = left > lastMoment ? float.Lerp(.35f, .8f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);

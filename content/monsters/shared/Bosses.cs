@@ -2,17 +2,17 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What all bosses share.</summary>
+/// <summary>Functions and effects that all bosses share.</summary>
 static class Bosses
 {
-    /// <summary>The length of every entrance, and of every boss's end.</summary>
+    /// <summary>The duration of the entrance and the death of every boss.</summary>
     public const float ShowSeconds = 3.67f,
         DeathSeconds = 3;
 
-    /// <summary>The name of the cue that every boss has for its end.</summary>
+    /// <summary>The name of the effects at every boss's death.</summary>
     public const string Fall = "Fall";
 
-    /// <summary>Makes a boss of a monster: heavy, hardly pushed, and its body throws the hero back.</summary>
+    /// <summary>Turns a monster into a boss: heavy, hardly pushed by hits, and throwing the hero back when it touches him.</summary>
     public static Node AsBoss(this Node root)
     {
         root.Layer = GameConstVal.BossLayer;
@@ -22,13 +22,13 @@ static class Bosses
         return root.Cue(Fall, "slam", default, "boss_fall", .7f, 1.4f);
     }
 
-    /// <summary>Something to see, hear and feel at a place of its model, for a clip to set off. Its size is the world's.</summary>
+    /// <summary>Adds an effect with a sound and a shake of the camera, which an animation can trigger. Its size is in world units.</summary>
     public static Node Cue(this Node root, string name, string recipe, Vector3 place, string sound = "", float shake = 0, float size = 1)
     {
         var skin = root.Find("Skin")!;
         var cue = new Node(name, skin)
         {
-            LocalPosition = place + V(0, .03f, 0), // rings would flicker in the ground
+            LocalPosition = place + V(0, .03f, 0), // rings at ground level would flicker
             LocalAngles = V(90, 0, 0),
             LocalScale = new(size / skin.WorldScale.X),
             Active = false,
@@ -39,11 +39,13 @@ static class Bosses
         return root;
     }
 
-    /// <summary>The clip added last sets a cue off at this part of it.</summary>
+    /// <summary>Lets the clip that was added last trigger an effect at this moment, from 0 to 1.</summary>
     public static ClipSet Cue(this ClipSet set, string name, float from, float to = 1) =>
         set.Track(name, (node, part) => node.Active = part > from && part < to);
 
-    /// <summary>Its end: the pose is given seconds, it hits the ground at one of them, and in the last it sinks away.</summary>
+    /// <summary>
+    /// Adds the death animation. The pose function gets seconds. The boss hits the ground at a given second, and sinks into it during the last one.
+    /// </summary>
     public static ClipSet Dies(this ClipSet set, Action<Pose, float> pose, float falls) =>
         set.Add(
                 "death",
@@ -56,14 +58,14 @@ static class Bosses
             )
             .Cue(Fall, falls / DeathSeconds, .95f);
 
-    /// <summary>Its entrance; the pose is given seconds.</summary>
+    /// <summary>Adds the entrance animation. The pose function gets seconds.</summary>
     public static ClipSet Enters(this ClipSet set, Action<Pose, float> pose) => set.Timed("show", ShowSeconds, pose);
 
-    /// <summary>The entrance sets a cue off at this second.</summary>
+    /// <summary>Lets the entrance trigger an effect at this second.</summary>
     public static ClipSet ShowCue(this ClipSet set, string name, float from, float to = ShowSeconds - .08f) =>
         set.Cue(name, from / ShowSeconds, to / ShowSeconds);
 
-    /// <summary>Bits of paper, thrown into the air.</summary>
+    /// <summary>Pieces of paper that fly through the air.</summary>
     public static ParticleEffect Scraps(params uint[] colours) =>
         new()
         {
@@ -81,7 +83,7 @@ static class Bosses
             Alphas = [1, 1, 0],
         };
 
-    /// <summary>A crown of drops around something heavy.</summary>
+    /// <summary>A splash of drops around something heavy.</summary>
     public static ParticleEffect Splashing(params uint[] colours) =>
         new()
         {
@@ -98,7 +100,7 @@ static class Bosses
             Alphas = [1, .9f, 0],
         };
 
-    /// <summary>Of a funnel, a whistle or a cylinder.</summary>
+    /// <summary>Steam from a funnel, a whistle or a cylinder.</summary>
     [ParticleEffect("steam_blast")]
     static ParticleEffect Steam =>
         new()

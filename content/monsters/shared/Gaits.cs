@@ -3,26 +3,26 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>How the dead carry their upper bodies as they walk. Each takes the part of a stride, 0 to 1.</summary>
+/// <summary>The upper-body movements of walking monsters. The parameter t is the progress of a stride, from 0 to 1.</summary>
 static class Gaits
 {
-    /// <summary>Once there and back in a turn, from −1 to 1.</summary>
+    /// <summary>A wave from −1 to 1.</summary>
     public static float Beat(float turns) => MathF.Sin(turns * MathF.Tau);
 
-    /// <summary>1 between two moments, with so long to get there and back.</summary>
+    /// <summary>1 between two moments, with a smooth transition at both.</summary>
     public static float During(float t, float from, float to, float ease = .15f) => Rise(t, from, from + ease) * (1 - Rise(t, to - ease, to));
 
-    /// <summary>Both arms alike.</summary>
+    /// <summary>Sets both arms to the same pose.</summary>
     public static void Arms(Pose p, Vector3 arm, Vector3 fore) => (p["ArmR"], p["ArmL"], p["ForeR"], p["ForeL"]) = (arm, arm, fore, fore);
 
-    /// <summary>Feet apart and knees bent, by so much from 0 to 1.</summary>
+    /// <summary>Spreads the feet and bends the knees, by an amount from 0 to 1.</summary>
     public static void Brace(Pose p, float by)
     {
         (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(-.45f * by, 0, .22f * by), V(.5f * by, 0, 0), V(.15f * by, 0, .22f * by), V(.4f * by, 0, 0));
         p.Shift = V(0, -.05f * by, 0);
     }
 
-    /// <summary>Bent under a load, arms hanging.</summary>
+    /// <summary>Walks bent forward, with hanging arms.</summary>
     public static void Lumber(Pose p, float t)
     {
         float s = Beat(t);
@@ -30,7 +30,7 @@ static class Gaits
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(-.5f - s * .4f, .3f, -.95f), V(0, .4f, 0), V(-.5f + s * .4f, .3f, -.95f), V(0, .4f, 0));
     }
 
-    /// <summary>Lopsided: one arm reaches, the other drags, the head lolls.</summary>
+    /// <summary>Walks unevenly, with one arm stretched out, the other hanging and the head swaying.</summary>
     public static void Lurch(Pose p, float t)
     {
         float s = Beat(t),
@@ -44,7 +44,7 @@ static class Gaits
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(-.2f, 1.15f + s * .12f, -.05f), V(0, .2f, 0), V(s * .35f, .1f, -1.1f), V(0, .2f, 0));
     }
 
-    /// <summary>Runs with the arms thrown about over the head.</summary>
+    /// <summary>Runs with the arms waving above the head.</summary>
     public static void Flail(Pose p, float t)
     {
         float s = Beat(t);
@@ -57,7 +57,7 @@ static class Gaits
         );
     }
 
-    /// <summary>Runs head first, clawing ahead.</summary>
+    /// <summary>Runs with the head in front, and claws at the air.</summary>
     public static void Claw(Pose p, float t)
     {
         float s = Beat(t);
@@ -65,7 +65,7 @@ static class Gaits
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(-.6f + s * .5f, 1.1f, 0), V(0, .35f, -.3f), V(-.6f - s * .5f, 1.1f, 0), V(0, .35f, -.3f));
     }
 
-    /// <summary>Leans back behind its belly and rolls from foot to foot.</summary>
+    /// <summary>Leans back behind its belly and sways from foot to foot.</summary>
     public static void Waddle(Pose p, float t)
     {
         float s = Beat(t);
@@ -73,7 +73,7 @@ static class Gaits
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(0, .5f - s * .3f, -.5f), V(0, .5f, 0), V(0, .5f + s * .3f, -.5f), V(0, .5f, 0));
     }
 
-    /// <summary>Points what it holds in its right hand straight ahead, and is thrown back by the shot.</summary>
+    /// <summary>Aims with the right hand, and is pushed back by the shot.</summary>
     public static void AimAndFire(Pose p, float seconds, float shot)
     {
         float up = Rise(seconds, 0, .35f),

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A lunge has no wind-up, so its lane is shown beforehand: on the hero, while the monster is nearly ready and nearly there.</summary>
+/// <summary>A leap has no preparation that could warn the hero. So its lane is shown while the monster is almost ready and almost in range.</summary>
 public sealed class LungeSign : Component
 {
     const float LeadSeconds = .8f,

@@ -3,17 +3,17 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the templates of the monsters' attacks share.</summary>
+/// <summary>Functions that build the templates of monsters' attacks.</summary>
 static class Missiles
 {
     public const string Effects = "Prefabs/Effect/enemy/";
 
-    /// <summary>The name of the effect on a hero who is struck by something blunt.</summary>
+    /// <summary>The name of the effect when something blunt hits the hero.</summary>
     const string Blow = "stone_hit";
 
     /// <summary>
-    /// Where shots leave a monster: so far ahead of it and so high, its x axis along the monster's front.
-    /// It is measured in the world's units, and so is all that hangs on it.
+    /// Adds the place where bullets start, at this distance in front of the monster and this height. Its x axis points forward. Positions and the
+    /// sizes of child nodes are in world units.
     /// </summary>
     public static Node Muzzle(this Node root, float ahead, float height, string name = GameConstVal.FirePoint)
     {
@@ -26,7 +26,7 @@ static class Missiles
         };
     }
 
-    /// <summary>A round trigger that strikes the hero itself, or that hurts him by its tag.</summary>
+    /// <summary>A round trigger. It either hurts the hero itself, or has the tag that makes his own collider do it.</summary>
     public static Node Trigger(float radius, bool hurtsByTag = false, bool armed = true)
     {
         var root = new Node { Tag = hurtsByTag ? GameConstVal.MonsterBulletTag : GameConstVal.AlBulletTag, Layer = Layers.Bullet };
@@ -34,7 +34,7 @@ static class Missiles
         return root;
     }
 
-    /// <summary>The picture of something in flight: a model that points along its way or tumbles, and its trail.</summary>
+    /// <summary>The effect of something that flies: a model that points along its way or tumbles, with a trail.</summary>
     public static Node Flying(string shape, string trail, float size = 1, bool tumbles = false)
     {
         var flying = new Node("flying") { LocalScale = new(size) };
@@ -69,7 +69,7 @@ static class Missiles
         return root;
     }
 
-    /// <summary>What pins the hero down for so many seconds, and is then seen on him.</summary>
+    /// <summary>A bullet that holds the hero in place for some seconds. Its effect is then shown on him.</summary>
     public static Node Snare(Node flying, Node onHero, float radius, float speed, float reach, float seconds, string sound)
     {
         var root = Trigger(radius);
@@ -82,7 +82,7 @@ static class Missiles
         return root;
     }
 
-    /// <summary>A blow on the ground that fills the common mark at its largest.</summary>
+    /// <summary>A strike on the ground that fills the common mark at its largest size.</summary>
     public static Node Slam(Node crater)
     {
         var root = Trigger(2.6f);
@@ -98,14 +98,16 @@ static class Missiles
         return root;
     }
 
-    /// <summary>How far an arm is out, 0 to 1, so many seconds into its skill: it keeps up with its fist, and is home a moment before the end.</summary>
+    /// <summary>
+    /// How far the arm is stretched, from 0 to 1, at this second of the skill. It moves with its fist, and is back a moment before the end.
+    /// </summary>
     public static float Thrust(float seconds, float fistSeconds, float skillSeconds)
     {
         const float leaves = .5f;
         return Math.Clamp((seconds - leaves) / fistSeconds, 0, 1) * (1 - Motions.Rise(seconds, leaves + fistSeconds + .12f, skillSeconds - .3f));
     }
 
-    /// <summary>It throws the hero back with this speed at first.</summary>
+    /// <summary>Sets the speed at which a hit starts to throw the hero back.</summary>
     public static T Pushing<T>(this T bullet, float speed)
         where T : BaseBullet
     {
@@ -113,7 +115,7 @@ static class Missiles
         return bullet;
     }
 
-    /// <summary>An effect that is heard and felt as it appears.</summary>
+    /// <summary>Adds a sound and a shake of the camera to an effect.</summary>
     public static Node Loud(this Node effect, string sound, float shake = 0)
     {
         effect.Add<SoundAndShake>(t => (t.Sound, t.Shake) = (sound, shake));

@@ -3,16 +3,16 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the bodies and motions of all monsters share. A kind's own file says only what differs.</summary>
+/// <summary>The shared parts of all monsters' templates and animations. Each monster's own file only contains its differences.</summary>
 static class MonsterParts
 {
-    /// <summary>All figures of a fight stand this much larger than they are sculpted, so that they can be told apart from the camera's height.</summary>
+    /// <summary>All figures in a fight are scaled up by this factor, so that they can be recognised from the camera's height.</summary>
     public const float Larger = 1.2f;
 
-    /// <summary>Between a head and the bar over it.</summary>
+    /// <summary>The distance between a head and the health bar above it.</summary>
     public const float BarGap = .25f;
 
-    /// <summary>A monster that chases. Radius and heights are those of its size 1.</summary>
+    /// <summary>A monster that chases the hero. Its radius and heights are those at size 1.</summary>
     public static Node Enemy<T>(string shape, string clips, float size = 1, float radius = .4f, float height = 1.65f, Action<T>? set = null)
         where T : Monster, new()
     {
@@ -22,7 +22,7 @@ static class MonsterParts
         return root;
     }
 
-    /// <summary>One that neither chases nor is pushed.</summary>
+    /// <summary>A monster that neither chases the hero nor is pushed.</summary>
     public static Node Bare<T>(string shape, string clips, float size = 1, float radius = .4f, float height = 1.65f, Action<T>? set = null)
         where T : Monster, new()
     {
@@ -41,7 +41,7 @@ static class MonsterParts
         if (typeof(T) == typeof(NormalMonster))
             skin.Add<Varied>();
         var around = new Node("Around", root);
-        around.Add<VisibilityProbe>(p => p.Radius = MathF.Max(1, 1.5f / size)); // no wider: pets go for whoever is within it
+        around.Add<VisibilityProbe>(p => p.Radius = MathF.Max(1, 1.5f / size)); // at least 1, but not larger, because pets attack every monster inside it
         around.Add<ShadowOptimize>();
         new Node(GameConstVal.BodyNode, root) { LocalPosition = V(0, 0, -height / 2) };
         new Node(GameConstVal.HpNode, root) { LocalPosition = V(0, 0, -height - BarGap), LocalScale = new(size) };
@@ -53,7 +53,7 @@ static class MonsterParts
         return root;
     }
 
-    /// <summary>A common one comes in any of these models, and with any of these clip sets.</summary>
+    /// <summary>Lets an ordinary monster appear with any of these models and animations.</summary>
     public static Node Varies(this Node root, string[] outfits, params string[] gaits)
     {
         var varied = root.Find("Skin")!.Get<Varied>()!;
@@ -61,13 +61,13 @@ static class MonsterParts
         return root;
     }
 
-    /// <summary>A node that rides on a bone, with its x axis along the arm.</summary>
+    /// <summary>Adds a node that moves with a bone, with its x axis along the arm.</summary>
     public static Node Hand(this Node root, string bone = "HandR") => new(GameConstVal.FirePoint, root.Riding(bone));
 
-    /// <summary>A node that rides on a bone of the figure, in the model's units.</summary>
+    /// <summary>A node that moves with a bone of the figure. Its units are those of the model.</summary>
     public static Node Riding(this Node root, string bone) => root.Find("Skin/" + bone) ?? new(bone, root.Find("Skin"));
 
-    /// <summary>A stream of particles from a place of the resting model, which goes along with a bone whose joint is given.</summary>
+    /// <summary>Adds particles at a place of the model in its rest pose. They move with a bone, whose joint is given.</summary>
     public static Particles Emits(this Node root, string recipe, string bone, Vector3 fromJoint, float size = 1) =>
         new Node(recipe, root.Riding(bone))
         {
@@ -76,7 +76,9 @@ static class MonsterParts
             LocalScale = new(size),
         }.Add<Particles>(p => p.Effect = recipe);
 
-    /// <summary>It lies or stands about until the hero comes so near, something hits it, or one within twice that wakes.</summary>
+    /// <summary>
+    /// Lets the monster sleep until the hero comes within this radius, something hits it, or a monster within twice the radius wakes up.
+    /// </summary>
     public static Node Asleep(this Node root, float radius = 2.6f)
     {
         var ears = new Node("Sleep", root)
@@ -92,7 +94,7 @@ static class MonsterParts
         return root;
     }
 
-    /// <summary>Tells a row of rushes that it has touched the hero.</summary>
+    /// <summary>Adds the trigger that tells a series of rushes that the hero was touched.</summary>
     public static void Feeler<T>(this Node root, float radius)
         where T : Component, new()
     {
@@ -101,17 +103,17 @@ static class MonsterParts
         feeler.Add<T>();
     }
 
-    /// <summary>Adds a clip whose pose is given seconds. One that is steered can be held and played backward by its act.</summary>
+    /// <summary>Adds a clip whose pose function gets seconds. If it is steered, the skill can stop it and play it backward.</summary>
     public static ClipSet Timed(this ClipSet set, string name, float seconds, Action<Pose, float> pose, bool steered = false) =>
         set.Add(name, seconds, (p, t) => pose(p, t * seconds), speedBy: steered ? GameConstVal.SpeedSymbolStr : "");
 
-    // ---- motions ----
+    // ---- animations ----
 
-    /// <summary>The clips of one who walks on two legs. His feet stay where they step at this speed.</summary>
+    /// <summary>The animations of a monster with two legs. At this speed its feet don't slide on the ground.</summary>
     public static ClipSet Walks(float speed, float size = 1, Action<Pose, float>? upper = null)
     {
         size *= Larger;
-        // A longer stride before quicker steps.
+        // At a higher speed, first the stride gets longer and then the steps get faster.
         float swing = Math.Clamp(.3f + .16f * speed / size, .5f, 1),
             seconds = 4 * .52f * MathF.Sin(swing) * size / speed;
         return new ClipSet(ClipSets.OfDead())
@@ -128,7 +130,10 @@ static class MonsterParts
             .Deaths();
     }
 
-    /// <summary>Falls on its back, on its face, or flies when the blow was far too strong; then sinks into the ground.</summary>
+    /// <summary>
+    /// Adds the death animations: the monster falls on its back or its face, or flies through the air after a very strong hit. Then it sinks into the
+    /// ground.
+    /// </summary>
     public static ClipSet Deaths(this ClipSet set, float seconds = 1.7f) =>
         set.Add(
                 "death",

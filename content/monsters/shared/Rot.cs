@@ -2,25 +2,25 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Signs of death, put where the camera looks: on the top of the head and on the back.</summary>
+/// <summary>Signs that a figure is dead. They are on the top of the head and the back, where the camera can see them.</summary>
 static class Rot
 {
     public const uint Gore = 0x7a1418,
         Bone = 0xd9cfa8,
         Brain = 0xd9788c;
 
-    /// <summary>What shines on the dead under the city, and on those of the laboratory.</summary>
+    /// <summary>The glow on the monsters of the underground, and that of the laboratory's monsters.</summary>
     public const uint Foxfire = 0x50e8d0,
         Serum = 0xc060ff;
 
-    /// <summary>The skull is open, on its right side for 1 and on its left for −1.</summary>
+    /// <summary>Opens the skull on the right (1) or left (−1) side.</summary>
     public static Sculpt OpenSkull(this Sculpt s, int side = 1)
     {
         s.On("Head").Melt(.01f).Paint(Gore).Ball(V(.075f * side, 1.475f, -.03f), V(.135f, .085f, .145f));
         return s.Melt(.008f).Paint(Brain).Ball(V(.05f * side, 1.535f, -.03f), V(.06f, .065f, .11f)).Ball(V(.125f * side, 1.505f, -.03f), V(.06f, .065f, .10f));
     }
 
-    /// <summary>The clothes are torn off the back, and the ribs show.</summary>
+    /// <summary>Tears the clothes at the back and shows the ribs.</summary>
     public static Sculpt BareRibs(this Sculpt s, uint skin, float bulk = 1)
     {
         float back = -.165f * bulk;
@@ -31,14 +31,14 @@ static class Rot
         return s;
     }
 
-    /// <summary>A sleeve is gone, and a bite out of the shoulder.</summary>
+    /// <summary>Removes a sleeve and adds a bite in the shoulder.</summary>
     public static Sculpt BareShoulder(this Sculpt s, uint skin, int side, float bulk = 1)
     {
         s.On(side > 0 ? "ArmR" : "ArmL").Melt(.01f).Paint(skin).Cone(V(.20f * side, 1.055f, 0), V(.40f * side, 1.05f, 0), .095f * bulk, .075f * bulk);
         return s.Melt(.004f).Paint(Gore).Ball(V(.22f * side, 1.06f + .06f * bulk, -.02f), V(.075f, .05f, .07f));
     }
 
-    /// <summary>The backbone has come through.</summary>
+    /// <summary>Shows the spine.</summary>
     public static Sculpt Spine(this Sculpt s, float bulk = 1)
     {
         s.On("Chest").Melt(.006f).Paint(Bone);
@@ -47,6 +47,6 @@ static class Rot
         return s;
     }
 
-    /// <summary>"R" for 1, "L" for −1: the end of a bone's name.</summary>
+    /// <summary>The end of a bone's name: "R" for 1, "L" for −1.</summary>
     public static string Side(int side) => side > 0 ? "R" : "L";
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Now and then a Z rises from a sleeper. Each has his own breath, so a queue never shows more than a few.</summary>
+/// <summary>Shows a Z above a sleeping monster now and then. Each has its own rhythm, so a group never shows many at once.</summary>
 public sealed class Snoring : Component
 {
     const float Breath = 5,

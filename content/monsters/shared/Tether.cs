@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The cable from a hand to a thrown hook. While the hook is out, the one in the hand is not seen.</summary>
+/// <summary>The cable between a hand and a thrown hook. While the hook flies, the one in the hand is hidden.</summary>
 public sealed class Tether : Component
 {
     public Node Hand = null!,

@@ -3,12 +3,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What monsters throw, and the signs that they are about to strike. All of it glows red or yellow.</summary>
+/// <summary>The effects of what monsters throw, and of attacks that are about to begin. They glow red or yellow.</summary>
 static class Threats
 {
     const string Enemy = Missiles.Effects;
 
-    // ---- thrown things ----
+    // ---- thrown objects ----
 
     [Template("Prefabs/Bullet/AlBullet/HotStone")]
     static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 9, "stone_hit");
@@ -51,9 +51,9 @@ static class Threats
             SubEffects = [Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.1f, .4f), 0xffd080) with { RandomRotation = true }],
         };
 
-    // ---- heavy steps ----
+    // ---- heavy impacts ----
 
-    /// <summary>Something very heavy comes down.</summary>
+    /// <summary>The impact of something very heavy.</summary>
     [ParticleEffect("slam")]
     static ParticleEffect Slam =>
         Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.8f, 7), 0xfff0c0) with
@@ -96,7 +96,7 @@ static class Threats
             ],
         };
 
-    /// <summary>Rings of breath from a roaring mouth.</summary>
+    /// <summary>Rings in front of a roaring mouth.</summary>
     [ParticleEffect("roar")]
     static ParticleEffect Roar =>
         new()
@@ -120,7 +120,7 @@ static class Threats
     [Template(Enemy + "3009_skill02")]
     static Node LongRush() => Single("rush", 1.4f, 1.3f);
 
-    /// <summary>Over one who has been hastened, until that ends.</summary>
+    /// <summary>The effect above a monster that was made faster.</summary>
     [Template(Enemy + "2021_skill01_2")]
     static Node Haste() => Single("rise", tint: 0xffc040);
 
@@ -162,9 +162,9 @@ static class Threats
             ],
         };
 
-    // ---- where it will go ----
+    // ---- where a monster will rush ----
 
-    /// <summary>An arrow on the ground along the monster's front, one unit long until it is stretched.</summary>
+    /// <summary>An arrow on the ground in front of a monster. It is one unit long before it is stretched.</summary>
     [Template(Enemy + "3001_yujing")]
     static Node Arrow()
     {

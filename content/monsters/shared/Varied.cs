@@ -1,17 +1,17 @@
 namespace Vornic.Content;
 
-/// <summary>No two of a crowd are alike: each body has its own size and tint, and one of its kind's outfits and gaits.</summary>
+/// <summary>Gives each monster its own size and tint, and one of several models and animation sets.</summary>
 public sealed class Varied : Component
 {
     const float Smallest = .9f,
         Largest = 1.1f;
     static readonly uint[] tints = [0xffffff, 0xe4f0d8, 0xd8e0ec, 0xf0e4d0, 0xd0d4cc];
 
-    /// <summary>Models and clip sets to choose from; with none it keeps what it has.</summary>
+    /// <summary>The models and animation sets to choose from. If empty, the monster keeps its own.</summary>
     public string[] Outfits = [],
         Gaits = [];
 
-    // The rules' chance, since its size decides when it is seen.
+    // Uses the game's random numbers, because the size affects when the monster is visible.
     protected override void OnCreate()
     {
         Node.LocalScale *= GameRandom.Range(Smallest, Largest);

@@ -4,7 +4,9 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The monsters' poison. It is a glaring yellow-green with an orange rim, so that nobody takes it for grass or for the hero's own.</summary>
+/// <summary>
+/// The monsters' poison. It is bright yellow-green with an orange rim, so that it looks neither like grass nor like the hero's own poison.
+/// </summary>
 static class Venom
 {
     public const uint Bright = 0xb4f020,
@@ -22,14 +24,14 @@ static class Venom
         return root;
     }
 
-    /// <summary>Bubbles over a puddle, which takes them away again.</summary>
+    /// <summary>Bubbles above a puddle, which returns them to the pool.</summary>
     [Template(Effects + "2001_death")]
     static Node Bubbles() => Pooled("venom_bubbles", 60);
 
     [Sprite("Effect/venom", 256, 256)]
     static void Pool(Brush b) => Pool(b, 0xff8a1a, Deep, Bright);
 
-    /// <summary>A pool with a rim, a darker shore and bubbles.</summary>
+    /// <summary>A puddle with a rim, a darker edge and bubbles.</summary>
     public static void Pool(Brush b, uint rim, uint shore, uint middle)
     {
         Blot(b.Ink(rim), 1);
@@ -120,7 +122,7 @@ static class Venom
         };
 }
 
-/// <summary>The picture of a puddle: it spreads when it is laid and dries when its time is nearly over.</summary>
+/// <summary>The picture of a puddle. It spreads at the beginning and dries up at the end.</summary>
 public sealed class Seeping : Component
 {
     const float SpreadSeconds = .22f,

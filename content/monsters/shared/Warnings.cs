@@ -2,16 +2,16 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The marks on the ground by which attacks are announced.</summary>
+/// <summary>The marks on the ground that announce attacks.</summary>
 static class Warnings
 {
     const uint Red = 0xff2a1a,
         Edge = 0xffd0a0;
 
-    /// <summary>A thinner line is lost under a crowd, however small the shot.</summary>
+    /// <summary>The smallest width of a line. A thinner one would be hidden by monsters, however small the bullet is.</summary>
     const float Narrowest = .4f;
 
-    /// <summary>While the skill gets ready, a lane from a muzzle, turned by so many degrees.</summary>
+    /// <summary>Shows a lane from a muzzle, turned by an angle in degrees, while the skill is about to hit.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
     {
         var lane = new Node("Lane", muzzle) { LocalAngles = V(0, 0, degrees) };
@@ -20,7 +20,7 @@ static class Warnings
         lane.Add<AttackSign>(s => (s.Act, s.Sign, s.Length, s.Radius, s.Strikes, s.Ends) = (act, sign, length, width / 2, strikes, ends));
     }
 
-    /// <summary>The same as a circle: swept all around a muzzle, or struck so far ahead of it.</summary>
+    /// <summary>Shows a circle around a muzzle, or at a distance in front of it, while the skill is about to hit.</summary>
     public static void Circle(this Node muzzle, SkillAct act, float radius, float strikes, float ends, float ahead = 0)
     {
         var circle = new Node("Circle", muzzle) { LocalPosition = V(ahead, 0, 0) };
@@ -28,7 +28,7 @@ static class Warnings
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
-    /// <summary>Before a lunge, a lane as long as it carries.</summary>
+    /// <summary>Shows the length of a leap before it begins.</summary>
     public static void Lane(this Node muzzle, AIBiteAct act, float width)
     {
         float length = (act.StartSpeed + act.EndSpeed) / 2;
@@ -45,7 +45,7 @@ static class Warnings
         return sign;
     }
 
-    /// <summary>Something comes down here.</summary>
+    /// <summary>A mark where something is about to land.</summary>
     [Template(EffectConfig.HarmRangeEffect)]
     static Node Danger() => Danger(1.5f);
 
@@ -55,7 +55,7 @@ static class Warnings
         var rim = Marks.Lay(new("rim", root), "Effect/danger", radius * 2.1f, glows: false).Get<SpriteView>()!;
         var filling = Marks.Lay(new("filling", root), "Effect/danger_filling", radius * 2.1f, glows: false).Get<SpriteView>()!;
         root.Add<DangerMark>(m => (m.BaseRadius, m.Rim, m.Filling) = (radius, rim, filling));
-        root.Add<DelayDestroy>(d => d.LiveTime = 60); // whoever lays it knows better
+        root.Add<DelayDestroy>(d => d.LiveTime = 60); // usually set by whoever places the mark
         return root;
     }
 
@@ -82,7 +82,7 @@ static class Warnings
     [Sprite("Effect/aim", 512, 32)]
     static void AimSign(Brush b) => b.Ink(Red, .3f).Box(0, 1, 512, 30, 15).Ink(Red, .9f).Box(0, 9, 512, 14, 7).Ink(Edge).Box(0, 14, 512, 4, 2);
 
-    /// <summary>Its arrows point the way in which the arm goes round.</summary>
+    /// <summary>The arrows show the direction in which the arm swings.</summary>
     [Sprite("Effect/sweep", 512, 512)]
     static void SweepSign(Brush b)
     {
@@ -96,7 +96,7 @@ static class Warnings
             b.Around(256, 256, 1, i * 30, b => b.Ink(0xff8a40, .9f).Shape(2, -16, -234, -2, -234, 18, -214, -2, -194, -16, -194, 4, -214));
     }
 
-    /// <summary>Around what is about to blow up.</summary>
+    /// <summary>The ring around a monster that will explode.</summary>
     [Sprite("Effect/blast_ring", 256, 256)]
     static void BlastRing(Brush b)
     {

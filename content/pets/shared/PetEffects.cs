@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What is seen where pets strike.</summary>
+/// <summary>The effects where pets hit.</summary>
 static class PetEffects
 {
     [Template("Prefabs/Effect/weapon/ninja_hit")]
@@ -27,13 +27,13 @@ static class PetEffects
             Additive = true,
             SubEffects =
             [
-                // the flash
+                // flash
                 EffectParts.Flash(ParticleSprite.Star, life: new(.14f, .16f), width: new(width, width * .6f), 0xffffff, light) with
                 {
                     FlatOnGround = true,
                     RandomRotation = true,
                 },
-                // the dent
+                // dent in the ground
                 new()
                 {
                     Sprite = ParticleSprite.Drop,
@@ -61,7 +61,7 @@ static class PetEffects
                     Colors = [0xd8ccb8, 0x9a9288],
                     Alphas = [.8f, .5f, 0],
                 },
-                // paving
+                // pieces of paving
                 new()
                 {
                     Sprite = ParticleSprite.Shard,

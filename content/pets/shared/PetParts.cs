@@ -3,13 +3,13 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the templates of all pets share. A kind's own file adds its looks and its skills.</summary>
+/// <summary>The shared parts of the templates of all pets. Each pet's own file adds its model and its skills.</summary>
 static class PetParts
 {
     public const string Folder = "Prefabs/Pet/",
         MenuFolder = "Prefabs/Weapon/MainUI/pet/";
 
-    /// <summary>Where a clip's tracks find what <see cref="Effects"/> holds.</summary>
+    /// <summary>The path from the animator to the child nodes of <see cref="Effects"/>.</summary>
     public const string InEffects = "Effects/";
     const uint Friend = 0x7fe8ff;
 
@@ -19,7 +19,7 @@ static class PetParts
 
     public static float Sin(float t) => MathF.Sin(t * MathF.Tau);
 
-    /// <summary>Big friendly eyes, looking along z.</summary>
+    /// <summary>A large friendly eye that looks along z.</summary>
     public static void Eye(this Sculpt s, Vector3 at, float radius)
     {
         s.Melt(.004f).Paint(0xffffff).Ball(at, V(radius, radius * 1.1f, radius * .7f));
@@ -29,7 +29,7 @@ static class PetParts
 
     // ---- templates ----
 
-    /// <summary>A pet with the plain states. It is heavy, so that no crowd carries it off.</summary>
+    /// <summary>A pet with the normal states. It is heavy, so that monsters can't push it away.</summary>
     public static Node Pet<T>(string shape, string clips, float size, float radius, float height)
         where T : BasePet, new() => Pet<T, PetLockMonsterState, PetAtkState>(shape, clips, size, radius, height);
 
@@ -58,14 +58,14 @@ static class PetParts
         return root;
     }
 
-    /// <summary>It has legs, and stands or runs as it follows the hero.</summary>
+    /// <summary>Lets a pet with legs stand or run while it follows the hero.</summary>
     public static Node Walking(this Node pet)
     {
         pet.Get<PetPursueState>()!.m_StateDtTime = .1f;
         return pet;
     }
 
-    /// <summary>It runs at whatever it sees, without a moment's thought.</summary>
+    /// <summary>Lets the pet run to any monster in sight at once.</summary>
     public static Node Brawling(this Node pet, float clipSeconds)
     {
         var pursue = pet.Get<PetPursueState>()!;
@@ -74,17 +74,17 @@ static class PetParts
         return pet;
     }
 
-    /// <summary>It is above the crowd, and its gun is on the muzzle that it has there.</summary>
+    /// <summary>Lets the pet fly above the monsters, with its gun at that height.</summary>
     public static Node Flying(this Node pet, float height, float ahead)
     {
         pet.Layer = GameConstVal.Pet2Layer;
         return new("Gun", Muzzle(pet, GameConstVal.FirePoint, V(0, ahead, -height)));
     }
 
-    /// <summary>A place from which shots leave along its bearer's y axis.</summary>
+    /// <summary>The place where bullets start. They fly along the y axis of the parent node.</summary>
     public static Node Muzzle(Node bearer, string name, Vector3 at) => new(name, bearer) { LocalPosition = at, LocalAngles = V(0, 0, 90) };
 
-    /// <summary>A gun that turns on the pet's back and jumps with each shot.</summary>
+    /// <summary>Adds a gun that turns on the pet's back and has a recoil.</summary>
     public static Node Turret(this Node pet, string shape, float size, float height)
     {
         var turret = new Node("Gun", pet) { LocalPosition = V(0, 0, -height) };
@@ -102,7 +102,7 @@ static class PetParts
         return new ClipSet().Add("rest", 1).Add(GameConstVal.Fire, .24f).Track("", Jump).Add(GameConstVal.Attack, .5f).Track("", Jump);
     }
 
-    /// <summary>As it stands beside the hero in the menu.</summary>
+    /// <summary>Adds the pet's model that stands beside the hero in the menu.</summary>
     public static Node InMenu(string name, float size)
     {
         var pet = new Node { LocalAngles = V(0, 0, 22) };
@@ -112,12 +112,12 @@ static class PetParts
         return pet;
     }
 
-    // ---- strokes ----
+    // ---- attacks ----
 
-    /// <summary>Holds what clips show around the pet, on the plane of the fight.</summary>
+    /// <summary>The parent of the effects that animations show around the pet, on the ground plane.</summary>
     public static Node Effects(this Node pet) => pet.Find("Skin/Effects")!;
 
-    /// <summary>A round reach that throws monsters along its x axis.</summary>
+    /// <summary>The round area of an attack. It throws monsters along its x axis.</summary>
     public static Node Reach<T>(WeaponBulletId id, float radius, float seconds, Bullets.Push push, string hit, string sound)
         where T : PetHitArea, new()
     {
@@ -130,7 +130,7 @@ static class PetParts
         return area;
     }
 
-    /// <summary>Hangs a reach on the pet, so far before it.</summary>
+    /// <summary>Attaches an attack's area to the pet, at this distance in front of it.</summary>
     public static Node Before(this Node area, Node pet, float ahead)
     {
         area.SetParent(pet, keepPlace: false);
@@ -138,7 +138,7 @@ static class PetParts
         return area;
     }
 
-    /// <summary>The arc that a blade leaves in the air. A clip moves it by <see cref="Sweep"/>.</summary>
+    /// <summary>The arc that a blade draws in the air. An animation moves it by <see cref="Sweep"/>.</summary>
     public static Node Arc(Node parent, float radius, float height, uint color)
     {
         var arc = new Node("Arc", parent) { LocalPosition = V(0, 0, -height) };
@@ -156,7 +156,9 @@ static class PetParts
         return arc;
     }
 
-    /// <summary>The arc's head goes from one angle to another, counter-clockwise from straight ahead, and fades as <paramref name="part"/> nears 1.</summary>
+    /// <summary>
+    /// Moves the arc's head from one angle to another, counter-clockwise from the pet's front. The arc fades as <paramref name="part"/> approaches 1.
+    /// </summary>
     public static void Sweep(Node arc, float part, float from, float to)
     {
         float t = Math.Clamp(part, 0, 1);
@@ -172,7 +174,7 @@ static class PetParts
     [Sprite("Effect/arc_edge", 256, 256)]
     static void ThinArc(Brush b) => Crescent(b, 14);
 
-    // The head is at the top; the tail thins out and fades clockwise.
+    // The head is at the top. The tail gets thinner and fades clockwise.
     static void Crescent(Brush b, float thick)
     {
         const int steps = 48;

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What once flew, whole and in pieces. Noses look along z.</summary>
+/// <summary>Aircraft and wrecks. Their noses point along z.</summary>
 static class Aircraft
 {
     const uint Alloy = 0x9aa2aa,
@@ -51,7 +51,7 @@ static class Aircraft
         return s.Fin(V(0, .7f, -1.45f), height: .7f, root: .7f, trim);
     }
 
-    /// <summary>The company's own. Its left engine has been bitten off.</summary>
+    /// <summary>The company's airliner. Its left engine is missing.</summary>
     [Model("airliner")]
     static Sculpt Airliner()
     {
@@ -62,7 +62,7 @@ static class Aircraft
         foreach (float round in (ReadOnlySpan<float>)[-48, -16, 16, 48])
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(round));
-            s.Paint(Glass).Box(V(.82f * sin, 1.42f + .82f * cos, 3.7f), V(.19f, .06f, .22f), .02f, V(26 * cos, 0, -round)); // a pane of the cockpit
+            s.Paint(Glass).Box(V(.82f * sin, 1.42f + .82f * cos, 3.7f), V(.19f, .06f, .22f), .02f, V(26 * cos, 0, -round)); // a cockpit window
         }
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -85,7 +85,7 @@ static class Aircraft
         return s.Fin(V(0, 2.3f, -3.3f), height: 1.9f, root: 1.9f, Upagain.Blue);
     }
 
-    /// <summary>Stands where the airliner does, and covers the bite in its wing.</summary>
+    /// <summary>The missing engine. It is placed where the airliner stands.</summary>
     [Model("airliner_mend")]
     static Sculpt Mend()
     {
@@ -94,7 +94,7 @@ static class Aircraft
         return s.Paint(Upagain.Cream).Sides((s, x) => s.Box(V(-2.4f, 1.32f, .45f), V(.09f, .015f, .85f), 0, V(0, 40 * x, 0))); // tape
     }
 
-    /// <summary>A length of cabin, with the skin gone from its middle.</summary>
+    /// <summary>A part of the cabin without its outer skin in the middle.</summary>
     [Model("wreck_cabin")]
     static Sculpt Cabin()
     {
@@ -130,7 +130,7 @@ static class Aircraft
         return s.Fin(V(0, 1.2f, .1f), height: 1.4f, root: 1.5f, Faded);
     }
 
-    /// <summary>Flat on the ground: one walks over it.</summary>
+    /// <summary>Lies flat on the ground, so people can walk over it.</summary>
     [Model("wreck_wing")]
     static Sculpt LostWing()
     {
@@ -168,7 +168,7 @@ static class Aircraft
         return s.Paint(0x9a6a3c).Ring(at + V(0, 0, -.4f), .35f, .035f).Ring(at + V(0, 0, -.65f), .3f, .035f); // pipes
     }
 
-    // Half sunk into the sand, and open at both ends.
+    // Half sunk into the sand and open at both ends.
     static Sculpt Hull(this Sculpt s, float from, float to)
     {
         s.Paint(Alloy).Cone(V(0, .5f, from), V(0, .5f, to), .95f, .95f).Paint(Hollow).Cone(V(0, .5f, from - .01f), V(0, .5f, to + .01f), .84f, .84f); // skin and inside
@@ -178,9 +178,9 @@ static class Aircraft
         return s.Paint(Dull).Cone(V(0, .5f, from + .03f), V(0, .5f, from + .1f), .965f, .965f); // seam
     }
 
-    /// <summary>Strips that close up toward the tip, each a little thinner than the last so that their seams show.</summary>
-    /// <param name="front">Where its leading edge leaves the body.</param>
-    /// <param name="sweep">How far the tip's leading edge lies behind that.</param>
+    /// <summary>A wing of strips that get narrower and thinner towards the tip, so that their seams are visible.</summary>
+    /// <param name="front">Where the front edge begins at the body.</param>
+    /// <param name="sweep">How far behind that point the front edge ends at the tip.</param>
     static Sculpt Wing(this Sculpt s, Vector3 front, int side, float span, float root, float tip, float sweep, uint paint)
     {
         int strips = (int)MathF.Ceiling(root / tip * 1.3f) + 1;

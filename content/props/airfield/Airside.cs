@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>The airfield's masts, signs and fences, and the huts that watch over them.</summary>
+/// <summary>The airfield's masts, signs, fences and huts.</summary>
 static class Airside
 {
     const uint Iron = 0x30333a,
@@ -49,7 +49,7 @@ static class Airside
         return s.Paint(Zinc).Box(V(.3f, 2.25f, .4f), V(.34f, .16f, .3f), .03f).Paint(Iron).Disc(V(.3f, 2.41f, .4f), .22f, .01f, 0, Upright); // cooler
     }
 
-    /// <summary>The belt of the luggage check, with a case still in it.</summary>
+    /// <summary>A luggage scanner with a suitcase on its belt.</summary>
     [Model("luggage_scanner")]
     static Sculpt Scanner()
     {
@@ -61,7 +61,7 @@ static class Airside
         return s.Paint(0x8a4434).Box(V(0, .64f, -.8f), V(.24f, .11f, .33f), .05f, V(0, 10, 0)); // case
     }
 
-    /// <summary>Every flight on it is cancelled.</summary>
+    /// <summary>A departures board with cancelled flights.</summary>
     [Model("departure_board")]
     static Sculpt Departures()
     {
@@ -77,7 +77,7 @@ static class Airside
         return s;
     }
 
-    /// <summary>From these the Chairman speaks to his staff.</summary>
+    /// <summary>The loudspeakers through which the Chairman speaks.</summary>
     [Model("sign_speakers")]
     static Sculpt Speakers()
     {
@@ -91,14 +91,14 @@ static class Airside
         return s;
     }
 
-    /// <summary>All that one sees of him in a dialogue.</summary>
+    /// <summary>The picture of the Chairman in dialogues: a loudspeaker.</summary>
     [Model("chairman_speaker")]
     static Sculpt ChairmansSpeaker()
     {
         var s = new Sculpt().Detail(.02f).Melt(.01f).Paint(Zinc).Cone(default, V(0, 1.1f, 0), .08f, .08f); // mast
         s.Paint(Iron).Disc(V(0, 1.2f, -.2f), .2f, .16f, .05f); // driver
         s.Melt(.08f).Paint(Upagain.Blue).Cone(V(0, 1.2f, -.05f), V(0, 1.2f, .25f), .12f, .3f).Disc(V(0, 1.2f, .42f), .43f, .13f, .06f); // horn
-        s.Melt(.02f).Cut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).Fill(); // its throat
+        s.Melt(.02f).Cut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).Fill(); // throat of the horn
         s.Melt(.004f).Paint(Upagain.Cream).Ring(V(0, 1.2f, .54f), .41f, .04f).Cone(V(0, 1.2f, .2f), V(0, 1.2f, .42f), .1f, .06f); // lip and tongue
         s.Sides((s, x) => s.Box(V(.1f * x, .66f, .08f), V(.11f, .05f, .04f), .02f, V(0, 0, 28 * x))); // collar
         return s.Paint(0xc03030)
@@ -119,7 +119,7 @@ static class Airside
         return s;
     }
 
-    /// <summary>It streams along x from its mast's head.</summary>
+    /// <summary>The windsock points along x from the top of its mast.</summary>
     [Model("windsock")]
     static Sculpt Windsock()
     {
@@ -145,7 +145,7 @@ static class Airside
         return s;
     }
 
-    /// <summary>Two units of wire mesh. Where it runs up the screen, its footing is all that is seen.</summary>
+    /// <summary>Two units of wire mesh. Where it runs up the screen, only the base is visible.</summary>
     [Model("mesh_fence")]
     static Sculpt Fence()
     {

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What served the aircraft on the ground. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The vehicles and equipment of the apron. Everything stands on y = 0 and looks along z.</summary>
 static class ApronThings
 {
     const uint Iron = 0x30333a,
@@ -20,7 +20,7 @@ static class ApronThings
         for (int i = 0; i < 7; i++)
         {
             var at = V(0, .45f + i * .2f, -1.1f + i * .3f);
-            s.Paint(Zinc).Box(at, V(.48f, .03f, .16f), 0).Paint(0x8a3034).Box(at, V(.3f, .04f, .165f), 0); // a step and its carpet
+            s.Paint(Zinc).Box(at, V(.48f, .03f, .16f), 0).Paint(0x8a3034).Box(at, V(.3f, .04f, .165f), 0); // a step with carpet
         }
         s.Paint(Zinc).Box(V(0, 1.8f, 1.05f), V(.5f, .04f, .25f), 0); // landing
         return s.Sides(
@@ -58,7 +58,7 @@ static class ApronThings
     static Sculpt Luggage()
     {
         var s = Built().Case(V(-.45f, .11f, .2f), 20, cases[0]).Case(V(.1f, .11f, -.55f), 100, cases[1]);
-        s.Paint(cases[2]).Box(V(.55f, .05f, .35f), V(.48f, .05f, .32f), .03f, V(0, -15, 0)); // one has burst
+        s.Paint(cases[2]).Box(V(.55f, .05f, .35f), V(.48f, .05f, .32f), .03f, V(0, -15, 0)); // an open suitcase
         return s.Paint(0xa86c80)
             .Box(V(.35f, .11f, .3f), V(.17f, .02f, .22f), .02f)
             .Paint(0x6c98a0)
@@ -79,8 +79,8 @@ static class ApronThings
     static Sculpt Bowser()
     {
         var s = Built().Wheels(.72f, 1.2f, .34f).Paint(Iron).Box(V(0, .45f, 0), V(.65f, .1f, 1.95f), 0); // frame
-        s.Paint(Teal).Box(V(0, 1, 1.4f), V(.72f, .52f, .55f), .16f).Paint(0x22384a).Box(V(0, 1.2f, 1.48f), V(.74f, .17f, .5f), .06f); // cab and its glass
-        s.Paint(Canvas).Box(V(0, 1.53f, 1.35f), V(.5f, .03f, .36f), .03f).Paint(0xff9030, 1.2f).Ball(V(0, 1.62f, 1.4f), .09f); // sun roof and beacon
+        s.Paint(Teal).Box(V(0, 1, 1.4f), V(.72f, .52f, .55f), .16f).Paint(0x22384a).Box(V(0, 1.2f, 1.48f), V(.74f, .17f, .5f), .06f); // cab with its windows
+        s.Paint(Canvas).Box(V(0, 1.53f, 1.35f), V(.5f, .03f, .36f), .03f).Paint(0xff9030, 1.2f).Ball(V(0, 1.62f, 1.4f), .09f); // sunroof and warning light
         s.Paint(Zinc).Disc(V(0, 1.1f, -.55f), .7f, 1.35f, .2f).Paint(0x9a4434).Sides((s, z) => s.Disc(V(0, 1.1f, -.55f + .9f * z), .715f, .1f, 0)); // tank and bands
         s.Paint(Iron).Box(V(0, 1.8f, -.55f), V(.16f, .02f, 1.1f), 0); // catwalk
         return s.Paint(Ochre).Sides((s, z) => s.Disc(V(0, 1.84f, -.55f + .45f * z), .22f, .05f, .02f, Upright)); // lids
@@ -96,7 +96,7 @@ static class ApronThings
     [Model("edge_light_blue", 0x4c8cff), Model("edge_light_pale", 0xffe0a8), Model("edge_light_green", 0x40e090)]
     static Sculpt EdgeLight(uint light) => Built().Paint(Iron).Cone(default, V(0, .14f, 0), .17f, .1f).Paint(light, 1.6f).Ball(V(0, .2f, 0), .1f);
 
-    /// <summary>The canopy of an air drop, spread by the wind. Its lines meet 2.4 before it.</summary>
+    /// <summary>A parachute spread on the ground. Its lines meet 2.4 units in front of it.</summary>
     [Model("chute_orange", 0x84503a), Model("chute_teal", 0x3c7478)]
     static Sculpt Parachute(uint cloth)
     {
@@ -105,7 +105,7 @@ static class ApronThings
         {
             s.At(V(0, 0, 2.4f), V(0, 180 + i * 8, 0));
             s.Paint(i % 2 == 0 ? cloth : 0x847a64).Ball(V(0, .02f, 3.3f - i * i * .03f), V(.46f, .32f - i * i * .016f, 1.3f - i * i * .04f)); // a gore
-            s.Paint(0x847a64).Cone(V(0, .2f, 0), V(0, .05f, 2.3f), .012f, .012f); // its line
+            s.Paint(0x847a64).Cone(V(0, .2f, 0), V(0, .05f, 2.3f), .012f, .012f); // line of the parachute
         }
         return s;
     }

@@ -3,10 +3,10 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What was here before the airfield, and is taking it back.</summary>
+/// <summary>Plants, rocks and old fences of the desert.</summary>
 static class Desert
 {
-    /// <summary>Red rock in layers, as far as the wind has left them.</summary>
+    /// <summary>Layered red rocks.</summary>
     public static readonly Architecture Mesas = new("mesa", Mesa) { Hides = 3, Longest = 3 };
 
     const uint Green = 0x4a7050,
@@ -14,7 +14,7 @@ static class Desert
         Sand = 0x786444;
     static readonly uint[] strata = [0x644434, 0x7c5a40, 0x5c4036, 0x846448, 0x6c4c3a];
 
-    // Columns of different heights, each turned its own way, so that no two lots show where they meet.
+    // Columns of different heights and angles, so that the border between two rocks isn't visible.
     static Sculpt Mesa(Lot lot)
     {
         var (w, d, _, _, random) = lot;
@@ -74,7 +74,7 @@ static class Desert
         {
             s.At(default, V(0, i * 67, 0)).Paint(i % 2 == 0 ? Green : 0x5c7c54).Ball(V(.2f + i * .04f, .2f, 0), V(.2f, .24f, .07f)); // pad
             if (i % 2 == 1)
-                s.Ball(V(.3f + i * .05f, .52f, 0), V(.16f, .19f, .06f)).Paint(0xa04868).Ball(V(.35f + i * .05f, .72f, 0), .06f); // a young one, and its fruit
+                s.Ball(V(.3f + i * .05f, .52f, 0), V(.16f, .19f, .06f)).Paint(0xa04868).Ball(V(.35f + i * .05f, .72f, 0), .06f); // a young cactus with fruit
         }
         return s;
     }
@@ -111,13 +111,13 @@ static class Desert
         return s;
     }
 
-    /// <summary>Two units of what once kept the cattle in.</summary>
+    /// <summary>Two units of an old cattle fence.</summary>
     [Model("ranch_fence")]
     static Sculpt Fence()
     {
         var s = Built().Paint(0x5c4c3c).Cone(V(-1, 0, 0), V(-.94f, 1.05f, .05f), .09f, .07f).Cone(V(.1f, 0, 0), V(-.02f, .85f, -.06f), .055f, .04f); // posts
         s.Paint(0x74644e).Box(V(0, .75f, .06f), V(1.05f, .055f, .04f), .01f, V(0, 0, 3)).Box(V(0, .38f, .06f), V(1.05f, .05f, .04f), .01f, V(0, 0, -4)); // rails
-        return s.Paint(strata[0]).Box(V(-.8f, .04f, -.15f), V(.16f, .12f, .13f), .04f, V(10, 30, 0)); // a stone at its foot
+        return s.Paint(strata[0]).Box(V(-.8f, .04f, -.15f), V(.16f, .12f, .13f), .04f, V(10, 30, 0)); // a stone at the post
     }
 
     [Model("cattle_bones")]
@@ -139,7 +139,7 @@ static class Desert
         );
     }
 
-    /// <summary>Round its own middle, so that it can roll.</summary>
+    /// <summary>Its centre is at the origin, so that it can roll.</summary>
     [Model("tumbleweed")]
     static Sculpt Tumbleweed()
     {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Swings and sags in the wind, like a windsock.</summary>
+/// <summary>Swings in the wind, like a windsock.</summary>
 public sealed class Flutter : Component
 {
     protected override void OnUpdate()

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The airfield's buildings: vaults of corrugated iron, which open toward the apron.</summary>
+/// <summary>The airfield's buildings: hangars of corrugated iron, open towards the apron.</summary>
 static class Hangars
 {
     public static readonly Architecture Style = new("hangar", Hangar) { Before = .2f };
@@ -47,7 +47,7 @@ static class Hangars
                     )
                     .Box(middle with { Z = z }, V(half, .04f, 1), 0, slope); // a sheet
                 for (int k = -1; k <= 2; k++)
-                    s.Paint(k == 2 ? Frame : Brush.Mix(sheet, Frame, .35f)).Box(middle with { Z = z + k * .48f }, V(half, .08f, .05f), 0, slope); // its ribs
+                    s.Paint(k == 2 ? Frame : Brush.Mix(sheet, Frame, .35f)).Box(middle with { Z = z + k * .48f }, V(half, .08f, .05f), 0, slope); // ribs of the sheet
             }
             s.Paint(Brush.Mix(iron, Frame, .2f + i % 2 * .12f))
                 .Box(V(middle.X, middle.Y / 2, 0), V(MathF.Abs(to.X - from.X) / 2, middle.Y / 2 - .1f, d - .12f), 0); // gables
@@ -57,8 +57,8 @@ static class Hangars
         {
             float x = (i + .5f) * w * .36f;
             bool gap = open && i == 0;
-            s.Paint(gap ? 0xe0a858 : Brush.Mix(door, Frame, (i & 1) * .25f), gap ? .7f : 0).Box(V(x, 1.3f, 0), V(w * .175f, 1.3f, d - .04f), 0); // a leaf of the doors
-            s.Paint(0x22303a).Box(V(x, 1.9f, 0), V(w * .12f, .16f, d - .02f), 0); // its window
+            s.Paint(gap ? 0xe0a858 : Brush.Mix(door, Frame, (i & 1) * .25f), gap ? .7f : 0).Box(V(x, 1.3f, 0), V(w * .175f, 1.3f, d - .04f), 0); // a part of the doors
+            s.Paint(0x22303a).Box(V(x, 1.9f, 0), V(w * .12f, .16f, d - .02f), 0); // window of the door
         }
         return s.Paint(0xa8843a).Box(V(0, 2.68f, 0), V(w * .76f, .08f, d), 0); // the doors' rail
 

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Rolls and hops with the wind along x, and then comes by again.</summary>
+/// <summary>Rolls and jumps with the wind along the x axis, and starts again at the other side.</summary>
 public sealed class Windblown : Component
 {
     const float Way = 64,

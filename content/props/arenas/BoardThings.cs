@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The company's top floor, where the Chairman has gone on meeting.</summary>
+/// <summary>The furniture and walls of the Chairman's boardroom.</summary>
 static class BoardThings
 {
     const float High = 2.5f;
@@ -14,7 +14,7 @@ static class BoardThings
 
     public static readonly Architecture Suites = new("suite", Suite) { Hides = 2, Before = .2f };
 
-    /// <summary>Offices, seen with their ceilings off. Everybody has gone home but the lamps.</summary>
+    /// <summary>Offices without ceilings, with lit lamps.</summary>
     static Sculpt Suite(Lot lot)
     {
         var (w, d, fronts, lit, random) = lot;
@@ -32,7 +32,7 @@ static class BoardThings
         for (float z = -d + 1.6f; z < d - 1.1f; z += 2.2f)
         {
             s.Paint(Walnut).Box(V(x, .42f, z), V(.85f, .42f, .42f), .03f).Paint(Darker(Leather)).Box(V(x, .5f, z + .75f), V(.3f, .5f, .08f), .05f); // desk and chair
-            s.Paint(Rubber).Box(V(x - .3f, 1.02f, z), V(.3f, .2f, .04f), 0).Sheets(V(x + .35f, .85f, z)).Cup(V(x + .65f, .85f, z - .15f)); // screen and what was left
+            s.Paint(Rubber).Box(V(x - .3f, 1.02f, z), V(.3f, .2f, .04f), 0).Sheets(V(x + .35f, .85f, z)).Cup(V(x + .65f, .85f, z - .15f)); // screen, papers and a cup
             if (random.NextSingle() < lit)
                 s.Paint(0xffd898, .9f).Ball(V(x + .6f, 1.15f, z + .2f), V(.16f, .1f, .16f)); // lamp
         }
@@ -40,7 +40,7 @@ static class BoardThings
         return s;
     }
 
-    /// <summary>Walnut panels, and on them the founder, the figures, or the view.</summary>
+    /// <summary>Walnut panels with a portrait, a chart or a window.</summary>
     static void Front(Sculpt s, float half, Random random)
     {
         s.Paint(Walnut).Box(V(0, High / 2, -.2f), V(half, High / 2, .2f), 0); // wall
@@ -65,7 +65,7 @@ static class BoardThings
         s.Paint(0x242430).Box(V(x, 1.66f, .12f), V(.25f, .03f, .015f), 0).Box(V(x, 1.8f, .12f), V(.15f, .13f, .015f), 0); // hat
     }
 
-    /// <summary>Every quarter better than the last; the last went through the frame.</summary>
+    /// <summary>A chart that rises beyond its frame.</summary>
     static void Figures(Sculpt s, float x)
     {
         s.Paint(Gunmetal).Box(V(x, 1.4f, .03f), V(.72f, .6f, .04f), .02f).Paint(Paper).Box(V(x, 1.4f, .06f), V(.66f, .54f, .03f), 0); // board
@@ -84,17 +84,17 @@ static class BoardThings
             float high = .1f + .09f * random.Next(5);
             s.Paint(0x101c34).Box(V(x - .56f + i * .28f, .66f + high, .065f), V(.13f, high, .01f), 0); // towers
             if (random.Next(2) == 0)
-                s.Paint(0xffd078, 1).Box(V(x - .6f + i * .28f, .6f + high * 1.5f, .08f), V(.035f, .035f, .01f), 0); // somebody works late
+                s.Paint(0xffd078, 1).Box(V(x - .6f + i * .28f, .6f + high * 1.5f, .08f), V(.035f, .035f, .01f), 0); // a lit window
         }
     }
 
-    /// <summary>It brings those who are late.</summary>
+    /// <summary>A lift with open doors.</summary>
     [Model("board_lift")]
     static Sculpt Lift()
     {
         var s = Thing().Paint(0x7c6448, .35f).Box(V(0, 1.2f, -1.5f), V(1.15f, 1.2f, 1.35f), 0); // cabin
         s.Paint(Darker(Brass, .2f))
-            .Sides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame and open doors
+            .Sides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame with open doors
         s.Paint(0x2c2a34).Box(V(0, 2.64f, -1.35f), V(1.54f, .07f, 1.5f), 0); // roof
         s.Paint(Gunmetal)
             .Drum(0, -1.5f, .55f, 2.7f, 2.95f)
@@ -107,7 +107,7 @@ static class BoardThings
         return s;
     }
 
-    /// <summary>Two units of it. It has never been known to come to a decision.</summary>
+    /// <summary>Two units of a long table.</summary>
     [Model("board_table")]
     static Sculpt Table()
     {
@@ -120,7 +120,7 @@ static class BoardThings
                 s.Sheets(V(.5f * x, .91f, -.9f));
             }
         );
-        return s.Cup(V(.12f, .91f, -.8f), .13f).Paint(Brass).Box(V(-.5f, .96f, -.45f), V(.24f, .06f, .04f), .01f); // a cup, and somebody's name
+        return s.Cup(V(.12f, .91f, -.8f), .13f).Paint(Brass).Box(V(-.5f, .96f, -.45f), V(.24f, .06f, .04f), .01f); // a cup and a name plate
     }
 
     [Model("board_chair")]
@@ -129,18 +129,18 @@ static class BoardThings
         var s = Thing()
             .Paint(Leather)
             .Box(V(0, .3f, 0), V(.36f, .08f, .36f), .06f, V(75, 0, 20))
-            .Box(V(.1f, .12f, -.55f), V(.36f, .08f, .5f), .06f, V(0, 14, 0)); // it fell over
+            .Box(V(.1f, .12f, -.55f), V(.36f, .08f, .5f), .06f, V(0, 14, 0)); // a chair that has fallen over
         return s.Paint(Chrome).Cone(V(0, .3f, .05f), V(-.1f, .25f, .5f), .05f, .04f).Ring(V(-.1f, .25f, .55f), .24f, .04f, V(10, 0, 0));
     }
 
-    /// <summary>For thinking. The ball is still on its way.</summary>
+    /// <summary>A desk toy with a globe.</summary>
     [Model("board_globe")]
     static Sculpt Globe()
     {
         var s = Thing().Paint(Walnut).Drum(0, 0, .5f, 0, .12f).Cone(V(0, .1f, 0), V(0, .5f, 0), .1f, .08f); // foot
         s.Paint(0x38607c).Ball(V(0, 1, 0), .5f).Paint(Brass).Ring(V(0, 1, 0), .56f, .04f, V(0, 25, 0)).Ring(V(0, 1, 0), .56f, .035f, Level); // sea and hoops
         foreach (var (i, at) in Around(5, .33f))
-            s.Paint(i == 2 ? 0x608454u : Brand).Ball(V(at.X, 1.1f + i % 3 * .12f, at.Z), V(.2f, .16f, .2f)); // markets, and one that is left
+            s.Paint(i == 2 ? 0x608454u : Brand).Ball(V(at.X, 1.1f + i % 3 * .12f, at.Z), V(.2f, .16f, .2f)); // countries that buy the coffee, and one that doesn't yet
         return s;
     }
 }

@@ -3,13 +3,13 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The football cage behind the houses, on the evening on which its floodlights went out.</summary>
+/// <summary>The football cage and its floodlights.</summary>
 static class CageThings
 {
     const uint Frame = 0x3c5048,
         Exit = 0x48e08c;
 
-    /// <summary>Two units of it.</summary>
+    /// <summary>Two units of mesh.</summary>
     [Model("cage_mesh")]
     static Sculpt Mesh()
     {
@@ -20,30 +20,30 @@ static class CageThings
         return s;
     }
 
-    /// <summary>The way to the changing rooms, under the one kind of lamp that needs no mains.</summary>
+    /// <summary>The door to the changing rooms, with a lit sign.</summary>
     [Model("cage_exit_home", 0x38647c), Model("cage_exit_away", 0x84603c)]
     static Sculpt ChangingRoom(uint color)
     {
-        var s = Thing().Paint(0x101416).Box(V(0, 1.1f, -1.6f), V(1.2f, 1.1f, 1.55f), 0); // the dark in it
+        var s = Thing().Paint(0x101416).Box(V(0, 1.1f, -1.6f), V(1.2f, 1.1f, 1.55f), 0); // dark inside of the room
         s.Paint(0x5c6464).Sides((s, x) => s.Box(V(1.35f * x, 1.15f, -1.6f), V(.17f, 1.15f, 1.7f), .02f)); // walls
         for (int i = 0; i < 9; i++)
-            s.Paint(Darker(color, i % 2 * .22f)).Box(V(-1.36f + i * .34f, 2.36f, -1.6f), V(.16f, .06f, 1.78f), 0); // roof in the team's colours
+            s.Paint(Darker(color, i % 2 * .22f)).Box(V(-1.36f + i * .34f, 2.36f, -1.6f), V(.16f, .06f, 1.78f), 0); // roof in the colours of the team
         s.Paint(0x1c3c30).Box(V(0, 2.68f, .12f), V(.95f, .3f, .06f), .02f).Paint(Exit, 1.3f).Box(V(0, 2.68f, .19f), V(.86f, .22f, .02f), 0); // sign
-        s.Paint(0xe8f4ec, .8f).Box(V(-.5f, 2.68f, .22f), V(.16f, .15f, .01f), 0).Box(V(.25f, 2.68f, .22f), V(.32f, .035f, .01f), 0); // its door and arrow
+        s.Paint(0xe8f4ec, .8f).Box(V(-.5f, 2.68f, .22f), V(.16f, .15f, .01f), 0).Box(V(.25f, 2.68f, .22f), V(.32f, .035f, .01f), 0); // door and arrow on the sign
         s.Sides((s, y) => s.Box(V(.47f, 2.68f + .07f * y, .22f), V(.12f, .03f, .01f), 0, V(0, 0, -40 * y)));
         s.Sides(
             (s, x) =>
             {
-                s.Paint(Frame).Box(V(1.56f * x, 1, .02f), V(.05f, 1, .05f), 0).Box(V(2.32f * x, 1, .02f), V(.04f, .94f, .04f), 0); // gates, swung back against the fence
+                s.Paint(Frame).Box(V(1.56f * x, 1, .02f), V(.05f, 1, .05f), 0).Box(V(2.32f * x, 1, .02f), V(.04f, .94f, .04f), 0); // gates, opened against the fence
                 s.Box(V(1.94f * x, 1.92f, .02f), V(.38f, .04f, .04f), 0).Box(V(1.94f * x, .12f, .02f), V(.38f, .06f, .04f), 0);
                 for (int i = -1; i <= 1; i++)
                     s.Paint(0x5c6c68).Sides((s, way) => s.Box(V(1.94f * x + i * .24f, 1.02f, .02f), V(.011f, .92f, .011f), 0, V(0, 0, 12 * way)));
             }
         );
-        return s.Paint(Exit, .5f).Box(V(0, 2.44f, -1.6f), V(.06f, .02f, 1.6f), 0); // light along the ridge
+        return s.Paint(Exit, .5f).Box(V(0, 2.44f, -1.6f), V(.06f, .02f, 1.6f), 0); // light along the ridge of the roof
     }
 
-    /// <summary>It stands in a gap of the fence, six wide.</summary>
+    /// <summary>A goal in a gap of the fence that is six units wide.</summary>
     [Model("cage_goal")]
     static Sculpt Goal()
     {
@@ -51,12 +51,12 @@ static class CageThings
         var s = Thing()
             .Paint(post, .12f)
             .Sides((s, x) => s.Cone(V(2.1f * x, 0, 0), V(2.1f * x, 1.7f, 0), .08f, .08f).Cone(V(2.1f * x, 0, -1.2f), V(2.1f * x, 1.7f, 0), .04f, .04f));
-        s.Cone(V(-2.1f, 1.7f, 0), V(2.1f, 1.7f, 0), .08f, .08f).Cone(V(-2.1f, .04f, -1.2f), V(2.1f, .04f, -1.2f), .04f, .04f); // bar and ground rail
+        s.Cone(V(-2.1f, 1.7f, 0), V(2.1f, 1.7f, 0), .08f, .08f).Cone(V(-2.1f, .04f, -1.2f), V(2.1f, .04f, -1.2f), .04f, .04f); // crossbar and ground bar
         s.Paint(Frame)
             .Sides(
                 (s, x) =>
                 {
-                    s.Box(V(2.56f * x, 1.94f, -.05f), V(.44f, .035f, .035f), 0).Box(V(2.56f * x, .1f, -.05f), V(.44f, .1f, .05f), 0); // fence beside it
+                    s.Box(V(2.56f * x, 1.94f, -.05f), V(.44f, .035f, .035f), 0).Box(V(2.56f * x, .1f, -.05f), V(.44f, .1f, .05f), 0); // fence beside the goal
                     for (int i = -1; i <= 1; i++)
                         s.Sides((s, way) => s.Box(V(2.56f * x + i * .28f, 1.06f, -.05f), V(.011f, .93f, .011f), 0, V(0, 0, 14 * way)));
                 }
@@ -69,7 +69,7 @@ static class CageThings
         return s;
     }
 
-    /// <summary>Its lamps look at the ground, like everybody who was asked about the bill.</summary>
+    /// <summary>A floodlight without power.</summary>
     [Model("cage_floodlight")]
     static Sculpt Floodlight()
     {
@@ -82,7 +82,7 @@ static class CageThings
         return s;
     }
 
-    /// <summary>Nobody was ever brought on.</summary>
+    /// <summary>The bench for substitutes.</summary>
     [Model("cage_bench")]
     static Sculpt Bench()
     {

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The dockers' boxing ring, its stands, and an audience that was stuffed when the other one stopped coming.</summary>
+/// <summary>The boxing ring, its stands, and coffee sacks dressed as an audience.</summary>
 static class RingThings
 {
     const uint Jute = 0x9c8058,
@@ -18,7 +18,7 @@ static class RingThings
 
     static readonly uint[] hats = [Red, Blue, 0xb08c38, 0x4c7c58, 0x8c8478];
 
-    /// <summary>Benches that rise from the ring, or the dockers' own scaffolding in its corners.</summary>
+    /// <summary>Rows of benches, or scaffolding in the corners.</summary>
     static Sculpt Stand(Lot lot)
     {
         var (w, d, fronts, _, random) = lot;
@@ -62,7 +62,7 @@ static class RingThings
         return s;
     }
 
-    /// <summary>A sack of coffee with a face, in somebody's hat.</summary>
+    /// <summary>A coffee sack with a face and a hat.</summary>
     static void Guest(Sculpt s, Vector3 seat, Random random)
     {
         float high = .34f + .08f * random.NextSingle();
@@ -100,11 +100,11 @@ static class RingThings
         return s.Paint(Brass).Ball(V(0, 1.68f, 0), .14f); // knob
     }
 
-    /// <summary>From where the boxers come. What comes now has no gloves on.</summary>
+    /// <summary>A gate through which monsters enter the ring.</summary>
     [Model("ring_gate_red", Red), Model("ring_gate_blue", Blue)]
     static Sculpt Gate(uint color)
     {
-        var s = Thing().Paint(0x14121a).Box(V(0, 1.2f, -1.5f), V(1.3f, 1.2f, 1.5f), 0); // the dark in it
+        var s = Thing().Paint(0x14121a).Box(V(0, 1.2f, -1.5f), V(1.3f, 1.2f, 1.5f), 0); // dark inside of the gate
         s.Paint(Darker(color, .3f)).Sides((s, x) => s.Box(V(1.42f * x, 1.3f, -1.4f), V(.14f, 1.3f, 1.6f), .02f)); // walls
         for (int i = 0; i < 7; i++)
             s.Paint(i % 2 == 0 ? color : Darker(Cream, .2f)).Box(V(0, 2.62f, .05f - i * .46f), V(1.6f, .06f, .23f), 0); // striped awning
@@ -113,16 +113,16 @@ static class RingThings
         s.Paint(0xffd890, 1.2f);
         for (int i = -3; i <= 3; i++)
             s.Ball(V(i * .42f, 2.5f, .32f), .08f); // bulbs
-        return s.Paint(Brass).Ring(V(0, 2.72f, -1.3f), .4f, .08f, Level).Paint(color).Disc(V(0, 2.72f, -1.3f), .34f, .05f, 0, Level); // a championship belt's plate
+        return s.Paint(Brass).Ring(V(0, 2.72f, -1.3f), .4f, .08f, Level).Paint(color).Disc(V(0, 2.72f, -1.3f), .34f, .05f, 0, Level); // plate of a championship belt
     }
 
-    /// <summary>Rung for the last time at half past nine.</summary>
+    /// <summary>The bell for the rounds.</summary>
     [Model("ring_bell")]
     static Sculpt Bell()
     {
         var s = Thing().Paint(Timber).Box(V(0, .4f, 0), V(.7f, .4f, .4f), .02f); // table
         s.Paint(Brass).Ball(V(-.2f, .95f, 0), V(.26f, .2f, .26f)).Ring(V(-.2f, .85f, 0), .26f, .05f, Level); // bell
-        return s.Sheets(V(.35f, .82f, 0)).Cup(V(.55f, .8f, -.2f)).Paint(Rubber).Cone(V(0, .84f, .25f), V(.3f, .84f, .3f), .03f, .05f); // scores, a cup and the hammer
+        return s.Sheets(V(.35f, .82f, 0)).Cup(V(.55f, .8f, -.2f)).Paint(Rubber).Cone(V(0, .84f, .25f), V(.3f, .84f, .3f), .03f, .05f); // score sheets, a cup and the hammer
     }
 
     [Model("ring_stool")]

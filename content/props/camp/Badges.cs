@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's badges: medals made of tin lids, each with its emblem on a coloured field.</summary>
+/// <summary>The camp's badges: medals made of tin lids, each with its emblem on a coloured background.</summary>
 static class Badges
 {
     const uint Bronze = 0xd98a4a,
@@ -18,12 +18,12 @@ static class Badges
     [Sprite("UI/Icon/Camp/NoBadge/*", 256, 256)]
     static void NotEarned(Brush b) => b.Model("badge_" + b.Wildcard, 128, 128, 250, yaw: 14, pitch: 6, tint: 0x38405a);
 
-    /// <summary>The emblem goes on its front, within a radius of 0.38 about the origin.</summary>
+    /// <summary>A medal. Its emblem is added to the front, within a radius of 0.38 around the origin.</summary>
     static Sculpt Medal(uint metal, uint field, uint ribbon)
     {
         var s = new Sculpt().Detail(.02f, .011f).Melt(.004f);
         s.Paint(ribbon).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.07f), V(.14f, .27f, .022f), .015f, V(0, 0, 18 * d))); // ribbons
-        s.Paint(Cream).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.06f), V(.035f, .265f, .022f), .01f, V(0, 0, 18 * d))); // their stripes
+        s.Paint(Cream).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.06f), V(.035f, .265f, .022f), .01f, V(0, 0, 18 * d))); // stripes of the ribbons
         s.Paint(metal).Disc(default, .5f, .045f, .02f).Ring(V(0, 0, .04f), .46f, .045f); // lid
         for (int i = 0; i < 18; i++)
             s.Ball(V(.52f * MathF.Sin(i * MathF.Tau / 18), .52f * MathF.Cos(i * MathF.Tau / 18), 0), V(.075f, .075f, .04f)); // crimped edge
@@ -72,7 +72,7 @@ static class Badges
             .Paint(0xff6a22, .5f)
             .Cone(V(0, -.02f, .02f), V(.03f, .31f, .06f), .16f, .015f)
             .Cone(V(-.06f, -.02f, .04f), V(-.17f, .18f, .06f), .09f, .012f); // flame
-        s.Melt(.004f).Paint(0xffdc50, .6f).Cone(V(0, -.04f, .13f), V(0, .14f, .12f), .08f, .012f); // its heart
+        s.Melt(.004f).Paint(0xffdc50, .6f).Cone(V(0, -.04f, .13f), V(0, .14f, .12f), .08f, .012f); // core of the flame
         return s;
     }
 
@@ -81,7 +81,7 @@ static class Badges
     {
         var s = Medal(Silver, 0xd8483a, 0xf2c94c).At(V(0, 0, .08f), V(0, 0, 35));
         s.Melt(.02f).Paint(0xf2f5fa).Ball(V(0, .17f, 0), V(.125f, .17f, .06f)).Cone(V(0, .02f, 0), V(0, -.31f, 0), .028f, .048f); // spoon
-        s.Cut().Paint(0xaeb9cc).Ball(V(0, .17f, .07f), V(.1f, .14f, .055f)); // its bowl
+        s.Cut().Paint(0xaeb9cc).Ball(V(0, .17f, .07f), V(.1f, .14f, .055f)); // bowl of the spoon
         return s;
     }
 

@@ -3,10 +3,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Where the survivors sleep: first tents and tin among ruins, then logs, at last plaster and tiles.</summary>
+/// <summary>The survivors' houses: tents and tin at the first level, logs at the second, plaster and tiles at the third.</summary>
 static class CampDwellings
 {
-    /// <summary>Half the depth of every house, and the height of its eaves.</summary>
+    /// <summary>Half the depth of each house, and the height of the lower edge of its roof.</summary>
     const float Deep = 2,
         Eaves = 2.7f;
 
@@ -66,7 +66,7 @@ static class CampDwellings
                 w.Loose(sheets[i * 2 % 5], V(rib, .04f, 0), V(.04f, .03f, Deep + .5f));
         }
         w.At();
-        w.Ring(Dark, V(-1.6f, 3.12f, 0), .36f, .17f, V(100, 0, 0)); // a tyre holds the roof down
+        w.Ring(Dark, V(-1.6f, 3.12f, 0), .36f, .17f, V(100, 0, 0)); // a tyre on the roof
         w.Box(Stone, V(1.2f, 2.9f, 1.2f), V(.3f, .15f, .2f), V(10, 30, 0));
         w.Rod(Iron, V(2, 2.8f, -.9f), V(2, 4.1f, -.9f), .13f); // stove pipe
         w.Door(-1.2f, Deep + .06f, 0x5a8a9a, DarkWood);
@@ -76,7 +76,7 @@ static class CampDwellings
 
     // ---- the second level ----
 
-    /// <summary>A gable roof with its ridge along x, in rows of tiles or in long sheets.</summary>
+    /// <summary>A gable roof with its ridge along x, made of rows of tiles or of long sheets.</summary>
     static void Roof(Handiwork w, float half, float deep, float eaves, uint gable, uint cover, int rows, float tile, Vector3 place = default, float turn = 0)
     {
         float slope = deep * MathF.Sqrt(2) / 2 + .25f;
@@ -85,7 +85,7 @@ static class CampDwellings
         w.Rod(Brush.Mix(cover, Dark, .3f), V(-half - .4f, eaves + deep + .14f, 0), V(half + .4f, eaves + deep + .14f, 0), .15f); // ridge
         foreach (int side in BothSides)
         {
-            w.Box(Dark, V(0, eaves + deep / 2, deep / 2 * side), V(half, .03f, slope - .25f), V(45 * side, 0, 0)); // what a hole shows
+            w.Box(Dark, V(0, eaves + deep / 2, deep / 2 * side), V(half, .03f, slope - .25f), V(45 * side, 0, 0)); // dark space behind a hole
             foreach (var (row, down) in Across(rows, slope))
             foreach (var (_, x) in Across((int)(half / tile) + row % 2, half + .35f))
             {
@@ -169,7 +169,7 @@ static class CampDwellings
             FlowerWindow(w, V(1.95f * side, 1.6f, Deep + .04f), trim);
     }
 
-    /// <summary>Two floors, a balcony and a bell: the house for everybody.</summary>
+    /// <summary>The main building, with two floors, a balcony and a bell.</summary>
     static void Hall(Handiwork w)
     {
         const float half = 3.9f,

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's three levels in little, each on a round patch of ground: a tent, a cabin, a fort.</summary>
+/// <summary>Small models of the camp's three levels, each on a round piece of ground: a tent, a cabin and a fort.</summary>
 static class CampEmblems
 {
     const uint Timber = 0xa8703c,
@@ -21,7 +21,7 @@ static class CampEmblems
         return s.Paint(0x6fb84e).Disc(V(0, -.05f, 0), .98f, .05f, .03f, Lying); // grass
     }
 
-    /// <summary>Two slopes that meet over a point, with the ridge running front to back.</summary>
+    /// <summary>A gable roof whose ridge runs from front to back.</summary>
     static Sculpt Roof(this Sculpt s, Vector3 middle, float half, float length, float pitch)
     {
         var (rise, run) = MathF.SinCos(float.DegreesToRadians(pitch));
@@ -48,7 +48,7 @@ static class CampEmblems
         var s = Patch(0xc07a3a).Fir(-.66f, -.4f, 1.15f);
         s.Paint(0xf08a30).Roof(V(.1f, .85f, -.18f), .48f, .45f, 56); // tent
         s.Paint(0x4a2c1c).Cone(V(.1f, .1f, -.2f), V(.1f, .6f, -.15f), .32f, .08f); // the dark inside
-        s.Paint(DarkTimber).Cone(V(.1f, 0, .28f), V(.1f, 1, .28f), .028f, .028f); // its pole
+        s.Paint(DarkTimber).Cone(V(.1f, 0, .28f), V(.1f, 1, .28f), .028f, .028f); // tent pole
         s.Paint(0x4a90d8).Box(V(.39f, .47f, -.1f), V(.11f, .03f, .12f), .01f, V(0, 0, -56)); // a patch
         s.Paint(0x8e94a2).Ring(V(-.38f, .03f, .56f), .18f, .05f, Lying); // fireplace
         s.Paint(0xff8a28, .7f).Cone(V(-.38f, .1f, .56f), V(-.36f, .4f, .56f), .12f, .015f); // flame
@@ -78,14 +78,14 @@ static class CampEmblems
     {
         var s = Patch(0xffc838);
         s.Paint(0xf2e4c4).Box(V(0, .5f, -.25f), V(.36f, .5f, .32f), .02f).Box(V(0, 1, -.25f), V(.25f, .25f, .32f), .01f, V(0, 0, 45)); // keep
-        s.Paint(0xd8483a).Roof(V(0, 1.4f, -.25f), .32f, .4f, 43).Flag(V(0, 1.88f, -.2f), 0xffc838); // its roof
+        s.Paint(0xd8483a).Roof(V(0, 1.4f, -.25f), .32f, .4f, 43).Flag(V(0, 1.88f, -.2f), 0xffc838); // roof of the keep
         s.Paint(Lamp, .7f).Sides((s, d) => s.Box(V(.16f * d, .8f, .07f), V(.075f, .1f, .02f), .01f)); // windows
         s.Paint(Masonry).Box(V(0, .2f, .45f), V(.55f, .22f, .08f), .02f).Sides((s, d) => s.Box(V(.6f * d, .2f, -.05f), V(.07f, .22f, .5f), .02f)); // walls
         foreach (float x in (float[])[-.27f, 0, .27f])
             s.Box(V(x, .46f, .45f), V(.075f, .07f, .08f), .015f); // battlements
         s.Paint(0x9aa0ae).Sides((s, d) => s.Disc(V(.6f * d, .33f, .45f), .19f, .35f, .02f, Lying)); // towers
         s.Paint(0xd8483a)
-            .Sides((s, d) => s.Disc(V(.6f * d, .69f, .45f), .235f, .025f, .02f, Lying).Cone(V(.6f * d, .7f, .45f), V(.6f * d, 1.04f, .45f), .185f, .015f)); // their caps
+            .Sides((s, d) => s.Disc(V(.6f * d, .69f, .45f), .235f, .025f, .02f, Lying).Cone(V(.6f * d, .7f, .45f), V(.6f * d, 1.04f, .45f), .185f, .015f)); // roofs of the towers
         s.Paint(DarkTimber).Box(V(0, .1f, .52f), V(.15f, .11f, .03f), .01f).Disc(V(0, .2f, .52f), .15f, .03f, .01f); // gate
         return s;
     }

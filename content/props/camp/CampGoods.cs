@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp stores and trades, as it looks in the windows.</summary>
+/// <summary>The camp's materials and goods, as they are shown in the windows.</summary>
 static class CampGoods
 {
     static Sculpt Thing() => new Sculpt().Detail(.03f, .012f).Melt(.004f);
@@ -63,7 +63,7 @@ static class CampGoods
         foreach (var (x, y, bark) in (ReadOnlySpan<(float, float, uint)>)[(-.185f, 0, 0x8a5630), (.185f, 0, 0x9a6236), (0, .31f, 0xa86c3a)])
         {
             s.Paint(bark).Disc(V(x, y, 0), .18f, .4f, .03f); // log
-            s.Paint(0xf6d49a).Disc(V(x, y, .39f), .145f, .02f, .008f); // its end
+            s.Paint(0xf6d49a).Disc(V(x, y, .39f), .145f, .02f, .008f); // end of the log
             s.Paint(0xc8904e).Ring(V(x, y, .402f), .08f, .014f).Ball(V(x, y, .4f), .024f); // year rings
         }
         s.Paint(0xa86c3a).Cone(V(0, .42f, -.08f), V(.06f, .6f, -.14f), .06f, .045f); // stub of a branch
@@ -90,7 +90,7 @@ static class CampGoods
         foreach (var (x, y, steel) in (ReadOnlySpan<(float, float, uint)>)[(-.18f, 0, 0x6f8cb0), (.18f, 0, 0x7f9cc0), (0, .33f, 0xa4c0e0)])
         {
             s.Paint(steel).Box(V(x, y + .13f, 0), V(.155f, .032f, .42f), .01f).Box(V(x, y - .13f, 0), V(.155f, .032f, .42f), .01f); // a girder's flanges
-            s.Box(V(x, y, 0), V(.036f, .13f, .42f), .008f); // its web
+            s.Box(V(x, y, 0), V(.036f, .13f, .42f), .008f); // web of the girder
         }
         foreach (float z in (float[])[-.3f, 0, .3f])
             s.Paint(0xe08a3a).Sides((s, d) => s.Ball(V(.09f * d, .49f, z), .03f)); // rusty rivets
@@ -107,7 +107,7 @@ static class CampGoods
             s.Cone(V(x, .56f * size, z), V(x, .8f * size, z), .17f * size, .07f * size); // shoulder
             s.Melt(.004f).Paint(0x2458c0).Disc(V(x, .87f * size, z), .095f * size, .05f, .015f, V(90, 0, 0)); // cap
             s.Paint(0xffffff).Disc(V(x, .33f * size, z), .218f * size, .13f * size, .008f, V(90, 0, 0)); // label
-            s.Paint(0x2f8ae8).Cone(V(x, .3f * size, z + .175f * size), V(x, .43f * size, z + .215f * size), .07f * size, .008f); // its drop
+            s.Paint(0x2f8ae8).Cone(V(x, .3f * size, z + .175f * size), V(x, .43f * size, z + .215f * size), .07f * size, .008f); // drop on the label
         }
         return s;
     }

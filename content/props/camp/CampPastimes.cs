@@ -3,17 +3,17 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the camp's activities take place at.</summary>
+/// <summary>The things that the camp's activities need.</summary>
 static class CampPastimes
 {
-    /// <summary>The slide runs along x: steps, a deck, and the chute down to the ground.</summary>
+    /// <summary>The slide runs along x: steps, a platform, and the chute.</summary>
     public const float SlideFoot = -3.4f,
         DeckBegin = -1.3f,
         DeckEnd = 0,
         SlideEnd = 3.2f,
         DeckHeight = 2.1f;
 
-    /// <summary>The cinema's picture: its size, and the height of its middle.</summary>
+    /// <summary>The size of the cinema's screen, and the height of its centre.</summary>
     public const float ScreenWidth = 6.6f,
         ScreenHeight = 3.9f,
         ScreenMiddle = 3.4f;
@@ -27,7 +27,7 @@ static class CampPastimes
         Add("camp_slide", Slide);
     }
 
-    // ---- the bonfire ----
+    // ---- bonfire ----
 
     [Model("camp_firepit")]
     static Sculpt FirePit() =>
@@ -52,7 +52,7 @@ static class CampPastimes
                 w.Box(Linen, V(0, .055f, .15f + .48f * side), V(.585f, .03f, .06f)); // stripe
         });
 
-    // ---- the kitchen ----
+    // ---- kitchen ----
 
     static void Fare(Handiwork w, float half, float y, float z)
     {
@@ -108,8 +108,8 @@ static class CampPastimes
         w.Awning(0xf0608a, V(.5f, 2.75f, 1.2f), 1.7f, .45f);
         w.Wheel(V(-1.8f, .45f, .88f), .45f);
         w.Wheel(V(1.5f, .45f, .88f), .45f);
-        w.Rod(0xe8a850, V(-.5f, 3.25f, -.1f), V(1.4f, 3.25f, -.1f), .34f); // a bun on the roof
-        w.Rod(0xc8402c, V(-.85f, 3.5f, -.05f), V(1.75f, 3.5f, -.05f), .19f); // and its sausage
+        w.Rod(0xe8a850, V(-.5f, 3.25f, -.1f), V(1.4f, 3.25f, -.1f), .34f); // a bun as a sign on the roof
+        w.Rod(0xc8402c, V(-.85f, 3.5f, -.05f), V(1.75f, 3.5f, -.05f), .19f); // sausage in the bun
         w.Debris(mint, 2.2f, 1);
     }
 
@@ -124,7 +124,7 @@ static class CampPastimes
             w.Drum(0xe8862c, V(0, 1.25f, 0), .62f, .2f); // soup
         });
 
-    /// <summary>What swims in the soup; it turns about its middle.</summary>
+    /// <summary>The food in the soup. It rotates about its centre.</summary>
     [Model("camp_soup")]
     static Sculpt Soup() =>
         Make(w =>
@@ -133,7 +133,7 @@ static class CampPastimes
                 w.Ball(i % 2 == 0 ? Leaf : Linen, V(MathF.Sin(i * 2.4f), 0, MathF.Cos(i * 2.4f)) * (.15f + i * .05f), .09f);
         });
 
-    // ---- the slide ----
+    // ---- slide ----
 
     static void Slide(Handiwork w)
     {
@@ -154,7 +154,7 @@ static class CampPastimes
         foreach (int side in BothSides)
         {
             float z = (wide + .05f) * side;
-            w.Rod(Blue, V(SlideFoot, 0, z), V(DeckBegin, DeckHeight, z), .09f); // string of the steps
+            w.Rod(Blue, V(SlideFoot, 0, z), V(DeckBegin, DeckHeight, z), .09f); // sides of the steps
             w.Rod(Red, V(DeckEnd, DeckHeight + .12f, z), V(SlideEnd, .12f, z), .13f); // rim of the chute
             w.Post(Blue, DeckBegin, z, DeckHeight + 1, .1f);
             w.Post(Blue, DeckEnd, z, DeckHeight + 1, .1f);
@@ -166,9 +166,9 @@ static class CampPastimes
         w.Debris(Red, 2.5f, .4f);
     }
 
-    // ---- the cinema ----
+    // ---- cinema ----
 
-    /// <summary>The frame, with the rags of a screen that the whole one covers.</summary>
+    /// <summary>The frame with a torn screen. A whole screen can cover it.</summary>
     [Model("camp_cinema")]
     static Sculpt Cinema() =>
         Make(w =>
@@ -207,7 +207,7 @@ static class CampPastimes
                 w.Ring(Tin, V(0, 1.8f, .32f * side), .24f, .07f, V(0, 90, 0)); // reel
         });
 
-    // ---- the robot arm: a base, and two limbs that each turn about their lower end ----
+    // ---- robot arm: a base and two parts, each of which turns about its lower end ----
 
     [Model("camp_arm_base")]
     static Sculpt ArmBase() =>
@@ -218,7 +218,7 @@ static class CampPastimes
             w.Box(Wood, V(-2.1f, .95f, .3f), V(.75f, .07f, .6f)); // bench
             foreach (int side in BothSides)
                 w.Box(DarkWood, V(-2.1f + .6f * side, .45f, .3f), V(.08f, .45f, .5f));
-            w.Ball(0x4f7a40, V(-2.1f, 1.25f, .3f), .26f); // the grenade that it works on
+            w.Ball(0x4f7a40, V(-2.1f, 1.25f, .3f), .26f); // grenade on the workbench
         });
 
     [Model("camp_arm_limb")]

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What is left of the houses that stood where the camp is. The first shelters lean on their walls.</summary>
+/// <summary>Ruins of the houses that stood where the camp is. The first shelters lean on their walls.</summary>
 static class CampRuins
 {
     const uint Brick = 0x9c6450,
@@ -19,7 +19,10 @@ static class CampRuins
         Add("camp_lean_to_ochre", w => LeanTo(w, 0xb89a4c));
     }
 
-    /// <summary>A broken wall along x, with so many courses in each column of bricks. Where it is high enough it has window holes, and soot above them.</summary>
+    /// <summary>
+    /// A broken wall along x. The parameter sets the number of brick rows in each column. Where it is high enough it has window holes with soot above
+    /// them.
+    /// </summary>
     static void Wall(Handiwork w, Vector3 middle, float turn, params int[] courses)
     {
         w.At(middle, V(0, turn, 0));
@@ -46,7 +49,7 @@ static class CampRuins
             );
     }
 
-    /// <summary>A floor, the stumps of four walls and a fallen beam.</summary>
+    /// <summary>A floor, the remains of four walls and a fallen beam.</summary>
     [Model("camp_ruin")]
     static Sculpt House() =>
         Make(w =>
@@ -61,7 +64,7 @@ static class CampRuins
             Bricks(w, 22, 3.6f, 2.8f);
         });
 
-    /// <summary>The one wall of a house that still stands, two floors high at one end.</summary>
+    /// <summary>The last wall of a house, two floors high at one end.</summary>
     [Model("camp_ruined_wall")]
     static Sculpt LastWall() =>
         Make(w =>
@@ -72,7 +75,7 @@ static class CampRuins
             Bricks(w, 18, 4, 1);
         });
 
-    /// <summary>A tarpaulin from a wall behind it to two poles, over a mattress.</summary>
+    /// <summary>A tarpaulin between a wall and two poles, with a mattress below.</summary>
     static void LeanTo(Handiwork w, uint cloth)
     {
         const float half = 1.5f;

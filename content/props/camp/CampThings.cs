@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What makes a camp a place to live in.</summary>
+/// <summary>The camp's furniture and decoration.</summary>
 static class CampThings
 {
     static readonly uint[] Bright = [Red, Yellow, Teal, 0xf08ac0, Blue];
@@ -85,7 +85,7 @@ static class CampThings
         w.Rod(Tin, V(0, 5.05f, 0), V(0, 5.7f, 0), 1.4f, .05f);
     }
 
-    /// <summary>Where the mill's sails turn.</summary>
+    /// <summary>The axis of the windmill's sails.</summary>
     public static readonly Vector3 MillHub = V(0, 5.2f, 1.25f);
 
     static void Mill(Handiwork w)
@@ -130,7 +130,7 @@ static class CampThings
         w.Rod(Iron, V(0, LanternHeight + .22f, 0), V(0, LanternHeight + .5f, 0), .34f, .03f);
     }
 
-    /// <summary>Hangs 8 units wide between two poles.</summary>
+    /// <summary>A garland, 8 units wide between two poles.</summary>
     static void Garland(Handiwork w, bool flags)
     {
         const int count = 12;
@@ -217,7 +217,7 @@ static class CampThings
                 }
         });
 
-    /// <summary>A board on two posts, to be read from the south.</summary>
+    /// <summary>A board on two posts that faces south.</summary>
     static void Board(Handiwork w, uint face, uint frame, float half)
     {
         foreach (int side in BothSides)
@@ -231,7 +231,7 @@ static class CampThings
         Make(w =>
         {
             Board(w, 0x6a4ad0, Linen, 1.6f);
-            w.Ball(Yellow, V(.7f, 2.15f, .08f), V(.55f, .55f, .04f)); // a sun that sells something
+            w.Ball(Yellow, V(.7f, 2.15f, .08f), V(.55f, .55f, .04f)); // sun on a poster
             foreach (var (i, y) in Across(3, .55f))
                 w.Box(0xffffff, V(-.65f, 2.1f + y, .07f), V(.4f + i * .1f, .08f, .03f));
         });
@@ -246,12 +246,12 @@ static class CampThings
                 w.Box(i % 2 == 0 ? Linen : Yellow, V(x, 2.1f + w.Any(.35f), .08f), V(.2f, .26f, .02f), V(0, 0, w.Any(12))); // notes
         });
 
-    // ---- underfoot: pieces of path 2 units long, and the ring round the fire ----
+    // ---- on the ground: parts of a path, 2 units long, and the ring around the fire ----
 
-    /// <summary>So deep that the rings and warnings of a fight lie on top of them.</summary>
+    /// <summary>Low enough for the rings and warning marks of a fight to be drawn above it.</summary>
     const float Sunk = -.011f;
 
-    /// <summary>The path runs on over the ring's edge.</summary>
+    /// <summary>The height of the ring's edge, below the path.</summary>
     const float UnderPath = .006f;
 
     [Model("camp_path1")]

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The camp's wall at its three levels, in pieces along x, and what stands on both sides of a gate.</summary>
+/// <summary>The camp's wall at its three levels, in parts along x, and the posts of its gates.</summary>
 static class CampWalls
 {
     public const float PieceLength = 3;
@@ -63,7 +63,7 @@ static class CampWalls
         w.Drum(Red, V(0, 1.95f, .25f), .52f, .65f);
         w.Drum(Yellow, V(0, 1.95f, .25f), .54f, .12f);
         w.Post(DarkWood, 0, -.5f, 4.2f, .07f);
-        w.Loose(Linen, V(.55f, 3.75f, -.5f), V(.55f, .36f, .02f), V(0, 0, -6)); // a shirt for a flag
+        w.Loose(Linen, V(.55f, 3.75f, -.5f), V(.55f, .36f, .02f), V(0, 0, -6)); // a shirt as a flag
         w.Light(V(0, 2.8f, .25f), V(.15f, .2f, .15f));
     }
 

@@ -3,8 +3,8 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// Builds a thing of the camp from boards, rods and drums. Each is described once: its wreck is the same description, sooty, with the
-/// lights out and the loose parts knocked about. Everything stands on y = 0 and looks along z.
+/// Builds an object of the camp from boards, rods and drums. One description makes both the object and its wreck, which is sooty, has no lights, and
+/// has lost or moved its loose parts. Everything stands on y = 0 and looks along z.
 /// </summary>
 sealed class Handiwork(bool wrecked)
 {
@@ -31,14 +31,14 @@ sealed class Handiwork(bool wrecked)
 
     public bool Wrecked => wrecked;
 
-    /// <summary>Registers a thing and its wreck.</summary>
+    /// <summary>Registers an object and its wreck.</summary>
     public static void Add(string name, Action<Handiwork> build)
     {
         Models.Add(name, () => Make(build, false));
         Models.Add(name + Wreck, () => Make(build, true));
     }
 
-    /// <summary>The name of a thing's wreck, or its own where it has none.</summary>
+    /// <summary>The name of an object's wreck, or of the object if it has none.</summary>
     public static string WreckOf(string name) => Models.Exists(name + Wreck) ? name + Wreck : name;
 
     public static Sculpt Make(Action<Handiwork> build, bool wrecked = false)
@@ -50,17 +50,17 @@ sealed class Handiwork(bool wrecked)
 
     public float Any(float reach) => (dice.NextSingle() * 2 - 1) * reach;
 
-    /// <summary>No two boards are quite of one colour.</summary>
+    /// <summary>Varies a colour, so that no two boards look the same.</summary>
     public uint Near(uint color, float reach = .1f) => (uint)Brush.Shade(color, Any(reach)) & 0xffffff;
 
     Sculpt Coat(uint color) => sculpt.Paint(wrecked ? Brush.Mix(color, 0x38343a, .4f + Any(.18f)) : color);
 
-    /// <summary>What follows stands in a space of its own, until the next call.</summary>
+    /// <summary>Moves and rotates everything that follows, until the next call.</summary>
     public void At(Vector3 place = default, Vector3 degrees = default) => sculpt.At(place, degrees);
 
     public void Box(uint color, Vector3 middle, Vector3 half, Vector3 degrees = default, float round = .01f) => Coat(color).Box(middle, half, round, degrees);
 
-    /// <summary>A board or tile that a wreck may have lost.</summary>
+    /// <summary>A board or tile that can be missing in the wreck.</summary>
     public void Loose(uint color, Vector3 middle, Vector3 half, Vector3 degrees = default)
     {
         if (!wrecked)
@@ -73,7 +73,7 @@ sealed class Handiwork(bool wrecked)
 
     public void Post(uint color, float x, float z, float height, float radius = .09f) => Rod(color, V(x, 0, z), V(x, height, z), radius);
 
-    /// <summary>Stands on its flat side.</summary>
+    /// <summary>An upright drum.</summary>
     public void Drum(uint color, Vector3 middle, float radius, float half) => Coat(color).Disc(middle, radius, half, .03f, V(90, 0, 0));
 
     public void Wheel(Vector3 middle, float radius, uint tyre = Dark)
@@ -93,15 +93,15 @@ sealed class Handiwork(bool wrecked)
 
     public void Bulb(Vector3 middle, float radius, uint color = Warm) => sculpt.Paint(wrecked ? Iron : color, wrecked ? 0 : 1.3f).Ball(middle, radius);
 
-    /// <summary>Numbers from −reach to reach: the middles of so many equal parts.</summary>
+    /// <summary>Divides the range from −reach to reach into equal parts, and returns the middle of each.</summary>
     public static IEnumerable<(int Index, float At)> Across(int count, float reach) =>
         Enumerable.Range(0, count).Select(i => (i, (2 * i + 1 - count) * reach / count));
 
     public static readonly int[] BothSides = [-1, 1];
 
-    // ---- parts that many things share ----
+    // ---- shared parts ----
 
-    /// <summary>In a wall that looks along z.</summary>
+    /// <summary>A window in a wall that looks along z.</summary>
     public void Window(Vector3 middle, uint frame, uint? shutters = null)
     {
         Box(frame, middle, V(.56f, .58f, .06f));
@@ -122,7 +122,7 @@ sealed class Handiwork(bool wrecked)
         Box(Stone, V(x, .08f, z + .4f), V(.85f, .08f, .42f));
     }
 
-    /// <summary>A striped cloth that falls toward z, with a scalloped edge.</summary>
+    /// <summary>A striped awning that slopes towards z, with a wavy edge.</summary>
     public void Awning(uint cloth, Vector3 middle, float halfWidth, float halfDepth)
     {
         int stripes = (int)(halfWidth / .25f) | 1;
@@ -143,7 +143,7 @@ sealed class Handiwork(bool wrecked)
         }
     }
 
-    /// <summary>What lies before a wreck.</summary>
+    /// <summary>Rubble in front of a wreck.</summary>
     public void Debris(uint color, float halfWidth, float z)
     {
         if (!wrecked)

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What lies about on quays and planks. All of it is lower than a step, so it stops nobody.</summary>
+/// <summary>Small things on quays and piers. All of them are low enough to walk over.</summary>
 static class Flotsam
 {
     static Sculpt Thing() => new Sculpt().Faceted();
@@ -16,7 +16,7 @@ static class Flotsam
         return s.Cone(V(.55f, .05f, 0), V(.72f, .05f, .6f), .055f, .055f).Cone(V(.72f, .05f, .6f), V(1.15f, .05f, .95f), .055f, .055f); // loose end
     }
 
-    /// <summary>The morning's catch, and the box that it slid from.</summary>
+    /// <summary>Spilt fish and their box.</summary>
     [Model("fish_spill")]
     static Sculpt FishSpill()
     {
@@ -54,7 +54,7 @@ static class Flotsam
         return s;
     }
 
-    /// <summary>They have stayed: there was never so much to eat.</summary>
+    /// <summary>Seagulls that stand on the ground.</summary>
     [Model("gulls_standing")]
     static Sculpt Gulls()
     {
@@ -62,14 +62,14 @@ static class Flotsam
         foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 70), (.75f, .45f, 230), (-.45f, .7f, 130)])
         {
             s.At(V(x, 0, z), V(0, turn, 0)).Paint(0xd8d8d0).Ball(V(0, .22f, 0), V(.11f, .1f, .2f)).Ball(V(0, .35f, .16f), .08f); // body and head
-            s.Paint(0x8c969e).Ball(V(0, .26f, -.07f), V(.125f, .075f, .2f)).Paint(0x2c3038).Ball(V(0, .27f, -.27f), V(.05f, .025f, .1f)); // wings and their tips
+            s.Paint(0x8c969e).Ball(V(0, .26f, -.07f), V(.125f, .075f, .2f)).Paint(0x2c3038).Ball(V(0, .27f, -.27f), V(.05f, .025f, .1f)); // wings with dark tips
             s.Paint(0xd89830).Cone(V(0, .34f, .22f), V(0, .32f, .33f), .028f, .01f); // beak
             s.Sides((s, side) => s.Cone(V(.04f * side, .02f, 0), V(.04f * side, .15f, 0), .015f, .015f)); // legs
         }
         return s.At(default);
     }
 
-    /// <summary>A crate that fell from the hook, and the melons that were in it.</summary>
+    /// <summary>A broken crate with melons.</summary>
     [Model("burst_crate")]
     static Sculpt BurstCrate()
     {
@@ -85,7 +85,7 @@ static class Flotsam
             if (i % 3 == 2)
                 s.Paint(0x2f5c38).Disc(default, .21f, .08f, .03f, V(90, 0, 0)).Paint(0xa8504c).Disc(default, .17f, .09f, 0, V(90, 0, 0)); // half a melon
             else
-                s.Paint(0x2f5c38).Ball(default, V(.19f, .18f, .25f)).Paint(0x588450).Ball(default, V(.07f, .195f, .25f)); // a whole one, striped
+                s.Paint(0x2f5c38).Ball(default, V(.19f, .18f, .25f)).Paint(0x588450).Ball(default, V(.07f, .195f, .25f)); // a whole striped melon
         }
         return s.At(default);
     }
@@ -115,7 +115,7 @@ static class Flotsam
                 s.Paint(0x9c8864).Ring(V(0, .1f, i * .4f), .29f, .03f); // hoop
             s.Cone(V(0, .39f, -.42f), V(0, .39f, .42f), .025f, .025f); // ridge
         }
-        // One has got out.
+        // A lobster that has escaped.
         s.At(V(-.6f, .07f, .75f), V(0, -50, 0)).Paint(0xa04834).Ball(default, V(.09f, .06f, .26f)).Ball(V(0, 0, -.28f), V(.12f, .02f, .07f)); // body and tail
         s.Sides((s, x) => s.Cone(V(.05f * x, 0, .12f), V(.2f * x, 0, .25f), .025f, .025f).Ball(V(.2f * x, 0, .36f), V(.07f, .04f, .13f))); // claws
         return s.At(default);

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the harbour in.</summary>
+/// <summary>The harbour's buildings.</summary>
 static class HarbourHouses
 {
     public static readonly Architecture Halls = new("hall", Hall),
@@ -10,7 +10,7 @@ static class HarbourHouses
 
     static readonly uint[] halls = [0x8a9aa2, 0xa3705a, 0xb0a890, 0x6f8a90];
 
-    /// <summary>A warehouse: ribbed walls, gates, windows under the eaves.</summary>
+    /// <summary>A warehouse with ribbed walls, gates, and windows below the roof.</summary>
     static Sculpt Hall(Lot lot)
     {
         var (w, d, _, lit, random) = lot;
@@ -26,7 +26,7 @@ static class HarbourHouses
             s.Paint(0x6c777e).Box(V(x, h + .25f, 0), V(.75f, .16f, d - .7f), .04f); // skylight
             s.Paint(lit > .2f ? 0x9c8458u : 0x48646eu, lit > .2f ? .3f : 0).Box(V(x, h + .42f, 0), V(.55f, .03f, d - 1), .01f);
             for (float z = -d + 1.6f; z < d - 1.2f; z += .8f)
-                s.Paint(0x39424a).Box(V(x, h + .45f, z), V(.58f, .03f, .05f), 0); // bars over its glass
+                s.Paint(0x39424a).Box(V(x, h + .45f, z), V(.58f, .03f, .05f), 0); // bars of the skylight
         }
         lot.EachFront(
             s,
@@ -49,7 +49,7 @@ static class HarbourHouses
                             var (at, y, size) in (ReadOnlySpan<(float, float, float)>)
                                 [(-.75f, .4f, .38f), (-.68f, 1.06f, .26f), (-.04f, .28f, .27f), (.85f, .34f, .3f)]
                         )
-                            s.Paint(0x6c4828).Box(V(x + at, y, .18f), V(size, size, .02f), 0); // crates against the light
+                            s.Paint(0x6c4828).Box(V(x + at, y, .18f), V(size, size, .02f), 0); // crates behind the window
                     s.Paint(0xf0d060).Sides((s, side) => s.Box(V(x + 1.5f * side, .5f, .3f), V(.09f, .5f, .09f), .02f)); // guard posts
                     s.Paint(0xe8e4d8).Box(V(x, 3.5f, .1f), V(.45f, .3f, .04f), .02f); // sign
                     s.Paint(gate).Box(V(x, 3.5f, .14f), V(.1f, .2f, .03f), 0); // number
@@ -60,7 +60,7 @@ static class HarbourHouses
         return s;
     }
 
-    /// <summary>Containers side by side, two or three high.</summary>
+    /// <summary>Containers side by side, stacked two or three high.</summary>
     static Sculpt Stack(Lot lot)
     {
         var (w, d, _, _, random) = lot;

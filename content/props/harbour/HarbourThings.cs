@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What stands on quays and floats beside them. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things on quays and in the water beside them. Everything stands on y = 0 and looks along z.</summary>
 static class HarbourThings
 {
     static Sculpt Thing() => new Sculpt().Faceted();
@@ -20,8 +20,8 @@ static class HarbourThings
         const float roof = 2.5f;
         uint dark = (uint)Brush.Shade(paint, -.3f) & 0xffffff;
         var s = Box(paint, roof);
-        s.Paint(0xb8b4a8).Box(V(0, roof, 1.17f), V(.8f, .03f, .8f), 0); // the line's plate, for the crane driver
-        s.Paint(dark).Ball(V(.12f, roof + .03f, 1.17f), V(.5f, .025f, .27f)); // its sign, a fish
+        s.Paint(0xb8b4a8).Box(V(0, roof, 1.17f), V(.8f, .03f, .8f), 0); // the shipping line's sign, visible from above
+        s.Paint(dark).Ball(V(.12f, roof + .03f, 1.17f), V(.5f, .025f, .27f)); // sign of a fish
         s.Sides((s, z) => s.Box(V(-.48f, roof, 1.17f + .13f * z), V(.19f, .04f, .07f), 0, V(0, 42 * z, 0))); // tail
         s.Paint(0xb8b4a8).Ball(V(.38f, roof + .05f, 1.22f), V(.06f, .015f, .06f)); // eye
         var dice = new Random((int)paint);
@@ -33,7 +33,7 @@ static class HarbourThings
         return s.Paint(0x30343a).Sides((s, x) => s.Sides((s, z) => s.Box(V(1.04f * x, roof, 2.86f * z), V(.14f, .04f, .15f), .02f))); // corner castings
     }
 
-    /// <summary>Half as high: one sees who stands behind it.</summary>
+    /// <summary>Half as high as others, so that figures behind it stay visible.</summary>
     [Model("skip_red", 0xb8452e), Model("skip_blue", 0x2f6c9a), Model("skip_yellow", 0xa88230), Model("skip_green", 0x4a8a6a)]
     static Sculpt Skip(uint paint)
     {
@@ -64,7 +64,7 @@ static class HarbourThings
             s.Paint(paint).Sides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0)); // ribs
         for (int i = 0; i < 10; i++)
             s.Paint(dark).Box(V(0, high, -2.6f + i * .58f), V(1, .02f, .09f), 0); // roof ribs
-        // Doors with their rods, and a white mark on each side.
+        // Doors with their locking rods, and a white mark on each side.
         s.Paint(paint).Sides((s, x) => s.Box(V(.54f * x, h, 2.98f), V(.5f, h - .15f, .04f), .01f));
         s.Paint(0xb9bec4)
             .Sides(
@@ -125,7 +125,7 @@ static class HarbourThings
             s.Paint(0x1f3c38).Ball(at, size); // a heap
             for (int i = -3; i <= 3; i++)
             for (int j = -3; j <= 3; j++)
-                s.Paint(0x4c8474).Cone(Knot(i, j), Knot(i + 1, j), .018f, .018f).Cone(Knot(i, j), Knot(i, j + 1), .018f, .018f); // its meshes
+                s.Paint(0x4c8474).Cone(Knot(i, j), Knot(i + 1, j), .018f, .018f).Cone(Knot(i, j), Knot(i, j + 1), .018f, .018f); // meshes of the net
 
             Vector3 Knot(int i, int j)
             {
@@ -181,7 +181,7 @@ static class HarbourThings
         s.Paint(0xf4f0e4).Cone(V(0, .28f, 0), V(0, .42f, 0), .475f, .46f); // band
         s.Paint(0xffd060, 1.2f).Ball(V(0, 1.42f, 0), .1f); // light
         s.Paint(0xe8b428).Ball(V(.85f, .34f, .25f), .34f); // float
-        s.Paint(0x3a3e44).Ring(V(.85f, .7f, .25f), .07f, .025f); // its eye
+        s.Paint(0x3a3e44).Ring(V(.85f, .7f, .25f), .07f, .025f); // eyelet of the float
         return s;
     }
 
@@ -218,7 +218,7 @@ static class HarbourThings
         return s;
     }
 
-    /// <summary>A crane that turns, its arm away from the street.</summary>
+    /// <summary>A harbour crane, with its arm turned away from the street.</summary>
     [Model("crane_yellow", 0xa87c2c), Model("crane_blue", 0x3f7fa6)]
     static Sculpt Crane(uint paint)
     {
@@ -248,11 +248,11 @@ static class HarbourThings
         return s.Paint(0x2c3138).Cone(V(0, 10.7f, 8.8f), V(0, 4, 8.8f), .03f, .03f).Box(V(0, 3.8f, 8.8f), V(.2f, .25f, .12f), .05f);
     }
 
-    /// <summary>A fishing boat: the water is at a height of 0.</summary>
+    /// <summary>A fishing boat. The water is at y = 0.</summary>
     [Model("cutter_blue", 0x3a7296), Model("cutter_red", 0xb04a38), Model("cutter_green", 0x3f7d68)]
     static Sculpt Cutter(uint paint)
     {
-        // The hull's half width, from the stern to the bow.
+        // Half the width of the hull, from the stern to the bow.
         ReadOnlySpan<Vector2> side = [new(.95f, -2.8f), new(1.2f, -1), new(1.15f, 1), new(.75f, 2.5f), new(0, 3.6f)];
         var s = Thing();
         for (int i = 1; i < side.Length; i++)
@@ -288,7 +288,7 @@ static class HarbourThings
         return s;
     }
 
-    /// <summary>A piece of a freighter's side, 12 units long, as high as a house.</summary>
+    /// <summary>A part of a freighter's side, 12 units long and as high as a house.</summary>
     [Model("ship_red", 0x9a3a30), Model("ship_blue", 0x2c4a6a)]
     static Sculpt Ship(uint paint)
     {
@@ -323,7 +323,7 @@ static class HarbourThings
         s.Box(V(0, 2.84f, 0), V(3.7f, .07f, 1.95f), .02f); // gallery
         s.Paint(0x2b4050).Box(V(0, 3.75f, -1.2f), V(2.5f, .35f, .04f), 0); // windows
         s.Paint(0xd8602c).Cone(V(1.4f, 4.4f, .6f), V(1.4f, 6, .6f), .6f, .55f); // funnel
-        s.Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f); // its top
+        s.Paint(0x22262b).Cone(V(1.4f, 6, .6f), V(1.4f, 6.4f, .6f), .55f, .53f); // top of the funnel
         for (int i = 0; i < 5; i++)
             s.Paint(i % 2 == 0 ? 0xffdc98u : 0x2b4050u, i % 2 == 0 ? .9f : 0).Box(V(-2.4f + i * 1.2f, 1.5f, -1.72f), V(.3f, .3f, .03f), .01f); // cabin windows
         return s;
@@ -341,7 +341,7 @@ static class HarbourThings
         return s;
     }
 
-    /// <summary>Wings level; what flies is moved by its node.</summary>
+    /// <summary>The model of a gull in flight. Its node moves it.</summary>
     [Model("gull")]
     static Sculpt Gull()
     {

@@ -4,12 +4,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the cure is brewed in, and leaves by.</summary>
+/// <summary>The pot and the chimney for the cure, and things around them.</summary>
 static class ChimneyThings
 {
     public const float Mouth = 5.2f;
 
-    /// <summary>A stove-top coffee pot as large as a house, with the chimney where its knob should be.</summary>
+    /// <summary>A coffee pot as large as a house, with a chimney in place of its knob.</summary>
     [Model("cure_pot")]
     static Sculpt Pot()
     {
@@ -29,7 +29,7 @@ static class ChimneyThings
         s.Paint(Enamel).Cone(V(-1.35f, 2.5f, 0), V(-2.1f, 3.15f, 0), .4f, .1f); // spout
         for (int i = 0; i < 4; i++)
             s.Paint(i % 2 == 0 ? Brand : Cream).Drum(0, 0, .68f - i * .04f, 3.3f + i * .47f, 3.77f + i * .47f); // chimney
-        return s.Paint(Gunmetal).Ring(V(0, Mouth, 0), .55f, .1f, Level).Paint(Rubber).Drum(0, 0, .5f, Mouth - .1f, Mouth + .01f); // its mouth
+        return s.Paint(Gunmetal).Ring(V(0, Mouth, 0), .55f, .1f, Level).Paint(Rubber).Drum(0, 0, .5f, Mouth - .1f, Mouth + .01f); // mouth of the chimney
     }
 
     [Model("cure_lid")]
@@ -39,7 +39,7 @@ static class ChimneyThings
         return s.Paint(Rubber).Ball(V(0, .52f, 0), .17f); // knob
     }
 
-    /// <summary>A desk that leans toward the camera. Devices turn their backs to it, so its front is at −z.</summary>
+    /// <summary>A desk that leans towards the camera. It is turned away like all devices, so its front is at −z.</summary>
     [Model("lab_console")]
     static Sculpt Console()
     {
@@ -58,10 +58,10 @@ static class ChimneyThings
                 .Box(V(-.54f + i % 4 * .2f, .07f, .06f + i / 4 * .22f), V(.07f, .025f, .07f), .01f); // keys
         s.Paint(Warning).Box(V(.46f, .06f, 0), V(.18f, .02f, .38f), 0).Paint(Rubber).Box(V(.46f, .07f, 0), V(.05f, .02f, .3f), 0); // the lever's slot
         s.Paint(Chrome).Cone(V(.46f, 0, 0), V(.46f, .55f, -.25f), .045f, .04f); // lever
-        return s.Paint(0xe8483c, .5f).Ball(V(.46f, .62f, -.28f), .16f); // its knob
+        return s.Paint(0xe8483c, .5f).Ball(V(.46f, .62f, -.28f), .16f); // knob of the lever
     }
 
-    /// <summary>It leans back over the shoulder, so that the camera sees who carries it.</summary>
+    /// <summary>Leans back over the shoulder, so that the camera sees the figure below it.</summary>
     [Model("umbrella")]
     static Sculpt Umbrella()
     {

@@ -4,13 +4,13 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Where things were grown.</summary>
+/// <summary>The vessels in which jellies and plants are grown.</summary>
 static class CultureThings
 {
     const uint Slime = 0x3c8c68,
         Soil = 0x30281f;
 
-    /// <summary>A dish as large as a paddling pool.</summary>
+    /// <summary>A very large petri dish.</summary>
     [Model("culture_dish", Slime)]
     [Model("culture_dish_violet", 0x7048a8)]
     static Sculpt Dish(uint growth)
@@ -26,7 +26,7 @@ static class CultureThings
         return s;
     }
 
-    /// <summary>The mother's vat, with its near side burst outward.</summary>
+    /// <summary>The vat of the mother culture, which has burst at the front.</summary>
     [Model("culture_vat")]
     static Sculpt Vat()
     {
@@ -64,7 +64,7 @@ static class CultureThings
             .Sides((s, x) => s.Box(V(1.42f * x, 1.2f, -.55f), V(.03f, .33f, .03f), 0)); // lamp
     }
 
-    /// <summary>A bed of earth under a hoop of light, for the cutting.</summary>
+    /// <summary>A bed of earth under a curved lamp, for the plant.</summary>
     [Model("culture_bed")]
     static Sculpt SeedBed()
     {
@@ -73,7 +73,7 @@ static class CultureThings
         return s.Sprout(V(0, .58f, 0), .22f);
     }
 
-    /// <summary>What the cutting becomes.</summary>
+    /// <summary>The grown plant.</summary>
     [Model("culture_crop")]
     static Sculpt Crop()
     {

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the things of the laboratory are put together from. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>Shared parts of the laboratory's objects. Everything stands on y = 0 and looks along z.</summary>
 static class LabParts
 {
     public const uint Enamel = 0xb4c0cc,
@@ -17,7 +17,7 @@ static class LabParts
 
     static readonly uint[] reagents = [Dose, Ice, Decaf, Dose];
 
-    /// <summary>A round flask with something glowing in it.</summary>
+    /// <summary>A round flask with a glowing liquid.</summary>
     public static Sculpt Flask(this Sculpt s, Vector3 foot, float radius, uint filling)
     {
         s.Paint(filling, .6f).Ball(foot + V(0, radius * .9f, 0), radius); // belly
@@ -33,7 +33,7 @@ static class LabParts
         return s;
     }
 
-    /// <summary>A screen that leans back, with a pulse on it that has stopped.</summary>
+    /// <summary>A screen that leans back and shows a flat line.</summary>
     public static Sculpt Screen(this Sculpt s, Vector3 middle, float half, uint trace = Ice)
     {
         var lean = V(-40, 0, 0);
@@ -42,7 +42,7 @@ static class LabParts
         return s.Paint(trace, 1).Box(middle + V(0, .03f, .03f), V(half * .75f, .015f, .03f), 0, lean);
     }
 
-    /// <summary>A cup of the house's coffee.</summary>
+    /// <summary>A cup of coffee.</summary>
     public static Sculpt Cup(this Sculpt s, Vector3 foot, float radius = .1f)
     {
         s.Paint(Paper)
@@ -52,7 +52,7 @@ static class LabParts
         return s.Paint(Coffee).Drum(foot.X, foot.Z, radius * .75f, foot.Y + radius, foot.Y + radius * 1.76f);
     }
 
-    /// <summary>A few sheets, not squared up.</summary>
+    /// <summary>A few sheets of paper.</summary>
     public static Sculpt Sheets(this Sculpt s, Vector3 at)
     {
         for (int i = 0; i < 3; i++)
@@ -60,7 +60,7 @@ static class LabParts
         return s;
     }
 
-    /// <summary>A cupboard with a worktop, by half its width and depth. The top is at 0.9.</summary>
+    /// <summary>A cupboard with a worktop at a height of 0.9, given half its width and depth.</summary>
     public static Sculpt Counter(this Sculpt s, float wide, float deep)
     {
         s.Paint(Enamel).Box(V(0, .44f, 0), V(wide - .05f, .4f, deep - .05f), .02f); // cupboard
@@ -69,19 +69,19 @@ static class LabParts
         return s.Paint(Worktop).Box(V(0, .86f, 0), V(wide, .04f, deep), .02f);
     }
 
-    /// <summary>A cylinder of glass between a foot and a lid, lit from within.</summary>
+    /// <summary>A lit glass cylinder between a foot and a lid.</summary>
     public static Sculpt Vessel(this Sculpt s, float radius, float high, uint filling)
     {
         s.Paint(Gunmetal).Drum(0, 0, radius * 1.18f, 0, .3f); // foot
-        s.Paint(filling, .55f).Drum(0, 0, radius, .3f, high); // what is in it
+        s.Paint(filling, .55f).Drum(0, 0, radius, .3f, high); // glowing liquid
         s.Paint(Enamel).Ring(V(0, high, 0), radius, .08f, Level); // collar
-        s.Paint(Gunmetal).Drum(0, 0, radius * .42f, high, high + .14f).Box(V(0, high + .04f, 0), V(radius, .04f, .06f), 0); // valve and its yoke
+        s.Paint(Gunmetal).Drum(0, 0, radius * .42f, high, high + .14f).Box(V(0, high + .04f, 0), V(radius, .04f, .06f), 0); // valve with its holder
         foreach (var (_, at) in Around(4, radius))
             s.Paint(Enamel).Box(V(at.X + at.Z, high / .707f / 2, at.Z - at.X) * .707f, V(.045f, high / 2, .045f), 0); // struts
         return s;
     }
 
-    /// <summary>A cap of the Deathcap's tame relation.</summary>
+    /// <summary>A mushroom cap.</summary>
     public static Sculpt Sprout(this Sculpt s, Vector3 foot, float size)
     {
         s.Paint(Cream).Box(foot + V(0, size * .5f, 0), V(.2f, .5f, .2f) * size, 0); // stalk

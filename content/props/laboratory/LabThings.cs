@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What stands in every room of the laboratory.</summary>
+/// <summary>The things that stand in all rooms of the laboratory.</summary>
 static class LabThings
 {
     [Model("lab_bench")]
@@ -16,7 +16,7 @@ static class LabThings
         return s.Paint(Chrome).Cone(V(1.05f, .9f, -.36f), V(1.05f, 1.2f, -.12f), .03f, .03f); // tap
     }
 
-    /// <summary>Coffee goes in at one end, and something violet comes out at the other.</summary>
+    /// <summary>A distillery that turns coffee into a violet liquid.</summary>
     [Model("lab_still")]
     static Sculpt Still()
     {
@@ -41,7 +41,7 @@ static class LabThings
     static Sculpt Tank(uint filling)
     {
         var s = Thing().Vessel(.58f, 1.9f, filling);
-        s.Paint(Darker(filling, .6f)).Ball(V(0, 1.35f, .42f), .21f).Ball(V(0, .85f, .4f), V(.26f, .34f, .22f)); // somebody, against the glass
+        s.Paint(Darker(filling, .6f)).Ball(V(0, 1.35f, .42f), .21f).Ball(V(0, .85f, .4f), V(.26f, .34f, .22f)); // figure inside the vessel
         return s.Paint(0xffe23a, 1).Sides((s, x) => s.Ball(V(.08f * x, 1.39f, .61f), .035f)); // awake
     }
 
@@ -125,7 +125,7 @@ static class LabThings
         return s;
     }
 
-    /// <summary>Empty cups, stacked until the stacks fell over.</summary>
+    /// <summary>Stacks of empty cups, some fallen over.</summary>
     [Model("cup_heap")]
     static Sculpt Cups()
     {

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The rooms round the laboratory's halls, seen from above with their ceilings off, and what edges its floors.</summary>
+/// <summary>The rooms around the laboratory's halls, without ceilings, and the edges of its floors.</summary>
 static class LabWalls
 {
     const float High = 2.3f;
@@ -21,7 +21,7 @@ static class LabWalls
             half =>
             {
                 s.Paint(Darker(Enamel, .4f)).Box(V(0, High / 2, -.08f), V(half, High / 2, .08f), 0); // partition
-                s.Paint(0x1c2434).Box(V(0, High, -.09f), V(half, .03f, .1f), 0); // its top
+                s.Paint(0x1c2434).Box(V(0, High, -.09f), V(half, .03f, .1f), 0); // top of the partition
             }
         );
         int use = random.Next(3);
@@ -40,7 +40,7 @@ static class LabWalls
         return s;
     }
 
-    /// <summary>Panels of enamel under a strip of light, each with a window or a sealed door.</summary>
+    /// <summary>White panels below a strip of light, each with a window or a sealed door.</summary>
     static void Front(Sculpt s, float half, float lit, Random random)
     {
         s.Paint(Darker(Enamel, .12f)).Box(V(0, High / 2, -.2f), V(half, High / 2, .2f), 0); // wall
@@ -52,7 +52,7 @@ static class LabWalls
             if (random.Next(4) == 0)
             {
                 s.Paint(Gunmetal).Box(V(x, 1, 0), V(.7f, 1, .06f), .03f); // door
-                s.Paint(Warning).Box(V(x, .8f, .03f), V(.62f, .07f, .05f), 0).Paint(Ice, .7f).Disc(V(x, 1.45f, .04f), .22f, .04f, 0); // its bar and bull's eye
+                s.Paint(Warning).Box(V(x, .8f, .03f), V(.62f, .07f, .05f), 0).Paint(Ice, .7f).Disc(V(x, 1.45f, .04f), .22f, .04f, 0); // bar and window of the door
                 continue;
             }
             s.Paint(Gunmetal).Box(V(x, 1.45f, 0), V(.74f, .48f, .03f), 0); // frame
@@ -60,7 +60,7 @@ static class LabWalls
         }
     }
 
-    /// <summary>The same from outside, with its roof on: fans and panes of glass.</summary>
+    /// <summary>The same from outside, with a roof of fans and glass.</summary>
     static Sculpt Wing(Lot lot)
     {
         var (w, d, _, lit, random) = lot;
@@ -88,10 +88,10 @@ static class LabWalls
         var s = Thing().Paint(Gunmetal).Box(V(0, .08f, 0), V(1, .08f, .14f), 0); // plinth
         s.Paint(0x3c7c9c, .25f).Box(V(0, .5f, 0), V(.88f, .3f, .02f), 0); // glass
         s.Paint(Enamel).Sides((s, x) => s.Box(V(.96f * x, .45f, 0), V(.04f, .45f, .06f), 0)); // posts
-        return s.Paint(Ice, .5f).Box(V(0, .86f, 0), V(.92f, .02f, .035f), 0); // its lit edge
+        return s.Paint(Ice, .5f).Box(V(0, .86f, 0), V(.92f, .02f, .035f), 0); // lit edge of the pane
     }
 
-    /// <summary>The side of a basin.</summary>
+    /// <summary>The wall of a basin.</summary>
     [Model("lab_bank")]
     static Sculpt Bank()
     {
@@ -112,6 +112,6 @@ static class LabWalls
     static Sculpt Lamp()
     {
         var s = Thing().Paint(Gunmetal).Drum(0, 0, .24f, 0, .14f).Paint(Enamel).Cone(default, V(0, 2.8f, 0), .07f, .05f); // foot and pole
-        return s.Box(V(0, 2.8f, 0), V(.3f, .02f, .03f), 0).Paint(0xb8ecf8, 1).Ring(V(0, 2.8f, 0), .32f, .045f, Level); // its ring of light
+        return s.Box(V(0, 2.8f, 0), V(.3f, .02f, .03f), 0).Paint(0xb8ecf8, 1).Ring(V(0, 2.8f, 0), .32f, .045f, Level); // ring light
     }
 }

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What visitors were meant to see.</summary>
+/// <summary>The things in the laboratory's entrance hall.</summary>
 static class LobbyThings
 {
     [Model("lab_reception")]
@@ -16,7 +16,7 @@ static class LobbyThings
         return s.Logo(V(0, .91f, 0), .48f, V(-90, 0, 0));
     }
 
-    /// <summary>The active ingredient, two thousand million times as large.</summary>
+    /// <summary>A model of the coffee's molecule.</summary>
     [Model("lab_molecule")]
     static Sculpt Molecule()
     {
@@ -30,7 +30,7 @@ static class LobbyThings
             s.Paint(Chrome).Cone(at, ring[(i + 1) % 6], .05f, .05f); // bond
             s.Paint(i % 3 == 0 ? Brand : Enamel).Ball(at, .21f); // atom
             if (i % 2 == 1)
-                s.Paint(Chrome).Cone(at, outer, .04f, .04f).Paint(Dose, .6f).Ball(outer, .24f); // what was added later
+                s.Paint(Chrome).Cone(at, outer, .04f, .04f).Paint(Dose, .6f).Ball(outer, .24f); // parts that were added later
         }
         return s;
     }
@@ -46,7 +46,7 @@ static class LobbyThings
         return s.Sheets(V(.8f, .51f, .05f)).Cup(V(-.7f, .51f, .1f));
     }
 
-    /// <summary>The Chairman in bronze, raising a cup.</summary>
+    /// <summary>A bronze bust of the Chairman with a cup.</summary>
     [Model("chairman_bust")]
     static Sculpt Bust()
     {
@@ -58,7 +58,7 @@ static class LobbyThings
         return s.Cup(V(.5f, 1.76f, .38f), .13f);
     }
 
-    /// <summary>Where bags were searched, for tea.</summary>
+    /// <summary>A scanner for bags.</summary>
     [Model("lab_scanner")]
     static Sculpt Scanner()
     {
@@ -66,7 +66,7 @@ static class LobbyThings
         for (int i = 0; i < 13; i++)
             s.Paint(i % 2 == 0 ? Rubber : Gunmetal).Box(V(0, .61f, -1.44f + i * .24f), V(.45f, .02f, .12f), 0); // belt
         s.Paint(Enamel).Box(V(0, .9f, 0), V(.62f, .34f, .55f), .1f); // hood
-        s.Paint(Ice, .7f).Sides((s, z) => s.Box(V(0, 1.24f, .38f * z), V(.45f, .012f, .035f), 0)).Logo(V(0, 1.25f, 0), .3f, V(90, 0, 0)); // its lights
+        s.Paint(Ice, .7f).Sides((s, z) => s.Box(V(0, 1.24f, .38f * z), V(.45f, .012f, .035f), 0)).Logo(V(0, 1.25f, 0), .3f, V(90, 0, 0)); // lights of the hood
         return s.Paint(0x80503c).Box(V(0, .74f, 1.1f), V(.32f, .1f, .24f), .04f, V(0, 14, 0)).Carton(V(0, .63f, -1.1f), .22f, 20); // a briefcase
     }
 }

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Where the volunteers were kept from sleeping.</summary>
+/// <summary>The things in the laboratory's ward.</summary>
 static class WardThings
 {
     [Model("ward_bed", 0x48849c)]
@@ -17,11 +17,11 @@ static class WardThings
             .Box(V(0, .56f, .38f), V(.58f, .1f, .68f), .06f)
             .Paint(Darker(blanket, -.25f))
             .Box(V(.04f, .67f, -.2f), V(.54f, .03f, .16f), .02f, V(0, 12, 0)); // blanket, thrown back
-        s.Paint(0x584030).Box(V(0, .67f, .3f), V(.6f, .012f, .05f), 0).Box(V(-.3f, .67f, .75f), V(.32f, .012f, .05f), 0, V(0, 24, 0)); // straps, one torn
+        s.Paint(0x584030).Box(V(0, .67f, .3f), V(.6f, .012f, .05f), 0).Box(V(-.3f, .67f, .75f), V(.32f, .012f, .05f), 0, V(0, 24, 0)); // straps, one of them torn
         return s.Paint(Paper).Box(V(0, .7f, 1.2f), V(.15f, .18f, .015f), 0); // chart
     }
 
-    /// <summary>The drip is coffee.</summary>
+    /// <summary>A drip with coffee.</summary>
     [Model("ward_drip")]
     static Sculpt Drip()
     {
@@ -42,7 +42,7 @@ static class WardThings
     [Model("ward_monitor")]
     static Sculpt Monitor() => Thing().Counter(.42f, .36f).Screen(V(0, 1.12f, 0), .34f, Decaf);
 
-    /// <summary>An operating table under its lamp.</summary>
+    /// <summary>An operating table with a lamp.</summary>
     [Model("ward_table")]
     static Sculpt Table()
     {
@@ -52,11 +52,11 @@ static class WardThings
         s.Paint(Chrome).Sides((s, x) => s.Ring(V(.5f * x, .88f, .1f), .12f, .03f).Ring(V(.25f * x, .88f, .9f), .12f, .03f)); // cuffs
         s.Paint(Enamel).Cone(V(0, 0, -1.25f), V(0, 2.1f, -1.25f), .08f, .06f).Ball(V(0, 2.1f, -.85f), V(.55f, .16f, .55f)); // lamp
         foreach (var (_, at) in Around(6, .33f))
-            s.Paint(Ice, .8f).Ball(at + V(0, 2.2f, -.85f), .07f); // its bulbs
+            s.Paint(Ice, .8f).Ball(at + V(0, 2.2f, -.85f), .07f); // bulbs of the lamp
         return s;
     }
 
-    /// <summary>A hamster's wheel, in a man's size.</summary>
+    /// <summary>A hamster wheel for people.</summary>
     [Model("ward_wheel")]
     static Sculpt Wheel()
     {

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The food court. Each stall wears what it sells.</summary>
+/// <summary>The stalls of the food court. Each has the shape of what it sells.</summary>
 static class FoodThings
 {
     const uint Bun = 0xb8803c;

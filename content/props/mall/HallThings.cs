@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What stands in the shopping centre's halls and passages.</summary>
+/// <summary>The things in the shopping centre's halls.</summary>
 static class HallThings
 {
     [Model("mall_palm")]
@@ -20,7 +20,7 @@ static class HallThings
     [Model("mall_fern")]
     static Sculpt Fern() => Thing().Fronds(V(0, .1f, 0), 1.15f, 12).Fronds(V(.1f, .3f, .1f), .65f, 8);
 
-    /// <summary>A bed of plants with a seat along each side.</summary>
+    /// <summary>A bed of plants with a seat on each side.</summary>
     [Model("mall_planter")]
     static Sculpt Planter()
     {
@@ -59,7 +59,7 @@ static class HallThings
         return s;
     }
 
-    /// <summary>Two flights that climb along z to a landing.</summary>
+    /// <summary>Two flights of steps that rise along z to a landing.</summary>
     [Model("escalator")]
     static Sculpt Escalator()
     {
@@ -70,7 +70,7 @@ static class HallThings
             for (int i = 0; i < 12; i++)
             {
                 s.Paint(0x484e58).Box(V(x, .11f + i * .11f, -2 + i * .36f), V(.6f, .11f + i * .11f, .18f), 0); // step
-                s.Paint(Brass).Box(V(x, .22f + i * .22f, -2.15f + i * .36f), V(.6f, .012f, .03f), 0); // its edge
+                s.Paint(Brass).Box(V(x, .22f + i * .22f, -2.15f + i * .36f), V(.6f, .012f, .03f), 0); // edge of the step
             }
             s.Paint(x < 0 ? 0x58d890u : 0xd85858u, .8f).Box(V(x, .09f, -2.6f), V(.16f, .01f, .16f), 0, V(0, 45, 0)); // up or down
         }
@@ -84,7 +84,7 @@ static class HallThings
         return s;
     }
 
-    /// <summary>The plan of the house. One is here.</summary>
+    /// <summary>A map of the shopping centre.</summary>
     [Model("mall_directory")]
     static Sculpt Directory()
     {
@@ -111,7 +111,7 @@ static class HallThings
         return s.Logo(V(0, 2, 0), .38f, V(-90, 0, 0));
     }
 
-    /// <summary>Somebody has torn the claw out.</summary>
+    /// <summary>A prize machine without its claw.</summary>
     [Model("prize_machine")]
     static Sculpt PrizeMachine()
     {
@@ -162,7 +162,7 @@ static class HallThings
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             s.At(V(0, .36f, .15f * side), V(-22 * side, 0, 0)).Paint(0xb89c38).Box(default, V(.24f, .38f, .015f), .01f); // board
-            s.Paint(Rubber).Box(V(0, .06f, .016f * side), V(.03f, .13f, .005f), 0).Box(V(0, -.16f, .016f * side), V(.03f, .03f, .005f), 0); // its warning
+            s.Paint(Rubber).Box(V(0, .06f, .016f * side), V(.03f, .13f, .005f), 0).Box(V(0, -.16f, .016f * side), V(.03f, .03f, .005f), 0); // warning on the board
         }
         return s;
     }
@@ -177,7 +177,7 @@ static class HallThings
             uint paper = Any(random);
             s.At(at + V(0, i == 0 ? .1f : .22f, 0), V(i == 0 ? 90 : 0, random.Next(180), 0));
             s.Paint(paper).Box(default, V(.2f, .22f, .1f), 0); // bag
-            s.Paint(Darker(paper, .6f)).Box(V(0, .22f, 0), V(.17f, .005f, .075f), 0); // its mouth
+            s.Paint(Darker(paper, .6f)).Box(V(0, .22f, 0), V(.17f, .005f, .075f), 0); // mouth of the bag
             s.Paint(Cream).Ring(V(0, .24f, -.1f), .1f, .015f); // handle
         }
         return s;
@@ -203,7 +203,7 @@ static class HallThings
         return s;
     }
 
-    /// <summary>Four units of rope that kept a queue in order.</summary>
+    /// <summary>Four units of rope for a queue.</summary>
     [Model("queue_rope")]
     static Sculpt Rope()
     {
@@ -219,7 +219,7 @@ static class HallThings
         static Vector3 Sag(int span, float t) => V((span + t) * 1.6f, .8f - 1.2f * t * (1 - t), 0);
     }
 
-    /// <summary>The shutters' switchboard.</summary>
+    /// <summary>The switchboard of the shutters.</summary>
     [Model("switchboard")]
     static Sculpt Switchboard()
     {

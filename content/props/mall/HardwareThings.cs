@@ -3,10 +3,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the hardware store sells.</summary>
+/// <summary>The hardware store's goods.</summary>
 static class HardwareThings
 {
-    /// <summary>Shelves that step back, so that all of them show from above.</summary>
+    /// <summary>Shelves that get deeper towards the floor, so that all of them are visible from above.</summary>
     [Model("goods_shelf", 3), Model("goods_shelf_2", 11)]
     static Sculpt Shelf(uint seed)
     {
@@ -85,9 +85,9 @@ static class HardwareThings
         s.Paint(Darker(Pine, .15f)).Box(V(0, .8f, 0), V(1.1f, .05f, .55f), .01f); // top
         s.Paint(Chrome).Box(V(-.82f, .95f, -.3f), V(.14f, .1f, .18f), .02f); // vice
         s.Box(V(.35f, .86f, -.25f), V(.34f, .005f, .08f), 0, V(0, 12, 0)).Box(V(-.3f, .9f, .25f), V(.13f, .04f, .045f), 0); // saw and hammer
-        s.Paint(0xb86830).Box(V(.76f, .87f, -.33f), V(.1f, .02f, .09f), .02f).Box(V(-.3f, .87f, .05f), V(.025f, .02f, .2f), 0); // their handles
+        s.Paint(0xb86830).Box(V(.76f, .87f, -.33f), V(.1f, .02f, .09f), .02f).Box(V(-.3f, .87f, .05f), V(.025f, .02f, .2f), 0); // handles of the saw and the hammer
         s.Paint(0x9c3c38).Box(V(.55f, .97f, .24f), V(.32f, .12f, .16f), .03f); // toolbox
-        return s.Paint(Rubber).Box(V(.55f, 1.11f, .24f), V(.14f, .02f, .025f), 0); // its handle
+        return s.Paint(Rubber).Box(V(.55f, 1.11f, .24f), V(.14f, .02f, .025f), 0); // handle of the toolbox
     }
 
     [Model("gnomes")]

@@ -3,17 +3,17 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What was put up for the day on which Upagain came out.</summary>
+/// <summary>The decoration of the launch party for the coffee.</summary>
 static class LaunchThings
 {
-    /// <summary>A cup as large as a car, in a basin. It runs with coffee.</summary>
+    /// <summary>A fountain of coffee with a cup as large as a car.</summary>
     [Model("cup_fountain")]
     static Sculpt Fountain()
     {
         var s = Thing();
         s.Paint(Darker(Cream, .25f)).Drum(0, 0, 1.9f, 0, .36f).Ring(V(0, .38f, 0), 1.8f, .14f, Level); // saucer
-        s.Paint(Brand).Ring(V(0, .47f, 0), 1.8f, .06f, Level); // its line
-        s.Paint(Coffee).Drum(0, 0, 1.7f, .3f, .39f); // what ran over
+        s.Paint(Brand).Ring(V(0, .47f, 0), 1.8f, .06f, Level); // line on the saucer
+        s.Paint(Coffee).Drum(0, 0, 1.7f, .3f, .39f); // coffee in the saucer
         s.Paint(Brand).Ball(V(0, .95f, 0), V(1, .6f, 1)).Drum(0, 0, 1.02f, .95f, 1.6f).Ring(V(1.2f, 1.1f, 0), .36f, .11f); // cup and handle
         s.Paint(Cream).Ring(V(0, 1.6f, 0), .98f, .08f, Level); // lip
         s.Paint(0x58341c).Drum(0, 0, .94f, 1.5f, 1.62f); // coffee
@@ -29,7 +29,7 @@ static class LaunchThings
         s.Paint(Brand).Box(V(0, .45f, 0), V(.95f, .45f, .42f), .08f); // counter
         s.Paint(Darker(Cream, .15f)).Box(V(0, .92f, 0), V(1.02f, .035f, .5f), .02f).Box(V(0, .5f, 0), V(.96f, .1f, .43f), .02f); // top and band
         s.Paint(Chrome).Drum(-.62f, 0, .25f, .95f, 1.5f).Ball(V(-.62f, 1.5f, 0), V(.25f, .12f, .25f)); // urn
-        s.Paint(Rubber).Ball(V(-.62f, 1.64f, 0), .06f); // its knob
+        s.Paint(Rubber).Ball(V(-.62f, 1.64f, 0), .06f); // knob of the urn
         for (int i = 0; i < 11; i++)
         {
             float x = -.1f + i % 4 * .27f,
@@ -59,7 +59,7 @@ static class LaunchThings
         return s;
     }
 
-    /// <summary>The platform, with a tin that nobody could finish.</summary>
+    /// <summary>The stage with a giant tin.</summary>
     [Model("launch_stage")]
     static Sculpt Platform()
     {
@@ -88,7 +88,7 @@ static class LaunchThings
         return s;
     }
 
-    /// <summary>Cups for children to sit in.</summary>
+    /// <summary>A children's ride with cups as seats.</summary>
     [Model("cup_ride")]
     static Sculpt Ride()
     {

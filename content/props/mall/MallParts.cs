@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the things of the shopping centre are put together from. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>Shared parts of the shopping centre's objects. Everything stands on y = 0 and looks along z.</summary>
 static class MallParts
 {
     public const uint Brand = Upagain.Blue,
@@ -17,7 +17,7 @@ static class MallParts
         Pink = 0xd8589c,
         Glass = 0x5c8c98;
 
-    /// <summary>Stands a disc or a ring on the floor.</summary>
+    /// <summary>The rotation that lays a disc or a ring flat.</summary>
     public static readonly Vector3 Level = V(90, 0, 0);
 
     static readonly uint[] packaging = [0x9c5850, 0x4c6c94, 0xa48c50, 0x587f64, 0xa49c90, 0x7c5c88, 0xa4704c, 0x4c8488];
@@ -28,15 +28,15 @@ static class MallParts
 
     public static uint Darker(uint color, float by = .3f) => (uint)Brush.Shade(color, -by) & 0xffffff;
 
-    /// <summary>An upright drum between two heights.</summary>
+    /// <summary>An upright cylinder between two heights.</summary>
     public static Sculpt Drum(this Sculpt s, float x, float z, float radius, float from, float to) =>
         s.Disc(V(x, (from + to) / 2, z), radius, (to - from) / 2, MathF.Min(.02f, (to - from) / 3), Level);
 
-    /// <summary>So many places on a circle round the y axis, each with its number.</summary>
+    /// <summary>Places at equal distances on a circle around the y axis, with their numbers.</summary>
     public static IEnumerable<(int Number, Vector3 At)> Around(int count, float radius) =>
         Enumerable.Range(0, count).Select(i => (i, V(MathF.Sin(i * MathF.Tau / count), 0, MathF.Cos(i * MathF.Tau / count)) * radius));
 
-    /// <summary>Packets side by side along x, a few of each kind, with gaps where somebody got there first.</summary>
+    /// <summary>Packets side by side along x, a few of each kind, with gaps.</summary>
     public static Sculpt Packets(this Sculpt s, Random random, Vector3 middle, float half, float deep, float size = .3f)
     {
         for (float x = -half + size / 2; x < half; x += size)
@@ -50,7 +50,7 @@ static class MallParts
         return s;
     }
 
-    /// <summary>A tin of Upagain.</summary>
+    /// <summary>A tin of coffee.</summary>
     public static Sculpt Tin(this Sculpt s, Vector3 foot, float radius)
     {
         s.Paint(Brand).Drum(foot.X, foot.Z, radius, foot.Y, foot.Y + radius * 2); // tin
@@ -58,7 +58,7 @@ static class MallParts
         return s.Paint(Brass).Drum(foot.X, foot.Z, radius * .6f, foot.Y + radius * 2, foot.Y + radius * 2.08f); // lid
     }
 
-    /// <summary>Leaves that rise from a point and hang over.</summary>
+    /// <summary>Leaves that rise from a point and hang down.</summary>
     public static Sculpt Fronds(this Sculpt s, Vector3 from, float reach, int count)
     {
         for (int i = 0; i < count; i++)

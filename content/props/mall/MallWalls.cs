@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the shopping centre's halls in. Nothing has a ceiling, so one looks into it as into a doll's house.</summary>
+/// <summary>The shops around the shopping centre's halls. They have no ceilings, so the camera sees inside.</summary>
 static class MallWalls
 {
     const float High = 2.5f;
@@ -33,7 +33,7 @@ static class MallWalls
             half =>
             {
                 s.Paint(wall).Box(V(0, High / 2, -.1f), V(half, High / 2, .1f), 0); // partition
-                s.Paint(Cut).Box(V(0, High, -.11f), V(half, .03f, .12f), 0); // its top
+                s.Paint(Cut).Box(V(0, High, -.11f), V(half, .03f, .12f), 0); // top of the partition
                 for (int i = 0; i < 3; i++)
                 {
                     s.Paint(Darker(Cream)).Box(V(0, .4f + i * .6f, -.38f), V(half - .6f, .03f, .22f), 0); // shelf
@@ -41,7 +41,7 @@ static class MallWalls
                 }
             }
         );
-        // A shop has two lines of goods, and what the looters left of them.
+        // A shop has two kinds of goods, and some of them were stolen.
         Action<Sculpt, Random>[] lines = [displays[random.Next(displays.Length)], displays[random.Next(displays.Length)], Counter];
         int shown = 0;
         for (float x = -w + 2.1f; x < w - 1.4f; x += 3.4f)
@@ -89,7 +89,7 @@ static class MallWalls
     {
         s.Paint(Darker(Pine, .35f)).Box(V(0, .45f, 0), V(1, .45f, .4f), .04f); // counter
         s.Paint(Rubber).Box(V(-.45f, 1.02f, 0), V(.28f, .13f, .25f), .03f); // till
-        s.Paint(0x6ae8a0, .6f).Box(V(-.45f, 1.16f, .08f), V(.18f, .01f, .07f), 0); // its figures
+        s.Paint(0x6ae8a0, .6f).Box(V(-.45f, 1.16f, .08f), V(.18f, .01f, .07f), 0); // figures on the till's display
         s.Tin(V(.2f + .5f * random.NextSingle(), .9f, 0), .16f);
     }
 

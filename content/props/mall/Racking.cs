@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the hardware store in: bays of steel with a pallet in each, and aisles between them.</summary>
+/// <summary>The hardware store's racks: steel shelves with a pallet in each, and aisles between them.</summary>
 static class Racking
 {
     public static readonly Architecture Bays = new("rack", Build) { Hides = 1 };
@@ -33,31 +33,31 @@ static class Racking
     {
         s.Paint(0x846038).Sides((s, e) => s.Box(V(.7f * e, .025f, 0), V(.04f, .005f, 1), 0)); // lines
         if (random.Next(3) == 0)
-            s.Paint(0x7c664c).Box(V(0, .25f, 0), V(.32f, .25f, .4f), .02f, V(0, random.Next(90), 0)); // a carton that fell
+            s.Paint(0x7c664c).Box(V(0, .25f, 0), V(.32f, .25f, .4f), .02f, V(0, random.Next(90), 0)); // a fallen carton
     }
 
     static void Bay(Sculpt s, Random random)
     {
         s.Paint(0x34547c).Sides((s, a) => s.Sides((s, b) => s.Box(V(.93f * a, 1.2f, .93f * b), V(.05f, 1.2f, .05f), 0))); // uprights
-        s.Paint(0x54442f).Box(V(0, .4f, 0), V(.8f, .4f, .8f), 0); // stock, in the dark below
+        s.Paint(0x54442f).Box(V(0, .4f, 0), V(.8f, .4f, .8f), 0); // goods in the dark below
         s.Paint(0x8c5834).Sides((s, e) => s.Box(V(0, 1.5f, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, 1.5f, 0), V(.04f, .06f, .9f), 0)); // beams
         s.Paint(Darker(Pine, .55f)).Box(V(0, 1.5f, 0), V(.88f, .03f, .88f), 0); // deck
         loads[random.Next(loads.Length)](s, random);
     }
 
-    /// <summary>The department's board, tilted to be read from above.</summary>
+    /// <summary>The department's sign, tilted so that it can be read from above.</summary>
     static void Sign(Sculpt s, float half, Random random)
     {
         if (half < 2.5f)
-            return; // it would meet the one round the corner
+            return; // would overlap the sign around the corner
         var tilt = V(-50, 0, 0);
         s.Paint(0x9c582c).Box(V(0, 2.5f, -.1f), V(.9f, .34f, .04f), .03f, tilt); // board
-        s.Paint(Darker(Cream, .15f)).Disc(V(-.55f, 2.52f, -.08f), .22f, .03f, 0, tilt); // its number
+        s.Paint(Darker(Cream, .15f)).Disc(V(-.55f, 2.52f, -.08f), .22f, .03f, 0, tilt); // number on the board
         for (float x = -.15f; x < .75f; x += .2f)
             s.Box(V(x, 2.52f, -.08f), V(.06f, .1f + .06f * random.Next(2), .03f), 0, tilt); // letters
     }
 
-    // ---- what lies on a deck ----
+    // ---- goods on a shelf ----
 
     const float Deck = 1.53f;
 
@@ -114,7 +114,7 @@ static class Racking
             {
                 s.Paint(0x8c969c).Box(V(.42f * x, Deck + .35f, .5f), V(.3f, .35f, .15f), .05f); // cistern
                 s.Box(V(.42f * x, Deck + .18f, -.05f), V(.27f, .18f, .42f), .17f); // bowl
-                s.Paint(0x34484c).Drum(.42f * x, -.12f, .16f, Deck + .3f, Deck + .37f); // its hollow
+                s.Paint(0x34484c).Drum(.42f * x, -.12f, .16f, Deck + .3f, Deck + .37f); // inside of the bowl
             }
         );
 

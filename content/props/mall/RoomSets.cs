@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the furniture store in: rooms that nobody lives in, each with its price tag, behind a low partition.</summary>
+/// <summary>The furniture store's sample rooms, behind low partitions.</summary>
 static class RoomSets
 {
     const float High = 1.7f,
@@ -42,7 +42,7 @@ static class RoomSets
             s.Paint(Darker(Pine)).Box(V(-.6f, 1.25f, half.Z - .18f), V(.42f, .28f, .02f), 0); // frame
             s.Paint(Any(random)).Box(V(-.6f, 1.25f, half.Z - .2f), V(.35f, .21f, .02f), 0); // picture
             s.Paint(Brass).Cone(V(1.55f, 0, 1.45f), V(1.55f, 1.2f, 1.45f), .04f, .03f); // standard lamp
-            s.Paint(0xe0b878, lit * .6f).Drum(1.55f, 1.45f, .24f, 1.15f, 1.5f); // its shade
+            s.Paint(0xe0b878, lit * .6f).Drum(1.55f, 1.45f, .24f, 1.15f, 1.5f); // shade of the standard lamp
             s.Paint(0xb09038).Box(V(-1.3f, .3f, -1.4f), V(.26f, .02f, .16f), 0, V(-30, 15, 0)); // price tag
             furnishings[(first + i) % furnishings.Length](s, middle, cloth);
         }
@@ -51,7 +51,7 @@ static class RoomSets
             length =>
             {
                 s.Paint(0x34547c).Box(V(0, .35f, -.1f), V(length, .35f, .1f), 0); // partition
-                s.Paint(Darker(Pine, .15f)).Box(V(0, .73f, -.1f), V(length, .04f, .15f), 0); // its rail
+                s.Paint(Darker(Pine, .15f)).Box(V(0, .73f, -.1f), V(length, .04f, .15f), 0); // rail of the partition
             }
         );
         return s;

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the fashion house and the furniture store have on show.</summary>
+/// <summary>The goods of the fashion house and the furniture store.</summary>
 static class StoreThings
 {
     [Model("clothes_rail", 2), Model("clothes_rail_2", 5)]
@@ -50,7 +50,7 @@ static class StoreThings
         return Percent(s, V(.5f, 1.2f, .4f), .3f);
     }
 
-    /// <summary>A round sign that faces up.</summary>
+    /// <summary>A round sign that faces upwards.</summary>
     static Sculpt Percent(Sculpt s, Vector3 at, float radius)
     {
         s.Paint(0xa83c48).Drum(at.X, at.Z, radius, at.Y, at.Y + .03f); // sign
@@ -63,11 +63,11 @@ static class StoreThings
     {
         var s = Thing();
         s.Paint(Stone).Drum(0, 0, .55f, 0, .22f); // plinth
-        s.Paint(Brass).Ring(V(0, .22f, 0), .53f, .03f, Level); // its edge
+        s.Paint(Brass).Ring(V(0, .22f, 0), .53f, .03f, Level); // edge of the plinth
         s.At(V(0, .22f, 0));
         Dummy(s, dress);
         s.Paint(Darker(dress)).Drum(0, 0, .36f, 1.68f, 1.71f).Ball(V(0, 1.72f, 0), V(.17f, .14f, .17f)); // hat
-        return s.Paint(Cream).Ring(V(0, 1.74f, 0), .17f, .025f, Level); // its band
+        return s.Paint(Cream).Ring(V(0, 1.74f, 0), .17f, .025f, Level); // band of the hat
     }
 
     [Model("mannequin_fallen")]
@@ -103,7 +103,7 @@ static class StoreThings
         s.Paint(Chrome).Box(V(0, .85f, 0), V(.52f, .02f, 1.52f), .01f); // top
         s.Paint(Rubber).Box(V(0, .87f, -.55f), V(.36f, .015f, .85f), 0); // belt
         s.Paint(Darker(Cream)).Box(V(0, 1, .8f), V(.3f, .14f, .28f), .04f); // till
-        s.Paint(0x6ae8a0, .8f).Box(V(0, 1.15f, .9f), V(.2f, .01f, .08f), 0); // its figures
+        s.Paint(0x6ae8a0, .8f).Box(V(0, 1.15f, .9f), V(.2f, .01f, .08f), 0); // figures on the till's display
         for (int i = 0; i < 6; i++)
             s.Paint(Rubber).Box(V(-.14f + i % 3 * .14f, 1.15f, .6f + i / 3 * .11f), V(.045f, .012f, .035f), 0); // keys
         return s.Tin(V(.1f, .88f, -.2f), .14f).Tin(V(-.12f, .88f, -.65f), .14f).Tin(V(.08f, .88f, -1.1f), .14f);
@@ -134,7 +134,7 @@ static class StoreThings
         return s;
     }
 
-    /// <summary>A wardrobe, some assembly required.</summary>
+    /// <summary>Boxes with the parts of a wardrobe.</summary>
     [Model("flat_packs")]
     static Sculpt FlatPacks()
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What people left behind when they ran. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>Things that people have left behind. Everything stands on y = 0 and looks along z.</summary>
 static class StoryThings
 {
     static Sculpt Thing() => new Sculpt().Faceted();
@@ -107,7 +107,7 @@ static class StoryThings
                 s.Box(V(-.66f + i * .078f, .72f, .42f), V(.018f, .015f, .08f), 0); // black keys
         s.Paint(0xf2ead8).Box(V(.1f, .95f, .33f), V(.22f, .15f, .015f), 0, V(-12, 0, 0)); // music
         s.Paint(0x8a3a2e).Disc(V(.1f, .46f, 1.05f), .22f, .05f, .02f, V(90, 0, 0)); // stool
-        s.Paint(0x3a2a26).Cone(V(.1f, 0, 1.05f), V(.1f, .42f, 1.05f), .05f, .04f); // its leg
+        s.Paint(0x3a2a26).Cone(V(.1f, 0, 1.05f), V(.1f, .42f, 1.05f), .05f, .04f); // leg of the stool
         return s;
     }
 
@@ -142,7 +142,7 @@ static class StoryThings
         return s;
     }
 
-    /// <summary>Flowers, ribbons and cans on a string: goes with a car.</summary>
+    /// <summary>Flowers, ribbons and tins on a string, to be added to a car.</summary>
     [Model("wedding_garland")]
     static Sculpt Garland()
     {
@@ -236,7 +236,7 @@ static class StoryThings
         s.Paint(0x3f4a54).Sides((s, x) => s.Box(V(1.4f * x, 1.1f, -.5f), V(.05f, 1.1f, .05f), .01f).Box(V(1.4f * x, 1.1f, .4f), V(.04f, 1.1f, .04f), .01f)); // posts
         s.Box(V(0, 2.2f, 0), V(1.55f, .04f, .75f), .03f); // roof
         for (int i = 0; i < 4; i++)
-            s.Paint(i == 2 ? 0x1c242cu : 0x6c94a4u).Box(V(-1.125f + i * .75f, 2.24f, 0), V(.32f, .02f, .66f), 0); // its panes, one fallen in
+            s.Paint(i == 2 ? 0x1c242cu : 0x6c94a4u).Box(V(-1.125f + i * .75f, 2.24f, 0), V(.32f, .02f, .66f), 0); // panes of the roof, one fallen in
         for (int i = 0; i < 9; i++)
             s.Paint(i % 2 == 0 ? 0x9c6630u : 0x7c4c2cu)
                 .Box(V(-1.4f + i * i * .04f, 2.27f, MathF.Sin(i * 2.4f) * .55f), V(.1f, .005f, .06f), 0, V(0, i * 50, 0)); // leaves

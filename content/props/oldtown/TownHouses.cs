@@ -2,10 +2,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Houses of two or three storeys; their fronts have doors, shops and windows.</summary>
+/// <summary>Houses with two or three floors. Their fronts have doors, shops and windows.</summary>
 static class TownHouses
 {
-    // Nobody stands below awnings, where he couldn't be seen.
+    // Keeps people away from the awnings, which would hide them.
     public static readonly Architecture Style = new("town", House) { Before = .7f };
 
     static readonly uint[] walls = [0xcbb89a, 0xb98a70, 0x9fabac, 0xd8cfba, 0xa9b096, 0xc7a08c, 0xb3a6b0, 0xd2bd8c],
@@ -30,7 +30,7 @@ static class TownHouses
         s.Paint(wall).Box(V(0, h / 2, 0), V(w, h / 2, d), .03f); // walls
         s.Paint(0x77706a).Box(V(0, .25f, 0), V(w + .05f, .25f, d + .05f), .02f); // plinth
         s.Paint(trim).Box(V(0, ground, 0), V(w + .1f, .08f, d + .1f), .02f).Box(V(0, h, 0), V(w + .18f, .12f, d + .18f), .03f); // cornices
-        // The ridge runs along the front.
+        // The ridge of the roof runs along the front.
         bool along = (fronts & (Sides.North | Sides.South)) != 0 || fronts == Sides.None && w > d;
         float run = along ? d : w,
             reach = (along ? w : d) + .16f,
@@ -41,7 +41,7 @@ static class TownHouses
         RoofSide(along ? 180 : 270);
         s.Paint(Tile()).Cone(V(-reach, h + up * 2 + .22f, 0), V(reach, h + up * 2 + .22f, 0), .17f, .17f).At(default); // ridge
         s.Paint(0x8a6a5c).Box(V(w * .5f, h + up * 1.7f, d * .25f), V(.3f, .7f, .3f), .03f); // chimney
-        s.Paint(0x3a3634).Box(V(w * .5f, h + up * 1.7f + .72f, d * .25f), V(.2f, .06f, .2f), .02f); // its flue
+        s.Paint(0x3a3634).Box(V(w * .5f, h + up * 1.7f + .72f, d * .25f), V(.2f, .06f, .2f), .02f); // flue of the chimney
 
         lot.EachFront(
             s,
@@ -54,7 +54,7 @@ static class TownHouses
                 {
                     float x = -half + step * (i + .5f),
                         y = ground + storey * (floor + .5f) + .1f;
-                    s.Paint(trim).Box(V(x, y, 0), V(.44f, .66f, .05f), .01f).Box(V(x, y - .7f, .06f), V(.52f, .05f, .12f), .01f); // window frame and sill
+                    s.Paint(trim).Box(V(x, y, 0), V(.44f, .66f, .05f), .01f).Box(V(x, y - .7f, .06f), V(.52f, .05f, .12f), .01f); // window frame with a sill
                     Glass(x, y, .34f, .56f, .07f);
                     s.Paint(trim).Box(V(x, y, .08f), V(.02f, .56f, .02f), 0).Box(V(x, y + .12f, .08f), V(.34f, .02f, .02f), 0); // glazing bars
                     foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -73,7 +73,7 @@ static class TownHouses
 
         uint Tile() => (uint)Brush.Shade(roof, random.Next(-24, 14) / 100f) & 0xffffff;
 
-        // The roof is most of what the camera sees of a house. In the turned space its ridge runs along x, and it falls toward z.
+        // The roof is the largest visible part of a house. In the rotated space its ridge runs along x, and it slopes towards z.
         void RoofSide(float turn)
         {
             float Height(float down) => h + .29f + (run - down) * up * 2 / run;
@@ -83,7 +83,7 @@ static class TownHouses
             {
                 s.Paint(Tile()).Box(V(0, Height(down), down), V(reach, .06f, .27f), 0, V(steep - 9, 0, 0)); // a row of tiles
                 for (float x = -reach + .25f + random.NextSingle() * 1.5f; x < reach - .25f; x += 1 + random.NextSingle() * 2)
-                    s.Paint(Tile()).Box(V(x, Height(down) + .03f, down + .02f), V(.2f, .06f, .27f), 0, V(steep - 9, 0, 0)); // one that was replaced
+                    s.Paint(Tile()).Box(V(x, Height(down) + .03f, down + .02f), V(.2f, .06f, .27f), 0, V(steep - 9, 0, 0)); // a new tile
             }
             for (int i = 0; i < 3; i++)
                 s.Paint(wall).Box(V(reach - .26f, h + up * 2 * (i + .4f) / 3, 0), V(.08f, up / 3, run * (2.4f - i) / 3), 0); // a step of the gable
@@ -93,8 +93,8 @@ static class TownHouses
                 sill = Height(run * .75f),
                 front = run * .75f;
             s.Paint(wall).Box(V(at, sill + .3f, front - .55f), V(.52f, .5f, .55f), 0); // dormer
-            s.Paint(Tile()).Sides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // its roof
-            s.Paint(trim).Box(V(at, sill + .45f, front), V(.38f, .36f, .02f), 0); // its window
+            s.Paint(Tile()).Sides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // roof of the dormer
+            s.Paint(trim).Box(V(at, sill + .45f, front), V(.38f, .36f, .02f), 0); // window of the dormer
             Glass(at, sill + .45f, .29f, .28f, front + .03f);
         }
 
@@ -124,7 +124,7 @@ static class TownHouses
             s.Paint(0x5a4636).Box(V(door, .4f, .1f), V(.4f, .34f, .03f), 0); // door panel
             for (float x = -window + .1f; x < window; x += 1.3f)
                 s.Paint(shutter).Box(V(middle + x, 1.35f, .1f), V(.04f, .78f, .03f), 0); // mullions
-            // Goods behind the glass, the sign, and a striped awning.
+            // Goods behind the window, the sign, and a striped awning.
             for (float x = -window + .5f; x < window - .2f; x += .5f)
                 s.Paint(Any(cloths)).Box(V(middle + x, .82f, .1f), V(.13f, .14f + .1f * random.NextSingle(), .02f), .01f);
             s.Paint(cloth).Box(V(0, 2.62f, .1f), V(half - .3f, .2f, .06f), .02f); // fascia

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What an old town keeps on its pavements and squares. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things on the old town's pavements and squares. Everything stands on y = 0 and looks along z.</summary>
 static class TownThings
 {
     static Sculpt Thing() => new Sculpt().Faceted();
@@ -118,11 +118,11 @@ static class TownThings
             s.Box(V(0, .66f, 1.5f + i % 5 * .15f), V(.1f, .005f, .06f), 0, V(0, i * 40, 0)); // a leaf, or a petal from the wedding
         }
         s.At(V(-1.2f, .66f, -1.3f), V(78, 20, 0)).Paint(0x24242c).Disc(default, .3f, .02f, 0).Disc(V(0, 0, -.18f), .19f, .18f, .02f); // the groom's hat
-        s.Paint(0xa8343a).Disc(V(0, 0, -.08f), .2f, .04f, 0).At(default); // its band
+        s.Paint(0xa8343a).Disc(V(0, 0, -.08f), .2f, .04f, 0).At(default); // hat band
         s.Paint(0xc2b9a8).Cone(V(0, .3f, 0), V(0, 1.6f, 0), .42f, .26f).Cone(V(0, 1.5f, 0), V(0, 1.85f, 0), .35f, 1.15f); // stem and bowl
         s.Paint(0x7fc8dc, .25f).Disc(V(0, 1.85f, 0), 1.02f, .04f, 0, V(90, 0, 0)); // water in the bowl
         s.Paint(0xc2b9a8).Cone(V(0, 1.8f, 0), V(0, 2.5f, 0), .2f, .12f).Cone(V(0, 2.45f, 0), V(0, 2.6f, 0), .16f, .42f); // spire
-        // A fish stands on its tail at the top.
+        // A fish that stands on its tail, at the top.
         s.Paint(0x5f8a7c).Cone(V(0, 2.6f, 0), V(.08f, 3, .05f), .2f, .16f);
         s.Cone(V(.08f, 3, .05f), V(-.05f, 3.3f, 0), .15f, .05f).Box(V(-.05f, 3.38f, 0), V(.22f, .07f, .04f), .02f, V(0, 0, 18)); // fish
         return s;
@@ -141,7 +141,7 @@ static class TownThings
         s.Paint(bronze).Cone(V(0, 2.15f, 0), V(0, 2.6f, 0), .38f, .3f).Ball(V(0, 2.8f, .03f), V(.38f, .4f, .32f)); // coat and chest
         s.Ball(V(0, 3.36f, .04f), .25f).Ball(V(0, 3.36f, .29f), .06f); // head and nose
         s.Cone(V(.38f, 3, 0), V(.66f, 3.5f, .25f), .12f, .09f).Cone(V(-.38f, 3, 0), V(-.58f, 2.68f, .1f), .12f, .1f); // arms
-        s.Cone(V(-.58f, 2.68f, .1f), V(-.1f, 2.8f, .33f), .1f, .08f); // a hand in his coat
+        s.Cone(V(-.58f, 2.68f, .1f), V(-.1f, 2.8f, .33f), .1f, .08f); // hand inside the coat
         s.Paint(dark).Ball(V(0, 3.62f, 0), V(.55f, .2f, .17f)); // cocked hat
         s.Sides(
             (s, x) =>
@@ -152,7 +152,7 @@ static class TownThings
             }
         );
         s.Paint(brass).Cone(V(.66f, 3.5f, .25f), V(.72f, 4.25f, .3f), .045f, .015f).Box(V(.67f, 3.62f, .26f), V(.13f, .025f, .04f), 0); // sword
-        s.Paint(0x8c94a0).Ball(V(-.15f, 3.9f, 0), V(.17f, .1f, .1f)).Paint(0x54607c).Ball(V(-.3f, 4.01f, 0), .07f); // the pigeon that outranks him
+        s.Paint(0x8c94a0).Ball(V(-.15f, 3.9f, 0), V(.17f, .1f, .1f)).Paint(0x54607c).Ball(V(-.3f, 4.01f, 0), .07f); // pigeon on the statue's head
         return s;
     }
 
@@ -226,7 +226,7 @@ static class TownThings
         return s;
     }
 
-    /// <summary>An old tram, half of its lights still on.</summary>
+    /// <summary>An old tram with half of its lights on.</summary>
     [Model("tram")]
     static Sculpt Tram()
     {
@@ -240,9 +240,9 @@ static class TownThings
         s.Box(V(0, 1.42f, 0), V(w + .03f, .05f, l + .02f), .01f); // waistline
         s.Paint(0x565e66).Box(V(0, 2.72f, 0), V(w - .1f, .1f, l - .25f), .05f); // roof
         for (int i = -6; i <= 6; i++)
-            s.Paint(0x464d55).Box(V(0, 2.82f, i * .68f), V(w - .16f, .012f, .03f), 0); // its seams
+            s.Paint(0x464d55).Box(V(0, 2.82f, i * .68f), V(w - .16f, .012f, .03f), 0); // seams of the roof
         s.Paint(0xd8c8a4).Box(V(0, 2.92f, 0), V(.5f, .12f, 3.1f), .03f); // clerestory
-        s.Paint(0x8c3a30).Box(V(0, 3.06f, 0), V(.58f, .04f, 3.2f), .03f); // its lid
+        s.Paint(0x8c3a30).Box(V(0, 3.06f, 0), V(.58f, .04f, 3.2f), .03f); // top of the clerestory
         s.Sides(
             (s, x) =>
             {
@@ -261,7 +261,7 @@ static class TownThings
             {
                 for (int pane = -1; pane <= 1; pane++)
                     s.Paint(pane == 0 ? 0x4c6474u : 0x33434fu).Box(V(pane * .66f, 2, l * z), V(.28f, .42f, .03f), .02f); // windscreen
-                s.Paint(0xc8a050).Ring(V(0, 1.05f, l * z), .19f, .035f); // brass around the headlight
+                s.Paint(0xc8a050).Ring(V(0, 1.05f, l * z), .19f, .035f); // brass ring around the headlight
                 s.Paint(0xffe9b0, 1.8f).Ball(V(0, 1.05f, l * z), V(.15f, .15f, .08f)); // headlight
                 s.Paint(0x2b3036).Box(V(0, .55f, (l - .05f) * z), V(w - .05f, .09f, .12f), .03f); // bumper
                 s.Paint(0xf2d060, .9f).Box(V(0, 2.58f, (l - .02f) * z), V(.5f, .12f, .05f), .01f); // destination
@@ -270,7 +270,7 @@ static class TownThings
                 s.Paint(0x2b3036).Box(default, V(.04f, .18f, .08f), 0).At(default);
             }
         );
-        // The pantograph has lost its wire.
+        // The pantograph, without its wire.
         s.Paint(0x34383f).Box(V(0, 3.14f, 0), V(.5f, .04f, .6f), .01f); // base
         s.Sides(
             (s, x) =>
@@ -285,7 +285,7 @@ static class TownThings
         return s;
     }
 
-    // ---- edges of what can't be entered, low enough to see over ----
+    // ---- low borders of areas that can't be entered ----
 
     [Model("railing")]
     static Sculpt Railing()

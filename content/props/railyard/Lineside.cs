@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What stands beside the rails. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things beside the rails. Everything stands on y = 0 and looks along z.</summary>
 static class Lineside
 {
     const uint Iron = 0x30333a,
@@ -30,7 +30,7 @@ static class Lineside
         for (int i = 0; i < 6; i++)
             s.Paint(i % 2 == 0 ? Iron : White).Box(V(0, .5f + i * .56f, 0), V(.07f, .28f, .07f), 0); // mast
         s.Paint(Iron).Cone(V(0, 3.55f, 0), V(0, 3.9f, 0), .09f, .01f).Box(V(.22f, 2.75f, .05f), V(.17f, .2f, .08f), .04f); // finial and lantern
-        s.Paint(light, 2).Ball(V(.22f, 2.75f, .13f), .13f); // its light
+        s.Paint(light, 2).Ball(V(.22f, 2.75f, .13f), .13f); // light of the lantern
         s.At(V(0, 3.25f, .1f), V(0, 0, light > 0x800000 ? 0 : -40));
         s.Paint(Red).Box(V(-.5f, 0, 0), V(.65f, .13f, .04f), 0).Paint(White).Box(V(-.85f, 0, 0), V(.09f, .135f, .045f), 0); // arm
         return s;
@@ -42,7 +42,7 @@ static class Lineside
         var s = Built().Paint(Tarred).Box(V(0, .05f, 0), V(.45f, .05f, .2f), 0); // timber
         s.Paint(White).Cone(V(.15f, .1f, 0), V(.15f, .62f, .4f), .035f, .03f).Paint(Red).Disc(V(.15f, .42f, .25f), .15f, .06f, .02f, Across); // lever and weight
         s.Paint(Iron).Box(V(-.25f, .35f, 0), V(.13f, .17f, .13f), .02f); // lantern
-        return s.Paint(0xe8e0c0, .8f).Box(V(-.25f, .37f, 0), V(.05f, .16f, .135f), 0); // its slit
+        return s.Paint(0xe8e0c0, .8f).Box(V(-.25f, .37f, 0), V(.05f, .16f, .135f), 0); // slit of the lantern
     }
 
     [Model("lamp_yard")]
@@ -56,7 +56,7 @@ static class Lineside
         return s.Paint(0xffe0a8, 2.2f).Ball(V(0, 3.05f, .6f), V(.17f, .11f, .17f)); // bulb
     }
 
-    /// <summary>Old sleepers on end, two units of them. Their limed tops tell the fence from a track where it runs up the screen.</summary>
+    /// <summary>Two units of a fence of upright old sleepers. Their white tops distinguish it from a track where it runs up the screen.</summary>
     [Model("sleeper_fence")]
     static Sculpt Fence()
     {
@@ -66,9 +66,9 @@ static class Lineside
             float top = .72f + i * 2 % 3 * .07f;
             s.At(V(-.8f + i * .4f, 0, 0), V(0, 0, i % 3 * 3 - 3));
             s.Paint(Brush.Mix(Tarred, 0x857058, i * 3 % 5 / 5f)).Box(V(0, top / 2, 0), V(.15f, top / 2, .14f), 0); // sleeper
-            s.Paint(0xa8a090).Box(V(0, top, 0), V(.155f, .07f, .145f), 0); // its top
+            s.Paint(0xa8a090).Box(V(0, top, 0), V(.155f, .07f, .145f), 0); // top of the sleeper
         }
-        return s.At(default).Paint(Rust).Box(V(0, .46f, 0), V(1, .035f, .16f), 0); // an old rail holds them
+        return s.At(default).Paint(Rust).Box(V(0, .46f, 0), V(1, .035f, .16f), 0); // an old rail that holds them together
     }
 
     [Model("sleeper_stack")]
@@ -80,7 +80,7 @@ static class Lineside
         {
             s.At(V(0, .09f + layer * .18f, 0), V(0, layer * 90 + (layer == 3 ? i * 5 : 0), 0));
             s.Paint(Brush.Mix(Tarred, 0x8a7054, (i * 2 + layer) % 5 / 5f)).Box(V(-.6f + i * .4f, 0, 0), V(.14f, .085f, .85f), .01f); // sleeper
-            s.Paint(Rust).Sides((s, z) => s.Box(V(-.6f + i * .4f, .09f, .5f * z), V(.1f, .012f, .1f), 0)); // its plates
+            s.Paint(Rust).Sides((s, z) => s.Box(V(-.6f + i * .4f, .09f, .5f * z), V(.1f, .012f, .1f), 0)); // plates of the sleeper
         }
         return s;
     }
@@ -145,12 +145,12 @@ static class Lineside
     static Sculpt RelayCabinet()
     {
         var s = Built().Paint(0x6e7672).Box(V(0, .55f, 0), V(.55f, .55f, .26f), .02f); // cabinet
-        s.Paint(0x565e5c).Box(V(0, 1.12f, 0), V(.6f, .04f, .32f), .02f).Box(V(0, .55f, .26f), V(.015f, .48f, .01f), 0); // lid and the slit of its doors
+        s.Paint(0x565e5c).Box(V(0, 1.12f, 0), V(.6f, .04f, .32f), .02f).Box(V(0, .55f, .26f), V(.015f, .48f, .01f), 0); // lid, and the gap between the doors
         s.Paint(Rust).Box(V(-.25f, 1.16f, .05f), V(.2f, .005f, .14f), 0); // rust
         return s.Paint(0xc8a030).Box(V(.28f, .75f, .26f), V(.1f, .1f, .01f), 0, V(0, 0, 45)); // warning
     }
 
-    /// <summary>Lowered: its boom reaches 4.5 along x.</summary>
+    /// <summary>A lowered barrier that reaches 4.5 units along x.</summary>
     [Model("crossing_barrier")]
     static Sculpt CrossingBarrier()
     {
@@ -175,7 +175,7 @@ static class Lineside
         return s.Paint(0xff4028, 1.6f).Sides((s, x) => s.Ball(V(.22f * x, 1.7f, .12f), .11f)); // lights
     }
 
-    /// <summary>It grows first wherever engines have dropped their ash.</summary>
+    /// <summary>Fireweed, which grows on ash.</summary>
     [Model("fireweed")]
     static Sculpt Fireweed()
     {
@@ -204,7 +204,7 @@ static class Lineside
         return s;
     }
 
-    /// <summary>A clipboard with a waybill, as it turns over the ground.</summary>
+    /// <summary>A clipboard with a freight paper. It rotates above the ground.</summary>
     [Model("prop_papers")]
     static Sculpt Papers()
     {

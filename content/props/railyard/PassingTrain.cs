@@ -3,11 +3,11 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>A goods train that nobody drives any more. It hurts nobody, so its track belongs where nobody walks.</summary>
+/// <summary>A goods train without a driver. It doesn't hurt anybody, so its track has to be where nobody can walk.</summary>
 static class PassingTrain
 {
     const float Coupled = RollingStock.Coupled,
-        Longer = 1, // the engine, at either end
+        Longer = 1, // the engine at either end
         Way = 60,
         Seconds = 7;
     const uint Iron = 0x30333c;
@@ -24,7 +24,7 @@ static class PassingTrain
         "van_olive",
     ];
 
-    /// <summary>Lets it pass through this node, along its y axis, every 15 to 30 seconds.</summary>
+    /// <summary>Lets the train pass through this node along its y axis, every 15 to 30 seconds.</summary>
     public static void Run(Node track)
     {
         var train = new Node("Train", track) { Active = false };

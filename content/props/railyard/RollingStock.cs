@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What stands on the rails, along z. Wagons couple at <see cref="Coupled"/>.</summary>
+/// <summary>Engines and wagons. They stand along z, and are coupled at a distance of <see cref="Coupled"/>.</summary>
 static class RollingStock
 {
     public const float Coupled = 5.4f;
@@ -33,7 +33,7 @@ static class RollingStock
         return s;
     }
 
-    // Boards that follow a low arch, each a little other than the next.
+    // Boards along a low arch, each in a slightly different colour.
     static void Arched(Sculpt s, uint paint, float eaves, float half)
     {
         for (int i = -2; i <= 2; i++)
@@ -102,7 +102,7 @@ static class RollingStock
         foreach (var (i, (x, y)) in logs.Index())
         {
             var at = V(x, y, (i % 3 - 1) * .12f);
-            s.Paint(Darker(0x70503a, i % 3 * .14f)).Disc(at, .3f, 2.1f, .02f).Paint(0xb8966a).Disc(at, .24f, 2.12f, 0); // a log and its cut ends
+            s.Paint(Darker(0x70503a, i % 3 * .14f)).Disc(at, .3f, 2.1f, .02f).Paint(0xb8966a).Disc(at, .24f, 2.12f, 0); // a log with its cut ends
         }
         s.Paint(Red).Sides((s, x) => s.Sides((s, z) => s.Box(V(.98f * x, 1.35f, 1.3f * z), V(.05f, .6f, .07f), 0))); // stakes
         return s.Paint(Steel).Sides((s, z) => s.Box(V(0, 1.95f, 1.3f * z), V(1, .02f, .03f), 0)); // chains
@@ -120,7 +120,7 @@ static class RollingStock
         return s.Carton(V(0, 1.58f, 1.3f), .42f, 12);
     }
 
-    /// <summary>A car stands on it at a height of .85.</summary>
+    /// <summary>A wagon for cars, which stand on it at a height of 0.85.</summary>
     [Model("car_wagon")]
     static Sculpt CarWagon()
     {
@@ -137,10 +137,10 @@ static class RollingStock
     {
         var s = Frame();
         s.Paint(paint).Disc(V(0, 1.65f, 0), .9f, 2.2f, .35f); // tank
-        s.Paint(Steel).Sides((s, z) => s.Ring(V(0, 1.65f, 2.19f * z), .5f, .04f).Disc(V(0, 1.65f, 2.2f * z), .16f, .06f, .02f)); // seams and plugs at its ends
+        s.Paint(Steel).Sides((s, z) => s.Ring(V(0, 1.65f, 2.19f * z), .5f, .04f).Disc(V(0, 1.65f, 2.2f * z), .16f, .06f, .02f)); // seams and end caps
         s.Paint(0xb8b090).Sides((s, z) => s.Box(V(0, 1.95f, 2.21f * z), V(.26f, .08f, .02f), 0)); // plates
         s.Paint(0xa8843a).Sides((s, z) => s.Disc(V(0, 1.65f, 1.35f * z), .92f, .07f, 0)); // bands
-        s.Paint(Darker(paint)).Disc(V(0, 2.6f, 0), .38f, .16f, .05f, Upright).Paint(Red).Ring(V(0, 2.8f, 0), .2f, .035f, Upright); // dome and its wheel
+        s.Paint(Darker(paint)).Disc(V(0, 2.6f, 0), .38f, .16f, .05f, Upright).Paint(Red).Ring(V(0, 2.8f, 0), .2f, .035f, Upright); // dome with a hand wheel
         s.Paint(Steel).Sides((s, x) => s.Box(V(.68f * x, 2.42f, 0), V(.2f, .03f, .8f), 0)); // walkways
         for (int i = 0; i < 5; i++)
             s.Sides((s, x) => s.Box(V(1 * x, .95f + i * .33f, 0), V(.02f, .025f, .25f), 0)); // rungs

@@ -2,12 +2,12 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The railway's buildings: sooty brick, round arches, roofs like the teeth of a saw.</summary>
+/// <summary>The railway's buildings: dark brick, round arches and sawtooth roofs.</summary>
 static class Sheds
 {
     public static readonly Architecture Goods = new("goods shed", lot => Shed(lot, forEngines: false)) { Before = .25f };
 
-    /// <summary>Down the screen it has an open stall every four units.</summary>
+    /// <summary>The engine shed has an open bay every four units at the front.</summary>
     public static readonly Architecture Engines = new("engine shed", lot => Shed(lot, forEngines: lot.Fronts.HasFlag(Sides.South))) { Before = .25f };
 
     const uint Stone = 0x9a8c74;
@@ -57,8 +57,8 @@ static class Sheds
                 if (forEngines)
                 {
                     Arch(x, 0, 2.4f, 1.35f, 0x1a1218, 0);
-                    s.Paint(0xff7a2c, 1.2f).Ball(V(x + .5f, .9f, .08f), V(.1f, .07f, .02f)); // an ember deep inside
-                    s.Paint(gate).Sides((s, side) => s.Box(V(x + 1.6f * side, 1.4f, .2f), V(.25f, 1.4f, .04f), 0, V(0, -20 * side, 0))); // the gate, folded back
+                    s.Paint(0xff7a2c, 1.2f).Ball(V(x + .5f, .9f, .08f), V(.1f, .07f, .02f)); // a glowing ember inside
+                    s.Paint(gate).Sides((s, side) => s.Box(V(x + 1.6f * side, 1.4f, .2f), V(.25f, 1.4f, .04f), 0, V(0, -20 * side, 0))); // open gate
                     continue;
                 }
                 if (step > 3 && random.Next(3) > 0)

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What is left on the platforms, and the hut that watches over them.</summary>
+/// <summary>The things on the platforms, and the signal box.</summary>
 static class StationThings
 {
     const uint Iron = 0x30333a,
@@ -66,7 +66,7 @@ static class StationThings
     static Sculpt SignalBox()
     {
         var s = Built().Paint(0x80483a).Box(V(0, 1, 0), V(1.5f, 1, 2), .02f); // brick base
-        s.Paint(Cream).Box(V(0, 2.85f, 0), V(1.58f, .85f, 2.08f), .02f).Paint(Green).Box(V(0, 2.1f, 0), V(1.66f, .12f, 2.16f), .02f); // cabin and its sill
+        s.Paint(Cream).Box(V(0, 2.85f, 0), V(1.58f, .85f, 2.08f), .02f).Paint(Green).Box(V(0, 2.1f, 0), V(1.66f, .12f, 2.16f), .02f); // cabin with a sill
         for (int i = -1; i <= 1; i++)
             s.Paint(0xffcc80, 1).Box(V(i * .95f, 3, 0), V(.38f, .42f, 2.1f), 0).Box(V(0, 3, i * 1.3f), V(1.6f, .42f, .54f), 0); // windows
         s.Paint(Green).Box(V(.6f, .85f, 0), V(.4f, .85f, 2.03f), 0); // doors

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>The paints and the fittings that everything in the refinery is put together from.</summary>
+/// <summary>Colours and shared parts of the refinery's objects.</summary>
 static class Pipework
 {
     public const uint Petrol = 0x2f8080,
@@ -22,11 +22,11 @@ static class Pipework
 
     public static uint Darker(uint paint) => Brush.Mix(paint, 0x14161c, .3f);
 
-    /// <summary>An upright drum between two heights.</summary>
+    /// <summary>An upright cylinder between two heights.</summary>
     public static Sculpt Upright(this Sculpt s, float x, float z, float radius, float from, float to, float round = 0) =>
         s.Disc(V(x, (from + to) / 2, z), radius, (to - from) / 2, round, Flat);
 
-    /// <summary>A pipe through these points, with an elbow at each bend.</summary>
+    /// <summary>A pipe through these points, with a joint at each bend.</summary>
     public static Sculpt Pipe(this Sculpt s, float radius, params ReadOnlySpan<Vector3> points)
     {
         for (int i = 1; i < points.Length; i++)
@@ -38,7 +38,7 @@ static class Pipework
         return s;
     }
 
-    /// <summary>A hand wheel that lies flat on its spindle.</summary>
+    /// <summary>A hand wheel that lies flat.</summary>
     public static Sculpt HandWheel(this Sculpt s, Vector3 at, float radius, uint paint = Ochre)
     {
         s.Paint(Iron).Cone(at - V(0, radius * 1.4f, 0), at + V(0, .05f, 0), radius * .3f, radius * .16f); // spindle
@@ -46,7 +46,7 @@ static class Pipework
         return s.Box(at, V(radius, .02f, radius * .1f), 0).Box(at, V(radius * .1f, .02f, radius), 0); // spokes
     }
 
-    /// <summary>A dial that looks up.</summary>
+    /// <summary>A round gauge that faces upwards.</summary>
     public static Sculpt Gauge(this Sculpt s, Vector3 at, float radius = .15f)
     {
         s.Paint(Iron).Disc(at, radius, .05f, .01f, Flat); // case
@@ -54,7 +54,7 @@ static class Pipework
         return s.Paint(0xa82c20).Box(at + V(radius * .2f, .065f, radius * .2f), V(.014f, .005f, radius * .42f), 0, V(0, 45, 0)); // needle
     }
 
-    /// <summary>A railing round a platform.</summary>
+    /// <summary>A railing around a platform.</summary>
     public static Sculpt RoundRail(this Sculpt s, Vector3 at, float radius)
     {
         s.Paint(Ochre).Ring(at + V(0, .45f, 0), radius, .035f, Flat);
@@ -66,7 +66,7 @@ static class Pipework
         return s;
     }
 
-    /// <summary>A ladder on the side that the camera sees.</summary>
+    /// <summary>A ladder on the side that faces the camera.</summary>
     public static Sculpt Ladder(this Sculpt s, float x, float z, float high)
     {
         s.Paint(Ochre).Sides((s, side) => s.Box(V(x + .2f * side, high / 2, z), V(.03f, high / 2, .03f), 0));
@@ -75,11 +75,11 @@ static class Pipework
         return s;
     }
 
-    /// <summary>The company's sign on a round lid. Shapes that follow stand in the model's own space again.</summary>
+    /// <summary>The company's logo on a round lid. Shapes added after this call use the model's own space again.</summary>
     public static Sculpt Branded(this Sculpt s, Vector3 at, float radius) =>
         s.At(default).Paint(Darker(Upagain.Blue)).Disc(at, radius, .015f, 0, Flat).Logo(at + V(0, .02f, -radius * .1f), radius * .78f, Flat);
 
-    /// <summary>So far from the middle, at this share of a whole turn.</summary>
+    /// <summary>A point at this distance from the centre. The angle is a fraction of a full turn.</summary>
     public static Vector3 Out(float turn, float radius) => V(MathF.Cos(turn * MathF.Tau) * radius, 0, MathF.Sin(turn * MathF.Tau) * radius);
 
     /// <summary>A storage tank with a ribbed roof.</summary>
@@ -95,7 +95,7 @@ static class Pipework
         for (int i = 0; i < 5; i++)
         {
             float run = .35f + i * 7 % 5 * .12f;
-            s.Paint(0x6a4030).Ball(Out(.53f + i * .11f, radius - .05f) + V(0, high - .2f - run, 0), V(.1f, run, .1f)); // rust that has run down
+            s.Paint(0x6a4030).Ball(Out(.53f + i * .11f, radius - .05f) + V(0, high - .2f - run, 0), V(.1f, run, .1f)); // traces of rust
         }
         s.Paint(Zinc).Upright(-radius * .62f, radius * .25f, .2f, high, high + .16f, .05f); // hatch
         s.Paint(Copper)
@@ -110,7 +110,7 @@ static class Pipework
         return s.Branded(V(0, floor + high + .03f, 0), radius * .48f);
     }
 
-    /// <summary>A lying boiler on two saddles, along z.</summary>
+    /// <summary>A horizontal boiler on two supports, along z.</summary>
     public static Sculpt Vessel(this Sculpt s, Vector3 at, float radius, float half, uint paint)
     {
         s.Paint(paint).Disc(at, radius, half, radius * .45f); // shell

@@ -4,7 +4,7 @@ using static Vornic.Content.Pipework;
 
 namespace Vornic.Content;
 
-/// <summary>What once made petrol, and was then told to make coffee. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The refinery's machines, which make coffee now. Everything stands on y = 0 and looks along z.</summary>
 static class RefineryMachines
 {
     [Model("storage_tank_petrol", Petrol), Model("storage_tank_oxide", Oxide), Model("storage_tank_zinc", Zinc)]
@@ -34,7 +34,7 @@ static class RefineryMachines
         return s.Gauge(V(-.4f, .9f, 0));
     }
 
-    /// <summary>Three pipes that come up for air.</summary>
+    /// <summary>Three pipes that come out of the ground.</summary>
     [Model("pipe_manifold")]
     static Sculpt Manifold()
     {
@@ -81,12 +81,12 @@ static class RefineryMachines
         s.Paint(Crema).Upright(0, 0, 1.18f, .8f, .91f); // froth at the rim
         s.Paint(Coffee, .1f).Upright(.04f, -.03f, 1.06f, .8f, .92f); // the brew
         for (int i = 0; i < 22; i++)
-            s.Paint(Crema).Ball(Out(i * .085f, .2f + i * .036f) + V(0, .92f, 0), V(.05f + i % 3 * .025f, .03f, .05f + i % 3 * .025f)); // a swirl of bubbles
+            s.Paint(Crema).Ball(Out(i * .085f, .2f + i * .036f) + V(0, .92f, 0), V(.05f + i % 3 * .025f, .03f, .05f + i % 3 * .025f)); // a spiral of bubbles
         s.Paint(Zinc).Box(V(0, 1.02f, 0), V(1.36f, .04f, .09f), .02f, V(0, 25, 0)); // bridge
         return s.Paint(Petrol).Upright(0, 0, .22f, 1, 1.22f, .06f); // stirrer
     }
 
-    /// <summary>The heart of the works: a coffee pot as high as a house.</summary>
+    /// <summary>A coffee machine as high as a house.</summary>
     [Model("percolator")]
     static Sculpt Percolator()
     {
@@ -125,7 +125,7 @@ static class RefineryMachines
         return s.Paint(Iron).Cone(V(0, 3.3f, 0), V(0, 3.7f, 0), .2f, .34f); // burner
     }
 
-    /// <summary>Two units of pipe between a yard and open ground.</summary>
+    /// <summary>Two units of pipe that separate a yard from open ground.</summary>
     [Model("pipe_fence")]
     static Sculpt PipeFence()
     {
@@ -145,7 +145,7 @@ static class RefineryMachines
         return s.Paint(Coffee).Box(V(0, -.85f, .03f), V(1, .2f, .06f), 0); // tide mark
     }
 
-    /// <summary>Where the dregs leave the works. It pours over a basin's edge, along z.</summary>
+    /// <summary>The outlet for waste, which pours over a basin's edge along z.</summary>
     [Model("outfall")]
     static Sculpt Outfall()
     {

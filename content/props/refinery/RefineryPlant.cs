@@ -4,7 +4,7 @@ using static Vornic.Content.Pipework;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the refinery in: plant on a plinth, with pipes along every front.</summary>
+/// <summary>The refinery's buildings: machines on a base, with pipes along each front.</summary>
 static class RefineryPlant
 {
     const float Plinth = 1.1f;
@@ -32,7 +32,7 @@ static class RefineryPlant
         var (w, d, _, lit, random) = lot;
         var s = Machine();
         s.Paint(0x585c5c).Box(V(0, Plinth / 2, 0), V(w, Plinth / 2, d), .03f); // plinth
-        s.Paint(0x2c3436).Box(V(0, Plinth, 0), V(w - .2f, .02f, d - .2f), 0); // its floor
+        s.Paint(0x2c3436).Box(V(0, Plinth, 0), V(w - .2f, .02f, d - .2f), 0); // floor of the plinth
         lot.EachFront(
             s,
             half =>
@@ -41,7 +41,7 @@ static class RefineryPlant
                 s.Paint(Copper).Pipe(.1f, V(-half, .85f, .08f), V(half, .85f, .08f)); // line
                 s.Paint(Ochre).Box(V(0, Plinth + .55f, -.1f), V(half, .03f, .03f), 0); // handrail
                 for (float x = -half + .5f; x < half; x += 1)
-                    s.Paint(Ochre).Box(V(x, Plinth + .27f, -.1f), V(.03f, .27f, .03f), 0); // its posts
+                    s.Paint(Ochre).Box(V(x, Plinth + .27f, -.1f), V(.03f, .27f, .03f), 0); // posts of the handrail
                 for (float x = -half + 1; x < half; x += 2)
                 {
                     s.Paint(Iron).Disc(V(x, .4f, .1f), .24f, .06f, 0, Sideways); // flange
@@ -53,7 +53,7 @@ static class RefineryPlant
         return s;
     }
 
-    /// <summary>A tall still and a short one.</summary>
+    /// <summary>A tall column and a short one.</summary>
     static Sculpt Columns(Sculpt s, float room, uint paint, float lit)
     {
         foreach (
@@ -67,13 +67,13 @@ static class RefineryPlant
             for (float y = 1.6f; y < high - .5f; y += 1.9f)
             {
                 s.Paint(Iron).Upright(foot.X, foot.Z, r + .4f, y, y + .08f).RoundRail(foot + V(0, y, 0), r + .36f); // gallery
-                s.Paint(Sodium, lit * 2.4f).Ball(foot + V(r * .7f, y + .7f, -r * .8f), .1f); // its lamp
+                s.Paint(Sodium, lit * 2.4f).Ball(foot + V(r * .7f, y + .7f, -r * .8f), .1f); // lamp of the gallery
             }
         }
         return s;
     }
 
-    /// <summary>A louvred box with fans in its roof.</summary>
+    /// <summary>A cooling unit with fans in its roof.</summary>
     static Sculpt Coolers(Sculpt s, Lot lot, uint paint)
     {
         const float high = 2.1f;
@@ -94,7 +94,7 @@ static class RefineryPlant
         return s;
     }
 
-    /// <summary>Two storeys of pipes on steel frames, the long way of the lot.</summary>
+    /// <summary>Two levels of pipes on steel frames, along the longer side of the lot.</summary>
     static Sculpt Rack(Sculpt s, Lot lot)
     {
         bool across = lot.HalfWidth >= lot.HalfDepth;

@@ -4,14 +4,14 @@ using static Vornic.Content.Pipework;
 
 namespace Vornic.Content;
 
-/// <summary>What the shifts of the refinery left standing. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things in the refinery's yards. Everything stands on y = 0 and looks along z.</summary>
 static class RefineryThings
 {
     const uint Wood = 0x8c6c48,
         Jute = 0x9c8058,
         Olive = 0x5c6840;
 
-    /// <summary>Wheels, frame and cab. The load lies between z −2.4 and 1, from a height of .75.</summary>
+    /// <summary>Wheels, frame and cab of a lorry. The load lies between z = −2.4 and 1, at a height of 0.75.</summary>
     static Sculpt Lorry(uint paint)
     {
         var s = Machine();
@@ -110,12 +110,12 @@ static class RefineryThings
         {
             var at = i < 3 ? V(i * .32f - .32f, .27f, 0) : V(i * .32f - 1.12f, .54f, .04f);
             s.Paint(Darker(i % 2 == 0 ? Petrol : Copper)).Disc(at, .155f, .56f, 0); // pipe
-            s.Paint(Iron).Disc(at, .11f, .57f, 0); // its bore
+            s.Paint(Iron).Disc(at, .11f, .57f, 0); // bore of the pipe
         }
         return s;
     }
 
-    /// <summary>In any colour but the red of those that burn.</summary>
+    /// <summary>Any colour but the red of drums that explode.</summary>
     [Model("empty_drums")]
     static Sculpt EmptyDrums()
     {
@@ -125,7 +125,7 @@ static class RefineryThings
         {
             var (x, z) = (i % 2 * .54f - .27f, i / 2 * .54f - .27f);
             s.Paint(Darker(i == 2 ? Zinc : Upagain.Blue)).Upright(x, z, .25f, .12f, .9f); // drum
-            s.Paint(i == 1 ? Coffee : Iron).Upright(x, z, .2f, .88f, .91f); // its lid, or the rain in it
+            s.Paint(i == 1 ? Coffee : Iron).Upright(x, z, .2f, .88f, .91f); // lid of the drum, or rainwater in it
         }
         return s;
     }
@@ -136,7 +136,7 @@ static class RefineryThings
         var s = Machine();
         s.Paint(Iron).Box(V(0, .06f, 0), V(.55f, .06f, .55f), 0); // pallet
         s.Paint(Cream).Box(V(0, .58f, 0), V(.5f, .46f, .5f), .1f); // tank
-        s.Paint(0x6a4428).Box(V(0, .4f, 0), V(.505f, .28f, .505f), .08f); // what is left in it
+        s.Paint(0x6a4428).Box(V(0, .4f, 0), V(.505f, .28f, .505f), .08f); // rest of the syrup
         s.Sides((s, side) => s.Paint(Zinc).Box(V(.28f * side, .58f, 0), V(.02f, .48f, .53f), 0).Box(V(0, .58f, .28f * side), V(.53f, .48f, .02f), 0)); // cage
         return s.Paint(Petrol).Upright(0, 0, .14f, 1, 1.12f, .02f); // cap
     }
@@ -150,7 +150,7 @@ static class RefineryThings
         {
             var (at, turn) = (V(i < 4 ? (i % 2 - .5f) * .64f : .1f, .26f + i / 2 * .26f, 0), V(0, i < 4 ? i * 3 - 4 : 62, 0));
             s.Paint(i % 3 == 0 ? Darker(Jute) : Jute).Box(at, V(.31f, .15f, .54f), .14f, turn); // sack
-            s.Paint(Petrol).Box(at, V(.05f, .155f, .42f), .02f, turn); // its stripe
+            s.Paint(Petrol).Box(at, V(.05f, .155f, .42f), .02f, turn); // stripe of the sack
         }
         return s;
     }
@@ -188,7 +188,7 @@ static class RefineryThings
         foreach (var (x, z, paint) in (ReadOnlySpan<(float, float, uint)>)[(-.45f, .1f, Petrol), (.4f, .35f, Zinc)])
             s.Paint(paint).Ball(V(x, .04f, z), V(.21f, .2f, .24f)).Upright(x, z - .05f, .26f, 0, .04f).Box(V(x, .2f, z), V(.03f, .05f, .15f), .02f); // hat, brim, ridge
         s.Paint(Cream).Disc(V(.1f, .1f, -.35f), .1f, .12f, .02f, V(0, 50, 0)); // a dropped mug
-        return s.Paint(Coffee).Ball(V(.36f, 0, -.2f), V(.24f, .015f, .17f)); // its coffee
+        return s.Paint(Coffee).Ball(V(.36f, 0, -.2f), V(.24f, .015f, .17f)); // spilt coffee
     }
 
     [Model("fire_hose")]
@@ -212,7 +212,7 @@ static class RefineryThings
         return s;
     }
 
-    /// <summary>The recipe, in chalk: a bean, a drum, a cup, and a dose that somebody has given two more noughts.</summary>
+    /// <summary>The coffee's recipe in chalk, with a dose that is much too high.</summary>
     [Model("recipe_board")]
     static Sculpt Board()
     {
@@ -266,7 +266,7 @@ static class RefineryThings
         return s.Paint(Wood).Cone(V(.1f, 1, .1f), V(.6f, 1.6f, .4f), .04f, .045f); // ladle
     }
 
-    /// <summary>A serving hatch below a striped awning. It is served from the side that the camera sees.</summary>
+    /// <summary>A canteen window below a striped awning. It opens towards the camera.</summary>
     [Model("works_canteen")]
     static Sculpt Canteen()
     {

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What stands by the sea.</summary>
+/// <summary>The things along the coast road.</summary>
 static class CoastThings
 {
     [Model("palm")]
@@ -26,7 +26,7 @@ static class CoastThings
     {
         var s = Grown();
         s.Paint(0x9a948c).Box(V(0, .2f, 0), V(.6f, .45f, .5f), .2f, V(12, 20, 10)); // boulder
-        return s.Paint(0x7e7a78).Box(V(.65f, .08f, .35f), V(.35f, .28f, .3f), .12f, V(0, -30, 15)); // the small one beside it
+        return s.Paint(0x7e7a78).Box(V(.65f, .08f, .35f), V(.35f, .28f, .3f), .12f, V(0, -30, 15)); // small rock beside it
     }
 
     [Model("beach_hut_red", 0xe0503c), Model("beach_hut_blue", 0x3a8ad8), Model("beach_hut_yellow", 0xf0bc30)]

@@ -3,10 +3,10 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What stands in the fields.</summary>
+/// <summary>The things along the farm road.</summary>
 static class FarmThings
 {
-    /// <summary>A patch of three by three units.</summary>
+    /// <summary>A patch of maize, three by three units.</summary>
     [Model("maize")]
     static Sculpt Maize()
     {
@@ -38,7 +38,7 @@ static class FarmThings
     {
         var s = Built();
         s.Paint(0xf0cc64).Disc(V(0, .6f, 0), .62f, .52f, .08f); // roll
-        s.Paint(0xc89c40).Disc(V(0, .6f, 0), .4f, .53f, .01f).Disc(V(0, .6f, .25f), .63f, .025f, .01f).Disc(V(0, .6f, -.25f), .63f, .025f, .01f); // its turns, and the twine
+        s.Paint(0xc89c40).Disc(V(0, .6f, 0), .4f, .53f, .01f).Disc(V(0, .6f, .25f), .63f, .025f, .01f).Disc(V(0, .6f, -.25f), .63f, .025f, .01f); // layers of the roll, and the twine
         return s.Paint(0xf0cc64).Disc(V(0, .6f, 0), .22f, .54f, .01f); // core
     }
 
@@ -75,7 +75,7 @@ static class FarmThings
         var s = Built();
         s.Paint(0xb8402e).Walls(2.6f, 2.8f, 3);
         s.Paint(0x6e6a72).Roof(4.5f, 3.15f, 3.3f, .1f);
-        s.Paint(0xf2ead8).Box(V(0, 2.2f, 3.03f), V(1.3f, .08f, .04f), .01f).Box(V(0, 3.2f, 3.03f), V(.42f, .42f, .04f), .01f); // lintel and the loft's frame
+        s.Paint(0xf2ead8).Box(V(0, 2.2f, 3.03f), V(1.3f, .08f, .04f), .01f).Box(V(0, 3.2f, 3.03f), V(.42f, .42f, .04f), .01f); // lintel, and the frame of the loft
         s.Paint(0x3a2a24).Box(V(0, 3.2f, 3.05f), V(.32f, .32f, .04f), .01f); // loft
         return s.Sides(
             (s, d) =>

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What stands in the snow.</summary>
+/// <summary>The things along the mountain road.</summary>
 static class PassThings
 {
     const uint Snow = 0xf2f6ff;
@@ -19,7 +19,7 @@ static class PassThings
             var (sin, cos) = MathF.SinCos((i + tier * .5f) * MathF.Tau / 7);
             var (stem, tip) = (V(0, 1.35f + .6f * tier, 0), V(sin, 0, cos) * (1.05f - .22f * tier) + V(0, .7f + .68f * tier, 0));
             s.Paint(0x2a6a52).Cone(stem, tip, .34f - .05f * tier, .13f); // a bough
-            s.Paint(Snow).Cone(stem + V(0, .16f, 0), Vector3.Lerp(stem, tip, .62f) + V(0, .15f, 0), .26f - .04f * tier, .12f); // the snow on it
+            s.Paint(Snow).Cone(stem + V(0, .16f, 0), Vector3.Lerp(stem, tip, .62f) + V(0, .15f, 0), .26f - .04f * tier, .12f); // snow on the branch
         }
         return s.Cone(V(0, 3.3f, 0), V(0, 3.75f, 0), .16f, .06f); // top
     }
@@ -29,7 +29,7 @@ static class PassThings
     {
         var s = Grown().Melt(.02f);
         s.Paint(0x6a7084).Box(V(0, .3f, 0), V(.75f, .55f, .6f), .2f, V(8, 20, 10)); // boulder
-        return s.Paint(Snow).Ball(V(0, .78f, 0), V(.7f, .22f, .58f)); // its cap
+        return s.Paint(Snow).Ball(V(0, .78f, 0), V(.7f, .22f, .58f)); // snow cap of the boulder
     }
 
     [Model("snowman")]
@@ -40,7 +40,7 @@ static class PassThings
         s.Melt(.005f).Paint(0xe0403a).Ring(V(0, 1.34f, 0), .22f, .07f, Upright); // scarf
         s.Paint(0xff8a1e).Cone(V(0, 1.54f, .22f), V(0, 1.52f, .52f), .06f, .025f); // carrot
         s.Paint(0x2a2c34).Disc(V(0, 1.88f, 0), .18f, .14f, .03f, Upright); // pot
-        return s.Sides((s, d) => s.Paint(0x5a4030).Cone(V(.3f * d, 1.1f, 0), V(.45f * d, 1.2f, .6f), .045f, .035f)); // he holds his arms like the dead
+        return s.Sides((s, d) => s.Paint(0x5a4030).Cone(V(.3f * d, 1.1f, 0), V(.45f * d, 1.2f, .6f), .045f, .035f)); // arms stretched out like a zombie's
     }
 
     [Model("chalet")]
@@ -56,8 +56,8 @@ static class PassThings
         return s.Sides(
             (s, d) =>
             {
-                s.Box(V(1.3f * d, 1.2f, 2.32f), V(.36f, .34f, .04f), .01f); // a window in front
-                s.Box(V(2.22f * d, 1.1f, 1), V(.04f, .34f, .4f), .01f).Box(V(2.22f * d, 1.1f, -1), V(.04f, .34f, .4f), .01f); // and those of the side
+                s.Box(V(1.3f * d, 1.2f, 2.32f), V(.36f, .34f, .04f), .01f); // a front window
+                s.Box(V(2.22f * d, 1.1f, 1), V(.04f, .34f, .4f), .01f).Box(V(2.22f * d, 1.1f, -1), V(.04f, .34f, .4f), .01f); // side windows
             }
         );
     }

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What lines the roads. Rails and fences are four units long.</summary>
+/// <summary>The things along all roads. Rails and fences are four units long.</summary>
 static class Roadside
 {
     public static readonly Vector3 Upright = V(90, 0, 0),
@@ -12,7 +12,7 @@ static class Roadside
 
     public static Sculpt Grown(float cell = .11f) => new Sculpt().Detail(cell).Melt(.04f);
 
-    /// <summary>Two slopes that meet above the z axis.</summary>
+    /// <summary>A gable roof whose ridge runs along z.</summary>
     public static void Roof(this Sculpt s, float ridge, float halfWidth, float halfLength, float thick = .07f)
     {
         const float pitch = 33;
@@ -28,7 +28,7 @@ static class Roadside
         );
     }
 
-    /// <summary>Walls, and the gables below a <see cref="Roof"/>.</summary>
+    /// <summary>The walls and gables below a <see cref="Roof"/>.</summary>
     public static void Walls(this Sculpt s, float height, float halfWidth, float halfLength)
     {
         s.Box(V(0, height / 2, 0), V(halfWidth, height / 2, halfLength), .03f);
@@ -62,7 +62,7 @@ static class Roadside
             (s, d) =>
             {
                 s.Paint(0xe8eef0).Cone(V(.48f * d, 3.66f, 0), V(.48f * d, 3.78f, 0), .06f, .04f); // insulator
-                s.Paint(0x3a3438).Box(V(.48f * d, 3.8f, 0), V(.012f, .012f, 8), .005f); // wire, half way to the next on either side
+                s.Paint(0x3a3438).Box(V(.48f * d, 3.8f, 0), V(.012f, .012f, 8), .005f); // wire, half of the way to the next pole on each side
             }
         );
     }

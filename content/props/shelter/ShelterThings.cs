@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What people who live in the street have put there. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things in the survivors' street. Everything stands on y = 0 and looks along z.</summary>
 static class ShelterThings
 {
     [Model("fire_drum")]
@@ -35,7 +35,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>A cloth over four poles, with its back wall hanging down.</summary>
+    /// <summary>A cloth over four poles, with a back wall.</summary>
     [Model("awning_red", 0xc2503c), Model("awning_blue", 0x4a76a8)]
     static Sculpt Awning(uint cloth)
     {
@@ -60,7 +60,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>The radio that never stops talking.</summary>
+    /// <summary>The radio.</summary>
     [Model("radio")]
     static Sculpt Radio()
     {
@@ -74,7 +74,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>Lamps on a cord between two posts 6 units apart.</summary>
+    /// <summary>Lamps on a cord between two posts that are 6 units apart.</summary>
     [Model("lamp_string")]
     static Sculpt LampString()
     {
@@ -92,7 +92,7 @@ static class ShelterThings
         return s;
     }
 
-    /// <summary>Boards, a door and a road sign nailed across the street.</summary>
+    /// <summary>A barricade of boards, a door and a road sign.</summary>
     [Model("palisade")]
     static Sculpt Palisade()
     {
@@ -107,11 +107,11 @@ static class ShelterThings
         s.Box(V(0, .98f, .07f), V(1.8f, .07f, .035f), .015f, V(0, 0, -2));
         s.Paint(0x4f86a8).Box(V(-.85f, .72f, .10f), V(.36f, .55f, .03f), .02f, V(0, 0, -7)); // sheet
         s.Paint(0xf2c230).Box(V(.8f, .82f, .13f), V(.32f, .32f, .02f), .03f, V(0, 0, 45)); // warning sign
-        s.Paint(0x2a2620).Box(V(.8f, .86f, .155f), V(.035f, .13f, .01f), .01f).Ball(V(.8f, .66f, .155f), .04f); // its mark
+        s.Paint(0x2a2620).Box(V(.8f, .86f, .155f), V(.035f, .13f, .01f), .01f).Ball(V(.8f, .66f, .155f), .04f); // exclamation mark
         return s;
     }
 
-    // ---- those who live there ----
+    // ---- people ----
 
     [Model("cook")]
     static Sculpt Cook()

@@ -3,21 +3,22 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// The boxes that rewards come in. Each is a body, a lid and one of the <see cref="Hoards"/>, for <see cref="LiveBox"/> to open, and stands whole, closed and open, for its pictures.
+/// The boxes that contain rewards. Each consists of a body, a lid and one of the <see cref="Hoards"/>, and is opened by <see cref="LiveBox"/>. Whole
+/// models of the closed and the open box are used for pictures.
 /// </summary>
 static class Boxes
 {
-    /// <summary>A lid is made about its hinge.</summary>
+    /// <summary>The origin of a lid is its hinge.</summary>
     public static readonly Vector3 Hinge = V(0, .52f, -.36f);
     public const float OpenDegrees = -108;
 
-    /// <summary>How the windows look at a box.</summary>
+    /// <summary>The camera angles for pictures of boxes.</summary>
     public const float Yaw = 26,
         Pitch = 20;
 
     const uint Gold = 0xe09a1c;
 
-    /// <param name="Open">Its open pictures, each with the name of the hoard that lies in it.</param>
+    /// <param name="Open">The pictures of the open box, each with the name of its contents.</param>
     sealed record Kind(string Name, string Closed, Dictionary<string, string> Open, Action<Sculpt> Lid, Action<Sculpt> Body);
 
     static readonly Kind[] kinds =
@@ -35,7 +36,7 @@ static class Boxes
         return new(name, $"boxclose{number}", open, s => ChestLid(s, wood, metal, jewel), s => ChestBody(s, wood, metal));
     }
 
-    /// <summary>The box in a picture, and what lies in it where it is open. Null for any other picture.</summary>
+    /// <summary>The box in a picture, with its contents if it is open. Null if the picture shows no box.</summary>
     public static (string Shape, string? Hoard)? In(Sprite? picture)
     {
         string name = Path.GetFileName(picture?.Name) ?? "";
@@ -61,7 +62,7 @@ static class Boxes
 
     static void Whole(Kind kind, string shape, string picture, float lidDegrees, Action<Sculpt> hoard)
     {
-        // The lid comes first: what is cut away from it would take the body too.
+        // The lid is added first, because cutting it out would also cut the body.
         Models.Add(shape, () => Made(s => kind.Lid(s.At(Hinge, V(lidDegrees, 0, 0))), s => kind.Body(s.At(default)), hoard));
         Sprites.Add(new("UI/Icon/" + picture, 256, 256), b => b.Model(shape, 128, 128, 256, Yaw, Pitch));
     }
@@ -79,7 +80,7 @@ static class Boxes
         var (middle, across) = (V(0, .02f, .36f), V(0, 90, 0));
         s.Paint(wood).Disc(middle, .35f, .5f, .04f, across); // vault
         s.Sides((s, d) => s.Paint(metal).Disc(middle + V(.4f * d, 0, 0), .385f, .065f, .025f, across)); // bands
-        s.Cut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).Fill(); // its hollow
+        s.Cut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).Fill(); // inside of the lid
         s.Paint(metal);
         Rim(s, V(0, .05f, .36f));
         for (int degrees = 30; degrees < 180; degrees += 30)
@@ -117,7 +118,7 @@ static class Boxes
     {
         s.Paint(0xcc3434).Box(V(0, .08f, .36f), V(.43f, .1f, .41f), .045f); // lid
         s.Paint(Gold).Box(V(0, .085f, .36f), V(.085f, .11f, .425f), .025f).Box(V(0, .085f, .36f), V(.445f, .11f, .085f), .025f); // ribbon
-        s.Cut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).Fill(); // its hollow
+        s.Cut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).Fill(); // inside of the lid
         s.Paint(Gold).Ball(V(0, .25f, .36f), .085f); // knot
         s.Sides((s, d) => s.Ring(V(.19f * d, .33f, .36f), .115f, .052f, V(-15, 0, 0))); // bow
     }

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What lies in an open box.</summary>
+/// <summary>The contents of open boxes.</summary>
 static class Hoards
 {
     /// <summary>The height of a chest's rim.</summary>
@@ -36,7 +36,7 @@ static class Hoards
     static void Bed(Sculpt s, uint color, float shine = 0) =>
         s.Paint(color, shine).Box(V(0, Rim, 0), V(.44f, .045f, .3f), .03f).Ball(V(0, Rim, 0), V(.4f, .15f, .25f));
 
-    /// <summary>Three rows of one kind of thing, those behind looking over those in front.</summary>
+    /// <summary>Three rows of the same object, each higher than the one in front.</summary>
     static void Heap(Sculpt s, uint bed, Action<Vector3, int> thing)
     {
         Vector3[] places =
@@ -66,7 +66,7 @@ static class Hoards
         Valuables.Scatter(s, V(0, .59f, 0), V(.25f, .06f, .23f), 14, .07f);
     }
 
-    // The shop's boxes may give anything.
+    // The shop's boxes contain random items.
     static void Mixed(Sculpt s)
     {
         Gold(s);
@@ -93,10 +93,10 @@ static class Hoards
         s.Paint(0x8890a0).Box(V(.03f, Rim + .18f, .03f), V(.1f, .08f, .09f), .04f, V(15, 30, 10)); // stone
         s.Paint(0xe09840).Ball(V(-.2f, Rim + .14f, .15f), V(.17f, .08f, .09f)); // loaf
         s.Paint(0x48a8f0, .2f).Disc(V(.25f, Rim + .2f, -.1f), .085f, .15f, .04f, V(90, 0, 0)); // bottle
-        s.Paint(0xf0f4f8).Disc(V(.25f, Rim + .38f, -.1f), .04f, .04f, .01f, V(90, 0, 0)); // its cap
+        s.Paint(0xf0f4f8).Disc(V(.25f, Rim + .38f, -.1f), .04f, .04f, .01f, V(90, 0, 0)); // cap of the bottle
         var kit = V(.22f, Rim + .14f, .18f);
         s.Box(kit, V(.12f, .09f, .04f), .02f); // first aid
-        s.Paint(0x30a048).Box(kit, V(.06f, .02f, .05f), .005f).Box(kit, V(.02f, .06f, .05f), .005f); // its cross
+        s.Paint(0x30a048).Box(kit, V(.06f, .02f, .05f), .005f).Box(kit, V(.02f, .06f, .05f), .005f); // cross of the first-aid kit
     }
 
     static void Chips(Sculpt s, params uint[] colors) => Heap(s, Brush.Mix(colors[0], 0, .55f), (at, i) => Chip(s, at, colors[i % colors.Length]));
@@ -115,6 +115,6 @@ static class Hoards
     {
         s.Paint(0xd83848).Sides((s, d) => s.Box(at + V(.045f * d, .12f, -.01f), V(.032f, .07f, .014f), .005f, V(0, 0, -20 * d))); // ribbon
         s.Paint(0xe8a41c, .15f).Disc(at, .105f, .026f, .012f); // medal
-        s.Paint(0xfff0b0, .2f).Box(at, V(.04f, .04f, .036f), .008f, V(0, 0, 45)); // its mark
+        s.Paint(0xfff0b0, .2f).Box(at, V(.04f, .04f, .036f), .008f, V(0, 0, 45)); // mark on the medal
     }
 }

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Gold and energy as the shop sells them.</summary>
+/// <summary>Gold and energy, as the shop sells them.</summary>
 static class Valuables
 {
     const uint Gold = 0xe8a41c,
@@ -14,13 +14,13 @@ static class Valuables
 
     static Sculpt Begin() => new Sculpt().Detail(.02f, .009f).Melt(.003f);
 
-    /// <summary>Loose coins all over a heap of that middle and those radii.</summary>
+    /// <summary>Scatters coins over a heap with this centre and these radii.</summary>
     public static void Scatter(Sculpt s, Vector3 middle, Vector3 heap, int coins, float radius)
     {
         for (int i = 0; i < coins; i++)
         {
             float far = MathF.Sqrt((i + .5f) / coins);
-            var (sin, cos) = MathF.SinCos(i * 2.4f); // as the seeds of a sunflower
+            var (sin, cos) = MathF.SinCos(i * 2.4f); // the angle between the seeds of a sunflower, which spreads points evenly
             s.Paint(i % 2 == 0 ? PaleGold : Gold, .08f)
                 .Disc(
                     middle + heap * V(cos * far, MathF.Sqrt(1 - far * far), sin * far),
@@ -36,7 +36,7 @@ static class Valuables
     {
         for (int i = 0; i < coins; i++)
             s.Paint(i % 2 == 0 ? Gold : DeepGold, .08f).Disc(V(x + .014f * MathF.Sin(i * 2.1f), .03f + i * .06f, z), .16f, .028f, .016f, V(90, 0, 0));
-        s.Paint(PaleGold, .08f).Disc(V(x, coins * .06f - .015f, z), .1f, .026f, .01f, V(90, 0, 0)); // the top one's face
+        s.Paint(PaleGold, .08f).Disc(V(x, coins * .06f - .015f, z), .1f, .026f, .01f, V(90, 0, 0)); // face of the top coin
     }
 
     static void Upright(Sculpt s, Vector3 at, float radius)
@@ -64,7 +64,7 @@ static class Valuables
     {
         var s = Begin();
         s.Melt(.1f).Paint(0x84522c).Ball(V(0, .3f, 0), V(.42f, .32f, .36f)).Cone(V(0, .4f, 0), V(0, .56f, 0), .28f, .22f); // sack
-        s.Melt(.02f).Paint(0xa87040).Ring(V(0, .74f, 0), .25f, .06f, V(90, 0, 0)); // its rolled edge
+        s.Melt(.02f).Paint(0xa87040).Ring(V(0, .74f, 0), .25f, .06f, V(90, 0, 0)); // rolled edge of the sack
         s.Melt(.003f).Paint(0xd8403c).Ring(V(0, .63f, 0), .265f, .03f, V(90, 0, 0)); // cord
         s.Paint(DeepGold, .08f).Ball(V(0, .77f, 0), V(.23f, .13f, .23f)); // gold
         Scatter(s, V(0, .8f, 0), V(.19f, .11f, .19f), 9, .08f);
@@ -78,7 +78,7 @@ static class Valuables
     {
         var s = Begin();
         s.Paint(0x4a5878).Box(V(0, .32f, 0), V(.44f, .19f, .29f), .05f); // tub
-        s.Paint(0x7888a8).Box(V(0, .5f, 0), V(.49f, .04f, .34f), .025f); // its edge
+        s.Paint(0x7888a8).Box(V(0, .5f, 0), V(.49f, .04f, .34f), .025f); // edge of the tub
         s.Sides((s, d) => s.Box(V(.3f * d, .33f, 0), V(.035f, .17f, .305f), .015f)); // ribs
         s.Sides((s, d) => s.Sides((s, side) => s.Paint(0x2a3040).Disc(V(.27f * d, .12f, .32f * side), .125f, .035f, .02f))); // wheels
         s.Sides((s, d) => s.Paint(0xd8403c).Disc(V(.27f * d, .12f, .34f), .055f, .035f, .015f)); // hubs

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Smaller and larger things that fill pavements, yards and quays. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things on pavements, in yards and on quays. Everything stands on y = 0 and looks along z.</summary>
 static class Furniture
 {
     static Sculpt Thing(float cell = .05f) => new Sculpt().Detail(cell).Melt(.005f);
@@ -97,7 +97,7 @@ static class Furniture
         var s = Thing();
         s.Melt(.01f).Paint(0x24262b).Ring(V(0, .12f, 0), .24f, .12f, V(90, 0, 0)); // stack
         s.Ring(V(.03f, .33f, .02f), .24f, .12f, V(90, 0, 0)).Ring(V(-.02f, .54f, 0), .24f, .12f, V(90, 0, 0));
-        s.Paint(0x3a3d44).Ring(V(.55f, .26f, .1f), .24f, .12f, V(20, 70, 0)); // leaning one
+        s.Paint(0x3a3d44).Ring(V(.55f, .26f, .1f), .24f, .12f, V(20, 70, 0)); // a tyre that leans on the others
         return s;
     }
 
@@ -137,7 +137,7 @@ static class Furniture
         return s;
     }
 
-    // ---- the harbour ----
+    // ---- harbour ----
 
     [Model("boat")]
     static Sculpt Boat()
@@ -148,7 +148,7 @@ static class Furniture
         s.Melt(.006f).Paint(0xa9763e).Box(V(0, .66f, .4f), V(.62f, .035f, .14f), .02f); // thwarts
         s.Box(V(0, .66f, -.7f), V(.62f, .035f, .14f), .02f);
         s.Paint(0x8a5e38).Box(V(0, .5f, -.1f), V(.5f, .06f, 1.45f), .05f); // bottom boards
-        s.Paint(0xc8a878).Cone(V(-.3f, .76f, -1.1f), V(.2f, .76f, .7f), .05f, .05f).Box(V(.27f, .76f, .95f), V(.11f, .04f, .3f), .03f, V(0, 15, 0)); // one oar
+        s.Paint(0xc8a878).Cone(V(-.3f, .76f, -1.1f), V(.2f, .76f, .7f), .05f, .05f).Box(V(.27f, .76f, .95f), V(.11f, .04f, .3f), .03f, V(0, 15, 0)); // an oar
         return s;
     }
 

@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What the hero guards: the generator that keeps the survivors' lights on.</summary>
+/// <summary>The generator that the hero has to guard.</summary>
 static class Generator
 {
     const uint Yellow = 0xffd24a;
@@ -13,7 +13,7 @@ static class Generator
         var s = Housing(0x3f7fa6);
         s.Melt(.01f).Paint(0x7df0ff, 1.6f).Disc(V(0, 1.45f, 0), .40f, .30f, .08f, V(90, 0, 0)); // light
         s.Paint(0x2d3238).Disc(V(0, 1.85f, 0), .50f, .10f, .05f, V(90, 0, 0)); // cap
-        Bolt(s.Paint(Yellow, 1), (across, along) => V(across, 1.95f, along), 1); // on the cap, for who looks from above
+        Bolt(s.Paint(Yellow, 1), (across, along) => V(across, 1.95f, along), 1); // sign on the top, visible from above
         foreach (int d in (int[])[1, -1])
         {
             s.Paint(Yellow, .3f).Box(V(0, .68f, .68f * d), V(.33f, .33f, .04f), .05f); // warning plates
@@ -32,7 +32,7 @@ static class Generator
         return s;
     }
 
-    /// <summary>A flash of lightning, laid on a surface by its two directions.</summary>
+    /// <summary>A lightning symbol on a surface, which is given by a function.</summary>
     static void Bolt(Sculpt s, Func<float, float, Vector3> on, float size)
     {
         Vector3 left = on(-.15f * size, -.03f * size),

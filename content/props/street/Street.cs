@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>What stands about in streets. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The things that stand in streets. Everything stands on y = 0 and looks along z.</summary>
 static class Street
 {
     [Model("barrier")]

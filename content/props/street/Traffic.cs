@@ -2,7 +2,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Cars, vans and the bus, left where they stopped. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>Abandoned cars, vans and a bus. Everything stands on y = 0 and looks along z.</summary>
 static class Traffic
 {
     const uint Glass = 0x24384a,
@@ -12,7 +12,7 @@ static class Traffic
 
     static uint Shaded(uint paint, float by) => (uint)Brush.Shade(paint, by) & 0xffffff;
 
-    // ---- cars: all but the police's stay low enough for shots to fly over ----
+    // ---- cars: low enough for bullets to fly over, except for the police's ----
 
     [Model("car_red", 0x9c4436), Model("car_wedding", 0xb8aca4)]
     static Sculpt TwoTone(uint paint) => Car(paint, roof: 0xb8ac94).Paint(0x4c443c).Box(V(0, 1.14f, -.08f), V(.38f, .015f, .3f), .01f); // sunroof
@@ -22,7 +22,7 @@ static class Traffic
     {
         var s = Car(paint, roof: paint).Paint(0xb8b4a8);
         foreach (var (y, z, half) in (ReadOnlySpan<(float, float, float)>)[(.77f, 1.3f, .46f), (1.145f, -.2f, .56f), (.765f, -1.5f, .26f)])
-            s.Sides((s, x) => s.Box(V(.14f * x, y, z), V(.08f, .006f, half), 0)); // stripes over bonnet, roof and boot
+            s.Sides((s, x) => s.Box(V(.14f * x, y, z), V(.08f, .006f, half), 0)); // stripes over the bonnet, the roof and the boot
         return s;
     }
 
@@ -42,8 +42,8 @@ static class Traffic
         for (int i = 0; i < 16; i++)
         {
             s.Paint((i + i / 8) % 2 == 0 ? Rubber : 0xc8c4b8);
-            s.Box(V(-.525f + i % 8 * .15f, 1.145f, -.34f - i / 8 * .15f), V(.075f, .006f, .075f), 0); // chequers on the roof
-            s.Sides((s, x) => s.Box(V(.82f * x, .6f - i / 8 * .1f, -.68f + i % 8 * .18f), V(.008f, .05f, .09f), 0)); // and on the doors
+            s.Box(V(-.525f + i % 8 * .15f, 1.145f, -.34f - i / 8 * .15f), V(.075f, .006f, .075f), 0); // chequered pattern on the roof
+            s.Sides((s, x) => s.Box(V(.82f * x, .6f - i / 8 * .1f, -.68f + i % 8 * .18f), V(.008f, .05f, .09f), 0)); // chequered pattern on the doors
         }
         return s;
     }
@@ -123,7 +123,7 @@ static class Traffic
         for (int i = 0; i < 4; i++)
             s.Box(V(0, 1.92f, -1.85f + i * .82f), V(.76f, .04f, .035f), .01f);
         s.Paint(0x7c5838).Box(V(-.24f, 2.11f, -1.3f), V(.38f, .16f, .5f), .05f); // trunk
-        s.Paint(0xb09868).Sides((s, z) => s.Box(V(-.24f, 2.11f, -1.3f + .26f * z), V(.39f, .17f, .04f), .01f)); // its straps
+        s.Paint(0xb09868).Sides((s, z) => s.Box(V(-.24f, 2.11f, -1.3f + .26f * z), V(.39f, .17f, .04f), .01f)); // straps of the trunk
         s.Paint(0x3c6074).Cone(V(.44f, 2.1f, -1.7f), V(.44f, 2.1f, .3f), .17f, .17f); // rolled tarpaulin
         return s.Paint(Rubber).Ring(V(-.25f, 2.06f, 0), .27f, .1f, V(90, 0, 0)); // spare wheel
     }
@@ -135,8 +135,8 @@ static class Traffic
         s.Paint(0xc0342a).Box(V(0, .9f, -.6f), V(.96f, .09f, 1.61f), 0); // stripe
         for (int arm = 0; arm < 180; arm += 60)
         {
-            s.Paint(0x2f6cb0).Box(V(0, 1.4f, -1.1f), V(.96f, .26f, .07f), 0, V(arm, 0, 0)); // stars on its sides
-            s.Box(V(0, 1.87f, -.5f), V(.15f, .01f, .58f), 0, V(0, arm, 0)); // and one for helicopters
+            s.Paint(0x2f6cb0).Box(V(0, 1.4f, -1.1f), V(.96f, .26f, .07f), 0, V(arm, 0, 0)); // stars on the sides
+            s.Box(V(0, 1.87f, -.5f), V(.15f, .01f, .58f), 0, V(0, arm, 0)); // star on the roof
         }
         s.Paint(0x8c908c).Sides((s, x) => s.Box(V(.74f * x, 1.88f, -.6f), V(.03f, .02f, 1.3f), 0)); // roof rails
         s.Paint(0x4a90ff, 1.6f).Box(V(0, 1.95f, .8f), V(.5f, .08f, .12f), .05f); // blue light
@@ -150,7 +150,7 @@ static class Traffic
         s.Paint(Glass).Box(V(0, 1.4f, .65f), V(.96f, .24f, .36f), 0); // side windows
         s.Box(V(0, 1.24f, 1.22f), V(.84f, .26f, .42f), 0, V(55, 0, 0)); // windscreen
         s.At(V(0, 1.39f, 1.435f), V(55, 0, 0)).Glints(.32f).At(default);
-        s.Paint(Rubber).Box(V(0, .72f, 2.26f), V(.42f, .14f, .025f), .01f).Box(V(0, 1.05f, -2.2f), V(.015f, .68f, .01f), 0); // grille, and the gap of the doors
+        s.Paint(Rubber).Box(V(0, .72f, 2.26f), V(.42f, .14f, .025f), .01f).Box(V(0, 1.05f, -2.2f), V(.015f, .68f, .01f), 0); // grille, and the gap between the doors
         s.Paint(Chrome).Box(V(0, .36f, 2.25f), V(.88f, .1f, .08f), .04f).Box(V(0, .36f, -2.2f), V(.88f, .1f, .06f), .04f); // bumpers
         s.Sides(
             (s, x) =>
@@ -171,32 +171,32 @@ static class Traffic
         s.Paint(paint).Box(V(0, 1.5f, 0), V(1.25f, 1.15f, 4.2f), .2f); // body
         s.Paint(Glass).Box(V(0, 1.85f, 0), V(1.26f, .4f, 3.75f), 0).Box(V(0, 1.8f, 0), V(1, .48f, 4.22f), 0); // windows
         for (int i = -2; i <= 2; i++)
-            s.Paint(paint).Box(V(0, 1.85f, i * 1.25f), V(1.28f, .42f, .08f), 0); // posts between them
+            s.Paint(paint).Box(V(0, 1.85f, i * 1.25f), V(1.28f, .42f, .08f), 0); // posts between the windows
         s.Paint(0x2b3036).Box(V(0, 1.12f, 0), V(1.27f, .05f, 4), 0).Box(V(0, .5f, .015f), V(1.1f, .12f, 4.245f), .03f); // rubbing strip and bumpers
         s.Paint(0xfff0b8, .9f).Sides((s, x) => s.Box(V(.8f * x, .9f, 4.2f), V(.18f, .12f, .05f), .04f)); // headlights
         s.Paint(0xc02018, .7f).Sides((s, x) => s.Box(V(.86f * x, .95f, -4.19f), V(.12f, .16f, .04f), .03f)); // tail lights
         s.Paint(0x84847c).Box(V(0, 2.64f, 0), V(.98f, .05f, 3.9f), .04f); // roof
         for (int i = -5; i <= 5; i++)
-            s.Paint(0x6c6c68).Box(V(0, 2.69f, i * .7f), V(.94f, .012f, .03f), 0); // its ribs
+            s.Paint(0x6c6c68).Box(V(0, 2.69f, i * .7f), V(.94f, .012f, .03f), 0); // ribs of the roof
         s.Paint(0x565c64).Box(V(0, 2.82f, -2.2f), V(.7f, .16f, 1), .08f); // air conditioner
         s.Sides(
             (s, z) =>
             {
                 s.At(V(0, 2.98f, -2.2f + .48f * z), V(90, 0, 0)).Paint(Rubber).Disc(default, .36f, .015f, 0); // a fan
-                s.Paint(0x8c9298).Ring(default, .37f, .03f).Box(default, V(.34f, .035f, .03f), 0).Box(default, V(.035f, .34f, .03f), 0).At(default); // its guard
+                s.Paint(0x8c9298).Ring(default, .37f, .03f).Box(default, V(.34f, .035f, .03f), 0).Box(default, V(.035f, .34f, .03f), 0).At(default); // fan guard
             }
         );
         s.Paint(Chrome).Box(V(0, 2.7f, .35f), V(.52f, .04f, .56f), .02f).Paint(Glass).Box(V(0, 2.73f, .35f), V(.44f, .02f, .48f), 0); // a shut hatch
         s.At(V(0, 2.75f, .35f)).Glints(.36f).At(default);
-        s.Paint(Rubber).Box(V(0, 2.7f, 2.45f), V(.46f, .015f, .5f), 0); // one that somebody left by
-        s.Paint(Chrome).Box(V(.68f, 2.88f, 2.45f), V(.3f, .025f, .52f), .01f, V(0, 0, 38)); // its lid
-        s.Paint(0x8c4c34).Box(V(-.3f, 2.77f, 1.45f), V(.3f, .08f, .2f), .04f, V(0, 25, 0)); // and the case that he didn't take
+        s.Paint(Rubber).Box(V(0, 2.7f, 2.45f), V(.46f, .015f, .5f), 0); // an open hatch
+        s.Paint(Chrome).Box(V(.68f, 2.88f, 2.45f), V(.3f, .025f, .52f), .01f, V(0, 0, 38)); // lid of the hatch
+        s.Paint(0x8c4c34).Box(V(-.3f, 2.77f, 1.45f), V(.3f, .08f, .2f), .04f, V(0, 25, 0)); // suitcase on the roof
         return s.Wheels(1.25f, 2.6f, .46f, Chrome);
     }
 
-    // ---- what they share ----
+    // ---- shared parts ----
 
-    /// <summary>The sky in a pane that lies flat in the space of the next shapes.</summary>
+    /// <summary>Adds the reflection of the sky to a flat window.</summary>
     static Sculpt Glints(this Sculpt s, float half) =>
         s.Paint(Glint).Box(V(-.2f, 0, 0), V(.08f, .006f, half), 0, V(0, 24, 0)).Box(V(.02f, 0, 0), V(.03f, .006f, half), 0, V(0, 24, 0));
 

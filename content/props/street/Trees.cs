@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>Trees and bushes. Everything stands on y = 0.</summary>
 static class Trees
 {
-    // Steps of this angle around a middle never line up.
+    // Points at multiples of this angle never line up.
     const float GoldenAngle = 2.4f;
 
     [Model("tree", 0x4a703c), Model("tree_autumn", 0xa8662c)]
@@ -27,7 +27,7 @@ static class Trees
     static Sculpt Bush(uint leaves) =>
         new Sculpt().Faceted().Foliage(leaves, V(-.2f, .3f, 0), V(.56f, .42f, .48f), 30).Foliage(leaves, V(.48f, .2f, .15f), V(.36f, .3f, .36f), 16);
 
-    /// <summary>A dark clump under leaves that lie like shingles, lighter toward the sky.</summary>
+    /// <summary>A dark clump covered with overlapping leaves, which are lighter at the top.</summary>
     static Sculpt Foliage(this Sculpt s, uint color, Vector3 middle, Vector3 reach, int leaves)
     {
         uint Shaded(float by) => (uint)Brush.Shade(color, by) & 0xffffff;

@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What the town was built on, as it lies in the earth behind the station's walls. Each is about a unit and a half across, and lies on y = 0.</summary>
+/// <summary>Objects in the earth behind the station's walls. Each is about 1.5 units wide and lies on y = 0.</summary>
 static class Buried
 {
     const uint Bone = 0x8c8470,
@@ -61,7 +61,7 @@ static class Buried
     static void Main(Sculpt s, Random random)
     {
         s.Paint(0x5c4438).Disc(V(0, .1f, 0), .42f, .25f, .03f, Upright); // cut off
-        s.Paint(Hollow).Disc(V(0, .35f, 0), .32f, .01f, 0, Upright); // its bore
+        s.Paint(Hollow).Disc(V(0, .35f, 0), .32f, .01f, 0, Upright); // inside of the pipe
     }
 
     static void Mould(Sculpt s, Random random)

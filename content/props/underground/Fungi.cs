@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What grows on the sleepers, and on all else the deeper one goes. It is never the yellow green of what hurts.</summary>
+/// <summary>The mushrooms of the underground. They are never yellow-green like the monsters' poison.</summary>
 static class Fungi
 {
     public const uint Teal = 0x2c9c9c,

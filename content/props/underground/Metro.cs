@@ -3,7 +3,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>The stations' furniture and their train. Everything stands on y = 0 and looks along z.</summary>
+/// <summary>The furniture of the stations, and their train. Everything stands on y = 0 and looks along z.</summary>
 static class Metro
 {
     public const uint Iron = 0x2c3038,
@@ -12,7 +12,7 @@ static class Metro
         Livery = 0xb04434,
         Tube = 0xd8f4e8;
 
-    /// <summary>From one car's middle to the next.</summary>
+    /// <summary>The distance between the centres of two coupled cars.</summary>
     public const float Coupled = 8.4f;
 
     [Model("metro_pillar_green", 0x2f7462), Model("metro_pillar_red", 0x8c3a40), Model("metro_pillar_yellow", 0xa87c34)]
@@ -23,7 +23,7 @@ static class Metro
             s.Paint(i is < 3 or 6 ? glaze : Cream).Box(V(0, .35f + i * .3f, 0), V(.5f, .145f, .5f), .04f); // courses
         s.Paint(glaze).Box(V(0, 2.38f, 0), V(.62f, .08f, .62f), .04f); // capital
         s.Paint(0x484650).Box(V(0, 2.46f, 0), V(.46f, .03f, .46f), 0); // the cut
-        s.Paint(0x74584a).Box(V(0, 2.54f, 0), V(.04f, .1f, .26f), 0).Sides((s, z) => s.Box(V(0, 2.54f, .26f * z), V(.26f, .1f, .04f), 0)); // its girder
+        s.Paint(0x74584a).Box(V(0, 2.54f, 0), V(.04f, .1f, .26f), 0).Sides((s, z) => s.Box(V(0, 2.54f, .26f * z), V(.26f, .1f, .04f), 0)); // girder
         return s.Paint(Tube, 1.3f).Sides((s, z) => s.Box(V(0, 1.9f, .53f * z), V(.3f, .05f, .04f), .02f)); // tubes
     }
 
@@ -77,12 +77,12 @@ static class Metro
         {
             s.Paint(color, .3f).Box(V(0, y, .06f), V(.8f, .035f, .01f), 0, V(0, 0, slant)); // a line
             for (float x = -.66f; x < .7f; x += .44f)
-                s.Paint(Iron).Disc(V(x, y + x * MathF.Tan(float.DegreesToRadians(slant)), .07f), .055f, .01f, 0); // its stations
+                s.Paint(Iron).Disc(V(x, y + x * MathF.Tan(float.DegreesToRadians(slant)), .07f), .055f, .01f, 0); // stations of the line
         }
         return s;
     }
 
-    /// <summary>It has shown one minute for a month.</summary>
+    /// <summary>A departures display that has stopped at one minute.</summary>
     [Model("sign_departures")]
     static Sculpt Departures()
     {
@@ -102,7 +102,7 @@ static class Metro
         return s.Paint(0xffecc0, 1.4f).Ball(V(0, 2.92f, 0), .26f); // globe
     }
 
-    /// <summary>Two flights that rise along z.</summary>
+    /// <summary>Two flights of steps that rise along z.</summary>
     [Model("metro_escalator")]
     static Sculpt Escalator()
     {
@@ -118,7 +118,7 @@ static class Metro
         for (int i = 0; i < 12; i++)
         {
             s.Paint(0x50545c).Box(V(0, .08f + i * .085f, -2.5f + i * .46f), V(1.6f, .08f + i * .085f, .23f), 0); // step
-            s.Paint(0xa88c3c).Box(V(0, .165f + i * .17f, -2.69f + i * .46f), V(1.6f, .01f, .04f), 0); // its edge
+            s.Paint(0xa88c3c).Box(V(0, .165f + i * .17f, -2.69f + i * .46f), V(1.6f, .01f, .04f), 0); // edge of the step
         }
         return s;
     }
@@ -153,9 +153,9 @@ static class Metro
         s.Paint(0x30201c)
             .Disc(V(0, .16f, .26f), .09f, .01f, 0, Upright)
             .Box(V(0, .15f, .85f), V(.05f, .03f, .42f), 0)
-            .Box(V(0, .17f, -.08f), V(.12f, .01f, .03f), 0); // hole, neck and bridge
+            .Box(V(0, .17f, -.08f), V(.12f, .01f, .03f), 0); // sound hole, neck and bridge
         s.Paint(Iron).Box(V(.85f, .06f, .3f), V(.32f, .06f, .75f), .06f, V(0, 14, 0)); // case
-        return s.Paint(0x6c2c48).Box(V(.85f, .11f, .3f), V(.26f, .02f, .68f), .02f, V(0, 14, 0)); // its lining
+        return s.Paint(0x6c2c48).Box(V(.85f, .11f, .3f), V(.26f, .02f, .68f), .02f, V(0, 14, 0)); // lining of the case
     }
 
     [Model("metro_car", Livery), Model("metro_car_rust", 0x64483c)]
@@ -165,7 +165,7 @@ static class Metro
         var s = Built().Paint(Iron).Box(V(0, .3f, 0), V(.95f, .22f, 3.7f), .03f).Box(V(0, .9f, 0), V(.5f, .7f, 4.2f), 0); // frame and gangways
         s.Paint(paint).Box(V(0, .85f, 0), V(1.2f, .45f, 4), .12f).Paint(Cream).Box(V(0, 1.65f, 0), V(1.17f, .45f, 3.98f), .12f); // body
         s.Paint(0x70767e).Box(V(0, 2.1f, 0), V(1.1f, .2f, 3.9f), .2f); // roof
-        s.Paint(paint).Sides((s, x) => s.Box(V(.72f * x, 2.29f, 0), V(.07f, .02f, 3.6f), 0)); // its stripes
+        s.Paint(paint).Sides((s, x) => s.Box(V(.72f * x, 2.29f, 0), V(.07f, .02f, 3.6f), 0)); // stripes of the roof
         for (int i = -2; i <= 2; i++)
         {
             s.Paint(0x484c56).Disc(V(0, 2.34f, i * 1.5f), .4f, .06f, .03f, Upright).Paint(Steel).Disc(V(0, 2.42f, i * 1.5f), .2f, .03f, .02f, Upright); // ventilator
@@ -196,7 +196,7 @@ static class Metro
         return s.Paint(0xe0e8f0, .3f).Disc(V(0, 0, .3f), .06f, .04f, .01f); // pole
     }
 
-    /// <summary>A blanket over two rows of seats, and a pot for a helmet.</summary>
+    /// <summary>A blanket over two rows of seats, with a pot as a helmet.</summary>
     [Model("blanket_fort")]
     static Sculpt Fort()
     {

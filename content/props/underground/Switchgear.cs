@@ -4,7 +4,7 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What feeds the third rail.</summary>
+/// <summary>The power supply of the underground.</summary>
 static class Switchgear
 {
     const uint Case = 0x587078,

@@ -3,7 +3,10 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>What walls the underground in. The ceiling is cut away, so that one looks at the earth behind the walls. Each lot is one cell, so no wall runs on into the earth.</summary>
+/// <summary>
+/// The walls of the underground. There is no ceiling, so the camera sees the earth behind the walls. Each lot is one cell, so that no wall continues
+/// into the earth.
+/// </summary>
 static class Vaults
 {
     const float High = 2.3f,
@@ -26,7 +29,7 @@ static class Vaults
 
     static Architecture Tiled(string name, uint glaze) => new($"{name} tiles", lot => Tiling(lot, glaze)) { Hides = 0, Longest = 1 };
 
-    // What stands below open ground on the screen is cut down further, or it would hide who stands behind it.
+    // Walls in front of open ground are lower, so that they don't hide figures behind them.
     static float HeightOf(Lot lot) => lot.Fronts.HasFlag(Sides.North) ? Low : High;
 
     static Sculpt Tiling(Lot lot, uint glaze)
@@ -77,7 +80,7 @@ static class Vaults
         return s;
     }
 
-    /// <summary>Earth with stones in it, and here and there a find.</summary>
+    /// <summary>Earth with stones, and sometimes a buried object.</summary>
     static Sculpt Backfill(Lot lot)
     {
         var (w, d, _, _, random) = lot;
@@ -85,7 +88,7 @@ static class Vaults
         var s = Built().Paint(Soil).Box(V(0, high / 2 - .1f, 0), V(w + .02f, high / 2 - .1f, d + .02f), 0);
         for (int i = random.Next(5); i >= 0; i--)
             s.Stone(V(w * .7f * Either(random), high - .25f, d * .7f * Either(random)), .1f + .24f * random.NextSingle(), 0x443e46, random);
-        // Neighbouring seeds draw alike, so the find goes by the remainder of a large draw.
+        // Similar seeds give similar first numbers, so the choice uses the remainder of a large one.
         if (lot.Fronts == Sides.None && random.Next(5) < 2)
             Buried.Finds[random.Next(1000) % Buried.Finds.Length](
                 s.At(V(.3f * Either(random), high - .18f, .3f * Either(random)), V(0, random.Next(360), 0)),
@@ -117,7 +120,7 @@ static class Vaults
         return s;
     }
 
-    /// <summary>A rough block, lying anyhow.</summary>
+    /// <summary>A rough block at a random angle.</summary>
     public static Sculpt Stone(this Sculpt s, Vector3 at, float size, uint color, Random random) =>
         s.Paint(Brush.Mix(color, Soil, .5f * random.NextSingle()))
             .Box(at, V(1, .75f, .9f) * size, size * .3f, V(random.Next(-30, 30), random.Next(90), random.Next(-30, 30)));

@@ -3,14 +3,17 @@ using static Vornic.Content.Roadside;
 
 namespace Vornic.Content;
 
-/// <summary>The instant coffee with which it all began. Its sign is an eye that won't close.</summary>
+/// <summary>Upagain, the instant coffee that started the outbreak. Its logo is an open eye.</summary>
 static class Upagain
 {
     public const uint Blue = 0x2f9cc4,
         Cream = 0xdccdb4,
         Coffee = 0x3a2418;
 
-    /// <summary>The sign, twice its size wide, looking along z before it is turned. Shapes that follow stand in the model's own space again.</summary>
+    /// <summary>
+    /// Adds the logo. It is twice as wide as its size, and looks along z before it is rotated. Shapes added after this call use the model's own space
+    /// again.
+    /// </summary>
     public static Sculpt Logo(this Sculpt s, Vector3 at, float size, Vector3 degrees = default)
     {
         s.At(at, degrees);
@@ -21,7 +24,7 @@ static class Upagain
         return s.At(default);
     }
 
-    /// <summary>A carton with the sign on its lid, standing on this point.</summary>
+    /// <summary>A carton with the logo on its lid, standing on this point.</summary>
     public static Sculpt Carton(this Sculpt s, Vector3 at, float half, float turn = 0)
     {
         s.Paint(Blue).Box(at + V(0, half * .8f, 0), V(half, half * .8f, half), .02f, V(0, turn, 0)); // carton
@@ -50,7 +53,7 @@ static class Upagain
         {
             var at = V(-.2f + dice.NextSingle() * 1.3f, .1f, dice.NextSingle() * 1.5f - .9f);
             var turn = V(0, dice.Next(180), 0);
-            s.Paint(Blue).Disc(at, .1f, .14f, .01f, turn).Paint(Cream).Disc(at, .105f, .04f, 0, turn); // a tin and its label
+            s.Paint(Blue).Disc(at, .1f, .14f, .01f, turn).Paint(Cream).Disc(at, .105f, .04f, 0, turn); // a tin with its label
         }
         return s;
     }

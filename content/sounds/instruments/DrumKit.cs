@@ -2,7 +2,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>A drummer and what he has around him. Drums are written as they sound.</summary>
+/// <summary>A drum kit. Drums are written at the pitch at which they sound.</summary>
 static class DrumKit
 {
     public static Tone[] Kick(float pitch = 165) =>
@@ -184,7 +184,7 @@ static class DrumKit
             },
         ];
 
-    /// <summary>Rises for as long as its note is held: leads into what comes next.</summary>
+    /// <summary>A rising sound that lasts as long as its note and leads to the next part.</summary>
     public static Tone[] Riser(float seconds) =>
         [
             new()

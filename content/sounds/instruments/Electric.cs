@@ -2,10 +2,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What hums when it is plugged in. Written for the A of 440 Hertz.</summary>
+/// <summary>Electric instruments. They are written for an A of 440 hertz.</summary>
 static class Electric
 {
-    /// <summary>Strings from far away.</summary>
+    /// <summary>Soft strings in the background.</summary>
     public static Tone[] Pad(float bright = 1500) =>
         [
             new()
@@ -150,7 +150,7 @@ static class Electric
             },
         ];
 
-    /// <summary>A tone that a hand bends out of the air.</summary>
+    /// <summary>A theremin.</summary>
     public static Tone[] Theremin() =>
         [
             new()

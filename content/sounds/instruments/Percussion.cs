@@ -2,10 +2,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What one can beat on without a drum kit. Written as it sounds.</summary>
+/// <summary>Percussion without a drum kit. It is written at the pitch at which it sounds.</summary>
 static class Percussion
 {
-    /// <summary>Boots on planks.</summary>
+    /// <summary>Boots on wooden planks.</summary>
     public static Tone[] Boots() =>
         [
             new()
@@ -69,7 +69,7 @@ static class Percussion
             }),
         ];
 
-    /// <summary>Wires that stroke a drum skin.</summary>
+    /// <summary>Drum brushes.</summary>
     public static Tone[] Brush() =>
         [
             new()
@@ -119,7 +119,7 @@ static class Percussion
             },
         ];
 
-    /// <summary>Let off through a valve.</summary>
+    /// <summary>Steam from a valve.</summary>
     public static Tone[] Steam() =>
         [
             new()
@@ -136,7 +136,7 @@ static class Percussion
             },
         ];
 
-    /// <summary>A skin under the flat hand.</summary>
+    /// <summary>A conga.</summary>
     public static Tone[] Conga(float pitch = 190) =>
         [
             new()
@@ -155,7 +155,7 @@ static class Percussion
             },
         ];
 
-    /// <summary>The beat of a machine: a tone that falls deep, and nothing of a drum.</summary>
+    /// <summary>An electronic beat: a tone that falls to a low pitch.</summary>
     public static Tone[] Pulse() =>
         [
             new()
@@ -168,7 +168,7 @@ static class Percussion
             },
         ];
 
-    /// <summary>A click with a little noise, as cheap machines have it.</summary>
+    /// <summary>A click with a little noise, like a cheap drum machine.</summary>
     public static Tone[] Tick() =>
         [
             new()

@@ -2,7 +2,7 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What is plucked or bowed. Written for the A of 440 Hertz.</summary>
+/// <summary>Plucked and bowed strings. They are written for an A of 440 hertz.</summary>
 static class Strings
 {
     public static Tone[] Guitar() =>
@@ -66,7 +66,7 @@ static class Strings
             },
         ];
 
-    /// <summary>A low electric guitar with a trembling amplifier.</summary>
+    /// <summary>A low electric guitar with tremolo.</summary>
     public static Tone[] Twang() =>
         [
             new()
@@ -93,7 +93,7 @@ static class Strings
             },
         ];
 
-    /// <summary>A steel string that slides up to its note.</summary>
+    /// <summary>A slide guitar.</summary>
     public static Tone[] Slide() =>
         [
             new()
@@ -249,7 +249,7 @@ static class Strings
             },
         ];
 
-    /// <summary>A section that bows short notes.</summary>
+    /// <summary>Strings that play short notes.</summary>
     public static Tone[] Bows() =>
         [
             new()

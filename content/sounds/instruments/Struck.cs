@@ -2,10 +2,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>Bars, bells, hammers and strings that are struck. Written for the A of 440 Hertz.</summary>
+/// <summary>Bars, bells and strings that are struck. They are written for an A of 440 hertz.</summary>
 static class Struck
 {
-    /// <summary>A tone of so many times the pitch that dies away by itself.</summary>
+    /// <summary>An overtone at a multiple of the pitch, which fades by itself.</summary>
     static Tone Partial(float times, float gain, float seconds, float flutter = 0) =>
         new()
         {
@@ -30,21 +30,21 @@ static class Struck
             Release = fade,
         };
 
-    /// <summary>Metal bars over tubes whose lids turn.</summary>
+    /// <summary>A vibraphone.</summary>
     public static Tone[] Vibes() => [Partial(1, 0, 2.6f, 5.3f), Partial(4, -14, .5f, 5.3f), Partial(10, -24, .08f)];
 
     public static Tone[] Marimba() => [Partial(1, 0, .55f), Partial(4, -10, .09f), Knock(-20, 700, .02f)];
 
-    /// <summary>A comb of steel in a small box.</summary>
+    /// <summary>A musical box.</summary>
     public static Tone[] MusicBox() => [Partial(1, 0, 1.3f), Partial(2.01f, -14, .5f), Partial(5.4f, -13, .18f), Knock(-22, 3500, .01f)];
 
     public static Tone[] Celesta() => [Partial(1, 0, 1.5f), Partial(3, -15, .4f), Partial(4, -12, .5f), Knock(-24, 1800, .015f)];
 
-    /// <summary>Long bells, each with a false octave below.</summary>
+    /// <summary>Tubular bells, with an impure octave below each tone.</summary>
     public static Tone[] Chimes() =>
         [Partial(1, 0, 3.2f), Partial(.5f, -8, 3.6f), Partial(1.19f, -9, 2.2f), Partial(1.5f, -10, 2), Partial(2.02f, -6, 1.8f), Partial(2.7f, -14, .7f)];
 
-    /// <summary>Drips on a thin plate of metal.</summary>
+    /// <summary>Drops on a thin metal plate.</summary>
     public static Tone[] Drip() =>
         [
             new()
@@ -60,7 +60,7 @@ static class Struck
             Partial(2.76f, -17, .12f),
         ];
 
-    /// <summary>An old piano that two people have tuned.</summary>
+    /// <summary>An old piano that is slightly out of tune.</summary>
     public static Tone[] Piano() =>
         [
             .. ((float[])[439, 441.6f]).Select(pitch => new Tone

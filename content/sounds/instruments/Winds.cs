@@ -2,10 +2,10 @@ using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What needs air. Written for the A of 440 Hertz.</summary>
+/// <summary>Wind instruments and voices. They are written for an A of 440 hertz.</summary>
 static class Winds
 {
-    /// <summary>Somebody who whistles: half of it is breath.</summary>
+    /// <summary>Somebody who whistles, with much breath in the tone.</summary>
     public static Tone[] Whistle() =>
         [
             new()
@@ -78,7 +78,7 @@ static class Winds
             },
         ];
 
-    /// <summary>A dark wooden reed.</summary>
+    /// <summary>A dark reed instrument.</summary>
     public static Tone[] Reed() =>
         [
             new()
@@ -104,7 +104,7 @@ static class Winds
             },
         ];
 
-    /// <summary>A mouth organ between two hands.</summary>
+    /// <summary>A harmonica.</summary>
     public static Tone[] Harmonica() =>
         [
             new()
@@ -138,7 +138,7 @@ static class Winds
             },
         ];
 
-    /// <summary>Two reeds that are never quite in tune with each other.</summary>
+    /// <summary>An accordion with two reeds that are slightly out of tune with each other.</summary>
     public static Tone[] Squeezebox() =>
         [
             new()
@@ -199,7 +199,7 @@ static class Winds
             },
         ];
 
-    /// <summary>Trombones: they open slowly and can growl.</summary>
+    /// <summary>Trombones. They start softly and can growl.</summary>
     public static Tone[] LowBrass() =>
         [
             new()
@@ -241,7 +241,7 @@ static class Winds
             },
         ];
 
-    /// <summary>Rows of pipes, from the deepest to the smallest.</summary>
+    /// <summary>A pipe organ.</summary>
     public static Tone[] PipeOrgan()
     {
         return [Row(.5f, -6), Row(1, 0), Row(2, -4), Row(3, -10), Row(4, -8), Row(8, -15)];
@@ -258,7 +258,7 @@ static class Winds
             };
     }
 
-    /// <summary>A small organ of a dance band, through a turning loudspeaker.</summary>
+    /// <summary>A small electric organ with a rotating loudspeaker.</summary>
     public static Tone[] ComboOrgan()
     {
         return [Bar(1, 0), Bar(2, -3), Bar(3, -7), Bar(4, -9)];
@@ -278,8 +278,8 @@ static class Winds
             };
     }
 
-    /// <param name="vowels">What they sing.</param>
-    /// <param name="throat">1 are men, .85 women.</param>
+    /// <param name="vowels">The vowels that the choir sings.</param>
+    /// <param name="throat">1 for men, 0.85 for women.</param>
     public static Tone[] Choir(string vowels = "uu", float throat = .9f, float attack = .3f) =>
         [
             new()
@@ -310,7 +310,7 @@ static class Winds
             },
         ];
 
-    /// <summary>A twanging tongue of iron before an open mouth.</summary>
+    /// <summary>A jaw harp.</summary>
     public static Tone[] JawHarp() =>
         [
             new()

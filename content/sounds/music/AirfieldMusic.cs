@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>A ride through the desert: somebody whistles, a guitar gallops, castanets, and a trumpet far off.</summary>
+/// <summary>The airfield's music, like a ride through the desert: whistling, a galloping guitar, castanets and a distant trumpet.</summary>
 static class AirfieldMusic
 {
     const int Verse = 32;
@@ -85,7 +85,7 @@ static class AirfieldMusic
         return song;
     }
 
-    /// <summary>The Turbine's: a bullfight, with an engine that runs up before each round.</summary>
+    /// <summary>The Turbine's music: a bullfight, with an engine that speeds up before each part.</summary>
     [Sound("Bgm_airfield_boss")]
     static Song FullThrust()
     {
@@ -144,7 +144,7 @@ static class AirfieldMusic
         return song;
     }
 
-    /// <summary>Runs up for as long as its note is held.</summary>
+    /// <summary>An engine that speeds up as long as its note lasts.</summary>
     static Tone[] Engine(float seconds) =>
         [
             new()

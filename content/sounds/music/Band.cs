@@ -1,9 +1,12 @@
 namespace Vornic.Content.Sounding;
 
-/// <summary>How chords are laid out on instruments.</summary>
+/// <summary>Functions that write chords for instruments.</summary>
 static class Band
 {
-    /// <summary>The tones of a chord such as "am", "f", "e7" or "dsus4", counted in half tones from its root, and the root's place in the octave. "c/e" has an E below it.</summary>
+    /// <summary>
+    /// The tones of a chord such as "am", "f", "e7" or "dsus4" in semitones above its root, and the root's position in the octave. "c/e" has an E in
+    /// the bass.
+    /// </summary>
     public static (int Root, int[] Steps) Chord(string name)
     {
         name = name.Split('/')[0];
@@ -32,16 +35,19 @@ static class Band
         );
     }
 
-    /// <summary>Holds a chord, each tone as near to the middle key as it can be: so chords flow into each other.</summary>
+    /// <summary>Holds a chord, with each tone as near to the middle key as possible, so that chords follow each other smoothly.</summary>
     public static void Hold(this Instrument on, float at, float beats, string chord, string middle = "c4", float force = .8f)
     {
         var (root, steps) = Chord(chord);
         int centre = Instrument.KeyOf(middle);
         foreach (int step in steps)
-            on.Add(at, beats, step > 10 ? Near(root, centre) + step : Near(root + step, centre), force); // a seventh right below the root would rub, an octave fall onto it
+            on.Add(at, beats, step > 10 ? Near(root, centre) + step : Near(root + step, centre), force); // a seventh right below the root would sound harsh; an octave below is moved up to the root
     }
 
-    /// <summary>Walks over a chord's tones: 0 is the lowest, each number one tone higher, "." rests. One sign a quarter of a beat.</summary>
+    /// <summary>
+    /// Plays the tones of a chord one by one: 0 is the lowest, each higher number the next tone, "." a rest. Each character lasts a quarter of a
+    /// beat.
+    /// </summary>
     public static void Walk(this Instrument on, float at, string chord, string steps, string middle = "c4", float force = .7f, float step = .25f)
     {
         var (root, tones) = Chord(chord);
@@ -55,7 +61,10 @@ static class Band
         }
     }
 
-    /// <summary>A bass line: "1" the root, "3", "5", "7" and "8" the other tones above it, "<" the half tone below the next root, "-" holds on, "." rests.</summary>
+    /// <summary>
+    /// A bass line: "1" is the root, "3", "5", "7" and "8" the other tones above it, "&lt;" the semitone below the next root, "-" holds the tone, "."
+    /// is a rest.
+    /// </summary>
     public static void Ground(
         this Instrument on,
         float at,
@@ -94,7 +103,7 @@ static class Band
 
     static int From(int lowest, int key) => lowest + ((key - lowest) % 12 + 12) % 12;
 
-    /// <summary>Calls for each chord of a row, a bar each, with its beat, itself and the one after it.</summary>
+    /// <summary>Calls the function for each chord, with the bar's first beat, the chord and the next chord. Each chord lasts a bar.</summary>
     public static void Bars(float from, string chords, Action<float, string, string, int> play, float beats = 4)
     {
         string[] row = chords.Split(' ', StringSplitOptions.RemoveEmptyEntries);

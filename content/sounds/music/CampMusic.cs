@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>A guitar by the fire, somebody who whistles along, and a mouth organ when it gets late.</summary>
+/// <summary>The camp's music: a guitar and whistling by the fire, and a harmonica at night.</summary>
 static class CampMusic
 {
     const int Section = 32;

@@ -2,13 +2,13 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>A shanty that rocks in threes: a squeezebox and a fiddle, boots on the planks, hands, and no drum.</summary>
+/// <summary>The harbour's music: a sea shanty in triple time with an accordion, a fiddle, boots on planks and clapping, but no drums.</summary>
 static class HarbourMusic
 {
     const int Section = 32;
     const float Third = 1 / 3f;
 
-    // Twelve steps a bar.
+    // Twelve steps per bar.
     const string Call =
             "e5 - e5 e5 - f#5 g5 - f#5 e5 - d5 | - - d5 d5 - e5 f#5 - e5 d5 - b4 | - - e5 g5 - b5 - - a5 g5 - f#5 | - - d5 b4 - - - - b4 c#5 - e5 | "
             + "- - - - - e5 g5 - f#5 e5 - c5 | - - e5 g5 - c6 - - b5 a5 - f#5 | - - a5 - - g5 f#5 - d5 - - e5 | - - - - - - . . . b4 - d5",
@@ -47,7 +47,7 @@ static class HarbourMusic
         var box = song.Add(-6, .2f, Winds.Squeezebox());
         var fiddle = song.Add(-6, .3f, Strings.Fiddle());
         (left.Pan, banjo.Pan, fiddle.Pan, fiddle.Echo) = (-.4f, .5f, .25f, .15f);
-        boots.TimingVariation = hands.TimingVariation = .012f; // a crew, not a drummer
+        boots.TimingVariation = hands.TimingVariation = .012f; // uneven timing, as by a crew instead of a drummer
 
         foreach (var (section, part) in form.Index())
         {
@@ -86,7 +86,7 @@ static class HarbourMusic
         return song;
     }
 
-    /// <summary>The Harbourmaster's: the church organ of a drowned village, with the sea breaking over it.</summary>
+    /// <summary>The Harbourmaster's music: a church organ, with waves breaking over it.</summary>
     [Sound("Bgm_harbour_boss")]
     static Song Gale()
     {

@@ -2,7 +2,9 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>Nothing here was ever alive: a machine's beat, sixteenths that bubble, and a tone bent out of the air. When the cure falls, its tune is a lullaby on a harp.</summary>
+/// <summary>
+/// The laboratory's music: a machine's beat, fast bubbling notes and a theremin. When the cure falls, its tune returns as a lullaby on a harp.
+/// </summary>
 static class LaboratoryMusic
 {
     const int Verse = 32;
@@ -81,7 +83,7 @@ static class LaboratoryMusic
         return song;
     }
 
-    /// <summary>The machine has drunk of it too.</summary>
+    /// <summary>The Specimen's music: the same machine, faster and out of control.</summary>
     [Sound("Bgm_laboratory_boss")]
     static Song Overdose()
     {

@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The shopping centre's loudspeakers: a bossa nova on a vibraphone, as lifts have it. Its tune is Upagain's jingle.</summary>
+/// <summary>The shopping centre's music: a bossa nova on a vibraphone, like music in a lift. Its tune is the jingle of the shop Upagain.</summary>
 static class MallMusic
 {
     const int Section = 32;
@@ -76,7 +76,7 @@ static class MallMusic
         return song;
     }
 
-    /// <summary>The Mascot's: a roundabout that runs too fast, and has lost its major.</summary>
+    /// <summary>The Mascot's music: a fairground organ that plays too fast, in a minor key.</summary>
     [Sound("Bgm_mall_boss")]
     static Song Party()
     {

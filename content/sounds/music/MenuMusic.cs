@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The menu: an old piano and a harp, calm and a little sad, over a heartbeat.</summary>
+/// <summary>The menu's music: an old piano and a harp, calm and slightly sad, over a heartbeat.</summary>
 static class MenuMusic
 {
     const int Section = 32;

@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The old town at dusk: a bar band with a trembling guitar and a small organ. The only chapter with a whole drum kit.</summary>
+/// <summary>The old town's music: a bar band with a tremolo guitar and a small organ. It is the only chapter with a full drum kit.</summary>
 static class OldTownMusic
 {
     const int Section = 32;
@@ -20,7 +20,7 @@ static class OldTownMusic
             ". . a#4 d5 - - g5 - | - - f5 - d5 - - - | . . a4 d5 - - f5 - | - - e5 - d5 - a4 - | "
             + "- - a#4 - d5 - f5 - | - - - e5 - d5 - c5 | - - d5 - - e5 - - | - - c#5 - - - . .";
 
-    /// <summary>What stands for each part: its chords, and what the drummer does.</summary>
+    /// <summary>The chords of each part.</summary>
     static string Chords(char part) =>
         part switch
         {
@@ -121,7 +121,7 @@ static class OldTownMusic
         return song;
     }
 
-    /// <summary>The Foreman's: a work song. He calls, his gang answers, and hammers keep the time.</summary>
+    /// <summary>The Foreman's music: a work song with a caller, a choir that answers, and hammers for the beat.</summary>
     [Sound("Bgm_rain")]
     static Song WorkSong()
     {
@@ -178,7 +178,7 @@ static class OldTownMusic
                 (now, chord, next, bar) =>
                 {
                     if (bar % 2 == 0)
-                        rain.Add(now, 8 - 1.87f); // each spell runs into the next
+                        rain.Add(now, 8 - 1.87f); // each part overlaps the next
                     hammer.Beat(now, part == 'c' ? "....X.......X..o" : "............X...", force: quiet ? .5f : 1);
                     chain.Beat(now, "x...o.x.x...o.xo");
                     maul.Beat(now, part == 'c' ? "X.....x.X.x....." : "X...............", force: quiet ? .7f : 1);

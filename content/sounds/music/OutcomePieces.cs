@@ -2,12 +2,12 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>What plays behind the result of a fight: short, soft and without a drum.</summary>
+/// <summary>The music behind the result of a fight: short, soft and without drums.</summary>
 static class OutcomePieces
 {
     const int Verse = 32;
 
-    /// <summary>Everybody sits down.</summary>
+    /// <summary>The music after a win.</summary>
     [Sound("Bgm_won")]
     static Song Won()
     {
@@ -43,7 +43,7 @@ static class OutcomePieces
         return song;
     }
 
-    /// <summary>Nobody says a word.</summary>
+    /// <summary>The music after a loss.</summary>
     [Sound("Bgm_lost")]
     static Song Lost()
     {

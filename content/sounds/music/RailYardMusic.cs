@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>A blues on a slow goods train: a mouth organ, a steel string that slides, brushes for the wheels, and a walking bass.</summary>
+/// <summary>The rail yard's music: a blues with a harmonica, a slide guitar, a walking bass, and drum brushes that sound like wheels.</summary>
 static class RailYardMusic
 {
     const int Chorus = 48;
@@ -76,7 +76,7 @@ static class RailYardMusic
         return song;
     }
 
-    /// <summary>The Stoker's: a boogie with the regulator wide open.</summary>
+    /// <summary>The Stoker's music: a fast boogie.</summary>
     [Sound("Bgm_railyard_boss")]
     static Song Express()
     {
@@ -109,7 +109,7 @@ static class RailYardMusic
         for (int chorus = 0; chorus < choruses; chorus++)
         {
             int at = chorus * Chorus;
-            bool breaks = chorus == 2; // the train coasts, and the piano has the rails to itself
+            bool breaks = chorus == 2; // in this chorus the rhythm pauses and the piano plays alone
             Bars(
                 at,
                 Chords,

@@ -2,7 +2,7 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>The refinery plays itself: oil drums, pipes and steam in threes and twos, drips that keep a tune, and a dark reed over them.</summary>
+/// <summary>The refinery's music: a rhythm of oil drums, pipes and steam, a melody of drips, and a dark reed instrument.</summary>
 static class RefineryMusic
 {
     const int Section = 32;
@@ -73,7 +73,7 @@ static class RefineryMusic
         return song;
     }
 
-    /// <summary>The Toad's: he sits in his pond, with a jaw harp, a banjo and a tuba, and croaks on every other beat.</summary>
+    /// <summary>The Toad's music: a jaw harp, a banjo and a tuba, with a croak on every other beat.</summary>
     [Sound("Bgm_refinery_boss")]
     static Song Toad()
     {

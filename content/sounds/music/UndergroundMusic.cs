@@ -2,7 +2,9 @@ using static Vornic.Content.Sounding.Band;
 
 namespace Vornic.Content.Sounding;
 
-/// <summary>A lullaby in a long tunnel: a celesta, voices that hum, plucked strings in three, and water that drips. Nobody drums.</summary>
+/// <summary>
+/// The underground's music: a lullaby with a celesta, humming voices, plucked strings in triple time and dripping water, without drums.
+/// </summary>
 static class UndergroundMusic
 {
     const int Verse = 24;
@@ -70,7 +72,7 @@ static class UndergroundMusic
         return song;
     }
 
-    /// <summary>The Deathcap's: the same lullaby, sung at a funeral by those whom it is for.</summary>
+    /// <summary>The Deathcap's music: the same lullaby as a funeral march.</summary>
     [Sound("Bgm_underground_boss")]
     static Song Awake()
     {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Send the queue through security: the pylons' walls let the hero pass, and nobody else.</summary>
+/// <summary>The hero fights between pylons: their electric walls hurt the queue of monsters, but not him.</summary>
 static class Stage31
 {
     const int ClearQueue = 24010,
@@ -15,7 +15,7 @@ static class Stage31
         var stage = new StageBuilder(Checkpoint.Map, Airfield.Sunrise);
         stage.Start(0, 2.6f);
         stage.Wind();
-        // One wall at a time goes round the pen: two would clear the queue with nobody looking.
+        // Only one wall at a time moves around the area. Two would kill the queue without the hero.
         stage.PylonRow([(-2.1f, 5), (2.1f, 5), (2.1f, .8f), (0, -2.8f), (-2.1f, .8f)], charge: 4, wall: 3);
         stage.SpawnPoint(1, 0, -13); // the bus
         stage.SpawnPoint(2, 0, 12.4f); // the gate

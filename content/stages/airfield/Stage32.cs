@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The bombardiers shell the boneyard from its corners, and no wreck is cover: go to them, one after the other.</summary>
+/// <summary>Bombardiers fire at the hero from the corners, and no wreck protects him. He has to go to them one by one.</summary>
 static class Stage32
 {
     const int StopBombardier = 24020,
@@ -18,14 +18,14 @@ static class Stage32
         stage.Start(0, -3);
         stage.Wind();
         stage.SpawnPoint(1, 1, 14);
-        // At their shells, in the corners.
+        // The bombardiers' places in the corners.
         stage.SpawnPoint(2, -9, 13);
         stage.SpawnPoint(3, 9.4f, -13);
         stage.SpawnPoint(4, 9, 13);
         stage.SpawnPoint(5, -6, -14);
         stage.SomeOilDrums(2, (-8.6f, -2.6f), (9, 1), (-.4f, 9), (0, -11.6f));
 
-        stage.TrapsTimes(.2f); // the drums wound, and the gun does the rest
+        stage.TrapsTimes(.2f); // the drums only wound monsters, so that the gun is still needed
         stage.Dialogue(10, 2321);
         stage.Objective<KillAppointMonsterMode>(
             20,

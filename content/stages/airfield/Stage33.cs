@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Order turrets by air, hold the apron until they are delivered, and stay with them when the marshallers wave the crowd in.</summary>
+/// <summary>The hero calls for turrets, survives until they arrive, and stays near them when marshallers make the crowd faster.</summary>
 static class Stage33
 {
     const int CallTurrets = 24030,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Cross the dry lake at noon, when running tires: dash from one dropped crate to the next, and get one's breath while opening it.</summary>
+/// <summary>The hero crosses the dry lake from crate to crate. Running makes him tired, and he recovers while he opens them.</summary>
 static class Stage34
 {
     const int OpenCrates = 24050,
@@ -17,7 +17,7 @@ static class Stage34
         var stage = new StageBuilder(DryLake.Map, Airfield.WhiteHeat);
         stage.Start(0, -16);
         stage.Wind();
-        // Each crate that he comes near brings out those who were waiting for it.
+        // Near each crate, more monsters appear.
         stage.Zone(1, 0, -3, 24, 2);
         stage.Zone(2, 0, 5, 24, 2);
 

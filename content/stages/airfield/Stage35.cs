@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The last aircraft is one engine short, and the engine is under the runway, in the Turbine.</summary>
+/// <summary>The Turbine has swallowed an engine of the last aircraft.</summary>
 static class Stage35
 {
     const int ClearRunway = 24060,
@@ -16,8 +16,8 @@ static class Stage35
         var stage = new StageBuilder(Runway.Map, Airfield.Sandstorm);
         stage.Start(0, -3);
         stage.Wind();
-        stage.SpawnPoint(1, 3.6f, 4.6f); // one of its holes
-        stage.PylonRow([(-2.3f, 1.8f), (2.3f, 1.8f)], charge: 14, wall: 3); // it kept the cattle off the runway
+        stage.SpawnPoint(1, 3.6f, 4.6f); // one of the Turbine's holes
+        stage.PylonRow([(-2.3f, 1.8f), (2.3f, 1.8f)], charge: 14, wall: 3); // a fence against cattle
 
         stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);
         stage.Look(20, 0, 14, dialogue: 2351);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>On a camera flight: it goes to where the boss is falling.</summary>
+/// <summary>Sits on an objective that moves the camera. Makes it fly to the place where the boss dies.</summary>
 public sealed class AtFallenBoss : Component
 {
     protected override void OnEnable()

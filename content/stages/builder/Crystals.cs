@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The generators that an objective guards.</summary>
+/// <summary>Places the generators that an objective guards.</summary>
 static class Crystals
 {
     const float Reach = 1.3f,
@@ -8,8 +8,11 @@ static class Crystals
 
     public static void Generators(this Site objective, float health, params (float X, float Y)[] places)
     {
+        if (objective.Node.Get<KillMonstersGuardCrystalMode>() != null)
+            objective.Node.Add<WaveCall>();
         var group = objective.Group("Crystals");
         group.Node.Add<CrystalCtrl>();
+        new Node("Arrow", group.Node).Add<GeneratorArrow>();
         foreach (var (x, y) in places)
         {
             var crystal = group.Group("Crystal", x, y).Node;

@@ -1,20 +1,22 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// A node of a stage on which things are placed, a line each: the stage itself, an objective, a group.
-/// x and y are always the map's, however deep the node lies. A new kind of thing brings its line as an extension, like <see cref="Crystals"/>.
+/// A node of a stage on which things are placed, one per line: the stage itself, an objective or a group. x and y are always those of the map,
+/// however deep the node is. New kinds of things are added as extension methods, like <see cref="Crystals"/>.
 /// </summary>
 class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0)
 {
     public Node Node { get; } = node;
 
-    /// <summary>For scenery and walls that only this stage has.</summary>
+    /// <summary>For scenery and walls that belong only to this stage.</summary>
     public MapBuilder Map { get; } = map;
 
-    /// <summary>An empty node, for rules that look for a child by its name.</summary>
+    /// <summary>Adds an empty node, for code that looks for a child by its name.</summary>
     public Site Group(string name, float x = 0, float y = 0) => Adopt(new(name), x, y, 0);
 
-    /// <summary>A copy of any template: a gadget, a person, a helicopter. It looks up the screen, turned by degrees to the left.</summary>
+    /// <summary>
+    /// Adds a copy of a template, such as a gadget, a person or a helicopter. It faces up the screen, turned by an angle in degrees to the left.
+    /// </summary>
     public Site Place(string template, float x, float y, float turn = 0, string? name = null)
     {
         var copy = (Templates.Find(template) ?? throw new InvalidDataException($"There is no template {template}")).Copy();
@@ -22,23 +24,23 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
         return Adopt(copy, x, y, turn);
     }
 
-    /// <summary>The same for a node that was made for this place.</summary>
+    /// <summary>Adds a node that was created for this place.</summary>
     public Site Place(Node node, float x, float y, float turn = 0) => Adopt(node, x, y, turn);
 
     public Site Pickup(GameProp kind, float x, float y) => Place($"Prefabs/Prop/{HardLine.Loan(kind)}", x, y);
 
-    /// <summary>Tells its id to waves and objectives when the hero enters it.</summary>
+    /// <summary>Adds a zone that tells its id to waves and objectives when the hero enters it.</summary>
     public Site Zone(int id, float x, float y, float width, float height, string name = "TriggerNode")
     {
         var zone = Group(name, x, y);
         zone.Node.Layer = GameConstVal.OnlyMainRoleLayer;
         zone.Node.Add<TriggerEvent>(e => e.m_TriggerId = id);
         zone.Node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(width, height)));
-        zone.Node.Add<VisibilityProbe>(); // so that it knows when it is in view
+        zone.Node.Add<VisibilityProbe>(); // reports whether the zone is on screen
         return zone;
     }
 
-    /// <summary>Not there until a rule shows it.</summary>
+    /// <summary>Hides the node until the game's code shows it.</summary>
     public Site Hidden()
     {
         Node.Active = false;

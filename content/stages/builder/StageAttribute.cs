@@ -1,6 +1,8 @@
 namespace Vornic.Content;
 
-/// <summary>On a static method that returns a <see cref="StageBuilder"/>: registers what the stage's row in Pass.csv names as "Prefabs/MapData/" and its id.</summary>
+/// <summary>
+/// Registers the <see cref="StageBuilder"/> that a static method returns. The stage's row in Pass.csv refers to it as "Prefabs/MapData/" and its id.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class StageAttribute(int id) : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A stage: a map at some hour, with its starts, its objectives, and all else that only this stage has there.</summary>
+/// <summary>A stage: a map at a time of day, with its starting places, its objectives, and everything else that belongs only to this stage.</summary>
 sealed class StageBuilder : Site
 {
     readonly Node start,
@@ -13,7 +13,7 @@ sealed class StageBuilder : Site
     StageBuilder(MapBuilder map)
         : base(map.Root, map) => (start, objectives) = (new("BornPos", Node), new("TaskNode", Node));
 
-    /// <summary>Where the hero may start. The first place also takes back strays.</summary>
+    /// <summary>Adds a place where the hero may start. Monsters that have left the map are moved to the first one.</summary>
     public void Start(float x, float y)
     {
         if (hasStart)
@@ -23,10 +23,10 @@ sealed class StageBuilder : Site
         hasStart = true;
     }
 
-    /// <summary>An objective; what is placed on the answer becomes its child.</summary>
-    /// <param name="index">Its place in the order, and what waves call it by.</param>
-    /// <param name="line">The texts of its line on the display.</param>
-    /// <param name="radio">What is said over the fight, by the positions that its kind knows; 0 is silence.</param>
+    /// <summary>Adds an objective. Whatever is placed on the result becomes its child.</summary>
+    /// <param name="index">The objective's number, which sets the order. Waves refer to it.</param>
+    /// <param name="line">The ids of the texts in the display.</param>
+    /// <param name="radio">The ids of the radio messages. The kind of objective defines the meaning of each position; 0 means no message.</param>
     public Site Objective<T>(int index, int[]? line = null, int[]? radio = null, float seconds = 0, Action<T>? set = null)
         where T : BaseTaskMode, new()
     {
@@ -36,16 +36,19 @@ sealed class StageBuilder : Site
         return new(objective.Node, Map);
     }
 
-    /// <summary>The fight waits for a row of Dialogue.csv.</summary>
+    /// <summary>Pauses the fight for a dialogue, by its row in Dialogue.csv.</summary>
     public Site Dialogue(int index, int dialogue) => Objective<PlotMode>(index, set: plot => plot.m_NewPlotId = dialogue);
 
-    /// <summary>A wave whose nodeID is "S" and this number comes from here.</summary>
+    /// <summary>Adds a spawn point. Waves refer to it by "S" and this number in the column nodeID.</summary>
     public void SpawnPoint(int number, float x, float y) => Group($"S{number}", x, y);
 
-    /// <summary>A wave whose nodeID is "A" and this number comes from anywhere in this square, whose sides run along the plane's axes, not the screen's.</summary>
+    /// <summary>
+    /// Adds an area in which monsters appear at random places. Waves refer to it by "A" and this number in the column nodeID. Its sides are parallel
+    /// to the x and y axes, not to the screen.
+    /// </summary>
     public void SpawnArea(int number, float x, float y, float side) => Group($"A{number}", x, y).Node.LocalScale = new(side, side, 1);
 
-    /// <summary>Monsters come out of these by turns, each behind something that hides where he began: a wave names all of them, from "A1" on.</summary>
+    /// <summary>Adds places where monsters appear by turns, each hidden behind something. A wave lists all of them, from "A1" on.</summary>
     public void Doors(params ReadOnlySpan<(float X, float Y)> places)
     {
         for (int i = 0; i < places.Length; i++)

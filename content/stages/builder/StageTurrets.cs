@@ -1,17 +1,17 @@
 namespace Vornic.Content;
 
-/// <summary>Turrets that stand on a stage: <c>stage.Turret("S_BoomTurret", 2, 5, seconds: 30).WithRange(propId: 1)</c>.</summary>
+/// <summary>Adds turrets to a stage: <c>stage.Turret("S_BoomTurret", 2, 5, seconds: 30).WithRange(propId: 1)</c>.</summary>
 static class StageTurrets
 {
     const float Radius = 1.7f;
 
-    /// <summary>It sleeps until a ring or an objective wakes it, and fights for so many seconds then.</summary>
+    /// <summary>Adds a turret. It is inactive until a ring or an objective activates it, and then works for some seconds.</summary>
     public static Site Turret(this Site site, string kind, float x, float y, float seconds = Turrets.Life) =>
         site.Place(Turrets.Folder + kind, x, y).With<DelayDestroy>(life => life.LiveTime = seconds);
 
-    /// <summary>The ring in which the hero stands for so many seconds to wake the turret.</summary>
-    /// <param name="propId">What waves and other rings hear when it fires.</param>
-    /// <param name="after">The rings that have to fire before this one opens.</param>
+    /// <summary>Adds the ring in which the hero has to stand for some seconds to activate the turret.</summary>
+    /// <param name="propId">The number that waves and other rings get when it is activated.</param>
+    /// <param name="after">The rings that have to be activated first.</param>
     public static Site WithRange(this Site turret, int propId = -1, float seconds = 2, params ActiveInfo[] after)
     {
         var node = new Node("range", turret.Node) { Layer = GameConstVal.OnlyMainRoleLayer };
@@ -20,6 +20,8 @@ static class StageTurrets
         (range.m_PropId, range.ActiveTime, range.ActiveCondition) = (propId, seconds, after);
         (range.m_OpenRange, range.m_GreenRange) = (Ring(node, "open", 0xffc83a), Ring(node, "green", 0x6dff7a));
         range.m_GreenRange.Active = false;
+        if (after.Length > 0)
+            range.m_OpenRange.Add<DimUntilOpen>();
         range.m_Progress = ProgressBar.Over(node, height: 2.6f);
         return turret;
     }
@@ -30,4 +32,15 @@ static class StageTurrets
         ring.Add<TurnAndFloat>(t => t.Speed = 25);
         return ring;
     }
+}
+
+/// <summary>A ring that waits for another one is only hinted at.</summary>
+public sealed class DimUntilOpen : Component
+{
+    const float Dim = .18f;
+    float bright;
+
+    protected override void OnStart() => bright = Get<SpriteView>()!.Alpha;
+
+    protected override void OnUpdate() => Get<SpriteView>()!.Alpha = Node.GetAbove<BaseActiveRange>()!.GetCanActive() ? bright : Dim;
 }

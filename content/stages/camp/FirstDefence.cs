@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The first attacks on the camp: some are over the wall already, the rest come through both gates.</summary>
+/// <summary>The first attacks on the camp. Some monsters are inside the wall already, and the others come through both gates.</summary>
 static class FirstDefence
 {
     const int Generators = 12004,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Since the camp has a kitchen, the whole town comes to dinner: four waves, and one more generator to look after.</summary>
+/// <summary>The later attacks on the camp: four waves, and one more generator to protect.</summary>
 static class FullDefence
 {
     const int Generators = 12004,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Three rounds in the dockers' ring, each fiercer than the last. The button in the middle sets fire to what comes through the gates.</summary>
+/// <summary>Three rounds in the boxing ring, each harder than the last. The pad in the middle switches on fires at the gates.</summary>
 static class Challenge1
 {
     const int FirstRound = 11301,

@@ -1,6 +1,8 @@
 namespace Vornic.Content;
 
-/// <summary>Three rounds in the football cage in a blackout: only what is near can be seen, the doors that they come from, and the wires that came down.</summary>
+/// <summary>
+/// Three rounds in the football cage during a power cut. Only the surroundings of the hero, the doors and some live wires are visible.
+/// </summary>
 static class Challenge2
 {
     const int FirstRound = 11301,
@@ -19,7 +21,7 @@ static class Challenge2
         stage.Doors(FootballCage.Exits);
         stage.LiveWire(-4.6f, -5.4f);
         stage.LiveWire(4.6f, 4f);
-        stage.TrapsTimes(20); // a shock slows and wounds, and leaves the rest to the gun
+        stage.TrapsTimes(20); // the wires slow and wound monsters, so that the gun is still needed
         return stage;
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The Chairman. He has two minutes for you, and his wounds stay from one try to the next.</summary>
+/// <summary>The fight against the Chairman. The time is limited to two minutes, and his health is saved between attempts.</summary>
 static class Challenge3
 {
     const int Chairman = 4001,
@@ -15,8 +15,8 @@ static class Challenge3
         var stage = new StageBuilder(Boardroom.Map, Boardroom.LateMeeting);
         stage.Start(0, -6);
         stage.Doors(Boardroom.Lifts);
-        stage.SpawnArea(5, 0, 6.4f, .5f); // he is in the chair
-        stage.SpawnArea(6, 0, 3.6f, 3); // and these were punctual
+        stage.SpawnArea(5, 0, 6.4f, .5f); // the Chairman
+        stage.SpawnArea(6, 0, 3.6f, 3); // his guests
         stage.Objective<KillAppointMonsterMode>(
             10,
             line: [BringHimDown, Adjourned],

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Clear the quay before the clock runs out.</summary>
+/// <summary>The hero has to clear the quay within a time limit.</summary>
 static class Stage06
 {
     [Stage(100006)]
@@ -8,9 +8,9 @@ static class Stage06
     {
         var stage = new StageBuilder(Quay.Map, TimeOfDay.ClearMorning);
         stage.Start(4, -4);
-        stage.SpawnArea(2, 3, 5, 4); // those who are there from the start
+        stage.SpawnArea(2, 3, 5, 4); // monsters that are there from the start
         stage.SpawnArea(1, -8.4f, -6, 2); // the jetty
-        // A gun lies before the open shed. Who fetches it wakes those behind the container.
+        // A gun lies in front of the open shed. Taking it wakes the monsters behind the container.
         stage.Pickup(GameProp.ScatterProp, 15.6f, 10).With<TimedProp>(gun => gun.KeepTime = float.MaxValue);
         stage.Zone(1, 16, 10, 3, 8);
         stage.SpawnPoint(1, 13, 19);

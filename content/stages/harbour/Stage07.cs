@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Hunt between the containers.</summary>
+/// <summary>The hero hunts certain monsters between the containers.</summary>
 static class Stage07
 {
     const int TryTheCart = 12009;
@@ -13,7 +13,7 @@ static class Stage07
         stage.Start(1, 6);
         stage.SpawnArea(1, -9, 15.4f, 2.5f);
         stage.SpawnArea(2, 9, -17, 2.5f);
-        stage.SpawnArea(3, -1, -.5f, 3); // those who are there from the start
+        stage.SpawnArea(3, -1, -.5f, 3); // monsters that are there from the start
         stage.Dialogue(10, 2071);
         stage.Objective<KillAppointMonsterMode>(20, line: [6741, 6742], radio: [6770], set: o => (o.m_MonsterIds, o.m_KillCount) = ([2012], 2));
         stage.Objective<KillMonstersMode>(30, line: [6756], radio: [6771], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([703, 704, 705], [TryTheCart]));

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Hold out beside the last generators.</summary>
+/// <summary>The hero protects the last generators.</summary>
 static class Stage08
 {
     [Stage(100008)]
@@ -8,7 +8,7 @@ static class Stage08
     {
         var stage = new StageBuilder(Warehouses.Map, TimeOfDay.Rain);
         stage.Start(0, -3);
-        stage.SpawnArea(1, 0, 7, 4); // those who are there from the start
+        stage.SpawnArea(1, 0, 7, 4); // monsters that are there from the start
         stage.SpawnPoint(1, 13.6f, -1); // the gate
         stage.SpawnPoint(2, 0, 15); // the middle warehouse
         stage.Dialogue(10, 2081);

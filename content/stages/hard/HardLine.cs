@@ -1,13 +1,13 @@
 namespace Vornic.Content;
 
-/// <summary>Each stage of the normal line once more, at another hour. The balance script writes its row and its waves.</summary>
+/// <summary>The hard line repeats each stage of the main line at another time of day. The balance script writes the rows and waves.</summary>
 public static class HardLine
 {
-    /// <summary>What is added to the id of a normal stage, and to those of its waves.</summary>
+    /// <summary>Added to the ids of the stages and their waves.</summary>
     public const int StageShift = 400000,
         WaveShift = 500000;
 
-    /// <summary>Who is too weak for a boss is told so, and doesn't circle him for minutes.</summary>
+    /// <summary>The time limit for a boss, so that a player who is too weak finds out soon.</summary>
     public const int BossSeconds = 75;
 
     const int TakeMines = 11311,
@@ -22,10 +22,13 @@ public static class HardLine
 
     internal static bool Repeats(int stage) => stage is > 100000 and < 200000;
 
-    /// <summary>The hour at which a stage that asks for this one is built just now.</summary>
+    /// <summary>The time of day for the stage that is being built: the other one if it belongs to the hard line.</summary>
     internal static TimeOfDay Hour(TimeOfDay normal) => building ? Other(normal) : normal;
 
-    /// <summary>A gun of the first chapters would be weaker than his own by now. Land mines come beside it, and grow with the stage.</summary>
+    /// <summary>
+    /// At this point, the guns of the first chapters would be weaker than the player's own. Land mines replace them, because they are an additional
+    /// weapon and grow with the stage.
+    /// </summary>
     internal static GameProp Loan(GameProp normal) =>
         building && (normal is GameProp.MGProp or GameProp.ShotGunProp or GameProp.ScatterProp) ? GameProp.MineProp : normal;
 
@@ -62,8 +65,8 @@ public static class HardLine
         }
     }
 
-    // Night, rain and fog become a red dawn, and sunshine a moonlit night. On sand and dust the moon is only grey: there the sun has just gone.
-    // A little of the place's own light stays, so that chapters still differ.
+    // Night, rain and fog become a red dawn, and sunshine a moonlit night. On sand and dust moonlight looks grey, so there it is the time after
+    // sunset. Some of the place's own light remains, so that the chapters still look different.
     static TimeOfDay Other(TimeOfDay normal)
     {
         const float most = .8f,

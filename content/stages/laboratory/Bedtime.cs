@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vornic.Content;
 
-/// <summary>From when its node is shown, the sleepers yawn and lie down, one after the other.</summary>
+/// <summary>Makes the sleepers yawn and lie down one after the other, from when its node is shown.</summary>
 public sealed class Bedtime : Component
 {
     public const string Yawn = "yawn",

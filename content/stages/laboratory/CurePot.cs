@@ -1,9 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>The great pot at work: the cure brews, goes up the chimney and comes down as rain.</summary>
+/// <summary>The great pot: the cure is brewed, rises through the chimney and falls as rain.</summary>
 static class CurePot
 {
-    /// <summary>The gas burns under the pot there, and its spout steams.</summary>
+    /// <summary>Lights the gas below the pot and lets its spout steam.</summary>
     public static Site Brews(this Site site, float x, float y)
     {
         const int burners = 9;
@@ -16,7 +16,7 @@ static class CurePot
         return site;
     }
 
-    /// <summary>What keeps the chimney there shut.</summary>
+    /// <summary>The lid that closes the chimney.</summary>
     public static Node Lid(this Site site, float x, float y)
     {
         var lid = site.Group("Lid", x, y).Node;
@@ -25,7 +25,7 @@ static class CurePot
         return lid;
     }
 
-    /// <summary>On a camera flight: the chimney there loses its lid and steams, it rains, and day breaks.</summary>
+    /// <summary>For an objective that moves the camera: the lid flies off the chimney, steam rises, it rains, and the sun comes up.</summary>
     public static Site CureFalls(this Site look, Node lid, float x, float y)
     {
         look.Node.Add<Sunrise>();

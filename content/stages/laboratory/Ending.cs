@@ -4,10 +4,10 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>How the story ends: the dead on the lawn lie down in the rain of the <see cref="CurePot"/>.</summary>
+/// <summary>The end of the story: the zombies on the lawn fall asleep in the rain of the <see cref="CurePot"/>.</summary>
 static class Ending
 {
-    // One from every place on the way here.
+    // One from each chapter.
     // csharpier-ignore
     static readonly string[] cast =
     [
@@ -15,14 +15,14 @@ static class Ending
         "dead_hot_dog", "dead_miner", "dead_tramp", "dead_fireman", "dead_jogger", "dead_hazmat", "dead_commuter_2", "dead_subject_2",
     ];
 
-    /// <summary>On a camera flight: the display gives way to the picture, until the objective of this index has ended.</summary>
+    /// <summary>For an objective that moves the camera: hides the fight's display until the objective with this index has ended.</summary>
     public static Site AsFilm(this Site look, int last)
     {
         look.Node.Add<Letterbox>().Last = last;
         return look;
     }
 
-    /// <summary>The dead who stand about this point and wait. They are scenery: keep them where nobody gets.</summary>
+    /// <summary>Adds a group of waiting zombies. They are scenery, so the hero must not be able to reach them.</summary>
     public static Node[] Queue(this Site site, float x, float y)
     {
         var dice = new Random(8);
@@ -44,7 +44,7 @@ static class Ending
         }
     }
 
-    /// <summary>One on whom no rain falls, so that he stays up.</summary>
+    /// <summary>Adds a zombie under an umbrella, who stays awake because the rain doesn't reach him.</summary>
     public static Site UnderUmbrella(this Site site, string shape, float x, float y, float turn)
     {
         GadgetParts.Part(Figure(site.Place(new Node("Dry"), x, y, 180 + turn), shape, 1), "umbrella", "umbrella");
@@ -59,7 +59,7 @@ static class Ending
         return skin;
     }
 
-    /// <summary>On a camera flight: they lie down as it arrives.</summary>
+    /// <summary>For an objective that moves the camera: the zombies lie down when the camera arrives.</summary>
     public static void Nap(this Site look, Node[] queue) => look.Node.Add<Bedtime>().Sleepers = queue;
 
     [Clips("napper")]
@@ -69,7 +69,7 @@ static class Ending
             .Add(Bedtime.Yawn, Bedtime.YawnSeconds, Yawn, then: "sleep")
             .Add("sleep", 3, (p, t) => Lie(p, 1, Beat(t)), loops: true);
 
-    /// <summary>Stretches, and goes over backward like a plank.</summary>
+    /// <summary>Stretches, and falls over backwards.</summary>
     static void Yawn(Pose p, float t)
     {
         float stretch = Swell(t, 0, .35f, .7f),
@@ -88,7 +88,7 @@ static class Ending
         Arms(p, V(0, 0, -.7f), V(0, .5f * down, 0));
     }
 
-    /// <summary>Two Z, to be read from above. Their owner looks down the screen.</summary>
+    /// <summary>Two letters Z, readable from above. The figure faces down the screen.</summary>
     [Model("snore")]
     static Sculpt Snore()
     {

@@ -1,6 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>From when its node is shown the fight is a film: its display fades, and black bars close in. With the last objective's end comes the title.</summary>
+/// <summary>
+/// Shows the fight like a film from when its node is shown: the display fades out and black bars appear. At the end of the last objective, the title
+/// follows.
+/// </summary>
 public sealed class Letterbox : Component
 {
     const string Prefab = "Prefabs/UI/Letterbox";
@@ -33,7 +36,7 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<Group>(group => group.TakesTouches = false));
-        // The pickups' names, and the last numbers of the fight.
+        // Hide the names of pickups and the last damage numbers.
         foreach (
             var text in General
                 .mg.CurScene.GetPropMgr()!
@@ -45,7 +48,7 @@ public sealed class Letterbox : Component
             text.Text = "";
         screen = ResManager.Instance.LoadGameObject(Prefab);
         screen.SetParent(ui.m_UiCanvasTsf, keepPlace: false);
-        screen.Index = 0; // behind those who talk
+        screen.Index = 0; // behind the dialogue
         Tween.Run(
             screen,
             Seconds,
@@ -67,7 +70,7 @@ public sealed class Letterbox : Component
         }
     }
 
-    // Both are gone when the victory is announced.
+    // Both are gone when the victory is shown.
     void ShowTitle(int index)
     {
         if (index != Last)

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Cross the moat by the staff's portal, and hop back over it whenever one side gets too crowded.</summary>
+/// <summary>The hero crosses the moat by portal, and can go back whenever there are too many monsters on one side.</summary>
 static class Stage36
 {
     const int SearchLobby = 24510,
@@ -18,11 +18,11 @@ static class Stage36
     {
         var stage = new StageBuilder(Lobby.Map, Laboratory.OfficeHours);
         stage.Start(0, -20);
-        // The first crowd comes by the doors: the ring would leave some of it waiting on the far bank.
+        // The first monsters come through the doors. With spawn points around the hero, some would appear on the other side of the moat.
         foreach (var (i, (x, y)) in doors.Index())
             stage.SpawnPoint(i + 1, x, y);
         stage.Dialogue(10, 2361);
-        // No objective here wants them all dead: those on the other bank stay there.
+        // No objective requires all monsters dead, because those on the other side stay there.
         stage.Objective<CollectPropModeB>(20, line: [SearchLobby], radio: [SignIn]).Chests(1.2f, (-5.4f, -17), (5.6f, -13.6f), (-3, -24));
         stage.Look(25, 0, -7.5f, dialogue: 2362).PortalGroup([(0, -7), (0, 3)], coolDown: 5);
         stage.Objective<ReachAssignedPointMode>(30, line: [CrossMoat], radio: [0, 0, AllThere]).Goal(0, 11.5f);

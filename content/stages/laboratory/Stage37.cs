@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The nurses heal whatever stands between them and the gun: go round the crowd by portal, and get at them from behind.</summary>
+/// <summary>Nurses heal the monsters between them and the hero. He goes round them by portal and attacks from behind.</summary>
 static class Stage37
 {
     const int StopNurse = 24520,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Grow the cutting, and deal with what else the lamps bring on: every kill makes three more.</summary>
+/// <summary>The hero lets a plant grow, and fights jellies that split into three.</summary>
 static class Stage38
 {
     const int WeedHall = 24530,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Fetch Vesper's mug from her sealed room, gather the cure in it, and keep the power on while it is spun.</summary>
+/// <summary>The hero fetches Dr. Vesper's mug, collects the cure in it, and protects the power supply of the centrifuge.</summary>
 static class Stage39
 {
     const int ClearFloor = 24540,
@@ -18,11 +18,11 @@ static class Stage39
     {
         var stage = new StageBuilder(VespersFloor.Map, Laboratory.StandbyPower);
         stage.Start(0, -6);
-        // The team comes by the doors: the ring would put some of it behind the glass.
+        // The monsters come through the doors. With spawn points around the hero, some would appear behind the glass.
         foreach (var (i, (x, y)) in doors.Index())
             stage.SpawnPoint(i + 1, x, y);
         stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902], [MyTeam]));
-        // Only now: from behind the glass the team could be shot in safety.
+        // The portals appear now, because before that the hero could safely shoot from behind the glass.
         stage.Look(15, 1, 14, dialogue: 2393).PortalGroup([(0, 6.2f), (-3.8f, 13)], coolDown: 3);
         stage.Objective<CollectPropMode>(20, line: [FetchMug]).Things("prop_mug", (2.4f, 14.4f));
         stage.Dialogue(25, 2391);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Bring the cure to the boil, keep the first taster from drinking it, and let it up the chimney.</summary>
+/// <summary>The last stage: the hero boils the cure, keeps the Specimen from drinking it, and lets it out of the chimney.</summary>
 static class Stage40
 {
     const int LightPot = 24550,
@@ -22,7 +22,7 @@ static class Stage40
             lawn = ChimneyCourt.LawnY;
         var stage = new StageBuilder(ChimneyCourt.Map, Laboratory.LastNight);
         stage.Start(0, -6);
-        stage.SpawnPoint(1, 0, -12.6f); // away from the middle, where the hero is likely to stand
+        stage.SpawnPoint(1, 0, -12.6f); // away from the middle, where the hero probably stands
         stage.PortalGroup([(-9, -3), (9, -3)], coolDown: 7);
         stage
             .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 25)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vornic.Content;
 
-/// <summary>From when its node is shown, the map's light turns to that of the first morning.</summary>
+/// <summary>Changes the map's light to that of the morning, from when its node is shown.</summary>
 public sealed class Sunrise : Component
 {
     const float Seconds = 4;

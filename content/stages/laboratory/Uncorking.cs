@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vornic.Content;
 
-/// <summary>From when its node is shown the chimney's lid rattles; when the camera has come, it is blown off.</summary>
+/// <summary>Shakes the chimney's lid from when its node is shown. The lid flies off when the camera has arrived.</summary>
 public sealed class Uncorking : Component
 {
     const float Rattles = 1.7f,
@@ -10,7 +10,7 @@ public sealed class Uncorking : Component
 
     public Node Lid = null!;
 
-    /// <summary>Hidden until then.</summary>
+    /// <summary>Hidden until the lid flies off.</summary>
     public Node Steam = null!;
 
     protected override void OnStart() => Run(BlowOff());

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Stand still at the sample chests while the queue closes in; then security wants a word.</summary>
+/// <summary>The hero stands still to open chests while monsters surround him. Then the guards come.</summary>
 static class Stage16
 {
     const int TakeSamples = 22520,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Lure them over the saws.</summary>
+/// <summary>The hero lures monsters over the saws.</summary>
 static class Stage17
 {
     const int ClearStore = 22530,

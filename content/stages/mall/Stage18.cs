@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Let the bargain hunters rush past, onto the spikes that were meant for shoplifters.</summary>
+/// <summary>The hero lets bargain hunters rush past him onto spikes.</summary>
 static class Stage18
 {
     const int StopHunters = 22540,
@@ -16,7 +16,7 @@ static class Stage18
         stage.Start(0, -8);
         stage.Pad(0, -3.6f, uses: 4, charge: .5f, works: 6).Spikes(-2.7f, -3.6f).Spikes(2.7f, -3.6f).Spikes(0, -.9f);
         stage.Pad(0, 8.4f, uses: 4, charge: .5f, works: 6).Spikes(-2.7f, 9.4f).Spikes(2.7f, 10.4f).Spikes(0, 5.7f);
-        stage.TrapsTimes(.4f); // the spikes wound, and the gun does the rest
+        stage.TrapsTimes(.4f); // the spikes only wound monsters, so that the gun is still needed
         stage.Junk(-7.4f, 3);
         stage.Dialogue(10, 2181);
         stage.Objective<KillAppointMonsterMode>(

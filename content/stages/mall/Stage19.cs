@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Throw the switch of the shutters, and keep the grills and the turret going until they are up.</summary>
+/// <summary>The hero switches on the motor of the shutters, and uses grills and a turret until they are open.</summary>
 static class Stage19
 {
     const int ThrowSwitch = 22550,
@@ -19,7 +19,7 @@ static class Stage19
         stage.Start(0, -10);
         stage.Pad(0, -2.4f, uses: 4, charge: .5f, works: 6).FirePit(-2.7f, -2.2f).FirePit(2.7f, -2.2f).FirePit(0, -5.4f);
         stage.Pad(2.6f, 4.2f, uses: 3, charge: .5f, works: 6).SwitchedTurret(GameConstVal.WSFireTurret, 0, 1.6f);
-        stage.TrapsTimes(.4f); // the grills singe, and the gun does the rest
+        stage.TrapsTimes(.4f); // the grills only wound monsters, so that the gun is still needed
         stage.Junk(9.4f, -3.6f);
         stage.Dialogue(10, 2191);
         stage

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Break up the launch party, and turn down the Mascot's free sample.</summary>
+/// <summary>The hero fights the guests of the launch party, and then the Mascot.</summary>
 static class Stage20
 {
     const int EndParty = 22560,
@@ -16,7 +16,7 @@ static class Stage20
         stage.SpawnPoint(1, 0, 10); // before the platform
         stage.Pad(0, -8.4f, uses: 3, charge: .5f, works: 7).Saw(0, -5.8f);
         stage.Pad(0, 6.4f, uses: 3, charge: .5f, works: 7).FirePit(-2.7f, 6.4f).FirePit(2.7f, 6.4f);
-        stage.TrapsTimes(.4f); // they wound, and the gun does the rest
+        stage.TrapsTimes(.4f); // they only wound monsters, so that the gun is still needed
         stage.Objective<KillMonstersMode>(20, line: [EndParty], set: o => o.m_Waves = [2001, 2002, 2003]);
         stage.Dialogue(25, 2201);
         stage

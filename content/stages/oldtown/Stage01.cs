@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A slow beginning that can hardly be lost: a few, then the rest of the street.</summary>
+/// <summary>The first stage, which can hardly be lost: a few monsters, then a street full of them.</summary>
 static class Stage01
 {
     const int FirstFew = 12003;
@@ -10,7 +10,7 @@ static class Stage01
     {
         var stage = new StageBuilder(MainStreet.Map, TimeOfDay.Evening);
         stage.Start(-1, -6);
-        // Those who are there from the start barely move.
+        // The monsters that are there from the start hardly move.
         stage.SpawnArea(1, 0, 3.5f, 5);
         stage.SpawnArea(2, -2, 11, 4);
         stage.Objective<KillMonstersMode>(10, line: [FirstFew], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([101, 102, 105, 107], [6761, 6762, 6763]));

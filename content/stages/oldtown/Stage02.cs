@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Thin out the runners, then catch the peddler for his machine gun.</summary>
+/// <summary>The hero kills runners, and then catches the pedlar for his machine gun.</summary>
 static class Stage02
 {
     public const int PeddlerHasGun = 6774;
@@ -11,7 +11,7 @@ static class Stage02
         var stage = new StageBuilder(Crossing.Map, TimeOfDay.WetMorning);
         stage.Start(0, -5);
         stage.Start(3, 10);
-        stage.SpawnArea(1, 2.5f, 1.5f, 3); // those who are there from the start
+        stage.SpawnArea(1, 2.5f, 1.5f, 3); // monsters that are there from the start
         stage.Dialogue(10, 2021);
         stage.Objective<KillAppointMonsterMode>(20, line: [6732, 6733], radio: [6765, 6766], set: o => (o.m_MonsterIds, o.m_KillCount) = ([1002], 26));
         stage.Objective<KillForPropMode>(

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Win the shotgun and hold the square with it.</summary>
+/// <summary>The hero wins a shotgun and defends the square with it.</summary>
 static class Stage03
 {
     [Stage(100003)]
@@ -8,7 +8,7 @@ static class Stage03
     {
         var stage = new StageBuilder(WeddingSquare.Map, TimeOfDay.AutumnNoon);
         stage.Start(0, -4);
-        stage.SpawnArea(1, -5, 3.5f, 3); // those who are there from the start
+        stage.SpawnArea(1, -5, 3.5f, 3); // monsters that are there from the start
         stage.Dialogue(10, 2031);
         stage.Objective<KillForPropMode>(
             20,

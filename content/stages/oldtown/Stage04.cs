@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Keep the generators running.</summary>
+/// <summary>The hero protects the generators.</summary>
 static class Stage04
 {
     const int GeneratorHealth = 12004,
@@ -12,7 +12,7 @@ static class Stage04
     {
         var stage = new StageBuilder(Canal.Map, TimeOfDay.BlueHour);
         stage.Start(0, -3);
-        stage.SpawnArea(1, 0, 8, 3.5f); // those who are there from the start
+        stage.SpawnArea(1, 0, 8, 3.5f); // monsters that are there from the start
         stage.Dialogue(10, 2041);
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [GeneratorHealth], set: o => o.m_ContinuePlotTipsId = [ThreeWaves, DrawThemOff])

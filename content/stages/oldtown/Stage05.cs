@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>They come out of all the lanes, and after them the foreman.</summary>
+/// <summary>Monsters come out of all lanes, followed by the Foreman.</summary>
 static class Stage05
 {
     const int StandToThrow = 12008,
@@ -11,7 +11,7 @@ static class Stage05
     {
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Fog);
         stage.Start(2, -6);
-        stage.SpawnArea(1, 5, 2.5f, 3); // those who are there from the start
+        stage.SpawnArea(1, 5, 2.5f, 3); // monsters that are there from the start
         stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503, 508], [StandToThrow, 6777]));
         stage.Dialogue(20, 2051);
         stage

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Gather the freight papers from the sidings while the trains go by, then see what has been drinking from the tank.</summary>
+/// <summary>The hero collects papers between passing trains, and then fights at a leaking tank wagon.</summary>
 static class Stage11
 {
     const int FindPapers = 22010,

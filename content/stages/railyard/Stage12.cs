@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Hold the crossing by running from turret to turret: their shells get round the shunters' doors.</summary>
+/// <summary>The hero defends the crossing by running from turret to turret. Their shells also hit shunters behind their doors.</summary>
 static class Stage12
 {
     const int HoldCrossing = 22020,
@@ -9,6 +9,7 @@ static class Stage12
         StandInRing = 22023,
         TheyHaveDoors = 22024,
         ClearCrossing = 22025;
+    const int First = 1;
 
     [Stage(100012)]
     static StageBuilder Build()
@@ -16,9 +17,9 @@ static class Stage12
         var stage = new StageBuilder(LevelCrossing.Map, RailYard.Overcast);
         stage.Start(0, 1);
         stage.Train(0, LevelCrossing.MainLine, turn: 90);
-        // Close together and short-lived, so that they fight where the hero is.
-        stage.Turret("S_FireTurret", -2.4f, 3.8f, seconds: 7).WithRange(seconds: 1);
-        stage.Turret("S_BoomTurret", 2.4f, 5.4f, seconds: 7).WithRange(seconds: 1);
+        // Close together and active for a short time, so that they fight near the hero. Waking the first one brings a wave and opens the next one's ring.
+        stage.Turret("S_FireTurret", -2.4f, 3.8f, seconds: 7).WithRange(First, seconds: 1);
+        stage.Turret("S_BoomTurret", 2.4f, 5.4f, seconds: 7).WithRange(seconds: 1, after: new ActiveInfo(First, 1));
         stage.Turret("S_FireTurret", 2.4f, -2.4f, seconds: 7).WithRange(seconds: 1);
         stage.Turret("S_BoomTurret", -2.4f, -4, seconds: 7).WithRange(seconds: 1);
         stage.Dialogue(10, 2121);
@@ -29,7 +30,8 @@ static class Stage12
             radio: [TheyHaveDoors],
             set: o => (o.m_MonsterIds, o.m_KillCount) = ([2002], 3)
         );
-        stage.Objective<KillMonstersMode>(40, line: [ClearCrossing]);
+        // Not the wave that the turret brings: he may leave it asleep.
+        stage.Objective<KillMonstersMode>(40, line: [ClearCrossing], set: o => o.m_Waves = [1201, 1202, 1203, 1204, 1205, 1206, 1207]);
         return stage;
     }
 

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Fight up the platforms to the signalman while the night train empties, door by door.</summary>
+/// <summary>The hero fights his way along the platforms to the signalman, while monsters come out of the night train's doors.</summary>
 static class Stage13
 {
     const int FreeSignalman = 22030,
@@ -16,7 +16,7 @@ static class Stage13
         var stage = new StageBuilder(Station.Map, RailYard.Moonlight);
         stage.Start(-2, -20);
         stage.Train(12.8f, 0, turn: 180);
-        // The coaches' doors.
+        // The doors of the coaches.
         stage.SpawnPoint(1, 7, -8.4f);
         stage.SpawnPoint(2, 7, .2f);
         stage.SpawnPoint(3, 7, 8.4f);
@@ -26,7 +26,8 @@ static class Stage13
             .Look(10, 2.6f, 17.6f, dialogue: 2131, look => look.m_EndGoState = false)
             .Person(Npc_human08, 2.6f, 17.6f)
             .Place(EffectConfig.Npc_chixuEffect, 2.6f, 17.6f);
-        stage.Objective<CollectOneNpcMode>(20, line: [FreeSignalman], radio: [StayWithHim], set: o => o.m_NewPlotId = 2132).Survivor(Npc_human08, 2.6f, 17.6f);
+        stage.Objective<CollectOneNpcMode>(20, line: [FreeSignalman], radio: [StayWithHim]).Survivor(Npc_human08, 2.6f, 17.6f);
+        stage.Dialogue(25, 2132);
         stage.Objective<KillMonstersMode>(30, line: [ClearPlatforms], set: o => o.m_ContinuePlotTipsId = [AllChange]);
         stage.Dialogue(40, 2133);
         return stage;

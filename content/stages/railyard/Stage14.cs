@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>There are too many to shoot: let them gather, then take one of the spilt cars and mow them down.</summary>
+/// <summary>There are too many monsters to shoot. The hero lets them gather, and runs them over with a car.</summary>
 static class Stage14
 {
     const int ClearYard = 22040,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Clear the turntable, and the Stoker comes out of his shed to keep his engine.</summary>
+/// <summary>The hero clears the turntable, and then fights the Stoker.</summary>
 static class Stage15
 {
     const int ClearTurntable = 22050,
@@ -13,7 +13,7 @@ static class Stage15
     {
         var stage = new StageBuilder(Roundhouse.Map, RailYard.Embers);
         stage.Start(0, -4);
-        stage.SpawnPoint(1, 0, 1); // he rolls out of the middle stall and onto the table
+        stage.SpawnPoint(1, 0, 1); // the Stoker comes out of the middle bay
         stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502, 1509]);
         stage.Dialogue(25, 2151);
         stage

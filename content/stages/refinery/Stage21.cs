@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Let the drums do the work: first those that stand, then those that walk.</summary>
+/// <summary>The hero lights oil drums, and kills gasmen inside the crowd.</summary>
 static class Stage21
 {
     const int ClearYard = 6756,
@@ -20,11 +20,11 @@ static class Stage21
         stage.Start(0, -6);
         stage.SpawnPoint(1, 1, 13.6f); // the dock
         stage.SpawnPoint(2, 0, -15.6f); // the gate
-        // Some stand alone. The pairs go up one drum after the other.
+        // Some drums stand alone. In the pairs, one sets off the other.
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1.8f, 2), (3, 4), (-2, 2.4f), (-3.2f, 4.4f), (2.6f, -4)])
             stage.OilDrum(x, y);
         stage.SomeOilDrums(1, (-2.2f, -7.8f), (2, 8), (-2.2f, 8));
-        stage.TrapsTimes(.2f); // they fell the frail and the wounded, and leave the rest to the gun
+        stage.TrapsTimes(.2f); // the drums kill weak and wounded monsters, so that the gun is still needed for the others
         stage.Survivor(Npc_police01, -7, -14.6f);
 
         stage.Dialogue(10, 2211);

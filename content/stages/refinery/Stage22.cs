@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Hunt the riveting gang from tank to tank, with steel between oneself and their rivets.</summary>
+/// <summary>The hero hunts riveters between storage tanks, which protect him from their rivets.</summary>
 static class Stage22
 {
     const int StopRiveter = 23021,

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Shut off the brew, and lead the night shift through the burners until the pot has run dry.</summary>
+/// <summary>The hero shuts off the brewing, and leads monsters over the burners until the pot is empty.</summary>
 static class Stage23
 {
     const int ShutValve = 23031,
@@ -21,7 +21,7 @@ static class Stage23
         stage.SpawnPoint(1, .4f, 12);
         stage.Flamethrower(-1, 5.6f, period: 10);
         stage.Flamethrower(.8f, -4, period: 12);
-        stage.TrapsTimes(.4f); // they scorch a crowd, and the gun does the rest
+        stage.TrapsTimes(.4f); // the burners only wound monsters, so that the gun is still needed
         stage.Survivor(Npc_rich, 4.4f, 12);
 
         stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));

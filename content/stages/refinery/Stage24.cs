@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Drive up the works road against the change of shift, from one of the army's tanks to the next.</summary>
+/// <summary>The hero drives along the refinery's road, from one of the army's tanks to the next.</summary>
 static class Stage24
 {
     const int GetToTank = 23041,
@@ -18,13 +18,13 @@ static class Stage24
     {
         var stage = new StageBuilder(WorksRoad.Map, Refinery.Cloudburst);
         stage.Start(0, -26);
-        // The shifts come down the road in a body, before the tank's gun.
+        // The monsters come down the road in groups, in front of the tank's gun.
         stage.SpawnArea(1, 0, -3, 4);
         stage.SpawnArea(2, 0, 24, 3);
         stage.Pickup(GameProp.Car003Prop, 0, -20);
         stage.Pickup(GameProp.Car003Prop, 0, 10);
         stage.SomeOilDrums(2, (-3.4f, -4), (3.6f, -2), (-3.6f, 4.6f), (4, 7.6f), (3.6f, 21), (-3.6f, 21));
-        stage.TrapsTimes(.2f); // the drums wound, and the tank does the rest
+        stage.TrapsTimes(.2f); // the drums only wound monsters, so that the tank is still needed
         stage.Survivor(Npc_police03, -9, -10);
 
         stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -20);

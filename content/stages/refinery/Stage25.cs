@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The way out is by air, and the Toad sits where the helicopter has to land.</summary>
+/// <summary>The hero leaves by helicopter, after he has killed the Toad at the landing place.</summary>
 static class Stage25
 {
     const int ClearDeck = 6747,
@@ -21,7 +21,7 @@ static class Stage25
         stage.SpawnPoint(1, 1, 2);
         stage.SomeOilDrums(2, (-5, 3.6f), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
 
-        stage.TrapsTimes(.4f); // enough for the common dead, and no short cut to the Toad
+        stage.TrapsTimes(.4f); // strong enough for ordinary monsters, but not for killing the Toad quickly
         stage.Objective<KillMonstersMode>(10, line: [ClearDeck], set: o => o.m_Waves = [2501]);
         stage.Dialogue(20, 2251);
         stage

@@ -2,7 +2,7 @@ using static Vornic.Content.RoadBuilder;
 
 namespace Vornic.Content;
 
-/// <summary>Along the sea on a bright morning. The bathers left in a hurry.</summary>
+/// <summary>A road along the sea on a sunny morning, with abandoned beach things.</summary>
 static class CoastRoad
 {
     const int RadioTip = 14052;

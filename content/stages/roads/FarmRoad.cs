@@ -2,7 +2,7 @@ using static Vornic.Content.RoadBuilder;
 
 namespace Vornic.Content;
 
-/// <summary>Through the fields on an autumn evening. Nobody has brought the harvest in.</summary>
+/// <summary>A road through fields on an autumn evening.</summary>
 static class FarmRoad
 {
     const int RadioTip = 14053;

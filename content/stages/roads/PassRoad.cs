@@ -2,7 +2,7 @@ using static Vornic.Content.RoadBuilder;
 
 namespace Vornic.Content;
 
-/// <summary>Over the mountains in falling snow, after dark. Here the plough is at home.</summary>
+/// <summary>A mountain road at night in falling snow.</summary>
 static class PassRoad
 {
     const int RadioTip = 14054;
@@ -38,7 +38,7 @@ static class PassRoad
         g.Mottle(-15, -8.5f, 30, 17, 0x9ab0dc, 110, alpha: .16f);
         Asphalt(g, 0x50545e, 0xf0d060, 0xdfe6f0);
         foreach (float x in (float[])[-Edge - .9f, Edge - .1f])
-            Band(g, x, 1, 0xf6faff, sway: .12f, shift: x); // what the plough has left
+            Band(g, x, 1, 0xf6faff, sway: .12f, shift: x); // strips that the snow plough has left
         g.Stains(-3, -8.5f, 6, 17, 0xe4ecf8, 16, size: .2f, alpha: .25f);
     }
 }

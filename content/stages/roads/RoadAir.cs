@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What flies past the car, at the road's speed.</summary>
+/// <summary>Particles that fly past the car at the road's speed.</summary>
 static class RoadAir
 {
     static readonly ParticleEffect Past = new()

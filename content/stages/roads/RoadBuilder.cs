@@ -3,19 +3,19 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// Builds the map of a vehicle stage. The car stays at the origin, and one lap of scenery rolls by again and again.
-/// x runs to the right of the road's middle, y along the lap.
+/// Builds the map of a vehicle stage. The car stays at the origin, and one lap of scenery moves past it again and again. x is the distance to the
+/// right of the road's middle, y the position along the lap.
 /// </summary>
 sealed class RoadBuilder
 {
     /// <summary>Half the width of the asphalt.</summary>
     public const float Edge = 3.9f;
 
-    /// <summary>The length of a lap, and of one of its pieces.</summary>
+    /// <summary>The length of a lap, and of one part of it.</summary>
     public const float Lap = LoopRoll.MaxPos - LoopRoll.MinPos,
         Piece = 20;
 
-    /// <summary>Where monsters and finds come in. The haze is thick there, and hides the far end of the scenery too.</summary>
+    /// <summary>Where monsters and pickups appear. The haze there also hides the end of the scenery.</summary>
     public const float Horizon = 48;
     const float Width = 32,
         Seconds = 55;
@@ -26,7 +26,7 @@ sealed class RoadBuilder
     readonly (Node Node, StaticBatch Things)[] pieces = new (Node, StaticBatch)[(int)(Lap / Piece)];
     readonly Random random;
 
-    /// <param name="paint">Paints one piece of ground. What it paints must meet itself from piece to piece.</param>
+    /// <param name="paint">Paints one part of the ground. The parts have to fit together at their ends.</param>
     public RoadBuilder(int stage, TimeOfDay hour, Action<FloorPainter> paint, int radio)
     {
         random = new(stage);
@@ -39,12 +39,12 @@ sealed class RoadBuilder
         BuildRails();
         BuildLanes();
 
-        // Its space is that of the models: y up, z along the road.
+        // Uses the space of the models: y upwards, z along the road.
         var scenery = new Node(CarFightScene.Scenery, root) { LocalPosition = V(0, Piece / 2, 0), LocalAngles = V(-90, 0, 0) };
         for (int i = 0; i < pieces.Length; i++)
         {
             var piece = new Node("Piece", scenery) { LocalPosition = V(0, 0, LoopRoll.MinPos + (i + 1) * Piece) };
-            // Slowed down by the scene, it goes as fast as what lies on it.
+            // <see cref="CarFightScene"/> slows the scenery down to the speed of the pickups on the road.
             piece.Add<LoopRoll>(roll => roll.SpeedTime = roll.SpeedDis / BaseProp.StreetSpeed * CarFightScene.SceneryPace);
             string name = $"road {stage} {i}";
             Floor.Add(name, paint);
@@ -55,9 +55,9 @@ sealed class RoadBuilder
 
     public static implicit operator Node(RoadBuilder road) => road.root;
 
-    // ---- what a road adds ----
+    // ---- used by roads ----
 
-    /// <summary>Something beside the road, looking along it, turned by degrees to the right.</summary>
+    /// <summary>Adds an object beside the road. It faces along the road, turned by an angle in degrees to the right.</summary>
     public void Put(string shape, float x, float y, float turn = 0, float size = 1, float height = 0)
     {
         if (!Models.Exists(shape))
@@ -66,14 +66,14 @@ sealed class RoadBuilder
             .Things.Add(shape, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn * MathF.PI / 180) * Matrix4x4.CreateTranslation(x, height, z));
     }
 
-    /// <summary>One every so many units, all along the lap or a stretch of it.</summary>
+    /// <summary>Adds an object at regular distances, along the whole lap or a part of it.</summary>
     public void Row(string shape, float x, float every, float turn = 0, float from = 0, float to = Lap)
     {
         for (float y = from + every / 2; y < to; y += every)
             Put(shape, x, y, turn);
     }
 
-    /// <summary>So many, drawn among the shapes, spread over a strip.</summary>
+    /// <summary>Adds a number of random objects in a strip beside the road.</summary>
     public void Scatter(string[] shapes, int count, (float From, float To) x, float from = 0, float to = Lap, float size = 1)
     {
         for (int i = 0; i < count; i++)
@@ -96,17 +96,17 @@ sealed class RoadBuilder
         node.Add<Particles>(p => (p.Effect, p.Tint) = ("lamp_glow", color));
     }
 
-    /// <summary>What the air carries toward the car.</summary>
+    /// <summary>Adds particles that fly towards the car.</summary>
     public void Air(string recipe) => EffectParts.Burst(new("Air", root) { LocalPosition = V(0, 12, -4) }, recipe);
 
-    /// <summary>The road itself, with its lines and its wear.</summary>
+    /// <summary>Paints the road with its lines and its wear.</summary>
     public static void Asphalt(FloorPainter g, uint color, uint middle, uint lines)
     {
         const float low = -Piece / 2,
             inset = 1.3f;
         g.Rect(-Edge, low - 1, 2 * Edge, Piece + 2, color);
         foreach (float x in (float[])[-2.6f, -1.1f, 1.1f, 2.6f])
-            g.Rect(x - .35f, low - 1, .7f, Piece + 2, 0x000000, .06f); // where the wheels run
+            g.Rect(x - .35f, low - 1, .7f, Piece + 2, 0x000000, .06f); // tyre tracks
         g.Mottle(-Edge + inset, low + inset, 2 * (Edge - inset), Piece - 2 * inset, 0x000000, 40, alpha: .06f);
         g.Mottle(-Edge + inset, low + inset, 2 * (Edge - inset), Piece - 2 * inset, 0xffffff, 30, alpha: .04f);
         g.Cracks(-Edge + inset, low + inset, 2 * (Edge - inset), Piece - 2 * inset, 0x15151a, 7);
@@ -116,7 +116,7 @@ sealed class RoadBuilder
             g.Rect(d * (Edge - .3f) - .07f, low - 1, .14f, Piece + 2, lines, .85f);
     }
 
-    /// <summary>A band along the road whose two borders wind. It meets itself in the next piece.</summary>
+    /// <summary>Paints a band with wavy edges along the road. It continues in the next part.</summary>
     public static void Band(FloorPainter g, float x, float width, uint color, float alpha = 1, float sway = .3f, float shift = 0)
     {
         const float step = .1f;
@@ -127,12 +127,14 @@ sealed class RoadBuilder
         }
     }
 
-    // ---- what all roads have ----
+    // ---- shared by all roads ----
 
     [Template("Scenes/road")]
     static Node Scene() => new();
 
-    /// <summary>It reaches so far back that nobody who was missed gets out of it, and is brought back, before the drive is over.</summary>
+    /// <summary>
+    /// Reaches so far back that no monster left behind gets outside, where it would be moved back to the hero, before the drive is over.
+    /// </summary>
     [Template("Prefabs/MapData/MapBorder/road_border")]
     static Node Border() => new() { LocalPosition = V(0, -440, 0), LocalScale = V(16, 1000, 1) };
 
@@ -159,7 +161,7 @@ sealed class RoadBuilder
             );
     }
 
-    // Waves name these areas: the left, the middle and the right lane, and the whole width for a horde.
+    // Waves refer to these areas: the left, the middle and the right lane, and the whole width.
     void BuildLanes()
     {
         foreach (

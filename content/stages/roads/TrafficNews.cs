@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>What the radio says as the drive begins.</summary>
+/// <summary>The radio message at the beginning of a drive.</summary>
 public sealed class TrafficNews : Component
 {
     public int Tip;

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Somebody waves from the old general's court. The lanes up to it fill as the hero passes.</summary>
+/// <summary>Somebody waves from the court with the statue. Monsters fill the lanes to it while the hero passes.</summary>
 static class SideStory1
 {
     const int FreeHer = 11111,
@@ -15,7 +15,8 @@ static class SideStory1
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Evening);
         stage.Start(4, -15);
         stage.Look(10, 0, 13, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 13).Place(EffectConfig.Npc_chixuEffect, 0, 13);
-        stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow], set: o => o.m_NewPlotId = 4012).Survivor(Npc_human01, 0, 13);
+        stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow]).Survivor(Npc_human01, 0, 13);
+        stage.Dialogue(25, 4012);
         stage.Zone(1, 0, -6, 26, 3);
         stage.Place("Prefabs/Prop/Camp_photo1", -10, 14);
         stage.SpawnPoint(1, -2, 21);

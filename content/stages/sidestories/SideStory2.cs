@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Milo turns up on the quay and wants fuel. A fisherman lies under his own gear, off the way.</summary>
+/// <summary>Milo appears on the quay and needs fuel. A trapped fisherman can be found away from the direct way.</summary>
 static class SideStory2
 {
     const int FindFuel = 11121,

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Three people lie under the containers, and the way out has to be reached afterwards.</summary>
+/// <summary>Three people are trapped under containers. The hero rescues them and goes to the exit.</summary>
 static class SideStory3
 {
     const int DigOut = 11131,

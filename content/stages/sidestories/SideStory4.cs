@@ -2,7 +2,10 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Granny Ottla and her people wait behind a fence at the wedding square. The hero fetches their supplies and the doctor, and a helicopter takes them all to the camp.</summary>
+/// <summary>
+/// Granny Ottla and her people wait behind a fence at the square. The hero fetches supplies and the doctor, and a helicopter takes them all to the
+/// camp.
+/// </summary>
 static class SideStory4
 {
     const int OpenChests = 11141,

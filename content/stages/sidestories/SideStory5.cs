@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>The lost property office has moved to the scrap line. Its clerk hands out a clockwork beetle to whoever winds it up.</summary>
+/// <summary>A clerk among the lost property gives a clockwork beetle to the hero.</summary>
 static class SideStory5
 {
     const int FindStaff = 22060,

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Three of the police have lost their parking ticket, and won't break the barrier. The hero digs them out and opens it properly.</summary>
+/// <summary>Three policemen can't leave the car park. The hero rescues them and opens the barrier.</summary>
 static class SideStory6
 {
     const int FreePolice = 22570,

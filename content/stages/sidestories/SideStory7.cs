@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>A banker and a doctor have followed the furniture store's arrows since before it all began.</summary>
+/// <summary>A banker and a doctor are lost in the furniture store.</summary>
 static class SideStory7
 {
     const int FindCustomers = 22580,

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>The canteen's cook won't leave before lunch is over. The hero digs out her last guests and serves the queue.</summary>
+/// <summary>The canteen's cook only leaves when lunch is over. The hero rescues her last guests and fights the queue.</summary>
 static class SideStory8
 {
     const int FreeGuests = 23061,
@@ -26,7 +26,8 @@ static class SideStory8
             .Survivor(Npc_worker, -7.4f, -11)
             .Survivor(Npc_doctor01, 8.2f, 6);
         stage.Objective<KillMonstersMode>(30, line: [ServeQueue], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([40083, 40084, 40087], [NoSeconds]));
-        stage.Objective<CollectOneNpcMode>(40, line: [FetchCook], set: o => o.m_NewPlotId = 4082).Survivor(Npc_cook, 0, 10);
+        stage.Objective<CollectOneNpcMode>(40, line: [FetchCook]).Survivor(Npc_cook, 0, 10);
+        stage.Dialogue(50, 4082);
         return stage;
     }
 }

@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Milo found his batteries, and has a hole in his pocket. Follow them through the underpass, and break the siege of his fort.</summary>
+/// <summary>Milo has lost batteries on his way. The hero follows them through the underpass to Milo's fort, and defends it.</summary>
 static class SideStory9
 {
     const int FollowBatteries = 23560,

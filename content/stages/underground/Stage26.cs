@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Borrow tickets from the sleeping queues, one queue at a time; then the turnstile beeps and the whole station is up.</summary>
+/// <summary>The hero collects tickets from groups of sleeping commuters, one group at a time. Then the turnstile wakes them all.</summary>
 static class Stage26
 {
     const int BorrowTickets = 23510,
@@ -16,7 +16,7 @@ static class Stage26
         stage.Start(0, -12.6f);
         foreach (var (i, (x, y)) in TicketHall.Queues.Index())
             stage.SpawnArea(i + 1, x, y, 4.4f);
-        // The foot of the escalators, and the stairs from the street.
+        // The foot of the escalators, and the stairs to the street.
         stage.SpawnPoint(1, -1, 17);
         stage.SpawnPoint(2, 1, 17);
         stage.SpawnPoint(3, 0, -16.6f);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Wait for a train that doesn't come, then keep a pillar between yourself and the arms of those who get off the last one.</summary>
+/// <summary>The hero waits for a train, and then uses pillars as cover against the straphangers' arms.</summary>
 static class Stage27
 {
     const int NextTrain = 23520,

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Lead them through the live puddles without stepping in one, and hold the main switch.</summary>
+/// <summary>The hero lures monsters through electrified puddles, and defends the main switch.</summary>
 static class Stage28
 {
     const int ClearHall = 23530,
@@ -18,7 +18,7 @@ static class Stage28
         stage.LiveWire(1, -6.4f);
         stage.LiveWire(-1, -2.2f);
         stage.LiveWire(.6f, 6.6f);
-        stage.TrapsTimes(.2f); // a shock slows and wounds, and leaves the rest to the gun
+        stage.TrapsTimes(.2f); // the wires slow and wound monsters, so that the gun is still needed
         stage.SpawnArea(1, -6, 9, 3);
         stage.SpawnArea(2, 6, 9, 3);
         // The doors at both ends of the hall.

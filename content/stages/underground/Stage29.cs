@@ -2,7 +2,7 @@ using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Content;
 
-/// <summary>Nobody switched the building site off: keep its saws, spikes and fires between yourself and the crowd, for when a spinner's web holds you.</summary>
+/// <summary>The hero fights on a building site and uses its saws, spikes and fires against the crowd, for when a spinner's web holds him.</summary>
 static class Stage29
 {
     const int ClearSite = 23540,
@@ -22,9 +22,9 @@ static class Stage29
         stage.Saw(0, 4);
         stage.Spikes(0, -2.2f);
         stage.Spikes(0, .4f, late: .6f);
-        stage.BarbedWire(1.4f, 9.6f, damage: 400); // a scratch: it is there to throw them back
-        stage.TrapsTimes(.035f); // they wear a crowd down, and the gun does the rest
-        // The breach, and the way that one came.
+        stage.BarbedWire(1.4f, 9.6f, damage: 400); // hardly any damage: the wire only throws monsters back
+        stage.TrapsTimes(.035f); // the traps wear monsters down, so that the gun is still needed
+        // The hole in the wall, and the way through which the hero came.
         stage.SpawnPoint(1, 1.6f, 16);
         stage.SpawnPoint(2, 3.4f, 14);
         stage.SpawnPoint(3, 2, -16);

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Pick toadstools until their mother objects, then lead her round the ring while there is clean floor left.</summary>
+/// <summary>The hero collects toadstools until the Deathcap comes, and leads her around the ring to places without poison.</summary>
 static class Stage30
 {
     const int PickToadstools = 23550,
@@ -17,7 +17,7 @@ static class Stage30
         var stage = new StageBuilder(Grotto.Map, Underground.Foxfire);
         stage.Start(3, -9);
         stage.SpawnPoint(1, 0, 6);
-        // From the wreck, and from the breach.
+        // The train wreck, and the hole in the wall.
         stage.SpawnPoint(2, -1, 11);
         stage.SpawnPoint(3, 0, -14);
         stage.SpawnArea(1, -6.6f, -5.6f, 3);

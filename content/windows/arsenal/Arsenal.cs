@@ -3,7 +3,6 @@ namespace Vornic.Content;
 /// <summary>The page with guns, second weapons and pets: details of the chosen one, tabs, and the list.</summary>
 static class Arsenal
 {
-    public const int PerSecondTip = 16001;
     const int ComingTip = 3106,
         GunsTip = 6201,
         GadgetsTip = 6202,
@@ -130,7 +129,7 @@ static class Arsenal
         Kit.Text(level, "m_WeaponLvTxt", 440, 38, 29).At(0, 2);
 
         var attack = Kit.Row(plate, "attack", 480, 66, 14).TopLeft(30, 162);
-        Kit.Text(attack, "label", 159, 66, 27, Kit.Pale, TextAlign.Left, PerSecondTip, wraps: true);
+        Kit.Text(attack, "label", 159, 66, 32, Kit.Pale, TextAlign.Left, CommonTips.Attack);
         Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.FitWidth = 180;
         Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.FitWidth = 120;
 

@@ -12,7 +12,7 @@ static class PopupParts
     {
         var lines = Kit.Node(parent, "m_Lines", 820, 330);
         lines.Add<StepLines>();
-        int[] captions = [QualityTip, TopLevelTip, Arsenal.PerSecondTip];
+        int[] captions = [QualityTip, TopLevelTip, CommonTips.Attack];
         for (int i = 0; i < 3; i++)
         {
             var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).Top(i * 114);

@@ -139,7 +139,7 @@ static class LogoFigures
                         b.Ink(0x1c1e32, .55f).Path("M-2 520 L60 612 L82 688 L66 690 Q50 660 50 624 L-2 562 Z").PathLine("M76 626 Q100 632 122 618", 5); // shade and crease
                         b.Ink(0x525872).Shape(5, 92, 546, 118, 540, 134, 590, 106, 596); // pocket
                         b.Fade(0x58382c, 0x30201e, 680, 750).Path("M70 684 L144 678 L148 708 Q172 716 170 742 H66 Z"); // boot
-                        b.Ink(0x6c4836).Shape(5, 68, 680, 144, 674, 146, 690, 69, 696); // its cuff
+                        b.Ink(0x6c4836).Shape(5, 68, 680, 144, 674, 146, 690, 69, 696); // cuff of the boot
                         b.Ink(0x14121e).Box(60, 736, 114, 18, 7); // sole
                     }
                 );
@@ -161,14 +161,14 @@ static class LogoFigures
             b.Fade(0xc06430, 0x7a3c26, 310, 470).Box(324, 306, 152, 166, 32); // bag
             b.Ink(0x6a3222).Box(352, 404, 96, 54, 12).Ink(0xa85428).Box(352, 400, 96, 22, 9); // pocket
             b.Ink(0x5a2a20, .5f).Box(324, 320, 152, 66, 28).Ink(0xd87838).Box(322, 302, 156, 74, 30); // flap
-            b.Ink(0x48302a).Box(352, 304, 14, 90, 4).Box(434, 304, 14, 90, 4); // its straps
+            b.Ink(0x48302a).Box(352, 304, 14, 90, 4).Box(434, 304, 14, 90, 4); // straps of the flap
             b.Ink(0xe8b850).Box(348, 362, 22, 18, 4).Box(430, 362, 22, 18, 4); // and buckles
         }
 
         static void Head(Brush b)
         {
             b.Ink(0xc03a2c).Box(336, 244, 128, 40, 20); // neckerchief
-            b.Path("M350 262 Q300 226 252 250 Q226 258 204 240 Q222 282 262 276 Q306 262 350 276 Z"); // its end, in the wind
+            b.Path("M350 262 Q300 226 252 250 Q226 258 204 240 Q222 282 262 276 Q306 262 350 276 Z"); // end of the neckerchief, in the wind
             b.Ink(0xb07a62).Oval(308, 192, 17, 25).Oval(492, 192, 17, 25).Oval(400, 176, 92, 86); // ears and head
             b.Fade(0x2c1e20, 0x48302a, 150, 250)
                 .Path(
@@ -176,7 +176,7 @@ static class LogoFigures
                 ); // hair
             b.Ink(0x1f4f86).Path("M470 108 Q530 104 552 128 Q520 146 484 144 Z"); // the cap's peak
             b.Fade(0x4aa4ec, 0x2660a4, 56, 160).Path("M300 152 Q284 66 396 58 Q512 58 500 148 Q400 178 300 152 Z"); // cap
-            b.Ink(0x1f4f86).PathLine("M304 152 Q400 178 496 148", 14).PathLine("M396 62 Q352 96 356 158", 3).PathLine("M396 62 Q444 94 444 158", 3); // its band and seams
+            b.Ink(0x1f4f86).PathLine("M304 152 Q400 178 496 148", 14).PathLine("M396 62 Q352 96 356 158", 3).PathLine("M396 62 Q444 94 444 158", 3); // band and seams of the cap
             b.Oval(396, 58, 13, 7); // button
         }
 

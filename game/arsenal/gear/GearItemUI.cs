@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A second weapon or a pet in its list. A tap takes it along or leaves it at home; its button buys it, or its next level.</summary>
+/// <summary>A second weapon or a pet in its list. A tap equips it or takes it off. The button buys it or raises its level.</summary>
 [AsksForTips(LockedTip)]
 public abstract class GearItemUI : RowCell<ItemItem>
 {
@@ -98,7 +98,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
         if (IsNew)
         {
             Weapons.MarkSeen(Row.name);
-            // One that was bought had its welcome then.
+            // Weapons that were bought have already been presented.
             if (Row.opencondition[0] != FilterTypeConstVal.CUR_ITEM_NUM)
                 List.m_Plate.Welcome();
         }

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>The second weapons, or the pets: a cell for each, and above them the one that was touched last.</summary>
+/// <summary>The list of second weapons or pets. The one tapped last is shown above it.</summary>
 public abstract class GearNode : RowList<ItemItem>
 {
     public GearPlate m_Plate = null!;
 
-    /// <summary>The name of the one that goes into the fight; empty for none.</summary>
+    /// <summary>The name of the equipped one, or an empty text.</summary>
     public abstract string? Equipped { get; }
 
     public abstract void Equip(string name);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One second weapon or pet, large on its stand, and what it does.</summary>
+/// <summary>Shows a second weapon or a pet in large size, with its description.</summary>
 public sealed class GearPlate : View
 {
     public Image m_NameBg = null!,
@@ -23,10 +23,10 @@ public sealed class GearPlate : View
         m_Showcase.Jump(.14f);
     }
 
-    /// <summary>The gun's quality that has the colour of this one's: blue, or orange.</summary>
+    /// <summary>The quality of a gun whose colour is used for this weapon or pet: blue or orange.</summary>
     public static int Quality(ItemItem gear) => 2 * gear.qualevel;
 
-    /// <summary>The one on show has just joined the player.</summary>
+    /// <summary>Celebrates a new weapon or pet.</summary>
     public void Welcome()
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.Fanfare);

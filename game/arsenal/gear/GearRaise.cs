@@ -3,7 +3,7 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-/// <summary>Gear is what goes into a fight beside the gun: a second weapon and a pet. Both are bought and raised alike.</summary>
+/// <summary>Buys and raises gear, which is a second weapon or a pet.</summary>
 [AsksForTips(NoFurtherTip)]
 public static class GearRaise
 {
@@ -11,10 +11,10 @@ public static class GearRaise
 
     static WeaponMgr Weapons => SystemMgr.Current.m_WeaponMgr;
 
-    /// <summary>Second weapons are stepped up once, in the camp; pets never.</summary>
+    /// <summary>Whether the gear has been raised a step. Second weapons can be raised once, in the camp; pets can't.</summary>
     public static bool IsRaised(ItemItem gear) => gear.showtype == ItemTypeConstVal.SUB_WEAPON && Weapons.GetSecondWeaponStep(gear) > 0;
 
-    /// <summary>As the player reads it, so many levels on; null where there is no such level.</summary>
+    /// <summary>The displayed attack at a later level, or null if there is no such level.</summary>
     public static string? Attack(ItemItem gear, int ahead = 0) =>
         WeaponMgr.GetSubParams(gear, Weapons.GetWeaponLevel(gear.name) + ahead) is [var factor, ..]
             ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round(factor * 100, 2)}%")
@@ -23,7 +23,7 @@ public static class GearRaise
     public static bool IsForSale(ItemItem gear) =>
         gear.opencondition[0] == FilterTypeConstVal.CUR_ITEM_NUM && Weapons.GetWeaponOpenState(gear.name) == WeaponStateConstVal.NONE;
 
-    /// <summary>Of the thing itself while it is for sale, of its next level once it is owned, else null.</summary>
+    /// <summary>The price of the gear if it is for sale, or of its next level if the player owns it. Null if there is neither.</summary>
     public static ItemDTO? Price(ItemItem gear)
     {
         int level = Weapons.GetWeaponLevel(gear.name);
@@ -39,7 +39,7 @@ public static class GearRaise
         ItemDTO Record(int id, double number, int why) => new(id, number, why) { paramStr1 = gear.name, paramStr2 = $"{level}" };
     }
 
-    /// <summary>Buys what <see cref="Price"/> is for. Where it can't, nothing is taken and the player is told why.</summary>
+    /// <summary>Buys what <see cref="Price"/> is for. If that isn't possible, shows why.</summary>
     public static bool Buy(ItemItem gear)
     {
         if (Price(gear) is not { } price)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Offers a raised second weapon for the next fight, for an advertisement.</summary>
+/// <summary>Offers the raised form of a second weapon for the next fight in return for an advertisement.</summary>
 [AsksForTips(YoursTip)]
 [AsksForTips(OfferTip, Places = 2)]
 public sealed class WeaponSecTryUse : BaseUi

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before a gun is stepped up: what it becomes, and what it costs.</summary>
+/// <summary>The confirmation before a gun is raised a step. Shows the changes and the price.</summary>
 public sealed class ConfirmStepUpUI : BaseUi
 {
     public Button m_Btn1 = null!,

@@ -2,7 +2,7 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-/// <summary>The raising of main guns. What is taken is given in the same breath; where it can't be, nothing is taken and the player is told why.</summary>
+/// <summary>Raises main guns. If something isn't possible, nothing is paid and the player is shown why.</summary>
 [AsksForTips(3046, 5427)]
 [AsksForTips(3080, Places = 1)]
 public static class GunRaise
@@ -17,28 +17,30 @@ public static class GunRaise
 
     public static int Step(ItemItem gun) => Guns.GetSecondWeaponStep(gun);
 
-    /// <summary>The level at which the gun steps up instead.</summary>
+    /// <summary>The highest level of the gun's present step.</summary>
     public static int GetMaxLv(ItemItem gun) => Steps[Step(gun)].maxLevel;
 
     public static bool IsAtTop(ItemItem gun) => Guns.GetWeaponLevel(gun.name) >= GetMaxLv(gun);
 
-    /// <summary>No level and no step is left.</summary>
+    /// <summary>Whether the gun has reached its last level and step.</summary>
     public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
 
-    /// <summary>After the next raise: a level, or at the last level of its step the next step. Not above 0 where nothing is left.</summary>
+    /// <summary>
+    /// The attack after the next level, or after the next step if the level is the highest of its step. 0 or less if there is nothing left to raise.
+    /// </summary>
     public static double NextAttack(ItemItem gun) =>
         IsAtTop(gun) && !IsFinished(gun) ? Guns.GetWpnShowAtk(gun.name, Guns.GetWeaponLevel(gun.name), Step(gun) + 1) : Guns.GetNextShowAtk(gun.name);
 
-    /// <summary>The windows tell nothing of it yet but that it will come.</summary>
+    /// <summary>Whether the windows don't show this gun yet, but only that there will be one.</summary>
     public static bool IsSecret(ItemItem gun) =>
         Config.Ints(ConfigKey.ASK_WEAPON_OPEN_PASS) is [var id, var stage, ..] && id == gun.id && stage >= SystemMgr.Current.m_PassMgr.GetPassSerial();
 
-    /// <summary>It shines golden: by its last step, or by the camp's raise.</summary>
+    /// <summary>Whether the gun has its golden look: after its last step, or after it was raised in the camp.</summary>
     public static bool IsGolden(ItemItem gun) => Guns.GetIsSuperGun(gun) || Guns.GetQualityLv(gun) > 0;
 
     // ---- levels ----
 
-    /// <summary>The price from the gun's level to a higher one of the same step, or null.</summary>
+    /// <summary>The price for raising the gun to this level, or null if that isn't possible within its step.</summary>
     public static ItemDTO? PriceTo(ItemItem gun, int level) => Price(gun, Guns.GetWeaponLevel(gun.name), level);
 
     public static ItemDTO? Price(ItemItem gun, int from, int level)
@@ -56,7 +58,7 @@ public static class GunRaise
         return price;
     }
 
-    /// <summary>What a level is paid with.</summary>
+    /// <summary>The item with which a level is paid.</summary>
     public static int CostItem(ItemItem gun, int level) => (int)WeaponMgr.GetGunCost(gun.name, level).FirstOrDefault();
 
     public static bool LevelUp(ItemItem gun) => LevelUp(gun, Guns.GetWeaponLevel(gun.name) + 1);
@@ -75,7 +77,7 @@ public static class GunRaise
 
     // ---- steps ----
 
-    /// <summary>What the next step costs now; null where there is none yet.</summary>
+    /// <summary>The price of the next step, or null if the gun can't be raised a step now.</summary>
     public static StepPrice? StepPrice(ItemItem gun) => IsAtTop(gun) && !IsFinished(gun) ? new(Steps[Step(gun)].stepUpCost) : null;
 
     public static bool StepUp(ItemItem gun)
@@ -97,7 +99,7 @@ public static class GunRaise
 
     // ---- new guns ----
 
-    /// <summary>What a locked gun is sold for; null where it is not for sale.</summary>
+    /// <summary>The price of a locked gun, or null if it isn't for sale.</summary>
     public static ItemDTO? UnlockPrice(ItemItem gun) =>
         gun.opencondition is [FilterTypeConstVal.CUR_ITEM_NUM, var item, var amount, ..] && Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE
             ? new((int)item, amount, BehaviorTypeConstVal.OPT_WEAPON_LEVEL_UP) { paramStr1 = gun.name }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A gun's two skills, lit when its step has them. A tap explains one.</summary>
+/// <summary>The icons of a gun's two skills. They light up when the gun's step has unlocked them. A tap shows an explanation.</summary>
 public sealed class GunSkillIcons : View
 {
     const string Lit = "UI/Icon/WeaponSkill/BG1",

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Explains a gun's skill beside its icon. The next touch closes it.</summary>
+/// <summary>Explains a gun's skill next to its icon. The next touch closes it.</summary>
 [AsksForTips(5317, Places = 1)]
 public abstract class SkillBubble : BaseUi
 {
@@ -20,7 +20,10 @@ public abstract class SkillBubble : BaseUi
 
     protected abstract void Tell(ItemItem gun, int quality);
 
-    /// <summary>The arrow points there. The box stays on the screen and clear of the top bar: below a point in the upper half, else above it.</summary>
+    /// <summary>
+    /// Lets the bubble's arrow point at a place. The bubble stays on screen and away from the top bar: it is below places in the upper half, and
+    /// above others.
+    /// </summary>
     public static void PointAt(Node point, Vector3 at)
     {
         point.Position = at;
@@ -34,7 +37,7 @@ public abstract class SkillBubble : BaseUi
         arrow.LocalAngles = new(0, 0, side > 0 ? 0 : 180);
     }
 
-    /// <summary>A line that holds from a quality on.</summary>
+    /// <summary>Fills a line that describes the skill from a certain quality on.</summary>
     protected static void InitShowDesState(Text text, string words, int holds, int quality, bool last)
     {
         bool next = quality < holds && (last || quality == holds - 1);
@@ -45,7 +48,7 @@ public abstract class SkillBubble : BaseUi
                     ? $"<color=red>{TemplateHelper.GetTipsInCurLanguage(FromQualityTip, TemplateHelper.GetTipsInCurLanguage(GameConstVal.QualityName[holds]))}</color>"
                     : ""
             );
-        // Only the line that holds now stands out; grey letters read better without an edge.
+        // Only the line for the present quality has an outline; grey text is easier to read without one.
         text.Outline = quality == holds || last && quality > holds ? 3 : 0;
         text.SetColor(
             ColorUtil.GetColor(
@@ -63,7 +66,7 @@ public abstract class SkillBubble : BaseUi
     }
 }
 
-/// <summary>The first skill, at each of the qualities that raise it.</summary>
+/// <summary>Describes the first skill at each quality that improves it.</summary>
 public sealed class WpnNormalSkillBubble : SkillBubble
 {
     public Text m_desc2 = null!,
@@ -80,7 +83,7 @@ public sealed class WpnNormalSkillBubble : SkillBubble
     }
 }
 
-/// <summary>The second skill, which only a gun of the highest quality has.</summary>
+/// <summary>Describes the second skill, which only guns of the highest quality have.</summary>
 public sealed class WpnSuperSkillBubble : SkillBubble
 {
     const int Highest = 5;

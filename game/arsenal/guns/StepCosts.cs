@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The material of a step up, and the medals for what is missing of it.</summary>
+/// <summary>The materials for a gun's next step, and the medals for what is missing.</summary>
 public sealed class StepCosts : View
 {
     public Node m_Cost1 = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A gun before and after a step: its quality, its highest level, its attack.</summary>
+/// <summary>A gun's quality, highest level and attack before and after a step.</summary>
 public sealed class StepLines : View
 {
     public Text m_old1 = null!,

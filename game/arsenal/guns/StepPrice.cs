@@ -1,16 +1,16 @@
 namespace Vornic;
 
-/// <summary>The material of a step up, and the medals that stand in for what is missing of it.</summary>
+/// <summary>The price of a gun's next step: materials, and medals in place of those that are missing.</summary>
 public sealed class StepPrice
 {
     const int Medals = SpecialItemIdConstVal.MDT;
 
     public readonly List<ItemDTO> m_StepConsumItems = [];
 
-    /// <summary>In medals, what is missing.</summary>
+    /// <summary>The number of medals that replace the missing materials.</summary>
     public readonly double StandIn;
 
-    /// <summary>Missing, and not to be had for medals.</summary>
+    /// <summary>A missing material that can't be replaced by medals, or null.</summary>
     public readonly ItemDTO? Unsold;
 
     public StepPrice(int[] pairs)
@@ -31,7 +31,7 @@ public sealed class StepPrice
 
     public bool IsPayable => Unsold == null && Owned(Medals) >= StandIn;
 
-    /// <summary>What is there of each item, and the medals for the rest.</summary>
+    /// <summary>What is really paid: the available part of the materials, and the medals.</summary>
     public List<ItemDTO> Payment =>
         [
             .. m_StepConsumItems

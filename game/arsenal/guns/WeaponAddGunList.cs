@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The player's other guns, one of which is to be built into a slot.</summary>
+/// <summary>The list of the player's other guns, from which he chooses one to build into a slot.</summary>
 public sealed class WeaponAddGunList : BaseUi
 {
     public Button m_CloseBtn = null!;
@@ -71,6 +71,6 @@ public sealed class WeaponAddGunList_MatItemUI : View
         m_HasUse.Active = SystemMgr.Current.m_WeaponMgr.GetIsInlaidWpn(gun.name);
     }
 
-    /// <summary>What it adds to the attack of the gun that it is built into.</summary>
+    /// <summary>The increase in the attack of the gun it is built into, as text.</summary>
     public static string Bonus(ItemItem gun) => TemplateHelper.GetTipsInCurLanguage(BonusTip, Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The gun to be built in is the one that the hero carries.</summary>
+/// <summary>The confirmation before the hero's present gun is built into another.</summary>
 public sealed class WeaponConfirmAddGunUI : BaseUi
 {
     public Button m_Close = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>All there is to know of one gun, and the guns that are built into it. Opened with its name.</summary>
+/// <summary>The details of a gun, and the guns built into it. The argument is its name.</summary>
 [AsksForTips(5421, Places = 1)]
 public sealed class WeaponGunMsgUI : BaseUi
 {
@@ -87,7 +87,7 @@ public sealed class WeaponGunMsgUI : BaseUi
         m_maxAtk.Node.Active = next <= 0;
     }
 
-    /// <summary>Where it was opened from: there the gun is equipped, and guns that were built in are put away.</summary>
+    /// <summary>Sets the list from which the window was opened. It equips guns, and hides those that are built into others.</summary>
     public void SetHandleNode(WeaponNode weaponNode, WeaponUI_WeaponItemUI itemUi) => (m_WpnNode, m_ItemUi) = (weaponNode, itemUi);
 
     public void EquipWpn() => m_ItemUi?.OnEquip();
@@ -98,7 +98,7 @@ public sealed class WeaponGunMsgUI : BaseUi
         base.TouchClose();
     }
 
-    // ---- guns built into it ----
+    // ---- guns built into this one ----
 
     public void InlaidWpn(int position, string wpnName)
     {
@@ -144,7 +144,7 @@ public sealed class WeaponGunMsgUI : BaseUi
     }
 }
 
-/// <summary>A place for another gun.</summary>
+/// <summary>A slot for another gun.</summary>
 public sealed class WeaponGunMsgUI_slot : View
 {
     public Node locked = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The qualities that a gun can reach, one after the other.</summary>
+/// <summary>The list of all qualities of a gun.</summary>
 [AsksForTips(6213)]
 [AsksForTips(5433, Places = 1)]
 public sealed class WeaponGunQulityListUI : BaseUi

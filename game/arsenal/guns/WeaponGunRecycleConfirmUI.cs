@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>For medals a gun goes back to its first level, and the gold of its levels is paid back. Opened with its name; no button leads here.</summary>
+/// <summary>
+/// Resets a gun to level 1 for medals, and returns the gold paid for its levels. The argument is its name. No button opens this window.
+/// </summary>
 public sealed class WeaponGunRecycleConfirmUI : BaseUi
 {
     public Button m_Btn1 = null!,
@@ -48,7 +50,7 @@ public sealed class WeaponGunRecycleConfirmUI : BaseUi
     {
         var from = m_getIcon.Node.Position;
         m_Btn2.Usable = false;
-        UIManager.Instance.Show(m_UiName, m_Name); // a fresh one stays where it can't be paid
+        UIManager.Instance.Show(m_UiName, m_Name); // opens the window anew, which stays open if the player can't pay
         if (!Refusal.Pay(m_ConsumeItemDTO))
             return;
         GameItemFactory.GetInstance().AddItem(m_GetItemDTO);

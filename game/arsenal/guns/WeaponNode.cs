@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The main guns: one on the plate, to be raised and carried, and all of them below it.</summary>
+/// <summary>The page of the main guns: the selected one with its buttons, and the list of all guns below it.</summary>
 public sealed class WeaponNode : ArsenalList
 {
     public Cells<WeaponUI_WeaponItemUI> m_WeaponItemUI = null!;
@@ -13,7 +13,7 @@ public sealed class WeaponNode : ArsenalList
     WeaponUI_WeaponItemUI? chosen;
     Coroutine? show;
 
-    /// <summary>A new gun is being shown as it takes over a level.</summary>
+    /// <summary>Whether the animation runs in which a new gun takes over a level.</summary>
     public bool IsShowing => show != null;
 
     public override bool IsHave() => false;
@@ -43,7 +43,7 @@ public sealed class WeaponNode : ArsenalList
             show = Run(PassLevelOn(giver, heir));
             return;
         }
-        // One of the two is built into another gun, so there is nothing to show. A gun that is still a secret gets its show later.
+        // If one of the two guns is built into another, there is no animation. It is only postponed if the new gun isn't shown yet.
         if (!string.IsNullOrEmpty(Weapons.StartWeapon) && !m_AllItemList.Exists(cell => cell.IsTeaser && cell.GetWeaponName() == Weapons.EndWeapon))
             (Weapons.StartWeapon, Weapons.EndWeapon) = ("", "");
         if (Cell(Weapons.GetCurMainWeapon()) is { } carried)
@@ -72,7 +72,7 @@ public sealed class WeaponNode : ArsenalList
         chosen = null;
     }
 
-    /// <summary>Guns that are built into others are put away.</summary>
+    /// <summary>Hides guns that are built into others.</summary>
     public void FreshAllWpnItem()
     {
         foreach (var cell in m_AllItemList)
@@ -81,7 +81,7 @@ public sealed class WeaponNode : ArsenalList
 
     WeaponUI_WeaponItemUI? Cell(string? name) => m_AllItemList.Find(cell => cell.GetWeaponName() == name && cell.Node.Active && !cell.IsTeaser);
 
-    /// <summary>Puts a gun on the plate.</summary>
+    /// <summary>Selects a gun.</summary>
     public void Choose(WeaponUI_WeaponItemUI cell, bool scrolls = true)
     {
         chosen = cell;
@@ -117,7 +117,7 @@ public sealed class WeaponNode : ArsenalList
         m_Plate.UIFresh();
     }
 
-    /// <summary>The tutorial points at a gun.</summary>
+    /// <summary>Selects the gun that the tutorial points at.</summary>
     public void ChangeScrollView4Guide()
     {
         if (TemplateHelper.NewbieGuideData.Get(SystemMgr.Current.m_NewbieGuideMgr.GetCurGuideId()) is not { } step)
@@ -128,7 +128,7 @@ public sealed class WeaponNode : ArsenalList
             m_WeaponViewport.ScrollPosition = Vector2.UnitY;
     }
 
-    // ---- a new gun takes over the level of the best one ----
+    // ---- animation: a new gun takes over the level of the best one ----
 
     IEnumerator PassLevelOn(WeaponUI_WeaponItemUI giver, WeaponUI_WeaponItemUI heir)
     {
@@ -147,7 +147,7 @@ public sealed class WeaponNode : ArsenalList
         EndShow();
     }
 
-    /// <summary>It is shown once, whether it was seen to its end or not.</summary>
+    /// <summary>Ends the animation. It isn't shown again, even if it was interrupted.</summary>
     public void EndShow()
     {
         if (show == null)

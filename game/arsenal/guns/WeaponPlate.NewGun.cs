@@ -2,18 +2,18 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-// A gun is bought or won, and takes over the level of the best one.
+// Buying a gun, and the animation in which a new gun takes over the level of the best one.
 public sealed partial class WeaponPlate
 {
-    /// <summary>While the levels are counted up, it flashes after every so many.</summary>
+    /// <summary>The number of levels between two flashes while the level is counted up.</summary>
     const int levelUpEffectTime = 8;
 
-    /// <summary>The beam's length unstretched, how many of those it grows in a second, and the pause after it has arrived.</summary>
+    /// <summary>The unstretched length of the beam, the number of such lengths it grows per second, and the pause after its arrival.</summary>
     const float BeamLength = 567,
         flyTime = 3,
         endTime = .1f;
 
-    /// <summary>Stands over the gun in the list that passes its level on.</summary>
+    /// <summary>Follows the list's cell of the gun that passes its level on.</summary>
     public WeaponUI_Item_Follow m_Giver = null!;
 
     void OnUnlock()
@@ -26,7 +26,7 @@ public sealed partial class WeaponPlate
         }
         Spend(price!.itemId);
         string name = gun!.name;
-        List.ShowItems(); // plays the show where there is one
+        List.ShowItems(); // this starts the animation, if there is one
         if (List.IsShowing)
             return;
         List.Change2WeaponPos(name);
@@ -66,7 +66,7 @@ public sealed partial class WeaponPlate
         Unveil();
     }
 
-    /// <summary>The gun that passes its level on lights up, and a beam with sparks reaches over from it.</summary>
+    /// <summary>Lights up the gun that passes its level on, and lets a beam grow from it to the new one.</summary>
     internal IEnumerator Receive(Node giver)
     {
         m_Giver.SetFollowNode(giver);

@@ -2,14 +2,14 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-// After some levels in a row, a second button offers all the rest of the step at once.
+// After a few levels in a row, a second button offers all remaining levels of the step at once.
 public sealed partial class WeaponPlate
 {
     const int m_ShowClickTimes = 3;
     const double m_HideUpMore = 3 * DateTimeUtil.m_Sec_Mills;
     const float SlideSeconds = .1f;
 
-    /// <summary>Null while nothing is offered.</summary>
+    /// <summary>The price of these levels, or null if nothing is offered.</summary>
     ItemDTO? m_UpMoreConsumItem;
     double m_ShowUpMoreTime;
     int m_ClickTimes;
@@ -45,7 +45,7 @@ public sealed partial class WeaponPlate
             HideUpMoreBtn();
     }
 
-    // On its way it takes no tap: that was meant for the button that it comes out of.
+    // The button can't be pressed while it moves, because the tap may be meant for the one below it.
     Tween Slide(Vector2 to)
     {
         var from = m_UpMoreBtn.Area.Offset;

@@ -3,8 +3,7 @@ using static Vornic.Refusal;
 namespace Vornic;
 
 /// <summary>
-/// The chosen gun, large and turning on its stand, with all that can be done with it: buy, equip, raise its level for gold, and
-/// at the top of its step raise the step for material.
+/// The selected gun with its rotating model, and the buttons to buy it, equip it, raise its level for gold and raise its step for materials.
 /// </summary>
 [AsksForTips(4521, Places = 2)]
 public sealed partial class WeaponPlate : View
@@ -56,7 +55,7 @@ public sealed partial class WeaponPlate : View
     Tween? climbing;
     int streak;
     double lastRaise;
-    bool m_ShowLock; // the show of a new gun: refreshes wait
+    bool m_ShowLock; // during the animation of a new gun, nothing is refreshed
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
@@ -97,7 +96,7 @@ public sealed partial class WeaponPlate : View
         }
     }
 
-    // ---- what it shows ----
+    // ---- display ----
 
     public void UIFresh()
     {
@@ -192,7 +191,7 @@ public sealed partial class WeaponPlate : View
 
     // ---- levels ----
 
-    /// <summary>The next level, or at the top of a step the question for the next step.</summary>
+    /// <summary>Raises the gun by one level. At the highest level of a step, asks whether to raise the step.</summary>
     void OnLevelUp()
     {
         int level = Guns.GetWeaponLevel(gun!.name);
@@ -209,7 +208,7 @@ public sealed partial class WeaponPlate : View
         }
     }
 
-    // The held button gives way to the step's, whose question ends the run.
+    // When the level button is replaced by the step button, the question for the step ends the repetition.
     void OnHeld()
     {
         OnLevelUp();
@@ -256,7 +255,7 @@ public sealed partial class WeaponPlate : View
         Events.UIFresh.Send();
     }
 
-    // ---- how it feels ----
+    // ---- effects ----
 
     void Celebrate(string effect, float flash)
     {
@@ -266,7 +265,7 @@ public sealed partial class WeaponPlate : View
         m_Showcase.Jump(.14f);
     }
 
-    /// <summary>What was paid flies from its counter into the gun.</summary>
+    /// <summary>Lets icons of what was paid fly from its counter to the gun.</summary>
     void Spend(int item)
     {
         var frame = UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A gun in the list. A tap puts it on the plate, another opens its details.</summary>
+/// <summary>A gun in the list. A tap selects it, a second one opens its details.</summary>
 [AsksForTips(4521, Places = 2)]
 public sealed class WeaponUI_WeaponItemUI : View
 {
@@ -34,7 +34,7 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     public string GetWeaponName() => m_ItemConfig?.name ?? "";
 
-    /// <summary>Nothing is shown yet but that there will be one.</summary>
+    /// <summary>Whether the gun is still a secret, so that only a question mark is shown.</summary>
     public bool IsTeaser { get; private set; }
 
     protected override void OnCreate() => m_EquipBtn.AddClick(Tap);
@@ -63,7 +63,7 @@ public sealed class WeaponUI_WeaponItemUI : View
 
     public void SetItemEnable(bool enable) => Node.Active = enable;
 
-    /// <summary>It gives nothing away while the plate shows how the gun takes over a level.</summary>
+    /// <summary>Hides the details while the animation of a new gun runs.</summary>
     public void ShowLockOn()
     {
         m_ShowLock = m_Mask1.Active = true;
@@ -100,7 +100,7 @@ public sealed class WeaponUI_WeaponItemUI : View
             ShowWay();
     }
 
-    // How it is to be had.
+    // Shows the price or condition of a locked gun.
     void ShowWay()
     {
         var price = GunRaise.UnlockPrice(m_ItemConfig!);
@@ -112,10 +112,10 @@ public sealed class WeaponUI_WeaponItemUI : View
             m_u_CmNum.ShowPrice(price, m_u_CmIcon);
     }
 
-    /// <summary>A gun's picture, plain or golden.</summary>
+    /// <summary>The path of the gun's normal or golden picture.</summary>
     public static string Picture(ItemItem gun) => gun.image_grow + (GunRaise.IsGolden(gun) ? "_s" : "");
 
-    // ---- what the player does with it ----
+    // ---- actions ----
 
     public void OnDetail()
     {

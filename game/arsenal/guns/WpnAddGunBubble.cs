@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What a gun does in its slot. It can be taken out again.</summary>
+/// <summary>Explains what a gun does in its slot, and offers to remove it.</summary>
 public sealed class WpnAddGunBubble : BaseUi
 {
     public Node m_Point = null!;

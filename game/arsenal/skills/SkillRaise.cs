@@ -2,14 +2,16 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-/// <summary>One upgrade of a skill that is paid and saved, and where the skill stood before it.</summary>
+/// <summary>An upgrade of a skill that has been paid for and saved, with the skill's level and step before it.</summary>
 public sealed record SkillGain(SkillItem Skill, int m_BeforeLv, int m_BeforeStep, bool IsStep)
 {
-    /// <summary>The skill was learned, or has a new quality.</summary>
+    /// <summary>Whether the skill is new or has reached a new step.</summary>
     public bool IsMilestone => IsStep || m_BeforeLv == 0;
 }
 
-/// <summary>The buying of the hero's skills: a chosen one for diamonds, or a drawn one for gold. What is paid for is given at once, before any show.</summary>
+/// <summary>
+/// Buys upgrades of the hero's skills: a chosen one for diamonds, or a random one for gold. The upgrade is saved at once, before any animation.
+/// </summary>
 [AsksForTips(CannotPayTip, TooLittleGoldTip, NothingToRaiseTip, AllBoughtTip, HighestTip)]
 [AsksForTips(LevelTooLowTip, Places = 1)]
 public static class SkillRaise
@@ -28,7 +30,7 @@ public static class SkillRaise
 
     public static int Step(this SkillItem skill) => Skills.GetSkillStep(skill.id);
 
-    /// <summary>The hearts have no steps and are never drawn, but rise by themselves with the number of upgrades.</summary>
+    /// <summary>Whether this is the skill for more hearts. It has no steps and is never drawn, but rises with the number of upgrades.</summary>
     public static bool IsHp(this SkillItem skill) => skill.id == GameConstVal.SExHp;
 
     public static int[] HpThresholds => Config.Ints(ConfigKey.HP_SKILL_SECURITY_AT_THE_END);
@@ -38,13 +40,13 @@ public static class SkillRaise
 
     public static bool IsStepDue(this SkillItem skill) => !skill.IsHp() && skill.Level() == Steps[skill.Step()].maxLevel && skill.Step() + 1 < Steps.Count;
 
-    /// <summary>What it adds at a level and step, as the player reads it.</summary>
+    /// <summary>The skill's value at a level and step, as displayed.</summary>
     public static string Words(this SkillItem skill, int level, int step) =>
         SystemMgr.Current.m_PassMgr.GetParamStr(skill, SkillMgr.ValueAt(skill.id, level, step));
 
     // ---- a chosen skill ----
 
-    /// <summary>Of its next level or step; null at its top.</summary>
+    /// <summary>The price of the next level or step, or null if there is none.</summary>
     public static ItemDTO? Price(SkillItem skill)
     {
         if (!skill.HasNextLevel())
@@ -66,16 +68,19 @@ public static class SkillRaise
         return allowed ? Buy(skill, price!) : null;
     }
 
-    // ---- a drawn skill ----
+    // ---- a random skill ----
 
     static int m_LevelSkillTimes => Config.Int(ConfigKey.LEVEL_SKILL_TIMES);
 
     static int HeroLevel => SystemMgr.Current.m_AttrMgr.GetLevel();
 
-    /// <summary>Draws open in blocks, one every so many levels of the hero. At his last level there is no limit.</summary>
+    /// <summary>
+    /// Whether the player has to reach a higher level before the next draw. Some draws are unlocked every few levels. At the last level there is no
+    /// limit.
+    /// </summary>
     public static bool IsRationed => HeroLevel < BaseAttrMgr.LastLevel && Skills.GetTimes() >= m_LevelSkillTimes * (HeroLevel / m_LevelSkillTimes);
 
-    /// <summary>The hero's level at which the next block opens.</summary>
+    /// <summary>The hero's level that unlocks the next draws.</summary>
     public static int NextRation => m_LevelSkillTimes * (Skills.GetTimes() / m_LevelSkillTimes + 1);
 
     public static bool CanBeDrawn(SkillItem skill) => Skills.CanLevelUp(skill, ignoreHp: true) && skill.HasNextLevel();

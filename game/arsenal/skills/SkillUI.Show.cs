@@ -1,9 +1,9 @@
 namespace Vornic;
 
-// The roulette and what follows an upgrade. All of it only shows what is saved already, so it may be cut off anywhere.
+// The roulette, and the effects of an upgrade. The upgrade is already saved, so the animation can be interrupted at any time.
 public sealed partial class SkillUI
 {
-    /// <summary>The locations that the light runs through.</summary>
+    /// <summary>The skills' locations in the order in which the roulette lights them up.</summary>
     public static readonly int[] m_ShowSequence = [5, 6, 7, 8, 4, 3, 2, 1];
 
     const int Rounds = 6,
@@ -13,7 +13,7 @@ public sealed partial class SkillUI
 
     public Node m_Confetti = null!;
 
-    /// <summary>The cells keep their old values until the show gets to them.</summary>
+    /// <summary>While the animation runs, the cells keep their old values until it reaches them.</summary>
     bool IsShowing { get; set; }
     public bool IsSpinning { get; private set; }
 
@@ -70,7 +70,7 @@ public sealed partial class SkillUI
         IsSpinning = false;
     }
 
-    // It gathers speed, races, and creeps over the last cells.
+    // Seconds between two steps of the roulette: it accelerates, keeps its speed, and slows down at the end.
     static float GapBefore(int step, int steps) =>
         step < SpeedingSteps ? .24f - .02f * Math.Max(0, step - 1) : .04f + .08f * Math.Max(0, step + 1 + SlowingSteps - steps);
 
@@ -119,7 +119,7 @@ public sealed partial class SkillUI
         return SystemMgr.Current.m_PassMgr.GetParamStr(skill, skill.init + more);
     }
 
-    // A heart that is due waits for the popup to close.
+    // If the upgrade also earned a heart, that is shown after the popup has closed.
     IEnumerator FollowUp(SkillGain gain, bool drawn)
     {
         if (!gain.IsMilestone)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The page of the hero's skills: eight in a ring, the hearts in their middle, and a box for each that tells of it.</summary>
+/// <summary>The page of the hero's skills: eight in a ring, the hearts in the middle, and a box with details for each.</summary>
 [AsksForTips(SkillRaise.LevelTooLowTip, Places = 1)]
 public sealed partial class SkillUI : BaseUi
 {
@@ -16,7 +16,7 @@ public sealed partial class SkillUI : BaseUi
         m_Maxtxt = null!,
         m_TimesNode = null!;
 
-    // Both by the skills' locations.
+    // Both arrays are indexed by the skill's location.
     SkillUI_item[] cells = [];
     SkillUI_tip[] boxes = [];
 
@@ -43,7 +43,7 @@ public sealed partial class SkillUI : BaseUi
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.CheckGameGuide, CheckNewbieButton);
         IsShowing = IsSpinning = false;
-        FreshSkillHP(); // a show that was cut off may owe a heart
+        FreshSkillHP(); // shows a heart that is still missing because the animation was interrupted
         UIFresh();
         OnTipsBtn(NoBox);
         CheckNewbieButton();
@@ -96,7 +96,7 @@ public sealed partial class SkillUI : BaseUi
             m_RanCmNum.ShowPrice(price, m_RanCmIcon, Config.Text(ConfigKey.YELLOW_COLOR));
     }
 
-    /// <summary>Gives the heart that the number of upgrades has earned.</summary>
+    /// <summary>Adds the hearts earned by the number of upgrades.</summary>
     void FreshSkillHP()
     {
         if (Skills.ResetHpLevel(Hearts.Level()))

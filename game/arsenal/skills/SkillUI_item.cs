@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A skill's cell on its page.</summary>
+/// <summary>A skill's cell on the page of skills.</summary>
 public sealed class SkillUI_item : View
 {
     const int Highlight = 6;
@@ -21,7 +21,7 @@ public sealed class SkillUI_item : View
     [Optional]
     public Image? ProgressBar;
 
-    // As they were drawn last: the profile is ahead of them while the roulette runs.
+    // The displayed values. While the roulette runs, the saved ones are already newer.
     int level,
         step;
 
@@ -46,7 +46,7 @@ public sealed class SkillUI_item : View
         ProgressBar.FillAmount = SkillUI_tip.HpProgress(level);
     }
 
-    /// <summary>Under the roulette's light, or in its own look. The light leaves a short trail.</summary>
+    /// <summary>Switches the roulette's light on this cell on or off. It fades out after being switched off.</summary>
     public void ChooseUI(bool lit)
     {
         bg.ShowSprite(ResPathDef.SKILL_ITEM_BG, lit ? Highlight : step);
@@ -71,7 +71,7 @@ public sealed class SkillUI_item : View
         Tween.PunchScale(icon.Node, .45f, .5f);
     }
 
-    /// <summary>What was gained rises from the cell and fades.</summary>
+    /// <summary>Shows the gain as a text that rises and fades.</summary>
     public void SetUpTip(string gain, Shade color)
     {
         var tip = m_upTip.Node;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The box beside a skill's cell: what the skill does now and next, and the button that buys it alone.</summary>
+/// <summary>The box with a skill's details: its value now and at the next level, and the button that buys an upgrade.</summary>
 [AsksForTips(UpgradeTip, StepUpTip)]
 public abstract class SkillUI_tip : View
 {
@@ -19,7 +19,7 @@ public abstract class SkillUI_tip : View
 
     protected static int Times => SystemMgr.Current.m_SkillMgr.GetTimes();
 
-    /// <summary>The number of upgrades that brings the next heart.</summary>
+    /// <summary>The number of upgrades required for the next heart.</summary>
     protected static int HpGoal(int level) => SkillRaise.HpThresholds[Math.Min(level, SkillRaise.HpThresholds.Length - 1)] + 1;
 
     public static float HpProgress(int level) => Math.Min(1, (float)Times / HpGoal(level));
@@ -56,7 +56,7 @@ public abstract class SkillUI_tip : View
     }
 }
 
-/// <summary>Of a skill that has steps.</summary>
+/// <summary>The box of a skill with steps.</summary>
 public sealed class SkillUI_stepTip : SkillUI_tip
 {
     public Image icon = null!,
@@ -78,7 +78,7 @@ public sealed class SkillUI_stepTip : SkillUI_tip
     }
 }
 
-/// <summary>Of the hearts: those that the hero has, those to come, and how far the next one is.</summary>
+/// <summary>The box of the hearts: the ones that the hero has, the ones still to earn, and the progress towards the next.</summary>
 public sealed class SkillUI_hpTip : SkillUI_tip
 {
     public Node progress_bg = null!,

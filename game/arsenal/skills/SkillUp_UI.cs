@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A skill was learned or stepped up: what it was, and what it is. Opened with its row.</summary>
+/// <summary>Shows a skill that is new or has reached a new step. The argument is its row in Skill.csv.</summary>
 [AsksForTips(ImprovedTip, NotLearnedTip)]
 public sealed class SkillUp_UI : BaseUi
 {
@@ -47,7 +47,7 @@ public sealed class SkillUp_UI : BaseUi
 
     void DelayCall() => m_AllNode.Active = true;
 
-    /// <param name="step">Null before the skill was learned.</param>
+    /// <param name="step">Null for a skill that isn't learned yet.</param>
     static void Fill(Image mark, Text name, Text number, string value, int? step)
     {
         int? n = step + 1;

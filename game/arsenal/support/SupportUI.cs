@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Vehicles and special arms, raised for the prices of the guns' table. No button leads here.</summary>
+/// <summary>Vehicles and special weapons. They are raised for the prices in Guns_data.csv. No button opens this window.</summary>
 public sealed class SupportUI : BaseUi
 {
     public Button m_ExitBtn = null!,
@@ -48,6 +48,6 @@ public sealed class SupportUI : BaseUi
 
 public sealed class SupportNode : RowList<ItemItem>
 {
-    // Only what has columns in the table can be shown.
+    // Items without columns in the table can't be shown.
     protected override IEnumerable<ItemItem> Rows() => AllOfKind.Where(row => WeaponMgr.GetGunParams(row.name, 1).Length > 0);
 }

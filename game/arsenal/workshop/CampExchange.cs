@@ -2,7 +2,7 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-/// <summary>The goods that the camp sells.</summary>
+/// <summary>The items that the camp sells.</summary>
 [AsksForTips(SoldOutTip, CannotPayTip)]
 [AsksForTips(LockedTip, Places = 1)]
 public static class CampExchange
@@ -24,7 +24,7 @@ public static class CampExchange
 
     public static bool IsSoldOut(this CampShopItem offer) => offer.limitButTimes != -1 && Camp.GetShopCount(offer) >= offer.limitButTimes;
 
-    /// <summary>Whether it is to be had at all. A tip says why not.</summary>
+    /// <summary>Whether the item can be bought. If not, shows why.</summary>
     public static bool Ask(CampShopItem offer) => offer.IsLocked() ? Refuse(LockedTip, $"{offer.campLevel}") : !offer.IsSoldOut() || Refuse(SoldOutTip);
 
     public static bool Buy(CampShopItem offer)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before a second weapon is stepped up. Opened with its cell in the workshop.</summary>
+/// <summary>The confirmation before a second weapon is raised a step. The argument is its cell in the workshop.</summary>
 [AsksForTips(NoMaterialTip)]
 public sealed class ConfirmSecStepUpUI : BaseUi
 {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before one of the camp's goods is bought. Opened with its cell.</summary>
+/// <summary>The confirmation before buying one of the camp's items. The argument is its cell.</summary>
 public sealed class ExchangeConfirmUI : BaseUi
 {
     public Button CloseBtn = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The two materials of a second weapon's step, and what stands in for the missing part of them.</summary>
+/// <summary>The two materials for raising a second weapon, and the price that replaces what is missing.</summary>
 public sealed class SecondStepCosts : View
 {
     public Image costIcon1 = null!,
@@ -11,7 +11,7 @@ public sealed class SecondStepCosts : View
         costNum3 = null!;
     public Node Cost3 = null!;
 
-    /// <summary>Answers whether it can be paid.</summary>
+    /// <summary>Returns whether the player can afford it.</summary>
     public bool Show(ItemItem weapon)
     {
         var price = new SecondStepPrice(weapon);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The two things that make a gun super.</summary>
+/// <summary>The two items that are needed to make a gun super.</summary>
 public sealed class SuperCosts : View
 {
     public Image CmIcon1 = null!,
@@ -8,7 +8,7 @@ public sealed class SuperCosts : View
     public Text CmNum1 = null!,
         CmNum2 = null!;
 
-    /// <summary>Answers whether the player has both.</summary>
+    /// <summary>Returns whether the player has both.</summary>
     public bool Show(ItemItem gun)
     {
         var cost = gun.supercondition;

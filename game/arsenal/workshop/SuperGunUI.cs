@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Asks before a gun is made super. Opened with its cell in the workshop.</summary>
+/// <summary>The confirmation before a gun is made super. The argument is its cell in the workshop.</summary>
 [AsksForTips(AttackTip, Places = 1)]
 public sealed class SuperGunUI : BaseUi
 {

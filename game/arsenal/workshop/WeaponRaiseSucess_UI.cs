@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A gun has become super. Opened with its row.</summary>
+/// <summary>Shows a gun that was made super. The argument is its row in Item.csv.</summary>
 public sealed class WeaponRaiseSucess_UI : BaseUi
 {
     public Image CurWpnIcon = null!;

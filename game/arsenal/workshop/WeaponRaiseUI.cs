@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The doctor's workshop: her goods on one tab, and on the other the guns that she can make super.</summary>
+/// <summary>The doctor's workshop. One tab sells items, the other makes guns super.</summary>
 public sealed class WeaponRaiseUI : WorkshopUI
 {
     public Button WeaponTab = null!,
@@ -38,7 +38,7 @@ public sealed class WeaponRaiseUI : WorkshopUI
     }
 }
 
-/// <summary>The player's guns that can be raised, those that are not yet first. They keep their places while the window is open.</summary>
+/// <summary>The player's guns that can be made super. Those that aren't yet come first. The order doesn't change while the window is open.</summary>
 public sealed class WeaponRaiseNode : RowList<ItemItem>
 {
     List<ItemItem>? m_SortWeaponList;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of the camp's goods: for sale, sold out, or waiting for a larger camp.</summary>
+/// <summary>One of the camp's items: for sale, sold out, or locked until the camp is larger.</summary>
 public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
 {
     const string SoldOutColor = "#ABABABA0";
@@ -59,12 +59,12 @@ public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
         return true;
     }
 
-    /// <summary>The player has seen what he bought.</summary>
+    /// <summary>Called when the window that shows the purchase has closed.</summary>
     public void AfterSuccess()
     {
         if (Row.Goods().showtype != ItemTypeConstVal.FIREWORKS)
             return;
-        UIManager.Instance.CloseUI(Wndid.WeaponRaiseUI); // for the view of the sky
+        UIManager.Instance.CloseUI(Wndid.WeaponRaiseUI); // the window would cover the fireworks
         SystemMgr.Current.m_CampNpcBhvrMgr.LightFireworks();
     }
 }

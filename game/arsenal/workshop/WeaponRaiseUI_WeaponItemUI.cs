@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A gun in the workshop: the price of its raise, or the stamp that it has had it.</summary>
+/// <summary>A gun in the workshop, with the price for making it super or a stamp if it already is.</summary>
 public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
 {
     public Node Item = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The robot arm's workshop, in which each second weapon can be stepped up once.</summary>
+/// <summary>The robot arm's workshop, which can raise each second weapon once.</summary>
 public sealed class WeaponSecRaiseUI : WorkshopUI
 {
     public WeaponSecRaiseNode m_WeaponNode = null!;
@@ -26,7 +26,7 @@ public sealed class WeaponSecRaiseUI : WorkshopUI
     }
 }
 
-/// <summary>The player's second weapons, those that are not yet raised first.</summary>
+/// <summary>The player's second weapons. Those that haven't been raised come first.</summary>
 public sealed class WeaponSecRaiseNode : RowList<ItemItem>
 {
     protected override IEnumerable<ItemItem> Rows() => AllOfKind.Where(Weapons.GetWeaponOpenState).OrderBy(Weapons.GetWeaponStep);

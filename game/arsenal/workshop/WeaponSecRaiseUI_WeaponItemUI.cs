@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A second weapon in the workshop, as it is and as it would be.</summary>
+/// <summary>A second weapon in the workshop, before and after it is raised.</summary>
 public sealed class WeaponSecRaiseUI_WeaponItemUI : RowCell<ItemItem>
 {
     public Image WeaponIcon = null!,

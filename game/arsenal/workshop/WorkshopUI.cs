@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A window of the camp in which weapons are worked on. The menu's frame steps back while it is open.</summary>
+/// <summary>A workshop's window in the camp. It covers the menu's frame while it is open.</summary>
 public abstract class WorkshopUI : BaseUi
 {
     const int BehindWorkshops = 30;

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>A piece of scenery that rolls by along its parent's z axis, and comes again from the far end.</summary>
+/// <summary>A part of the scenery that moves past a vehicle along its parent's z axis, and starts again at the far end.</summary>
 public sealed class LoopRoll : Component
 {
-    /// <summary>The two ends of its way.</summary>
+    /// <summary>The two ends of the way.</summary>
     public const float MinPos = -30,
         MaxPos = 50;
 
-    /// <summary>It goes so far in so many seconds.</summary>
+    /// <summary>The distance covered in <see cref="SpeedTime"/> seconds.</summary>
     public float SpeedDis = 20,
         SpeedTime = 1.6f;
 
@@ -16,7 +16,7 @@ public sealed class LoopRoll : Component
     protected override void OnUpdate()
     {
         float z = Node.LocalPosition.Z - SpeedDis / SpeedTime * BaseScene.GetDtTime();
-        // It takes along what it has overshot, so that no gap opens between the pieces.
+        // Keep the distance by which the end was passed, so that no gap opens between the parts.
         Node.LocalPosition = new(0, 0, z <= MinPos ? z + (MaxPos - MinPos) : z);
     }
 }

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>On a train's animator: lets it pass now and then.</summary>
+/// <summary>Makes a train pass from time to time. Sits on the train's animator.</summary>
 public sealed class TrainMove : Component
 {
     public const string Pass = "huoche";
 
-    /// <summary>Seconds between the end of one pass and the next, least and most.</summary>
+    /// <summary>The shortest and longest wait between two trains, in seconds.</summary>
     public float m_MinDtTime = 15,
         m_MaxDtTime = 30;
     Animator animator = null!;

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>Gusts around the hero: a few in a row, then a lull.</summary>
+/// <summary>Shows gusts of wind around the hero: a few in a row, then a pause.</summary>
 public sealed class WindEffect : Component
 {
-    /// <summary>Templates of the rare gust and of the common one. They have to remove themselves.</summary>
+    /// <summary>The templates of the rare gust and the common one. They have to destroy themselves.</summary>
     public Node m_Wind01 = null!,
         m_Wind02 = null!;
 
-    /// <summary>Seconds of a lull.</summary>
+    /// <summary>Seconds between two rows of gusts.</summary>
     public float m_MinTime = 8,
         m_MaxTime = 16;
 
@@ -15,7 +15,7 @@ public sealed class WindEffect : Component
     public float m_MinTime2 = .5f,
         m_MaxTime2 = 3;
 
-    /// <summary>How far from the hero.</summary>
+    /// <summary>The distance of a gust from the hero.</summary>
     public float m_MinRadio = 4,
         m_MaxRadio = 8;
     public int m_MinCount = 1,

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A live wire in a puddle. It hurts and slows whoever steps in, the hero too.</summary>
+/// <summary>A live wire in a puddle. It hurts and slows monsters and the hero.</summary>
 public sealed class AiElePitBullet : Pitfall
 {
-    /// <summary>Seconds for which it slows; 0 also spares the hero.</summary>
+    /// <summary>How many seconds it slows whoever steps in. At 0 it doesn't hurt the hero either.</summary>
     public float BuffTime = 1;
     public float BuffVal = -.5f;
     float m_DtTimeMin;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Hurts every monster that gets into it, fliers too, by the same amount in every stage.</summary>
+/// <summary>A trap that does the same damage in every stage, also to flying monsters.</summary>
 public sealed class AlPitfallBullet : BaseBullet
 {
     public float m_MonsterDamage = 1;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Something that a pad can switch.</summary>
+/// <summary>A gadget that a pad can switch on and off.</summary>
 public interface ICtrlElementNode
 {
     void SetEleOpen();
@@ -8,7 +8,7 @@ public interface ICtrlElementNode
     void SyncStartEleState(CElement.EleState eleState);
 }
 
-/// <summary>Stands above a trap or a turret and knows whether that is at work.</summary>
+/// <summary>Sits above a trap or a turret and keeps its state.</summary>
 public sealed class CElement : Component
 {
     public enum EleState

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A turret that fights while its pad says so, and folds up in between.</summary>
+/// <summary>A turret that works while its pad has switched it on, and folds up when it is off.</summary>
 public sealed class CtrlEleFireTurret : BaseTurret, ICtrlElementNode
 {
     bool open;
@@ -10,7 +10,7 @@ public sealed class CtrlEleFireTurret : BaseTurret, ICtrlElementNode
     public void SyncStartEleState(CElement.EleState eleState)
     {
         if (eleState != CElement.EleState.Open)
-            return; // it is asleep as it comes
+            return; // the template starts switched off
         ShowInAMoment();
         Gadget.WhenBuilt(Node, SetEleOpen);
     }
@@ -27,7 +27,7 @@ public sealed class CtrlEleFireTurret : BaseTurret, ICtrlElementNode
         TurretEnded();
     }
 
-    // It may have been switched off again while it unfolded.
+    // The turret may have been switched off again while it unfolded.
     protected override void TurretBorn()
     {
         if (open)

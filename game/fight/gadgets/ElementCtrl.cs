@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A pad that the hero charges by standing on it. Then it flips its elements for a while. It can be used so many times.</summary>
+/// <summary>A pad that the hero charges by standing on it. It then switches its gadgets for a while. The number of uses is limited.</summary>
 public abstract class ElementCtrl : Component
 {
     public enum EleCtrlState
@@ -14,13 +14,13 @@ public abstract class ElementCtrl : Component
 
     public int ActiveTimes = 1;
 
-    /// <summary>An item that it asks for. There is no way to give one: such a pad never charges.</summary>
+    /// <summary>An item that the pad costs. There is no way to pay it, so such a pad never charges.</summary>
     public int ConsumId;
 
     [Kept]
     public int ConsumCount;
 
-    /// <summary>Seconds that he has to stand, and for which the elements stay flipped.</summary>
+    /// <summary>How many seconds the hero has to stand on the pad, and how long its gadgets stay switched.</summary>
     public float ChargeTime = .01f,
         LiveTime = 10;
 
@@ -31,7 +31,7 @@ public abstract class ElementCtrl : Component
 
     public EleCtrlState m_EleCtrlerState { get; private set; }
 
-    /// <summary>How much of the time of its elements is left, 1 to 0.</summary>
+    /// <summary>The fraction of that time that is left, from 1 to 0.</summary>
     public float LiveLeft => 1 - m_CurLiveTime / LiveTime;
 
     public bool CheckMatEnough() => ConsumId == 0;
@@ -92,7 +92,7 @@ public abstract class ElementCtrl : Component
         PowerDecreaseEnd();
     }
 
-    /// <summary>Takes one of its uses.</summary>
+    /// <summary>Uses the pad once.</summary>
     public void EleActive()
     {
         m_LeftActiveTimes--;
@@ -113,7 +113,7 @@ public abstract class ElementCtrl : Component
 
     public void RevertEleState() => cElements.ForEach(element => element.RevertEleState());
 
-    // ---- what a kind of pad shows ----
+    // ---- how a kind of pad shows its state ----
 
     protected abstract void Init();
     protected abstract void PowerIncrease(float percent);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A grate with fire below it. It burns those who stay on it again and again.</summary>
+/// <summary>A grate with fire below it. It burns monsters on it at regular intervals.</summary>
 public abstract class FirePitfall : Pitfall
 {
     Particles? m_FireEffect;
@@ -37,10 +37,10 @@ public abstract class FirePitfall : Pitfall
     }
 }
 
-/// <summary>Burns all through the stage.</summary>
+/// <summary>Burns during the whole stage.</summary>
 public sealed class AiFirePitfallBullet : FirePitfall;
 
-/// <summary>Burns while its pad says so.</summary>
+/// <summary>Burns while its pad has switched it on.</summary>
 public sealed class CtrlEleFirePitfallBullet : FirePitfall, ICtrlElementNode
 {
     public void SetEleOpen() => Burn(true);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The flames where a fireball came down. They burn each monster that gets into them once.</summary>
+/// <summary>The fire where a fireball has landed. It burns each monster that enters it once.</summary>
 public sealed class FlameThrowerBullet : GroundPatch
 {
     protected override float Seconds => m_LiveTime;

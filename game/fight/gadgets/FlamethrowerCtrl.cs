@@ -1,16 +1,16 @@
 namespace Vornic;
 
-/// <summary>A burner that spins once every few seconds and throws fireballs around itself.</summary>
+/// <summary>A burner that spins every few seconds and throws fireballs in all directions.</summary>
 public sealed class FlamethrowerCtrl : Component
 {
     const float m_EruptionDtTime = .5f,
         EruptionSeconds = m_EruptionDtTime * m_EruptionTimes;
     const int m_EruptionTimes = 4;
 
-    /// <summary>Where the fireballs leave, along its y axis.</summary>
+    /// <summary>Where the fireballs start. They fly along its y axis.</summary>
     public Node FireNode = null!;
 
-    /// <summary>Seconds from one eruption to the next.</summary>
+    /// <summary>Seconds between two eruptions.</summary>
     public float SkillDt = 8;
     public double DamageCoefficient = 1;
 

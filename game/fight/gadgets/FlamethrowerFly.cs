@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>A fireball: it flies along its y axis, tips over after a moment, and leaves a patch of flames where it comes down.</summary>
+/// <summary>A fireball. It flies along its y axis, tips over after a moment, and leaves fire on the ground where it lands.</summary>
 public sealed class FlamethrowerFly : Component
 {
     const float LongestFlight = 10;
 
-    // Each ball draws its own between these.
+    // Each fireball draws random values between these limits.
     public float TranslateMinSpeed = 3,
         TranslateMaxSpeed = 3;
     public float RotateMinSpeed = 3,

@@ -1,17 +1,17 @@
 namespace Vornic;
 
-/// <summary>What the things built into a map have in common.</summary>
+/// <summary>Shared functions of the gadgets that are built into a map.</summary>
 static class Gadget
 {
-    /// <summary>They appear so long after the map, when the fight around them has been built; also where it begins with a pause.</summary>
+    /// <summary>How many seconds after the map gadgets appear, because the fight has to be set up first. The time also runs during a pause.</summary>
     public const float AppearAfter = .1f;
 
-    /// <summary>Their damage in the stage under way.</summary>
+    /// <summary>The damage of the gadgets in the current stage.</summary>
     public static GunsPass_dataItem Damages => General.mg.CurScene.GetGunPassDataItem()!;
 
     public static void WhenBuilt(Node node, Action action) => node.After(AppearAfter, Clock.Unpaused, action);
 
-    /// <summary>Keeps the models below a node out of sight until the fight has been built.</summary>
+    /// <summary>Hides the models below a node until the fight is set up.</summary>
     public static void Appear(Node node)
     {
         var models = node.GetAll<Model>();
@@ -19,7 +19,7 @@ static class Gadget
         WhenBuilt(node, () => models.ForEach(model => model.Enabled = true));
     }
 
-    /// <summary>Hangs a lasting effect below a node, and returns its particles to be switched.</summary>
+    /// <summary>Adds a permanent effect below a node, and returns its particles so that they can be switched on and off.</summary>
     public static Particles AddEffect(string path, Node parent) =>
         ResManager.Instance.LoadGameObject(path, parent).Find(GameConstVal.ParticleName)!.Get<Particles>()!;
 

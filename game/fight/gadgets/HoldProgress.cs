@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>The bar with a percentage over whatever the hero has to stay at.</summary>
+/// <summary>The bar with a percentage above something at which the hero has to stay.</summary>
 public sealed class HoldProgress : Component
 {
     public Node m_ProgressNode = null!;
     public WorldText m_TextMesh = null!;
 
-    /// <summary>At its full width in the template. It grows from its left end.</summary>
+    /// <summary>The filled part of the bar, at full width in the template. It grows from the left.</summary>
     public SpriteView m_PercentSprite = null!;
     Vector2 m_PercentOriSize;
     int percent = -1;
@@ -15,7 +15,7 @@ public sealed class HoldProgress : Component
 
     protected override void OnCreate() => m_PercentOriSize = m_PercentSprite.Size;
 
-    /// <param name="tip">Words with a place for the percentage; 0 for the bare number.</param>
+    /// <param name="tip">The id of a text with a place for the percentage, or 0 to show only the number.</param>
     public void Show(float part, int tip = 0)
     {
         m_ProgressNode.Active = true;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A trap whose hit box hangs on a part that a clip moves.</summary>
+/// <summary>A trap whose collider is moved by an animation.</summary>
 public abstract class MovingPitfall : Pitfall
 {
     public Animator m_Animator = null!;
@@ -8,13 +8,13 @@ public abstract class MovingPitfall : Pitfall
 
     protected override Node Trap => Node.Parent!.Parent!;
 
-    /// <summary>Where it may stop when it has been switched off.</summary>
+    /// <summary>Whether the trap is in a position in which it may stop after it was switched off.</summary>
     protected abstract bool AtRest { get; }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        m_Animator.Speed = BaseScene.TimeScale; // or it would go on killing in a pause
+        m_Animator.Speed = BaseScene.TimeScale; // stop during a pause, or the trap would go on hurting monsters
         if (!open && AtRest)
             m_Animator.Enabled = false;
     }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A pad with a bar for its charge. It glows while it can be used.</summary>
+/// <summary>A pad that shows its charge as a bar, and glows while it can be used.</summary>
 public sealed class NormalElementCtrl : ElementCtrl
 {
     HoldProgress progress = null!;

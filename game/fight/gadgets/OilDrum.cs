@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Catches fire from the hero's touch, his main gun, flames and blasts, and blows up a while later.</summary>
+/// <summary>A drum that catches fire when the hero touches it or when his main gun, flames or explosions hit it. It explodes after a while.</summary>
 public sealed class OilDrum : Component
 {
     public const float WarningScale = 1.9f;
@@ -8,14 +8,14 @@ public sealed class OilDrum : Component
 
     public double DamageCoefficient = 1;
 
-    /// <summary>Seconds from the first flame to the blast.</summary>
+    /// <summary>Seconds between catching fire and the explosion.</summary>
     public float BurnTime = 5;
     double m_Damage;
     float m_CurBurnTime;
 
     public bool Burns { get; private set; }
 
-    /// <summary>Counts only before its first frame.</summary>
+    /// <summary>Has to be called before the drum's first frame.</summary>
     public void SetDamageCoefficient(double value) => DamageCoefficient = value;
 
     protected override void OnStart() => m_Damage = Gadget.Damages.Office__oilDrum[0] * DamageCoefficient;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The blast of a drum. It throws back monsters and the hero alike.</summary>
+/// <summary>The explosion of an oil drum. It throws monsters and the hero back.</summary>
 public sealed class OilDrumBullet : HitArea
 {
     const float EffectScale = 3.5f,

@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>The hit box of a trap in the ground. It is a bullet only for how it hurts: it is built into the map and never fired. Fliers pass over it.</summary>
+/// <summary>
+/// The collider of a trap in the ground. It is a bullet so that it can deal damage like one, but it is never fired. Flying monsters aren't hit.
+/// </summary>
 public abstract class Pitfall : BaseBullet
 {
-    /// <summary>So long it is out of the way between two hits on those who stay.</summary>
+    /// <summary>How many seconds the collider is moved away between two hits on monsters that stay on the trap.</summary>
     const float PulseGap = .1f;
     static readonly Vector3 Away = new(1000);
 
@@ -11,10 +13,10 @@ public abstract class Pitfall : BaseBullet
 
     protected abstract WeaponBulletId Id { get; }
 
-    /// <summary>Its column of the stage's damages.</summary>
+    /// <summary>The trap's column in GunsPass_data.csv.</summary>
     protected abstract double[] Damage { get; }
 
-    /// <summary>The node with all that is seen of it.</summary>
+    /// <summary>The node that holds the trap's models and effects.</summary>
     protected virtual Node Trap => Node.Parent!;
 
     public Collider GetCollider2D() => m_Collider2D ??= Get<Collider>()!;
@@ -48,7 +50,9 @@ public abstract class Pitfall : BaseBullet
             Node.LocalPosition = place;
     }
 
-    /// <summary>One frame of hitting those who stay again and again.</summary>
+    /// <summary>
+    /// Moves the collider away for a moment after each period, so that monsters that stay on the trap are hit again. Call it in every frame.
+    /// </summary>
     protected void Pulse(float period)
     {
         m_NewCurTime += BaseScene.GetDtTime();

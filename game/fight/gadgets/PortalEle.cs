@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Open, cooling down after a jump, or shut because no other pad is open.</summary>
+/// <summary>Active: can be used. CountDown: cooling down after a jump. Frozen: closed, because no other portal is open.</summary>
 public enum PortalState
 {
     None,
@@ -9,17 +9,17 @@ public enum PortalState
     Frozen,
 }
 
-/// <summary>One pad of a group of portals. It glows while it is open.</summary>
+/// <summary>One portal of a group. It glows while it can be used.</summary>
 public sealed class PortalEle : Component
 {
-    /// <summary>Seconds after a jump until it opens again.</summary>
+    /// <summary>Seconds from a jump until the portal opens again.</summary>
     public float m_ActiveTime = 10;
     PortalEleCtrol m_PortalEleCtrol = null!;
     PortalState m_PortalState;
     Particles? m_CurParticleSystem;
     float m_CurTime;
 
-    /// <summary>How far it has cooled down, 0 to 1.</summary>
+    /// <summary>The progress of the cool-down, from 0 to 1.</summary>
     public float Cooled => m_CurTime / m_ActiveTime;
 
     public void Init(PortalEleCtrol group) => m_PortalEleCtrol = group;

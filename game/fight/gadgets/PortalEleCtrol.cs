@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Carries the hero from one of the pads below it to another open one. It never leaves a single one open.</summary>
+/// <summary>A group of portals. Moves the hero from one to another that is open. A portal is closed while it is the only open one.</summary>
 public sealed class PortalEleCtrol : Component
 {
-    /// <summary>So long after a jump he stands still, and nothing hurts him.</summary>
+    /// <summary>How many seconds the hero stands still after a jump and can't be hurt.</summary>
     const float ArrivalSeconds = 1;
 
     List<PortalEle> pads = [];
@@ -55,7 +55,7 @@ public sealed class PortalEleCtrol : Component
             point.ResetOutMapState();
     }
 
-    /// <summary>Opens a pad, and with it the one that has waited for a partner.</summary>
+    /// <summary>Opens a portal, and the one that was closed because no other was open.</summary>
     public void ActiveProtal(PortalEle pad)
     {
         if (Pads(PortalState.Frozen) is [var waiting])

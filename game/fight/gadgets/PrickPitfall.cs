@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Spikes that shoot out of the ground. They hurt while they are up.</summary>
+/// <summary>Spikes that come out of the ground. They hurt monsters while they are out.</summary>
 public abstract class PrickPitfall : MovingPitfall
 {
-    /// <summary>Above this height of their node they are out.</summary>
+    /// <summary>The height of their node above which the spikes are out.</summary>
     public const float m_StartPosY = -.25f;
 
     protected override WeaponBulletId Id => WeaponBulletId.Office_prick;
@@ -17,10 +17,10 @@ public abstract class PrickPitfall : MovingPitfall
     }
 }
 
-/// <summary>At work all through the stage.</summary>
+/// <summary>Works during the whole stage.</summary>
 public sealed class AlPrickPitfallBullet : PrickPitfall
 {
-    /// <summary>Begins so much later, so that a row of them makes a wave.</summary>
+    /// <summary>Seconds until it starts, so that the spikes of a row can come out one after the other.</summary>
     public float AnimDelayTime;
 
     protected override void OnCreate()
@@ -32,5 +32,5 @@ public sealed class AlPrickPitfallBullet : PrickPitfall
     }
 }
 
-/// <summary>At work while its pad says so.</summary>
+/// <summary>Works while its pad has switched it on.</summary>
 public sealed class CtrlElePrickPitfallBullet : PrickPitfall, ICtrlElementNode;

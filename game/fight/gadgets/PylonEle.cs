@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Its wall stands, it charges, or it waits for its turn.</summary>
+/// <summary>Active: its wall is up. CountDown: charging. Frozen: waiting for its turn.</summary>
 public enum PylonState
 {
     None,
@@ -9,12 +9,12 @@ public enum PylonState
     Frozen,
 }
 
-/// <summary>One tower of a row of pylons. Rings count its charge up, and then its wall's time down.</summary>
+/// <summary>One pylon of a row. Rings show how far it has charged, and then how long its wall will last.</summary>
 public sealed class PylonEle : Component
 {
     public const int m_TotalStep = 6;
 
-    /// <summary>Seconds that it charges, and that its wall stands.</summary>
+    /// <summary>How many seconds the pylon charges, and how long its wall lasts.</summary>
     public float m_ActiveTime = 10,
         m_WallLiveTime = 10;
     PylonEleCtrol m_PylonEleCtrol = null!;
@@ -33,7 +33,7 @@ public sealed class PylonEle : Component
         m_PylonEleCtrol.ShowState(this);
     }
 
-    /// <summary>It is full. The wall is its row's to put up.</summary>
+    /// <summary>The pylon is charged. <see cref="PylonEleCtrol"/> shows the wall.</summary>
     public void SetPylonActive() => SetPylonState(PylonState.Active);
 
     protected override void OnUpdate()

@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>A row of pylons. One charges, then a wall joins it to the next, which charges after it; at each end the charge turns back.</summary>
+/// <summary>
+/// A row of pylons. One after the other charges and then puts up an electric wall to the next one. At each end the direction changes.
+/// </summary>
 public sealed class PylonEleCtrol : Component
 {
-    /// <summary>Of the wall's template.</summary>
+    /// <summary>The length of the wall's template.</summary>
     public const float WallLength = 6.45f;
     const float m_StartPos = -.54f,
         m_StepDis = -.16f;
@@ -51,7 +53,7 @@ public sealed class PylonEleCtrol : Component
         }
     }
 
-    /// <summary>The one that a tower's wall goes to. Asked at an end of the row, it turns the direction.</summary>
+    /// <summary>The pylon to which a pylon's wall leads. Reverses the direction at the ends of the row.</summary>
     PylonEle Neighbour(PylonEle tower)
     {
         int index = tower.GetIndex();
@@ -82,7 +84,7 @@ public sealed class PylonEleCtrol : Component
         Charge(Neighbour(tower));
     }
 
-    /// <summary>The towers share their glows, rings and arrow: those go to the one whose state has changed.</summary>
+    /// <summary>Moves the effects that all pylons share to the one whose state has changed.</summary>
     public void ShowState(PylonEle tower)
     {
         bool full = tower.m_PylonState == PylonState.Active;
@@ -92,7 +94,7 @@ public sealed class PylonEleCtrol : Component
         ShowRings(tower, full ? PylonEle.m_TotalStep : 0);
     }
 
-    /// <summary>Lays a node's x axis from a tower to its neighbour, and returns how far that is.</summary>
+    /// <summary>Places a node between a pylon and its neighbour, with the x axis along the way. Returns the distance.</summary>
     float Span(Node node, PylonEle tower)
     {
         var way = Neighbour(tower).Node.Position - tower.Node.Position;

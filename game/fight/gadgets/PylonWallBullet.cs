@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The wall of light between two pylons. It shocks the monsters in it again and again, and lets the hero through.</summary>
+/// <summary>The electric wall between two pylons. It hurts monsters at regular intervals, but not the hero.</summary>
 public sealed class PylonWallBullet : Pitfall
 {
     const float Period = .2f;

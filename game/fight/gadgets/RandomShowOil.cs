@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Puts drums on some of its children, other ones in each fight.</summary>
+/// <summary>Places oil drums on some of its child nodes, chosen at random in each fight.</summary>
 public sealed class RandomShowOil : Component
 {
-    /// <summary>So many spots are drawn; one that comes twice gets one drum.</summary>
+    /// <summary>How many times a place is drawn. A place that is drawn twice gets only one drum.</summary>
     public int ShowCount = 10;
     public double DamageCoefficient = 1;
     readonly Stack<Node> m_ShowOil = [];

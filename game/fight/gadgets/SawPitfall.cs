@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A blade that runs along a slot.</summary>
+/// <summary>A saw blade that moves along a slot.</summary>
 public abstract class SawPitfall : MovingPitfall
 {
     protected override WeaponBulletId Id => WeaponBulletId.Office_saw;
@@ -8,8 +8,8 @@ public abstract class SawPitfall : MovingPitfall
     protected override bool AtRest => m_Animator.Progress() % 1 is >= .98f or <= .05f;
 }
 
-/// <summary>Runs all through the stage.</summary>
+/// <summary>Works during the whole stage.</summary>
 public sealed class AlSawPitfallBullet : SawPitfall;
 
-/// <summary>Runs while its pad says so.</summary>
+/// <summary>Works while its pad has switched it on.</summary>
 public sealed class CtrlEleSawPitfallBullet : SawPitfall, ICtrlElementNode;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Switch something on and stay alive while it works.</summary>
+/// <summary>Objective: switch a device on and survive while it works.</summary>
 public sealed class ActiveNormalProp : HoldOutMode
 {
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.CollectProp;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Call a helicopter and hold out until it has set its turrets down.</summary>
+/// <summary>Objective: call a helicopter and survive until it has delivered turrets.</summary>
 public sealed class ActiveTurretMode : HoldOutMode
 {
     public const string HelicopterName = "FireTurretNode";

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>An objective of a stage. A kind cleans up first and ends last: the next one begins inside <see cref="EndTask"/>.</summary>
+/// <summary>
+/// An objective of a stage. An override of <see cref="EndTask"/> has to call the base method last, because that starts the next objective.
+/// </summary>
 public abstract class BaseTaskMode : Component
 {
     public enum TaskState
@@ -10,7 +12,7 @@ public abstract class BaseTaskMode : Component
         Ended,
     }
 
-    /// <summary>When guarded crystals lose the stage: never, when all have fallen, or with the first.</summary>
+    /// <summary>When the stage is lost: never because of generators, when all are destroyed, or when one is.</summary>
     public enum CrystalRelation
     {
         None,
@@ -23,17 +25,17 @@ public abstract class BaseTaskMode : Component
         ArrowReach = 500;
     const int NoIcon = -1001;
 
-    /// <summary>Its place in the order, and what waves call it by.</summary>
+    /// <summary>The objective's number. It sets the order, and waves refer to it.</summary>
     public int m_Index;
 
-    /// <summary>Texts of the objective's line, and of what is said over the fight.</summary>
+    /// <summary>The ids of the texts for the objective's line, and for the radio messages.</summary>
     public List<int> m_TargetTipsId = [],
         m_PlotTipsId = [];
 
-    /// <summary>Seconds, as the kind uses them; as a limit 0 means none.</summary>
+    /// <summary>In seconds. The meaning depends on the kind of objective; 0 means no time limit.</summary>
     public float m_CountDownTime;
 
-    /// <summary>Kills in whole percent.</summary>
+    /// <summary>The kills as a whole percentage.</summary>
     [NotCopied]
     public float Progress;
 
@@ -52,10 +54,10 @@ public abstract class BaseTaskMode : Component
     protected static FightScene Scene => (FightScene)General.mg.CurScene;
     protected virtual FightTaskUiType m_FightArrowType => FightTaskUiType.Empty;
 
-    /// <summary>Begun, and the clock runs.</summary>
+    /// <summary>True while the objective is active and the game isn't paused.</summary>
     protected bool Running => m_TaskState == TaskState.Begin && BaseScene.GetDtTime() > 0;
 
-    /// <summary>What the pointer leads to.</summary>
+    /// <summary>What the arrow at the edge of the screen points to.</summary>
     public Node? Target => m_TargetTsf;
 
     public int GetIndex() => m_Index;
@@ -95,13 +97,13 @@ public abstract class BaseTaskMode : Component
         m_TaskModeMgr.TaskCompleted(m_Index);
     }
 
-    /// <summary>Ends what the kind listens to.</summary>
+    /// <summary>Unsubscribes from all events.</summary>
     protected virtual void Forget() { }
 
-    /// <summary>The fight is over, however far this has come.</summary>
+    /// <summary>Called at the end of the fight, whether the objective is complete or not.</summary>
     public void Destroy() => Forget();
 
-    // ---- what is said ----
+    // ---- texts and dialogues ----
 
     /// <summary>The dialogues that it may open.</summary>
     public virtual int[] Dialogues => [];
@@ -130,7 +132,9 @@ public abstract class BaseTaskMode : Component
             Events.ShowFightPlotByStr.Send(TemplateHelper.GetTipsInCurLanguage(m_PlotTipsId[index], number));
     }
 
-    /// <summary>Opens a dialogue and goes on after its last line; at once where there is none. The hard line has no dialogues.</summary>
+    /// <summary>
+    /// Opens a dialogue and calls back after its last line. Calls back at once if there is no such dialogue, and on the hard line, which has none.
+    /// </summary>
     protected static void ShowNewPlot(int id, Action callBack)
     {
         var ui = UIManager.Instance;
@@ -148,7 +152,7 @@ public abstract class BaseTaskMode : Component
             callBack();
     }
 
-    /// <summary>Points at the target from the edge of the screen, with the distance.</summary>
+    /// <summary>Shows an arrow at the edge of the screen that points to the target, with the distance.</summary>
     protected void UpdatePointArrow(bool visible)
     {
         if (!Scene.IsNormalHandlePass() || m_TaskState != TaskState.Begin)
@@ -165,9 +169,9 @@ public abstract class BaseTaskMode : Component
         Events.PointArrowAngle.Send(-100, "", m_FightArrowType);
     }
 
-    // ---- clocks ----
+    // ---- countdowns ----
 
-    /// <summary>The hold-out clock has started: waves may wait for it.</summary>
+    /// <summary>Tells waves that the countdown of the objective has started.</summary>
     protected void StartCountDown() => Events.TaskModeCountDown.Send(m_Index);
 
     protected static void ClearClock() => Events.FightUiModeCountDownTips.Send("", "");
@@ -179,7 +183,7 @@ public abstract class BaseTaskMode : Component
         Events.FightUiModeCountDownTips.Send(m_Tips, UiTools.FormatTime(m_CountDownTime));
     }
 
-    /// <summary>One frame of a countdown; it ticks audibly near its end.</summary>
+    /// <summary>Updates a countdown. The last seconds are accompanied by a sound.</summary>
     /// <returns>The seconds left.</returns>
     protected float BroadCoolDown(float time, bool endBroad)
     {
@@ -204,7 +208,7 @@ public abstract class BaseTaskMode : Component
         return time;
     }
 
-    /// <summary>One frame of the objective's time limit, where it has one.</summary>
+    /// <summary>Updates the objective's time limit, if it has one.</summary>
     protected void TimeLimitUp()
     {
         if (m_CountDownTime <= 0)
@@ -216,7 +220,7 @@ public abstract class BaseTaskMode : Component
         m_TaskModeMgr.TimeOver();
     }
 
-    // ---- for the kinds that have zones or crystals below them ----
+    // ---- for objectives with zones or generators ----
 
     protected void SetTriggerEventEnable(bool enable)
     {
@@ -225,7 +229,7 @@ public abstract class BaseTaskMode : Component
                 collider.Enabled = enable;
     }
 
-    /// <summary>The crystals of this task, out of sight until it begins.</summary>
+    /// <summary>Returns the objective's generators and hides them until it begins.</summary>
     protected CrystalCtrl? HideCrystals()
     {
         var crystals = Node.GetBelow<CrystalCtrl>();

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>The boy runs up, they talk, the hero takes a step toward him, they talk again, and he runs off. The fight goes on meanwhile.</summary>
+/// <summary>
+/// The boy runs up to the hero and they talk; the hero takes a step towards him, they talk again, and the boy runs off. The fight isn't paused.
+/// </summary>
 public sealed class BoyPlotMode : BaseTaskMode
 {
     enum Step
@@ -14,7 +16,7 @@ public sealed class BoyPlotMode : BaseTaskMode
     const float Forever = 9999999,
         BoyStays = 5;
 
-    /// <summary>A boy who finds no way has his say from where he stands.</summary>
+    /// <summary>If the boy hasn't reached the hero after this many seconds, he talks from where he is.</summary>
     const float LongestRun = 10;
 
     public int m_NewPlotId = -1,
@@ -23,7 +25,7 @@ public sealed class BoyPlotMode : BaseTaskMode
 
     public override int[] Dialogues => [m_NewPlotId, m_NewPlotId2, m_NewPlotId3];
 
-    /// <summary>Seconds of the hero's step.</summary>
+    /// <summary>How many seconds the hero walks towards the boy.</summary>
     public float MoveTime = .3f;
 
     Player m_Player = null!;
@@ -68,7 +70,7 @@ public sealed class BoyPlotMode : BaseTaskMode
                 Talk(m_NewPlotId2, SendBoyAway);
                 break;
         }
-        // When the hero falls or the stage is lost the clock stops, and what opens then has to take touches.
+        // Stop blocking the input when the game is paused: the hero may have died, and the window that opens then needs taps.
         Block(step is Step.Coming or Step.Walking && BaseScene.TimeScale > 0);
     }
 

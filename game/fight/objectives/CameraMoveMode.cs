@@ -1,16 +1,18 @@
 namespace Vornic;
 
-/// <summary>The fight stands still while the camera flies to this place, where people may wave or cry, and back after a dialogue.</summary>
+/// <summary>
+/// Pauses the fight and moves the camera to this place, shows a dialogue, and moves the camera back. People at the place can wave or cry.
+/// </summary>
 public sealed class CameraMoveMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;
 
     public override int[] Dialogues => [m_NewPlotId];
 
-    /// <summary>Seconds of each way.</summary>
+    /// <summary>How many seconds the camera moves, each way.</summary>
     public float MoveTime = 2;
 
-    /// <summary>What is below it stays to be seen afterwards.</summary>
+    /// <summary>Whether the child nodes stay visible afterwards.</summary>
     public bool m_EndGoState = true;
     public bool m_IsBoyCry;
 

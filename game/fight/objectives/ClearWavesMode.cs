@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>What the objectives share that end with the last of their waves.</summary>
+/// <summary>The base of objectives that end when all their waves are dead.</summary>
 public abstract class ClearWavesMode : HuntMode
 {
     const float PlotPeriod = 3;
 
-    /// <summary>The waves still to be cleared; none named means all of the stage.</summary>
+    /// <summary>The ids of the waves that aren't finished. If none is set, all waves of the stage count.</summary>
     public List<int> m_Waves = [];
 
-    /// <summary>Said one after the other while it runs.</summary>
+    /// <summary>Radio messages that are shown one after the other while the objective is active.</summary>
     public List<int> m_ContinuePlotTipsId = [];
 
     List<Wave> m_AllWave = [];
@@ -36,7 +36,7 @@ public abstract class ClearWavesMode : HuntMode
     {
         base.BeginTask();
         FreshTarget();
-        if (m_Waves.Count == 0) // they ended before its turn came
+        if (m_Waves.Count == 0) // all waves had ended before this objective began
         {
             BroadPlotTips(0);
             Complete();

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>What the objectives share that are won by taking the pickups below them. Those are out of sight and reach until it begins.</summary>
+/// <summary>The base of objectives in which the hero collects the pickups below their node. These are hidden until the objective begins.</summary>
 public abstract class CollectMode : BaseTaskMode
 {
-    /// <summary>Still to be taken. The arrow leads to the first.</summary>
+    /// <summary>The pickups that are left. The arrow points to the first.</summary>
     protected List<BaseProp> m_Props = [];
     protected int m_TargetPropCount;
 

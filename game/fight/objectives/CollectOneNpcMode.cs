@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Free one survivor and hear what he has to say. The fight goes on meanwhile.</summary>
+/// <summary>Objective: rescue one survivor and talk to him. The fight isn't paused.</summary>
 public sealed class CollectOneNpcMode : CollectMode
 {
     public int m_NewPlotId = -1;

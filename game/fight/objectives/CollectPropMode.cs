@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Take every pickup. Its lines: one at the beginning, then one for each that is taken.</summary>
+/// <summary>Objective: collect all pickups. There is one radio message at the beginning and one for each pickup.</summary>
 public sealed class CollectPropMode : CollectMode
 {
     protected override void OneTaken() => BroadPlotTips(Taken);

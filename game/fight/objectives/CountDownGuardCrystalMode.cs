@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keep the crystals standing for a while.</summary>
+/// <summary>Objective: protect the generators for some time.</summary>
 public sealed class CountDownGuardCrystalMode : CountDownMode
 {
     public CrystalRelation CurCrystalRelation = CrystalRelation.And;

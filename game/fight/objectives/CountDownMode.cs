@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Survive for a while.</summary>
+/// <summary>Objective: survive for some time.</summary>
 public class CountDownMode : BaseTaskMode
 {
     public override void Init(TaskModeMgr mgr, Node player)

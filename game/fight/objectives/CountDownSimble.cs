@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The clock of the whole stage, beside the other objectives: at 0 the stage is lost.</summary>
+/// <summary>A time limit for the whole stage, which runs beside the other objectives. The stage is lost when it ends.</summary>
 public sealed class CountDownSimble : CountDownMode
 {
     public override void BeginTask() => m_StartCountDown = true;
@@ -9,7 +9,7 @@ public sealed class CountDownSimble : CountDownMode
     {
         if (m_StartCountDown && Scene.Ended)
         {
-            m_StartCountDown = false; // it would go on threatening a winner
+            m_StartCountDown = false; // the countdown would go on after a win
             ClearClock();
         }
         base.OnUpdate();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the objectives share in which the hero switches something on and then holds out until a clock has run down.</summary>
+/// <summary>The base of objectives in which the hero switches something on and then has to survive a countdown.</summary>
 public abstract class HoldOutMode : BaseTaskMode
 {
     public const string PropName = "NormalProp",
@@ -16,7 +16,7 @@ public abstract class HoldOutMode : BaseTaskMode
     Node m_PropEffectNode = null!;
     Node? m_TriggerNode;
 
-    /// <summary>The child that is shown once the prop has been switched on.</summary>
+    /// <summary>The name of the child node that appears when the device has been switched on.</summary>
     public virtual string TriggerName => "TriggerNode";
     protected virtual bool TargetOutOfView => m_CurProp.IsAlive() && !m_CurProp.m_InCameraView;
 
@@ -76,7 +76,7 @@ public abstract class HoldOutMode : BaseTaskMode
 
     protected abstract void HeldOut();
 
-    /// <summary>The signal has been seen: the helicopter of that name comes down.</summary>
+    /// <summary>Hides the signal and lets the helicopter with this name land.</summary>
     protected void Land(string helicopter)
     {
         m_PropEffectNode.Active = false;

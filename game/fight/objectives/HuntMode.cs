@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the objectives share that count monsters: the arrow leads to the nearest of them while none is on screen.</summary>
+/// <summary>The base of objectives about killing monsters. If none of those is on screen, the arrow points to the nearest one.</summary>
 public abstract class HuntMode : BaseTaskMode
 {
     const float TooNear = 2;

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>Kill so many monsters of certain kinds.</summary>
+/// <summary>Objective: kill a number of monsters of certain kinds.</summary>
 public sealed class KillAppointMonsterMode : HuntMode
 {
     public List<int> m_MonsterIds = [];
 
-    /// <summary>How many are still needed.</summary>
+    /// <summary>How many kills are missing.</summary>
     public int m_KillCount = 1;
     int m_OriCount;
 

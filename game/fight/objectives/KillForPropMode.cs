@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Kill one certain monster and take what it drops.</summary>
+/// <summary>Objective: kill a certain monster and pick up what it drops.</summary>
 public sealed class KillForPropMode : BaseTaskMode
 {
     public int m_AppointMonsterId;
@@ -33,7 +33,7 @@ public sealed class KillForPropMode : BaseTaskMode
             return;
         if (!m_TargetTsf.IsAlive() && Scene.m_WaveMgr.GetMonsterById(m_AppointMonsterId) is { } found)
             SetTargetTsf(found.Node);
-        // Left lying too long it has gone, and the stage would never end.
+        // Drop the pickup again if it has disappeared, because the stage could never end without it.
         if (m_AppointProp is { } dropped && !dropped.IsAlive())
             Drop();
         UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !m_Monster.InCameraView);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Clear a set of waves before they have worn the crystals down.</summary>
+/// <summary>Objective: kill all monsters of certain waves before they have destroyed the generators.</summary>
 public sealed class KillMonstersGuardCrystalMode : ClearWavesMode
 {
     public CrystalRelation CurCrystalRelation = CrystalRelation.And;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Clear a set of waves. Where it is the stage's only objective, the drops come with its progress.</summary>
+/// <summary>Objective: kill all monsters of certain waves. If it is the stage's only objective, materials and chips drop as it progresses.</summary>
 public sealed class KillMonstersMode : ClearWavesMode
 {
-    // Parts of the progress at which something falls, the next one first.
+    // The progress values (0 to 1) at which something drops, in ascending order.
     readonly record struct Schedule(Queue<float> At, Func<bool> Drop);
 
     readonly Schedule?[] schedules = new Schedule?[4];
@@ -28,7 +28,7 @@ public sealed class KillMonstersMode : ClearWavesMode
         Events.FightUiProgress.Send(part);
     }
 
-    // What finds no place to fall tries again with the next death.
+    // If there is no place for a drop, it is tried again at the next kill.
     void TryDropProp(float part)
     {
         foreach (var schedule in schedules)
@@ -44,7 +44,7 @@ public sealed class KillMonstersMode : ClearWavesMode
 
     public override void EndTask()
     {
-        Node.Active = false; // what it still had to say comes too late
+        Node.Active = false; // stops the radio messages that were still to come
         base.EndTask();
     }
 }

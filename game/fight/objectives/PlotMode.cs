@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The fight stands still for a dialogue.</summary>
+/// <summary>Pauses the fight for a dialogue.</summary>
 public sealed class PlotMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Get to a place. It is marked only while this is to be done.</summary>
+/// <summary>Objective: go to a place, which is marked while the objective is active.</summary>
 public sealed class ReachAssignedPointMode : BaseTaskMode
 {
     public const string ZoneName = "TriggerNode";

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Call a helicopter, hold out until it has landed, and get to it.</summary>
+/// <summary>Objective: call a helicopter, survive until it has landed, and go to it.</summary>
 public sealed class RetreatAMode : HoldOutMode
 {
     public const string HelicopterName = "HelicopterNode",

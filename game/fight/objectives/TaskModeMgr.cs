@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Leads through the objectives of a stage, one after the other. The end of the last one wins it.</summary>
+/// <summary>Runs the objectives of a stage one after the other. The stage is won when the last one is complete.</summary>
 public sealed class TaskModeMgr
 {
     const float BeginAfter = .1f;
@@ -18,7 +18,7 @@ public sealed class TaskModeMgr
         m_TaskModes = root.GetAll<BaseTaskMode>();
         if (m_TaskModes.Count == 0)
             GameLogger.LogError(" waning   no tasks ");
-        // The stage's own clock runs beside the others.
+        // The time limit of the whole stage runs beside the other objectives.
         if (m_TaskModes.Find(mode => mode is CountDownSimble) is { } clock)
         {
             m_TaskModes.Remove(clock);
@@ -35,7 +35,7 @@ public sealed class TaskModeMgr
 
     public void BeginTask() => General.mg.CurScene.After(BeginAfter, () => GetCurTaskMode()?.BeginTask());
 
-    /// <summary>Begins the next objective, or wins, before it returns.</summary>
+    /// <summary>Begins the next objective, or wins the stage, before it returns.</summary>
     public void TaskCompleted(int taskId)
     {
         if (GetCurTaskMode()?.m_Index != taskId)

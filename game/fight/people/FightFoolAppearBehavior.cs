@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>He runs up to the hero, calls out, and leaves a tip as he goes.</summary>
+/// <summary>Runs up to the hero, calls out, and leaves. A tip is shown at the end.</summary>
 public sealed class FightFoolAppearBehavior : LeavingBehavior
 {
     bool m_StartBackAct;

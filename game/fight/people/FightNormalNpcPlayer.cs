@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A survivor with his behaviours beside him on one node. Only the boy has those of coming to talk and going again.</summary>
+/// <summary>A survivor with one component for each behaviour. Only the boy has those for coming to talk and leaving again.</summary>
 public sealed class FightNormalNpcPlayer : FightNpcPlayer
 {
     const float ProgressStays = 3;
@@ -12,7 +12,7 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
     [Kept]
     public FarFromMainRoleBehavior? FightFarAwayRoleBehavior => Get<FarFromMainRoleBehavior>();
 
-    /// <summary>One who stands there and waits to be given a behaviour. He goes with the fight.</summary>
+    /// <summary>Creates a survivor without a behaviour. He is removed at the end of the fight.</summary>
     public static FightNormalNpcPlayer Create(FightDropNPC who, Vector3 position)
     {
         var npc = ResManager.Instance.LoadGameObject($"{Folder}{who}", General.bulletLayer).Get<FightNormalNpcPlayer>()!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One thing that a survivor in a fight can do. It is switched on only while he does it.</summary>
+/// <summary>A behaviour of a survivor in a fight. It is enabled only while it is active.</summary>
 public abstract class FightNpcBaseBehavior : Component
 {
     const float TalkingDistance = 7,
@@ -27,7 +27,7 @@ public abstract class FightNpcBaseBehavior : Component
         m_FightNpcPlayer.GetAutoPathComp().m_MoveSpeedScale = FasterThanHero;
     }
 
-    /// <summary>Makes for a point of the ring, out of sight, unless he is on his way to one that is still free.</summary>
+    /// <summary>Runs to a free spawn point off screen, unless he is on his way to one that is still free.</summary>
     protected void RunAway(Action? reached = null)
     {
         if (m_CurBornNode is { m_RealOutMap: true } || ((FightScene)General.mg.CurScene).FirstFreeBornNode() is not { } point)

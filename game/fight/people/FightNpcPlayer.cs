@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A survivor who is met in a fight. He does one thing at a time, and whoever brings him in says which.</summary>
+/// <summary>A survivor in a fight. He has one behaviour at a time, set by whoever creates him.</summary>
 public abstract class FightNpcPlayer : Component
 {
     public enum NpcBehaviorType
@@ -15,7 +15,7 @@ public abstract class FightNpcPlayer : Component
     }
 
     // csharpier-ignore-start
-    /// <summary>What can be carried from a fight to the camp, by the names and ids of its items.</summary>
+    /// <summary>Everything that can be brought home from a fight to the camp, by the names and ids of its items.</summary>
     public enum FightDropNPC
     {
         RubbishDumpProp = 8020,
@@ -37,7 +37,7 @@ public abstract class FightNpcPlayer : Component
     PetAutoPath? m_AutoPath;
     string m_CurAnimName = "";
 
-    /// <summary>By his feet, with a little to spare: where he runs to lies only just outside the picture.</summary>
+    /// <summary>Whether the survivor's feet are on screen, with a small margin: he leaves for a point just outside of it.</summary>
     public bool InCameraView => Camera.Main?.IsInView(Node.Position, margin: -.04f) ?? false;
 
     protected override void OnCreate()
@@ -47,10 +47,10 @@ public abstract class FightNpcPlayer : Component
         InitBehavior();
     }
 
-    /// <summary>Tells him who the hero is; none means the one of the current scene.</summary>
+    /// <summary>Sets the hero. If null, the hero of the current scene is used.</summary>
     public abstract void Init(Node? playerGo = null);
 
-    /// <summary>Shows how far his rescue has come, 0 to 1.</summary>
+    /// <summary>Shows the progress of the survivor's rescue, from 0 to 1.</summary>
     public abstract void FreshProgress(float progress);
 
     protected abstract void InitBehavior();
@@ -82,7 +82,7 @@ public abstract class FightNpcPlayer : Component
     [Kept]
     public int GetNpcId() => 1;
 
-    /// <summary>Over his head, for what is shown on the screen.</summary>
+    /// <summary>A node above the head, for bars and speech bubbles.</summary>
     public Node GetTaskUINode() => Node.Find(TaskNodeName)!;
 
     public PetAutoPath GetAutoPathComp() => m_AutoPath ??= Node.Add<PetAutoPath>();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>He is free, and makes for the camp.</summary>
+/// <summary>Leaves for the camp after having been rescued.</summary>
 public sealed class FightRescuedBehavior : LeavingBehavior
 {
     const float EffectSeconds = 1.5f;

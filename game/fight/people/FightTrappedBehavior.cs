@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>He can't get away, and waves to the hero.</summary>
+/// <summary>Stays in place and waves to the hero.</summary>
 public sealed class FightTrappedBehavior : FightNpcBaseBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.Trapped;
@@ -20,7 +20,7 @@ public sealed class FightTrappedBehavior : FightNpcBaseBehavior
     }
 }
 
-/// <summary>He waits while he is being freed.</summary>
+/// <summary>Waits while he is being rescued.</summary>
 public sealed class FightRescuingBehavior : FightNpcBaseBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.Rescuing;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>He stands for a moment, runs off, and is gone once nobody sees him. A line may be his last word.</summary>
+/// <summary>Stands for a moment, runs off, and is removed a moment after leaving the screen. A radio message can follow.</summary>
 public abstract class LeavingBehavior : FightNpcBaseBehavior
 {
     const float m_DestroyTime = .5f;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>He runs somewhere and stops there; whoever sent him is told.</summary>
+/// <summary>Runs somewhere and calls back on arrival.</summary>
 public abstract class PursuingBehavior : FightNpcBaseBehavior
 {
     protected Action? m_PursueExtraCallBack;
@@ -14,7 +14,7 @@ public abstract class PursuingBehavior : FightNpcBaseBehavior
     }
 }
 
-/// <summary>Near enough to the hero to talk.</summary>
+/// <summary>Runs to the hero until he is near enough to talk.</summary>
 public sealed class CloseToMainRoleBehavior : PursuingBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.CloseToRole;
@@ -30,7 +30,7 @@ public sealed class CloseToMainRoleBehavior : PursuingBehavior
     }
 }
 
-/// <summary>Out of sight.</summary>
+/// <summary>Runs to a place off screen.</summary>
 public sealed class FarFromMainRoleBehavior : PursuingBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.FarAwayRole;

@@ -1,10 +1,10 @@
 namespace Vornic;
 
-/// <summary>Wakes the turret above it once the hero has stood in it long enough. While he is away the count runs back.</summary>
+/// <summary>Activates a turret when the hero has stood in the circle long enough. While he is outside, the progress decreases.</summary>
 public sealed class ActivateTurret : BaseActiveRange
 {
     // Set by the template
-    /// <summary>The ring while he is outside, and while he is inside.</summary>
+    /// <summary>The ring shown while the hero is outside, and the one shown while he is inside.</summary>
     public Node m_OpenRange = null!,
         m_GreenRange = null!;
     public HoldProgress m_Progress = null!;

@@ -1,13 +1,15 @@
 namespace Vornic;
 
-/// <summary>So often the ranges of this id have to fire.</summary>
+/// <summary>A condition: the ranges with this id have to be activated this many times.</summary>
 public readonly record struct ActiveInfo(int PropId, int count);
 
-/// <summary>A circle on the ground that fires once, and tells waves and other ranges of it. It may stay closed until others have fired.</summary>
+/// <summary>
+/// A circle on the ground that can be activated once and then tells waves and other ranges. It can depend on other ranges having been activated.
+/// </summary>
 public abstract class BaseActiveRange : Component
 {
     // Set by the template
-    /// <summary>So many seconds the hero has to stand in it.</summary>
+    /// <summary>How many seconds the hero has to stand in the circle.</summary>
     public float ActiveTime = 2;
     public int m_PropId = -1;
     public bool m_CanActive;

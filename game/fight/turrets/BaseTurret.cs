@@ -2,21 +2,21 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>A gun on a stand: once born it turns to the nearest monster in reach and fires as long as there is one. The kinds say when it wakes and ends.</summary>
+/// <summary>A turret: once active, it aims at the nearest monster in range and fires. Subclasses decide when it starts and ends.</summary>
 public abstract class BaseTurret : Component
 {
     public const float BornSeconds = 1.34f,
         m_EndedTime = 1.5f;
 
-    /// <summary>The ring on the ground is drawn for this radius.</summary>
+    /// <summary>The radius at which the template's ring is drawn.</summary>
     public const float m_BaseRadius = 3.571f;
     const float m_CheckDtTime = .5f,
         TurnRate = 10;
 
-    /// <summary>Squared. Whatever is as near as this ends the search through its wave.</summary>
+    /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
     const float AtArmsLength = 3.2f;
 
-    /// <summary>Counts the turrets born, so that each has a bar of its own on the display.</summary>
+    /// <summary>Counts the turrets, so that each has its own bar in the fight's display.</summary>
     protected static int m_Ref = 1;
 
     static BaseTurret() => Host.Ended += static () => m_Ref = 1;
@@ -25,10 +25,10 @@ public abstract class BaseTurret : Component
     public Animator m_AnimTurret = null!;
     public Animator? m_AnimTurretBase;
 
-    /// <summary>The ring that shows its reach.</summary>
+    /// <summary>The ring that shows the range.</summary>
     public Node m_AtkRange = null!;
 
-    /// <summary>It is awake and aims.</summary>
+    /// <summary>True while the turret is active.</summary>
     public bool m_Borned;
 
     protected Gun m_Gun = null!;
@@ -63,7 +63,7 @@ public abstract class BaseTurret : Component
         m_WaveMgr = General.mg?.CurScene?.GetWaveMgr();
     }
 
-    /// <summary>One that is awake from the start waits, unseen, until the stage around it stands.</summary>
+    /// <summary>A turret that is active from the start stays hidden until the fight is set up.</summary>
     protected void ShowInAMoment()
     {
         foreach (var child in Node.Children)
@@ -79,7 +79,7 @@ public abstract class BaseTurret : Component
         );
     }
 
-    // ---- waking and ending ----
+    // ---- start and end ----
 
     public void StartBorn()
     {
@@ -104,7 +104,7 @@ public abstract class BaseTurret : Component
             m_AnimTurretBase.Enabled = true;
     }
 
-    // ---- what its gun tells it ----
+    // ---- called by the gun ----
 
     public virtual void SetAtkRange(float atkRange)
     {
@@ -164,7 +164,7 @@ public abstract class BaseTurret : Component
             PlayTurretAnim(GameConstVal.Idle_Deploy, false);
             return;
         }
-        float now = m_RotateRoleNode.Angles.Z; // not the local one: a map is turned as a whole
+        float now = m_RotateRoleNode.Angles.Z; // not the local angle, because maps are rotated as a whole
         float turn = EZMath.SignedAngleBetween(m_LockGameEnemy.Node.Position - m_RotateRoleNode.Position, Vector3.UnitY) - now;
         if (MathF.Abs(turn) > 180)
             turn -= MathF.CopySign(360, turn);

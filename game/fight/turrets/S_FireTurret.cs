@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A turret that fights for a time once it is woken, and is gone then. Its <see cref="DelayDestroy"/> says for how long.</summary>
+/// <summary>A turret that is active for a limited time and then disappears. Its <see cref="DelayDestroy"/> sets the time.</summary>
 public sealed class S_FireTurret : BaseTurret
 {
     public const string Folder = "Prefabs/Support/";

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A bar or a name that <see cref="FightAttrUiMgr"/> shows for a body.</summary>
+/// <summary>A health bar or name that <see cref="FightAttrUiMgr"/> shows for a monster, pet or generator.</summary>
 public abstract class BaseAttrUi : View
 {
     public virtual void SetFloowNode(Node body) { }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One guarded crystal in the display, or all of them together.</summary>
+/// <summary>The health of one generator or of all generators in the fight's display.</summary>
 public class CrystalTaskModeHpUi : BaseAttrUi
 {
     public Image Content = null!;

@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>The bars and names over monsters, pets and crystals, by the number of their body. It lives as long as the fight's display.</summary>
+/// <summary>The health bars and names of monsters, pets and generators, by their number. Ends with the fight's display.</summary>
 public sealed class FightAttrUiMgr
 {
     readonly FightUI m_FightUI;
 
-    /// <summary>Over bodies, and the bars of guarded crystals in the display.</summary>
+    /// <summary>The bars that follow a node, and those with a fixed place in the display.</summary>
     readonly Dictionary<int, BaseAttrUi> m_AttrUi = [],
         m_AttrUi2 = [];
 
-    /// <summary>The hidden bars of fallen monsters, for those to come.</summary>
+    /// <summary>Hidden bars of dead monsters, to be used again.</summary>
     readonly Stack<BaseAttrUi> spares = [];
 
     public FightAttrUiMgr(FightUI fightUi)
@@ -52,7 +52,7 @@ public sealed class FightAttrUiMgr
         return node.Get<BaseAttrUi>() ?? throw new InvalidOperationException($"{path} has no bar.");
     }
 
-    // ---- over bodies: the newest lies beneath the others ----
+    // ---- bars that follow a node: new ones are drawn below the others ----
 
     BaseAttrUi AddOver(int guid, BaseAttrUi bar, Node body)
     {
@@ -110,7 +110,7 @@ public sealed class FightAttrUiMgr
         CryUiHpChanged(guid, body, part);
     }
 
-    // ---- guarded crystals in the display ----
+    // ---- bars of generators in the display ----
 
     void CreateCryUiHpNode(int guid) => CreateFull(guid, EffectConfig.CrystalTaskModeHpUi, m_FightUI.CrystalModeHpNode);
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>How far the rescue of somebody has come, over his head. He fills it himself.</summary>
+/// <summary>The progress of a rescue, above the survivor's head. <see cref="FightNormalNpcPlayer"/> updates it.</summary>
 public sealed class FightNpcProgress : View
 {
     public Image TaskNode = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stays over its body, as large as the body's node says. When that has gone, it stays where it is.</summary>
+/// <summary>A bar that follows a node and takes over its scale. It stays in place when the node is gone.</summary>
 public abstract class FollowingAttrUi : BaseAttrUi
 {
     Node? m_FollwNode;

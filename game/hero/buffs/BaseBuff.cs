@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Something that works on the hero until its game time is over.</summary>
+/// <summary>A temporary effect on the hero.</summary>
 public abstract class BaseBuff
 {
     protected Player m_Player = null!;
@@ -19,7 +19,7 @@ public abstract class BaseBuff
         (m_Val, m_Val2, m_Val3) = (val, val2, val3);
     }
 
-    /// <summary>It was added again: the longer time and the larger value stay.</summary>
+    /// <summary>Called when the hero gets the same buff again. The longer time and the higher value count.</summary>
     public virtual void Reload(float duration, float val, float val2, float val3)
     {
         Restart(duration);
@@ -43,14 +43,14 @@ public abstract class BaseBuff
 
     public float GetVal3() => m_Val3;
 
-    /// <summary>For so long, or for what is left if that is longer: a short pickup doesn't end what was bought for a minute.</summary>
+    /// <summary>Restarts the buff for this time, or for the time left if that is longer.</summary>
     protected void Restart(float duration) => (m_Duration, m_CurTime) = (MathF.Max(duration, m_Duration - m_CurTime), 0);
 
     protected void SetVal(float val, float val2, float val3) => (m_Val, m_Val2, m_Val3) = (MathF.Max(m_Val, val), val2, val3);
 
     protected void AddVal(float val, float val2, float val3) => (m_Val, m_Val2, m_Val3) = (m_Val + val, m_Val2 + val2, m_Val3 + val3);
 
-    /// <summary>What is seen on the hero meanwhile.</summary>
+    /// <summary>Shows an effect on the hero while the buff lasts.</summary>
     protected void CreateParticle(string path)
     {
         m_Particle?.Destroy();

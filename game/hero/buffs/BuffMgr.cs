@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>The hero's buffs of one fight, with the sums that guns, monsters and pets ask for.</summary>
+/// <summary>The hero's buffs in one fight, and their sums for guns, monsters and pets.</summary>
 public sealed class BuffMgr
 {
     readonly Player m_Player;
     readonly SafeMap<int, BaseBuff> m_BuffMap = new();
     static readonly Action<BaseBuff, float> m_Action = static (buff, dt) => buff.Update(dt);
 
-    // From the camp, fixed for the fight; 0 is no bonus.
+    // The camp's buffs, which last for the whole fight. 0 means no bonus.
     public float CampIncAtkA { get; private set; }
     public float CampIncAtkB { get; private set; }
     public float CampIncAtkSpeed { get; private set; }
@@ -40,7 +40,7 @@ public sealed class BuffMgr
         static float Factor(BuffType type) => Value(type) - 1 ?? 0;
     }
 
-    // ---- coming and going ----
+    // ---- adding and removing ----
 
     public void AddBuff(BuffType type, float effectTime, float val = 0, float val2 = 0, float val3 = 0, Node? effect = null)
     {
@@ -117,7 +117,7 @@ public sealed class BuffMgr
         m_BuffMap.Remove(buff.GetBuffId());
     }
 
-    // ---- what they come to ----
+    // ---- sums ----
 
     float Sum(params ReadOnlySpan<BuffType> types)
     {
@@ -127,10 +127,10 @@ public sealed class BuffMgr
         return sum;
     }
 
-    /// <summary>More shots in a volley.</summary>
+    /// <summary>Additional bullets in a volley.</summary>
     public float GetIncFireCountTimes() => Sum(BuffType.FireCountTimes, BuffType.FireCountTimesX, BuffType.MGFireCountTimes);
 
-    /// <summary>More lines in the fan.</summary>
+    /// <summary>Additional directions in a fan of bullets.</summary>
     public float GetIncFireCurveInc() => Sum(BuffType.FireCurveInc, BuffType.FireCurveIncX, BuffType.ScatteFireCurveInc);
 
     public float GetIncFireSpeed() =>
@@ -143,10 +143,10 @@ public sealed class BuffMgr
 
     public float GetIncMoveSpeed() => Sum(BuffType.MoveSpeed, BuffType.MoveSpeedX, BuffType.NaNoboostBuff, BuffType.TornadoIncSpeed);
 
-    /// <summary>In percent.</summary>
+    /// <summary>An additional chance in percent.</summary>
     public float GetIncCritVal() => Sum(BuffType.RpgIncCrit);
 
-    /// <summary>In percent.</summary>
+    /// <summary>An additional chance in percent.</summary>
     public float GetIncDodge() => Sum(BuffType.BounceIncDodge);
 
     public float GetCritIncDamageVal() => Sum(BuffType.ShotIncCritDamage);
@@ -157,15 +157,15 @@ public sealed class BuffMgr
 
     public float GetNormalFireBuffIncTime() => Sum(BuffType.FireCrossbowIncFireBuffTime);
 
-    /// <summary>Seconds that a crit freezes a monster.</summary>
+    /// <summary>For how many seconds a critical hit freezes a monster.</summary>
     public float GetCritFrozenTime() => Sum(BuffType.IceCrossbowCritFrozen);
 
     public float GetAtkReduceMoveSpeedBuffVal() => Sum(BuffType.EleCrossbowReduceMoveSpeed);
 
-    /// <summary>Chance in percent that a hit kills an unhurt ordinary monster at once.</summary>
+    /// <summary>The chance in percent that a hit kills an unhurt ordinary monster at once.</summary>
     public float GetKillBRate() => CampKillBRate + Sum(BuffType.AwpKillBRateInc);
 
-    /// <summary>Pickups work so many times as long.</summary>
+    /// <summary>The factor on the duration of pickups.</summary>
     public float GetBuffAdTime() => SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) * (1 + Sum(BuffType.BubbleIncPropBuffTime));
 
     public bool HasEnergy() => Sum(BuffType.PlayerEnergy) > 1;

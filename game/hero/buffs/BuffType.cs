@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What can work on the hero for a while, one of a kind at a time. Values of the X kinds add up.</summary>
+/// <summary>The buffs that the hero can have. Values of the X types add up when a buff is added again.</summary>
 public enum BuffType
 {
     ShieldBuff,
@@ -24,7 +24,7 @@ public enum BuffType
     MaxHpBuff,
     FireSpeedTornado,
 
-    // From the camp. They are always there and never added.
+    // From the camp. They last for the whole fight and are never added to it.
     buff_atkNpc = 1001,
     buff_atk,
     buff_fireSpeed,
@@ -35,7 +35,7 @@ public enum BuffType
     buff_critBoom,
     buff_critIgnition,
 
-    // From skills inlaid into the main gun
+    // From the skills of guns built into the main gun
     MGFireCountTimes = 2001,
     ScatteFireCurveInc,
     CrossbowFireSpeedInc,

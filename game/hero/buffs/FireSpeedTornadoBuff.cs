@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Each hit of a tornado hastens the gun, up to a limit.</summary>
+/// <summary>Increases the rate of fire with each hit of a tornado, up to a limit.</summary>
 public sealed class FireSpeedTornadoBuff : StackingBuff
 {
     public override void Reload(float duration, float val, float val2, float val3)

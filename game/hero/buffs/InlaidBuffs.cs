@@ -1,48 +1,48 @@
 namespace Vornic;
 
-// What the guns built into the main gun give, and what the value of each means.
+// The buffs of guns built into the main gun. The comments say what the value means.
 
-/// <summary>More bullets side by side.</summary>
+/// <summary>Additional bullets side by side.</summary>
 public sealed class MGFireCountTimesBuff : BaseBuff;
 
-/// <summary>More lines in the fan.</summary>
+/// <summary>Additional directions in a fan of bullets.</summary>
 public sealed class ScatteFireCurveInc : BaseBuff;
 
-/// <summary>Share by which his guns fire faster.</summary>
+/// <summary>The increase in the rate of fire, as a fraction.</summary>
 public sealed class CrossbowFireSpeedBuff : BaseBuff;
 
-/// <summary>Share by which his guns hurt more.</summary>
+/// <summary>The increase in the damage of the hero's guns, as a fraction.</summary>
 public sealed class LasserFireAtkBuff : BaseBuff;
 
-/// <summary>Percent more of his hits are critical.</summary>
+/// <summary>The additional chance of a critical hit, in percent.</summary>
 public sealed class RpgCritIncBuff : BaseBuff;
 
-/// <summary>Share by which a critical hit hurts more.</summary>
+/// <summary>The increase in the damage of critical hits, as a fraction.</summary>
 public sealed class ShotCritIncDamageBuff : BaseBuff;
 
-/// <summary>Share by which monsters burn longer.</summary>
+/// <summary>The increase in the time for which monsters burn, as a fraction.</summary>
 public sealed class FireCrossbowIncFireBuffTimeBuff : BaseBuff;
 
-/// <summary>Share by which burning hurts more.</summary>
+/// <summary>The increase in the damage of burning, as a fraction.</summary>
 public sealed class BoomCrossbowIncFireBuffDamageBuff : BaseBuff;
 
-/// <summary>Share by which bosses take more.</summary>
+/// <summary>The increase in the damage to bosses, as a fraction.</summary>
 public sealed class PatriotBossDamageIncBuff : BaseBuff;
 
-/// <summary>Percent of first hits that kill an ordinary monster.</summary>
+/// <summary>The chance in percent that the first hit kills an ordinary monster.</summary>
 public sealed class AwpKillBRateIncBuff : BaseBuff;
 
-/// <summary>Seconds that a critical hit freezes.</summary>
+/// <summary>For how many seconds a critical hit freezes a monster.</summary>
 public sealed class IceCrossbowCritFrozenBuff : BaseBuff;
 
-/// <summary>Share of its speed that a hit adds to a monster: below 0.</summary>
+/// <summary>The change in the speed of a monster that is hit, as a fraction below 0.</summary>
 public sealed class EleCrossbowAtkReduceMoveSpeedBuff : BaseBuff;
 
-/// <summary>Percent more blows miss him.</summary>
+/// <summary>The additional chance to dodge, in percent.</summary>
 public sealed class BounceIncDodgeBuff : BaseBuff;
 
-/// <summary>Share by which the buffs of pickups last longer.</summary>
+/// <summary>The increase in the duration of pickups, as a fraction.</summary>
 public sealed class BubbleIncPropBuffTimeBuff : BaseBuff;
 
-/// <summary>Share by which he runs faster.</summary>
+/// <summary>The increase in the hero's speed, as a fraction.</summary>
 public sealed class TornadoIncSpeedBuff : BaseBuff;

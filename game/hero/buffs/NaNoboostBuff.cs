@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Nothing hurts, and all is faster and stronger: values for moving, firing and damage.</summary>
+/// <summary>Makes the hero invulnerable, and increases his speed, his rate of fire and his damage by the three values.</summary>
 public sealed class NaNoboostBuff : BaseBuff
 {
     public override void Init(Player player, BuffMgr buffMgr, float duration, int buffId, float val, float val2, float val3)

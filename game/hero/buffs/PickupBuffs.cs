@@ -1,28 +1,28 @@
 namespace Vornic;
 
-// What pickups and the shop give, and what the value of each means. Those with an X add up.
+// The buffs of pickups and of the shop. The comments say what the value means. Those with an X add up.
 
-/// <summary>Share by which his guns fire faster.</summary>
+/// <summary>The increase in the rate of fire, as a fraction.</summary>
 public sealed class FireSpeedBuff : BaseBuff;
 
 public sealed class FireSpeedXBuff : StackingBuff;
 
-/// <summary>More bullets side by side.</summary>
+/// <summary>Additional bullets side by side.</summary>
 public sealed class FireCountTimesBuff : BaseBuff;
 
 public sealed class FireCountTimesXBuff : StackingBuff;
 
-/// <summary>More lines in the fan.</summary>
+/// <summary>Additional directions in a fan of bullets.</summary>
 public sealed class FireCurveInc : BaseBuff;
 
 public sealed class FireCurveIncX : StackingBuff;
 
-/// <summary>Share by which his guns hurt more.</summary>
+/// <summary>The increase in the damage of the hero's guns, as a fraction.</summary>
 public sealed class FireAtk : BaseBuff;
 
 public sealed class FireAtkX : StackingBuff;
 
-/// <summary>Share by which he runs faster; below 0 he is slowed.</summary>
+/// <summary>The change in the hero's speed, as a fraction. Below 0 it slows him.</summary>
 public sealed class MoveSpeedBuff : BaseBuff;
 
 public sealed class MoveSpeedXBuff : StackingBuff;

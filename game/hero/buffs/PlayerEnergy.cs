@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hero's breath where running tires him. It never ends.</summary>
+/// <summary>The hero's energy in stages where running makes him tired. It lasts for the whole fight.</summary>
 public sealed class PlayerEnergy : BaseBuff
 {
     const float Most = 100,

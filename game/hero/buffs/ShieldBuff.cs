@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Takes the next hit in the hero's place.</summary>
+/// <summary>Absorbs the next hit.</summary>
 public sealed class ShieldBuff : BaseBuff
 {
     public override void Init(Player player, BuffMgr buffMgr, float duration, int buffId, float val, float val2, float val3)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Added again, its values add up.</summary>
+/// <summary>A buff whose values add up when it is added again.</summary>
 public abstract class StackingBuff : BaseBuff
 {
     public override void Reload(float duration, float val, float val2, float val3)

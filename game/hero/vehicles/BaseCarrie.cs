@@ -2,17 +2,19 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>On a vehicle's root: starts its engine, its ram and its guns.</summary>
+/// <summary>Sits on a vehicle's root. Starts its engine, its ram and its guns.</summary>
 public sealed class BaseCarrie : Component
 {
-    /// <summary>Key of the effect with which it comes.</summary>
+    /// <summary>The key of the effect shown when the vehicle appears.</summary>
     public string m_AppearEffectName = "";
 
-    /// <summary>Its exhaust in a street, and on the open road.</summary>
+    /// <summary>The exhaust in normal stages, and the one in vehicle stages.</summary>
     public Node? m_Smoke01,
         m_Smoke02;
 
-    /// <summary>The engine: it jumps back to the start time after so many seconds, and up to the range more.</summary>
+    /// <summary>
+    /// The engine's sound. It jumps back to the start time at random intervals, which are up to the range longer than the given one.
+    /// </summary>
     public Sound? m_LoopClip;
     public float m_LoopStartTime = .5f,
         m_LoopClipDt = .3f,

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A vehicle's ram. In a street it hurts what it runs into at speed; on the open road it kills whatever it touches.</summary>
+/// <summary>A vehicle's ram. In normal stages it hurts monsters if the vehicle is fast enough; in vehicle stages it kills them at a touch.</summary>
 public abstract class BaseCarrierWeapon : Component
 {
-    /// <summary>Squared. Slower than this it only nudges.</summary>
+    /// <summary>The square of the speed above which the ram hurts monsters.</summary>
     const float Crawl = .2f;
 
     protected WeaponBulletId m_WeaponBulletId;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the hero rides on. While he does, he sits unseen inside it and his stick drives its body.</summary>
+/// <summary>The hero's vehicle. While he rides in it, he is hidden and the joystick moves the vehicle.</summary>
 public sealed class CarrieMgr(Player player)
 {
     const float BlinkSeconds = 3,
@@ -18,7 +18,7 @@ public sealed class CarrieMgr(Player player)
 
     public bool HasCarrier() => m_CarrierRootNode != null;
 
-    /// <summary>Puts him into a vehicle that has just been made, in place of the one that he may be in.</summary>
+    /// <summary>Puts the hero into a new vehicle. It replaces the one he rides in.</summary>
     public void SetCarrier(Node carrier, float liveTime, float moveSpeed, float damageCoefficient)
     {
         DestroyCarrier(false);
@@ -44,7 +44,7 @@ public sealed class CarrieMgr(Player player)
     {
         if (m_CarrierRootNode is not { } carrier)
             return;
-        // At the end of a fight he may be gone before it.
+        // At the end of a fight the hero may have been destroyed first.
         if (player.IsAlive())
             Dismount(carrier);
         m_Carrier!.Destroy();

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>Knows whether the hero is near. Once he is, the circle is wider, so that he doesn't flicker in and out at its edge.</summary>
+/// <summary>
+/// Knows whether the hero is near. The range for leaving is larger than the one for entering, so that the state doesn't flicker at the edge.
+/// </summary>
 public sealed class AIActiveRange : Component
 {
     public float m_ActiveRange = 3,

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Heals the others around it, never itself.</summary>
+/// <summary>Heals other monsters in range, but not the monster itself.</summary>
 public sealed class AIAddHpAct() : SupportAct(2.2f, EffectConfig.Skill01_2018_1)
 {
-    /// <summary>Of each one's full health.</summary>
+    /// <summary>The percentage of its full health that each monster gets.</summary>
     public float HpPercentage = 3;
 
     protected override bool CanBegin()

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Carries a monster along when a hit pushes it, or lifts it.</summary>
+/// <summary>Moves a monster that is knocked back or lifted by a hit.</summary>
 public sealed class AIBeatBackAct : AiBase
 {
     public enum BeatBackType
@@ -24,16 +24,16 @@ public sealed class AIBeatBackAct : AiBase
 
     public void SetWeight(float weight) => m_Weight = MathF.Max(weight, LeastWeight);
 
-    /// <summary>Away from the bullet.</summary>
+    /// <summary>Pushes the monster away from the bullet.</summary>
     public void OnHit_Pos(Node bulletTsf) => Start(BeatBackType.OnPos, bulletTsf, -Toward(bulletTsf.Position));
 
-    /// <summary>Away from the bullet, however heavy it is.</summary>
+    /// <summary>Pushes the monster away from the bullet, regardless of its weight.</summary>
     public void OnHit_VecAbs(Node bulletTsf) => Start(BeatBackType.OnVecAbs, bulletTsf, -Toward(bulletTsf.Position));
 
-    /// <summary>Along the bullet's flight.</summary>
+    /// <summary>Pushes the monster in the direction in which the bullet flies.</summary>
     public void OnHit_Vec(Node bulletTsf) => Start(BeatBackType.OnVec, bulletTsf, bulletTsf.Right.AsVector2());
 
-    /// <summary>A hop on the spot.</summary>
+    /// <summary>Lifts the monster without moving it sideways.</summary>
     public void OnHit_Up(Node bulletTsf) => Start(BeatBackType.OnUp, bulletTsf, default);
 
     void Start(BeatBackType type, Node bullet, Vector2 direction)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Lunges at a hero who has come near.</summary>
+/// <summary>Leaps at the hero and bites when he is close.</summary>
 public sealed class AIBiteAct : SkillAct
 {
     const float m_EndTime = 1;

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The camera presents a boss while the fight stands still. It keeps its own time, so that it ends whatever becomes of the camera;
-/// the pause and the blocked input are held in its name and go with it.
+/// A boss's entrance: the camera moves to the boss while the fight is paused. The duration doesn't depend on the camera, so the entrance ends in any
+/// case. This component owns the pause and the blocked input, so both end when it is destroyed.
 /// </summary>
 public sealed class AIBossShow3001 : Component
 {
@@ -16,10 +16,9 @@ public sealed class AIBossShow3001 : Component
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
 
-    /// <summary>The hero, to whom the camera returns.</summary>
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
-    /// <summary>What is to happen when the boss begins his show.</summary>
+    /// <summary>Sets what is called when the boss plays its animation.</summary>
     public void SetShowCall(Action action) => m_ShowCallBack = action;
 
     public void AddApperaEffect()
@@ -35,7 +34,7 @@ public sealed class AIBossShow3001 : Component
     IEnumerator Show(Monster boss)
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
-        Events.MonsterHpStateChange.Send(boss.m_Guid, false); // its bar would hang over an empty place, or across its face
+        Events.MonsterHpStateChange.Send(boss.m_Guid, false); // the health bar would cover the boss or hang beside it
         Node.LocalAngles = new(0, 0, Turned);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A gallop that an arrow announces, that nothing slows down and nobody pushes aside.</summary>
+/// <summary>A charge that is announced by an arrow, and that nothing slows down or pushes aside.</summary>
 public sealed class AIDashAct : AIGallopAct
 {
-    /// <summary>Of the arrow on the ground.</summary>
+    /// <summary>The length of the arrow on the ground.</summary>
     public float MoveDistance = 4;
 
     protected override bool IsSecond => true;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Follows the hero with a pistol, then fires.</summary>
+/// <summary>Aims at the hero with a pistol, then fires.</summary>
 public class AIDesertEagleAct : GunAct
 {
     protected override bool AimsLate => true;
@@ -14,13 +14,13 @@ public class AIDesertEagleAct : GunAct
     }
 }
 
-/// <summary>The same with a fan of shots.</summary>
+/// <summary>Aims at the hero with a pistol, then fires several bullets in a fan.</summary>
 public sealed class AIDesertEagleXAct : AIDesertEagleAct
 {
-    /// <summary>How many shots.</summary>
+    /// <summary>The number of bullets.</summary>
     public float FireCurve = 3;
 
-    /// <summary>Degrees between them.</summary>
+    /// <summary>The angle between two bullets in degrees.</summary>
     public float m_DtAngle = 10;
 
     protected override void Shoot()

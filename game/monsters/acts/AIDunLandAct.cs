@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Digs in, goes under the ground to where the hero stood, and comes up there.</summary>
+/// <summary>Digs itself in, moves underground to where the hero was, and comes up there.</summary>
 public sealed class AIDunLandAct : SkillAct
 {
     enum Stage
@@ -10,14 +10,14 @@ public sealed class AIDunLandAct : SkillAct
         Surfaced,
     }
 
-    /// <summary>Seconds that it digs, and that it stays when it has come up.</summary>
+    /// <summary>Seconds for digging in, and for the pause after coming up.</summary>
     const float m_DelayTime = 2.5f;
 
-    /// <summary>Its track, which travels in its place.</summary>
+    /// <summary>The bullet that moves underground and shows the monster's track.</summary>
     public Node BulletPrefab = null!;
     Stage stage;
 
-    // The clip shows it coming up: backward, it digs in.
+    // The clip shows the monster coming up. It is played backward for digging in.
     protected override string Clip => GameConstVal.Skill02;
     protected override float ClipStart => 1;
     protected override string RestClip => GameConstVal.Idle;
@@ -52,7 +52,7 @@ public sealed class AIDunLandAct : SkillAct
         m_Monster.SetCollisionEnable(false);
     }
 
-    /// <summary>Its track has arrived. One that has died on the way stays below.</summary>
+    /// <summary>The track has reached its target: the monster comes up there, unless it died on the way.</summary>
     public void ArriveAtDst(Vector3 position)
     {
         if (!m_StartAct || stage != Stage.Underground)

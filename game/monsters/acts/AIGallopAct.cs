@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>Gathers itself, then runs at where the hero stood; a wall ends it.</summary>
+/// <summary>Crouches, then runs to where the hero was. A wall stops the run.</summary>
 public class AIGallopAct : SkillAct
 {
     const float m_DelayTime = 1;
 
-    /// <summary>Seconds from the beginning to the end of the run; the first of them it gathers itself.</summary>
+    /// <summary>Seconds from the beginning of the skill to the end of the run. The monster crouches for the first of them.</summary>
     public float DashTime = .3f;
     public float StartSpeed = 20,
         EndSpeed;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Marks the ground before it, gathers itself and strikes.</summary>
+/// <summary>Marks the ground in front of the monster, waits, and strikes it.</summary>
 public sealed class AIHitGroundAct : SkillAct
 {
     const float m_DelayTime = .5f,
@@ -8,7 +8,7 @@ public sealed class AIHitGroundAct : SkillAct
         MarkSize = 1.96f,
         MarkSeconds = 1.5f;
 
-    /// <summary>Seconds that it gathers itself.</summary>
+    /// <summary>Seconds between the mark and the strike's animation.</summary>
     public float IdleTime = 1;
     public Node HitGroundBullet = null!,
         FirePoint = null!;

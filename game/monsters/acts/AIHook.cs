@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The head of a thrown hook: tells the throw what it has struck.</summary>
+/// <summary>The head of a thrown hook. Tells <see cref="AIThrowHookAct"/> when it hits the hero or a wall.</summary>
 public sealed class AIHook : Component
 {
-    /// <summary>What the clip moves, and the hook follows.</summary>
+    /// <summary>The node that the animation moves. The hook follows it.</summary>
     public Node? m_TargetTsf;
     AIThrowHookAct m_ThrowHookAct = null!;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The spot to which a hook hauls the hero. It is fit for that once it has been clear of walls for a moment.</summary>
+/// <summary>The place to which a hook pulls the hero. It can be used once it has been clear of walls for a moment.</summary>
 public sealed class AIHookPosition : Component
 {
     const float m_DtTime = .5f;

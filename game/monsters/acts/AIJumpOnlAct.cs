@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Leaps onto the spot where the hero stood and slams the ground there. Nothing touches it meanwhile.</summary>
+/// <summary>Jumps to where the hero was and slams the ground. The monster can't be hit while it jumps.</summary>
 public sealed class AIJumpOnlAct : SkillAct
 {
-    // On its own timer, which runs twice as fast as the game: take-off, landing, slam.
+    // Take-off, landing and slam, in seconds of the skill's own timer, which runs twice as fast as the game's (Pace).
     const float m_DelayTime = .2f,
         m_FlyTime = 1.2f,
         m_AnimTime = 2;

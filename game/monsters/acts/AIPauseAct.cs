@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// Lets a monster stand about until the hero comes near, something hits it, or a neighbour wakes.
-/// It sits on a child with a body and a trigger of its own, whose size is how near one may come.
+/// Lets a monster stand idle until the hero comes near, something hits it, or an idle neighbour wakes up. It sits on a child node whose trigger sets
+/// how near the hero may come.
 /// </summary>
 public sealed class AIPauseAct : Component
 {
@@ -18,7 +18,7 @@ public sealed class AIPauseAct : Component
     bool m_InWaitState,
         m_StartAct;
 
-    /// <summary>The monster has woken.</summary>
+    /// <summary>True once the monster has woken up.</summary>
     [NotCopied]
     public bool TriggerStart { get; set; }
 
@@ -107,7 +107,7 @@ public sealed class AIPauseAct : Component
         Node.Active = false;
     }
 
-    /// <summary>The body goes back to the pool.</summary>
+    /// <summary>The monster returns to the pool.</summary>
     public void Deadth()
     {
         if (!m_StartAct)

@@ -1,20 +1,20 @@
 namespace Vornic;
 
 /// <summary>
-/// Chases the hero, or what draws it more: a charm mine, an attraction, a crystal. Only some monsters follow paths of their own
-/// at a time (<see cref="PathInit"/>); the others make straight for their target.
+/// Chases a target: a charm mine or another decoy if there is one, then a generator (crystal), then the hero. Only a limited number of monsters find
+/// paths at a time (<see cref="PathInit"/>); the others move straight towards the target.
 /// </summary>
 public sealed class AIPursueAct : AiBase
 {
     const float Near = .5f,
-        TurnPerSpeed = 240 / 2.5f, // degrees a second on a path
+        TurnPerSpeed = 240 / 2.5f, // degrees per second while following a path, for each unit of speed
         GroanChance = .02f;
     const int MaxNeighbours = 2;
 
-    /// <summary>Below 1, hits slow it down to this share of its speed and don't push it.</summary>
+    /// <summary>Below 1, hits don't push the monster but slow it down to this fraction of its speed.</summary>
     public float HitSpeedScale = 1;
 
-    /// <summary>Seconds that a hit slows it down.</summary>
+    /// <summary>How many seconds a hit slows the monster down.</summary>
     public float HitScaleEffectTime = 1;
 
     float m_HitScaleEffectTime = -1,
@@ -37,13 +37,13 @@ public sealed class AIPursueAct : AiBase
         base.Init(player, wave, monster);
         m_BaseSpeed = monster.GetMonsterSpeed();
         m_TargetMineNode = m_PlayerNode = m_CrystalNode = null;
-        // So that a crowd doesn't look around in the same frame.
+        // A random interval, so that the monsters of a crowd don't all search in the same frame.
         m_DtFindTargetTime = GameRandom.Range(1f, 2f);
         m_CurFindTargetTime = 0;
         PathInit.Ask(this);
     }
 
-    // ---- what a hit does to its pace ----
+    // ---- slowed down by hits ----
 
     public bool TriggerScalePursue() => HitSpeedScale < 1;
 
@@ -51,7 +51,7 @@ public sealed class AIPursueAct : AiBase
 
     public void SetHittedSpeedScaleDisable() => (m_HitScaleEffectTime, m_HitSpeedScale) = (-1, 1);
 
-    // ---- whom it chases ----
+    // ---- the target ----
 
     public void SetTargetMineNode(Node? node) => m_TargetMineNode = node;
 
@@ -96,7 +96,7 @@ public sealed class AIPursueAct : AiBase
         return nearest;
     }
 
-    // ---- how it gets there ----
+    // ---- movement ----
 
     protected override void OnEnable()
     {
@@ -140,9 +140,9 @@ public sealed class AIPursueAct : AiBase
             m_Monster.Face(target.Position);
     }
 
-    // ---- a path of its own ----
+    // ---- pathfinding ----
 
-    /// <summary>Its turn has come.</summary>
+    /// <summary>Lets the monster follow paths from now on. <see cref="PathInit"/> calls this when it is the monster's turn.</summary>
     internal void BeAutoPath()
     {
         if (follower == null)
@@ -158,7 +158,9 @@ public sealed class AIPursueAct : AiBase
         (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += pathCall;
     }
 
-    /// <summary>Who stands off the walkable ground needn't plan so often.</summary>
+    /// <summary>
+    /// A path that doesn't begin at the monster means that it stands off the walkable ground. It then looks for a new path less often.
+    /// </summary>
     void pathCall(IReadOnlyList<Vector2> path) => isNoUsePath = path.Count > 0 && Vector2.Distance(path[0], Node.Position.AsVector2()) > .1f;
 
     void EnablePath()

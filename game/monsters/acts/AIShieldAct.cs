@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>Raises a shield that shots end on, for a while.</summary>
+/// <summary>Raises a shield that stops bullets for a while.</summary>
 public sealed class AIShieldAct : SkillAct
 {
     const float m_ShieldTime = 2;
 
-    /// <summary>What stops the shots, and what is seen of it.</summary>
+    /// <summary>The shield's collider, and its effect.</summary>
     public Node m_ShieldGo = null!,
         m_ShieldGoEffect = null!;
 

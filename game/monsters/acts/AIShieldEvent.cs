@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A shield that shots end on.</summary>
+/// <summary>A shield that stops bullets.</summary>
 public sealed class AIShieldEvent : Component
 {
     public Particles? m_Particle;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Marks a spot near the hero and fires; the shot comes down there a while later.</summary>
+/// <summary>Marks a place near the hero and fires. The bullet hits the mark some time later.</summary>
 public sealed class AISniperrifleAct : GunAct
 {
-    /// <summary>Seconds from the beginning to the mark.</summary>
+    /// <summary>Seconds from the beginning of the skill to the mark.</summary>
     const float m_FireDelay = 1.5f;
 
     RepeatingDelay? due;
@@ -30,7 +30,7 @@ public sealed class AISniperrifleAct : GunAct
         strike.Right = Node.Up;
     }
 
-    // The dead fire no more.
+    // A monster that dies before the mark appears doesn't fire.
     protected override void OnDisable()
     {
         base.OnDisable();

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Follows the hero with its mouth, then sprays.</summary>
+/// <summary>Aims at the hero with its mouth, then sprays venom.</summary>
 public sealed class AISprayVenomAct : ShotAct
 {
-    /// <summary>An act that lasts longer walks on the spot from then on.</summary>
+    /// <summary>If the skill lasts longer than this, the monster plays its running animation for the rest.</summary>
     const float m_ResetAnimTime = 2.1f;
 
     public Node BulletPrefab = null!,

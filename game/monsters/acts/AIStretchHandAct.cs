@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shoots its arm straight out.</summary>
+/// <summary>Stretches an arm straight at the hero.</summary>
 public class AIStretchHandAct : ArmAct
 {
     public Node m_StretchHandBullet = null!;
@@ -11,7 +11,7 @@ public class AIStretchHandAct : ArmAct
     protected override Node Arm => m_StretchHandBullet;
 }
 
-/// <summary>The same as a second skill, and a little shorter.</summary>
+/// <summary>The same as a second skill, and slightly shorter.</summary>
 public sealed class AI4001StretchHandAct : AIStretchHandAct
 {
     public AI4001StretchHandAct() => m_EndTime = 1.8f;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Walks about and looks around, and minds nobody.</summary>
+/// <summary>Walks in random directions with short stops. Takes no notice of the hero.</summary>
 public sealed class AIStrollAct : AiBase
 {
     const float m_StrollTime = 3.5f,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Holds its arm out for a moment, then sweeps it around itself.</summary>
+/// <summary>Holds an arm out for a moment, then swings it around the monster.</summary>
 public sealed class AISwingHandAct : ArmAct
 {
     const float m_PauseTime = .5f,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Throws a hook and hauls in the hero if it catches him. Its clip carries the hook out and home.</summary>
+/// <summary>Throws a hook and pulls the hero in if it hits him. The animation moves the hook out and, played backward, back again.</summary>
 public sealed class AIThrowHookAct : SkillAct
 {
     enum Stage
@@ -10,13 +10,13 @@ public sealed class AIThrowHookAct : SkillAct
         Reeling,
     }
 
-    // Seconds from the beginning: it takes aim, the hook hangs at full reach, it is over.
+    // Seconds from the beginning of the skill: until when the monster aims, between which times the hook stays fully extended, and the end.
     const float m_FaceTime = .7f,
         m_PauseStartTime = 1.3f,
         m_PauseEndTime = 1.8f,
         m_SkillTime = 3;
 
-    /// <summary>Seconds between a catch and the haul, and by how many the hero is there before the hook.</summary>
+    /// <summary>Seconds between a hit and the pull, and how much earlier than the hook the hero arrives.</summary>
     const float HoldSeconds = .5f,
         Lead = .35f;
 
@@ -56,14 +56,14 @@ public sealed class AIThrowHookAct : SkillAct
         }
     }
 
-    /// <summary>The hook has struck the hero, or a wall.</summary>
+    /// <summary>The hook has hit the hero (true) or a wall.</summary>
     public void StartBackAct(bool hookPlayer)
     {
         if (!m_StartAct)
             return;
         if (stage != Stage.Throwing)
         {
-            // On its way home from a wall it takes him along at once.
+            // A hook that returns from a wall and touches the hero pulls him in at once.
             if (hookPlayer && !m_HookPlayer)
                 Haul();
             return;
@@ -74,7 +74,7 @@ public sealed class AIThrowHookAct : SkillAct
         (stage, m_HookPlayer, m_BackTime, m_CurTime) = (Stage.Holding, hookPlayer, m_CurTime, -HoldSeconds);
     }
 
-    // No wall stops a haul, so where he would be set down in one the hook comes home empty.
+    // Pulls the hero in. He passes through walls on the way, so he isn't pulled if he would end up inside one.
     void Haul()
     {
         if (m_HookPos.CanUseSkill())

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Throws the stone that it carries, and picks up the next one.</summary>
+/// <summary>Throws the stone in the monster's hand, then takes a new one.</summary>
 public sealed class AIThrowStone2Act : ShotAct
 {
     public Node RugbyBall = null!,

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>Now and then lobs the boulder that it carries onto the spot where the hero stands.</summary>
+/// <summary>At random times, throws the boulder in the monster's hand to where the hero stands.</summary>
 public sealed class AIThrowStoneAct : SkillAct
 {
     const float m_DelayTime = 1,
         m_EndTime = 2.7f,
         MarkSeconds = 1.4f;
 
-    /// <summary>The chance in 10,000, each frame, once it is ready.</summary>
+    /// <summary>The chance per frame, in 10,000ths, that the skill begins once it is ready.</summary>
     public float TriggerRate = 100;
     bool m_StartEffect;
 
@@ -27,7 +27,7 @@ public sealed class AIThrowStoneAct : SkillAct
         if (!m_StartEffect && m_CurTime >= m_DelayTime)
         {
             m_StartEffect = true;
-            // The boulder is in the air from now on: its mark stays, whatever becomes of the thrower.
+            // The mark stays if the monster dies now, because the boulder is already in the air.
             DangerMark.Show(HeroPlace, 1, StoneBullet.FlySeconds, clock: null).Get<DelayDestroy>()!.SetLiveTime(MarkSeconds);
             ((Monster3002)m_Monster).ThrowStoneBullet(HeroPlace);
         }

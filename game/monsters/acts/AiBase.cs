@@ -1,8 +1,7 @@
 namespace Vornic;
 
 /// <summary>
-/// Something a monster does. Acts know nothing of each other: the monster switches them on and off,
-/// and lends its skill slot to one at a time.
+/// Something that a monster does. Acts don't know each other: the monster switches them on and off, and lets only one at a time use its skill slot.
 /// </summary>
 public abstract class AiBase : Component
 {
@@ -10,19 +9,19 @@ public abstract class AiBase : Component
     protected Monster m_Monster = null!;
     protected Wave m_Wave = null!;
 
-    /// <summary>Seconds since the act began, or since it ended.</summary>
+    /// <summary>Seconds since the act began or ended.</summary>
     protected float m_CurTime;
 
-    /// <summary>It is under way.</summary>
+    /// <summary>True while the act runs.</summary>
     protected bool m_StartAct;
 
     protected Vector3 HeroPlace => m_Player.Position;
 
-    /// <summary>The direction on the plane, of length 1.</summary>
+    /// <summary>The horizontal direction to a place, as a unit vector.</summary>
     protected Vector2 Toward(Vector3 place) =>
         (place - Node.Position).AsVector2() is var way && way.LengthSquared() > 1e-10f ? Vector2.Normalize(way) : default;
 
-    /// <summary>Begins a life of the monster.</summary>
+    /// <summary>Prepares the act for a new life of the monster.</summary>
     public virtual void Init(Node player, Wave wave, Monster monster)
     {
         (m_Player, m_Wave, m_Monster) = (player, wave, monster);
@@ -30,7 +29,7 @@ public abstract class AiBase : Component
         m_StartAct = false;
     }
 
-    /// <summary>The monster dies: undo what the act has changed.</summary>
+    /// <summary>Called when the monster dies. Undoes what the act has changed.</summary>
     public virtual void Death()
     {
         m_CurTime = 0;
@@ -40,10 +39,10 @@ public abstract class AiBase : Component
             m_Monster.SetSpeed(default);
     }
 
-    /// <summary>Seconds of this frame in which the monster can act: none in a pause, frozen or stunned.</summary>
+    /// <summary>The duration of this frame, or 0 while the monster can't act: in a pause, frozen or stunned.</summary>
     public float GetDtTime() => !m_Monster.IsAlive() || m_Monster.HasSkillBrokenBuff() ? 0 : BaseScene.GetDtTime();
 
-    /// <summary>The same, but only while it is on screen.</summary>
+    /// <summary>The same, but also 0 while the monster is off screen.</summary>
     public float GetActDtTime() => m_Monster is { InCameraView: true } ? GetDtTime() : 0;
 
     [Kept]

@@ -1,11 +1,13 @@
 namespace Vornic;
 
-/// <summary>A skill that stands still and strikes with an arm. The clip shows the arm; what hurts is a bullet that hangs on a fire point.</summary>
+/// <summary>
+/// A skill in which the monster stands still and strikes with an arm. The animation moves the arm; the damage is done by a bullet attached to it.
+/// </summary>
 public abstract class ArmAct : SkillAct
 {
     public Node? m_FirePoint;
 
-    /// <summary>Shown while it lasts.</summary>
+    /// <summary>Visible while the skill lasts.</summary>
     public Node? m_Effect;
     protected float m_DelayTime,
         m_EndTime;
@@ -13,10 +15,10 @@ public abstract class ArmAct : SkillAct
 
     protected ArmAct() => DtTime = 3;
 
-    /// <summary>The child that is the fire point where the template names none.</summary>
+    /// <summary>The name of the child node used as the fire point if the template sets none.</summary>
     protected abstract string FireNode { get; }
 
-    /// <summary>The template of what hurts.</summary>
+    /// <summary>The template of the bullet that does the damage.</summary>
     protected abstract Node Arm { get; }
 
     public override void Init(Node player, Wave wave, Monster monster)
@@ -49,7 +51,7 @@ public abstract class ArmAct : SkillAct
             End();
     }
 
-    /// <summary>The arm has struck a wall: it comes back for as long as it went out.</summary>
+    /// <summary>The arm has hit a wall: play the animation backward for as long as it has played forward.</summary>
     public void PlayBackAnim()
     {
         m_CurTime = m_EndTime - m_CurTime;

@@ -1,16 +1,16 @@
 namespace Vornic;
 
-/// <summary>Several rushes in a row, then a rest. One that touches the hero is the last of its row.</summary>
+/// <summary>Several rushes in a row, then a pause. A rush that touches the hero ends the row.</summary>
 public abstract class BurstRushAct : RushAct
 {
-    /// <summary>Rushes in a row.</summary>
+    /// <summary>The number of rushes in a row.</summary>
     public int PursueTimes;
     int m_PursueTimes;
 
-    /// <summary>Still to come in this row.</summary>
+    /// <summary>The number of rushes left in this row.</summary>
     public int GetLeftPursueTimes() => PursueTimes - m_PursueTimes;
 
-    /// <summary>The hero or his vehicle has been touched.</summary>
+    /// <summary>A rush has touched the hero or his vehicle.</summary>
     public void TriggerPlayer()
     {
         if (m_StartAct)
@@ -46,7 +46,7 @@ public abstract class BurstRushAct : RushAct
 
 public sealed class AICrazyPursueXAct : BurstRushAct;
 
-/// <summary>Rushes far, and broader than it stands.</summary>
+/// <summary>A long rush with a larger collider than the monster normally has.</summary>
 public sealed class AI4001CrazyPursueXAct : BurstRushAct
 {
     const float RushRadius = 1.5f,
@@ -71,7 +71,7 @@ public sealed class AI4001CrazyPursueXAct : BurstRushAct
     }
 }
 
-/// <summary>Stands on a trigger around a monster and tells its rush that it has touched the hero.</summary>
+/// <summary>Sits on a trigger around a monster and reports when a rush touches the hero.</summary>
 public abstract class RushTrigger<T> : Component
     where T : BurstRushAct
 {

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>A round mark on the ground where something is about to come down. It fills up until the blow.</summary>
+/// <summary>A round warning mark on the ground. It fills up until the attack hits.</summary>
 public sealed class DangerMark : Component
 {
     const float Height = -.2f,
         FadeSeconds = .15f;
 
-    /// <summary>Of the template as it is drawn.</summary>
+    /// <summary>The radius of the template's sprite at scale 1.</summary>
     public float BaseRadius = 1.5f;
     public SpriteView Rim = null!,
         Filling = null!;
@@ -16,10 +16,10 @@ public sealed class DangerMark : Component
 
     public float Radius => BaseRadius * Node.WorldScale.X;
 
-    /// <summary>Below 0 the blow has come.</summary>
+    /// <summary>Below 0 once the attack has hit.</summary>
     public float SecondsLeft => seconds - age;
 
-    /// <summary>Lays the common mark. Whoever asks says when it goes.</summary>
+    /// <summary>Shows the common mark. The caller decides when it is removed.</summary>
     public static Node Show(Vector3 place, float size, float seconds, AiBase? clock)
     {
         var mark = ResManager.Instance.LoadGameObject(EffectConfig.HarmRangeEffect, General.bulletLayer);
@@ -29,7 +29,10 @@ public sealed class DangerMark : Component
         return mark;
     }
 
-    /// <summary>The blow comes after so many seconds of an act's time, or of the game's without one.</summary>
+    /// <summary>
+    /// Sets the seconds until the attack hits. They are counted in an act's time, which stops while its monster is frozen, or in the game's time if
+    /// there is no act.
+    /// </summary>
     public void CountDown(float seconds, AiBase? clock)
     {
         (this.seconds, this.clock, age) = (seconds, clock, 0);

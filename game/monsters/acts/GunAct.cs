@@ -1,6 +1,5 @@
 namespace Vornic;
 
-/// <summary>A skill with a firearm.</summary>
 public abstract class GunAct : ShotAct
 {
     protected const float FlashSeconds = .2f;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stands in every map of a fight and lets some of the monsters follow paths, one after the other.</summary>
+/// <summary>Sits in every map. Limits how many monsters follow paths, and lets them start one after the other.</summary>
 public sealed class PathInit : Component
 {
     const int maxPathNum = 30;
@@ -27,7 +27,7 @@ public sealed class PathInit : Component
         following.Clear();
     }
 
-    /// <summary>Queues up, unless it is in the queue or on its way already.</summary>
+    /// <summary>Puts a monster into the queue, unless it waits there or follows paths already.</summary>
     internal static void Ask(AIPursueAct act)
     {
         if (!following.Contains(act) && waiting.Add(act))
@@ -46,7 +46,7 @@ public sealed class PathInit : Component
         var act = aiPursueActList.Dequeue();
         waiting.Remove(act);
         if (!act.IsAlive() || !act.IsOn)
-            return; // the next one comes in the next frame
+            return; // the next monster gets its turn in the next frame
         curUseTime = 0;
         following.Add(act);
         act.BeAutoPath();

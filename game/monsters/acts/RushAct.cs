@@ -1,17 +1,17 @@
 namespace Vornic;
 
-/// <summary>Crouches, then rushes straight to where the hero stood. An arrow on the ground shows the way beforehand.</summary>
+/// <summary>Crouches, then rushes straight to where the hero was. An arrow on the ground shows the direction beforehand.</summary>
 public abstract class RushAct : SkillAct
 {
     public float Speed;
 
-    /// <summary>Seconds that it crouches.</summary>
+    /// <summary>How many seconds the monster crouches.</summary>
     public float m_DelayTime = .4f;
 
-    /// <summary>Seconds from the crouch to the end.</summary>
+    /// <summary>Seconds from the beginning of the skill to its end.</summary>
     public float m_SkillTime = 1;
 
-    /// <summary>Of the arrow.</summary>
+    /// <summary>The length of the arrow.</summary>
     public float m_Distance = 3;
     Vector2 m_LockSpeed;
 
@@ -35,10 +35,10 @@ public abstract class RushAct : SkillAct
     }
 }
 
-/// <summary>One rush at a time.</summary>
+/// <summary>A single rush, then a pause.</summary>
 public sealed class AICrazyPursueAct : RushAct;
 
-/// <summary>A long rush that nothing pushes aside.</summary>
+/// <summary>A long rush during which nothing pushes the monster aside.</summary>
 public sealed class AICrazyPursueAct2 : RushAct
 {
     public AICrazyPursueAct2() => (m_SkillTime, m_Distance) = (1.4f, 7);

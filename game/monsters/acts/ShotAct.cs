@@ -1,19 +1,21 @@
 namespace Vornic;
 
-/// <summary>A skill that stands still, and at one moment sends something out.</summary>
+/// <summary>A skill in which the monster stands still and fires once.</summary>
 public abstract class ShotAct : SkillAct
 {
-    /// <summary>Seconds from the beginning to the shot.</summary>
+    /// <summary>Seconds from the beginning of the skill to the shot.</summary>
     public float m_DelayTime = 2;
 
-    /// <summary>Seconds from the beginning to the end, which always comes after the shot.</summary>
+    /// <summary>Seconds from the beginning of the skill to its end. If this is less than the delay, the skill ends right after the shot.</summary>
     public float m_AnimTime = 1;
     bool m_Shot;
 
-    /// <summary>It turns with the hero until the shot.</summary>
+    /// <summary>Whether the monster turns with the hero until the shot.</summary>
     protected virtual bool Aims => true;
 
-    /// <summary>It sends the shot where it has been looking, and only then turns after him once more.</summary>
+    /// <summary>
+    /// Whether each frame turns the monster only after the shot was fired, so that the shot goes to where the hero was a frame ago.
+    /// </summary>
     protected virtual bool AimsLate => false;
 
     protected abstract void Shoot();

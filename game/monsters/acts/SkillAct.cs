@@ -1,47 +1,44 @@
 namespace Vornic;
 
-/// <summary>
-/// What all skills share: wait, take the slot, run the course, give the slot back.
-/// A skill's own class says what it does meanwhile.
-/// </summary>
+/// <summary>The base of all skills. Waits until the skill is ready, takes the monster's skill slot, runs the skill and releases the slot.</summary>
 public abstract class SkillAct : AiBase
 {
-    /// <summary>Seconds between the end of a skill and the next one.</summary>
+    /// <summary>Seconds between the end of a skill and its next use.</summary>
     public float DtTime = 2;
 
-    /// <summary>The sound that announces it; a snarl or a boss's roar without one.</summary>
+    /// <summary>The sound at the beginning. If empty, the common attack sound or a boss's roar is played.</summary>
     public string Cry = "";
 
     readonly List<Node> held = [];
 
-    /// <summary>It is between its beginning and its end.</summary>
+    /// <summary>True while the skill runs.</summary>
     public bool UnderWay => m_StartAct;
 
-    /// <summary>On its own timer, since it began.</summary>
+    /// <summary>Seconds since the skill began, on its own timer (see <see cref="Pace"/>).</summary>
     public float Seconds => m_CurTime;
 
     protected virtual string Clip => GameConstVal.Skill01;
 
-    /// <summary>Where in its clip it begins, 0 to 1.</summary>
+    /// <summary>Where the animation starts, from 0 to 1.</summary>
     protected virtual float ClipStart => 0;
 
-    /// <summary>What the monster plays afterwards.</summary>
+    /// <summary>The animation after the skill.</summary>
     protected virtual string RestClip => GameConstVal.Run;
 
-    /// <summary>How fast its own timer runs, waiting too.</summary>
+    /// <summary>The speed of the skill's timer, for both the skill and the wait before it.</summary>
     protected virtual float Pace => 1;
 
-    /// <summary>It takes the second of the monster's two slots.</summary>
+    /// <summary>Whether this is the monster's second skill.</summary>
     protected virtual bool IsSecond => false;
 
-    /// <summary>It gets ready off screen, too.</summary>
+    /// <summary>Whether the time between two uses also counts down off screen.</summary>
     protected virtual bool WaitsUnseen => false;
 
     protected virtual bool CanBegin() => true;
 
     protected abstract void Begin();
 
-    /// <summary>Every frame in which the monster can act; <see cref="End"/> ends it.</summary>
+    /// <summary>Called in every frame in which the monster can act. Call <see cref="End"/> to end the skill.</summary>
     protected abstract void Act(float dt);
 
     protected override void OnUpdate()
@@ -72,7 +69,7 @@ public abstract class SkillAct : AiBase
         }
     }
 
-    /// <summary>It is over, or the monster dies: undo what it changed.</summary>
+    /// <summary>Called when the skill ends or the monster dies. Undoes what the skill has changed.</summary>
     protected virtual void OnEnd() { }
 
     public override void Death()
@@ -93,10 +90,10 @@ public abstract class SkillAct : AiBase
             m_Monster.EndFirstAct();
     }
 
-    /// <summary>1 plays the clips that heed it, 0 holds them, −1 plays them backward.</summary>
+    /// <summary>Sets the speed of animations that use this parameter: 1 is forward, 0 stops, −1 is backward.</summary>
     protected void SetClipDirection(float direction) => m_Monster.SetAnimFloat(GameConstVal.SpeedSymbolStr, direction);
 
-    /// <summary>A mark, an arm or the like that means nothing without the monster: it goes when that dies.</summary>
+    /// <summary>Registers a node that belongs to the skill, such as a mark. It is destroyed when the monster dies.</summary>
     protected Node Hold(Node thing)
     {
         held.RemoveAll(static other => !other.IsAlive());

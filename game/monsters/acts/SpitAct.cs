@@ -1,14 +1,14 @@
 namespace Vornic;
 
-/// <summary>Spits something that pins the hero down. It doesn't take aim: the shot goes where the monster looks.</summary>
+/// <summary>Spits something that holds the hero in place. The monster doesn't aim: it fires in the direction in which it looks.</summary>
 public abstract class SpitAct : SkillAct
 {
-    /// <summary>Seconds from the beginning to the shot, and to the end.</summary>
+    /// <summary>Seconds from the beginning of the skill to the shot, and to the end.</summary>
     public float m_DelayTime = 1,
         m_EndTime;
     public Node m_CobweblBullet = null!;
 
-    /// <summary>The monster's fire node without one.</summary>
+    /// <summary>Where the shot starts. If null, the monster's fire node.</summary>
     public Node? m_FirePoint;
     bool m_InstanceBullet;
 
@@ -29,8 +29,8 @@ public abstract class SpitAct : SkillAct
     }
 }
 
-/// <summary>A web.</summary>
+/// <summary>Spits a web.</summary>
 public sealed class AISpinAct() : SpitAct(1.67f);
 
-/// <summary>A mouthful of teeth.</summary>
+/// <summary>Spits teeth.</summary>
 public sealed class AISpitTeethAct() : SpitAct(2);

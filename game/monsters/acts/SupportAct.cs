@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A skill that helps the monsters around at once, and then stands for a while.</summary>
+/// <summary>A skill that helps all monsters in range as soon as it begins. The monster then stands still until the skill ends.</summary>
 public abstract class SupportAct : SkillAct
 {
     static readonly List<Monster> around = [];
@@ -15,7 +15,7 @@ public abstract class SupportAct : SkillAct
 
     protected abstract void Help(Monster monster);
 
-    /// <summary>Those in range, itself among them. The list holds until the next call.</summary>
+    /// <summary>All monsters in range, this one included. The list is reused by the next call.</summary>
     protected List<Monster> InRange()
     {
         General.mg.CurScene.GetWaveMgr()!.GetMonsters(around);

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>An arrow on the ground that shows where a monster is about to rush. It waits while the monster is frozen.</summary>
+/// <summary>An arrow on the ground that shows where a monster is going to rush. Its time stops while the monster is frozen.</summary>
 public sealed class WarningEffect : Component
 {
-    /// <summary>The length at which the template is drawn.</summary>
+    /// <summary>The length of the template's arrow at scale 1.</summary>
     public float BaseLength = 1;
     Node m_ParticleTsf = null!;
     AiBase m_AIBase = null!;
@@ -31,7 +31,7 @@ public sealed class WarningEffect : Component
     protected override void OnUpdate()
     {
         m_CurTime += m_AIBase.GetDtTime();
-        // The dead no longer threaten.
+        // Also remove the arrow when the monster has died.
         if (m_CurTime >= m_LiveTime || !m_AIBase.IsAlive() || !m_AIBase.Enabled)
             Node.Destroy();
     }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Something that holds on a monster for a while.</summary>
+/// <summary>A temporary effect on a monster.</summary>
 public abstract class AiBaseBuff
 {
     protected Monster m_Monster = null!;
@@ -9,7 +9,7 @@ public abstract class AiBaseBuff
     protected double m_Val;
     protected float m_DtTime;
 
-    /// <summary>What shows it on the monster, and goes with it.</summary>
+    /// <summary>The visual effect on the monster. It is removed with the buff.</summary>
     protected Node? m_Effect;
     float m_Duration,
         m_CurTime;
@@ -28,10 +28,10 @@ public abstract class AiBaseBuff
         Begin(duration, val, dtTime);
     }
 
-    /// <summary>Seconds until it ends.</summary>
+    /// <summary>Seconds until the buff ends.</summary>
     protected float Left => m_Duration - m_CurTime;
 
-    /// <summary>The same again: its time starts anew.</summary>
+    /// <summary>Called when the monster gets the same buff again. Starts its time anew.</summary>
     public virtual void Reload(float duration, double val, float dtTime) => Begin(duration, val, dtTime);
 
     void Begin(float duration, double val, float dtTime)
@@ -40,7 +40,7 @@ public abstract class AiBaseBuff
         SetVal(val);
     }
 
-    /// <summary>Takes hold, at the beginning and each time it is renewed.</summary>
+    /// <summary>Applies the value. Called at the beginning and at each renewal.</summary>
     public virtual void SetVal(double val) => m_Val = val;
 
     public virtual void Update(float dt)
@@ -50,7 +50,7 @@ public abstract class AiBaseBuff
             m_BuffMgr.RemoveBuff(m_BuffId);
     }
 
-    /// <summary>Lets go, whatever ended it.</summary>
+    /// <summary>Called when the buff ends for any reason. Undoes what it has changed.</summary>
     public virtual void Destroy() => DestroyEffect();
 
     public void DestroyEffect()
@@ -62,6 +62,6 @@ public abstract class AiBaseBuff
         m_Effect = null;
     }
 
-    /// <summary>The pace of the monster's legs with what else slows or hastens it.</summary>
+    /// <summary>The factor for the monster's animation speed: the given change plus those of all other buffs.</summary>
     protected float Pace(double own = 0) => MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);
 }

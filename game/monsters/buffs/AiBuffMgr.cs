@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>The buffs on a monster, at most one of a kind.</summary>
+/// <summary>The buffs on a monster, at most one of each type.</summary>
 public sealed class AiBuffMgr(Monster monster)
 {
     static readonly int kinds = Enum.GetValues<AiBuffType>().Length;
@@ -49,7 +49,7 @@ public sealed class AiBuffMgr(Monster monster)
                 buff.Update(dt);
     }
 
-    // It is out of the list before it ends: ending may hurt the monster, and that may end them all.
+    // Remove the buff from the list before ending it: its end may hurt and kill the monster, which removes all buffs.
     public void RemoveBuff(AiBuffType type)
     {
         if (GetBuff(type) is not { } buff)
@@ -64,7 +64,7 @@ public sealed class AiBuffMgr(Monster monster)
             RemoveBuff((AiBuffType)i);
     }
 
-    /// <summary>The monster dies.</summary>
+    /// <summary>Removes all buffs of a dying monster. Some have a last effect.</summary>
     public void ClearDeadthBuff()
     {
         AddFireBuffCExplode();
@@ -82,7 +82,7 @@ public sealed class AiBuffMgr(Monster monster)
             );
     }
 
-    // ---- questions ----
+    // ---- queries ----
 
     public AiBaseBuff? GetBuff(AiBuffType type) => m_Buffs[(int)type];
 
@@ -94,7 +94,7 @@ public sealed class AiBuffMgr(Monster monster)
 
     public bool HasFireBuff() => CheckHasBuff(AiBuffType.FireBuff) || CheckHasBuff(AiBuffType.FireBuffB) || CheckHasBuff(AiBuffType.FireBuffC);
 
-    /// <summary>Whether anything but this kind holds it still.</summary>
+    /// <summary>Whether a buff of any other type keeps the monster from moving and acting.</summary>
     public bool CheckHasForzenBuff(AiBuffType ignorebuffType) => HasIce(ignorebuffType) || Has(AiBuffType.Dizzy, ignorebuffType);
 
     public bool HasIce(AiBuffType ignored = AiBuffType.None) =>
@@ -102,7 +102,7 @@ public sealed class AiBuffMgr(Monster monster)
 
     bool Has(AiBuffType type, AiBuffType ignored) => type != ignored && CheckHasBuff(type);
 
-    /// <summary>What is added to its speed, as a part of it; −1 stands still. One kind may be left out.</summary>
+    /// <summary>The sum of speed changes as a fraction of the speed: −1 means that the monster stands still. One type can be ignored.</summary>
     public float GetIncMoveSpeed(AiBuffType ignored)
     {
         if (Has(AiBuffType.FrozenA, ignored) || Has(AiBuffType.FrozenB, ignored) || Has(AiBuffType.Dizzy, ignored))

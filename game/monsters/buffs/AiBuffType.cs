@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What weapons and others put on a monster for a while; one of a kind at a time.</summary>
+/// <summary>The temporary effects that weapons and others can put on a monster.</summary>
 public enum AiBuffType
 {
     None,

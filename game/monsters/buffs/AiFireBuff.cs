@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Burns: its value is the damage of each tick.</summary>
+/// <summary>Burning. The value is the damage of each tick.</summary>
 public class AiFireBuffA : AiBaseBuff
 {
     float m_DamageTime;
@@ -13,7 +13,7 @@ public class AiFireBuffA : AiBaseBuff
         CreateEffect();
     }
 
-    /// <summary>A fire that would do less damage in all than what is left of this one doesn't replace it.</summary>
+    /// <summary>Ignores a new fire whose total damage would be less than what is left of the present one.</summary>
     public override void Reload(float duration, double val, float dtTime)
     {
         if (val * duration * m_DtTime >= m_Val * Left * dtTime)
@@ -37,12 +37,12 @@ public class AiFireBuffA : AiBaseBuff
     }
 }
 
-/// <summary>Burns and drops fire where it walks.</summary>
+/// <summary>Burning, and leaves fire on the ground where the monster walks.</summary>
 public sealed class AiFireBuffB : AiFireBuffA
 {
     float m_CurFireTime = WeaponFirecrossbowGunSkillCfg.GenerateFireBuffBFireBulletDt;
 
-    // It shows no flame by itself: the fire that it drops is enough.
+    // Without a flame on the monster: the fire on the ground is enough.
     public override void SetVal(double val) => m_Val = val;
 
     public override void CreateEffect() =>
@@ -62,5 +62,5 @@ public sealed class AiFireBuffB : AiFireBuffA
     }
 }
 
-/// <summary>Burns, and leaps over to others when its monster dies.</summary>
+/// <summary>Burning. Explodes when the monster dies and hits others.</summary>
 public sealed class AiFireBuffC : AiFireBuffA;

@@ -2,7 +2,9 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Frozen or stunned: neither moves nor acts. The pooled effect hangs on one of the monster's nodes.</summary>
+/// <summary>
+/// Frozen or stunned: the monster neither moves nor acts. The effect comes from a pool and is attached to one of the monster's nodes.
+/// </summary>
 public abstract class AiFrozenBuff(string effect) : AiBaseBuff
 {
     EffectNode? m_FrozenEffect;
@@ -19,12 +21,12 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
         m_Monster.SetStaticByRigidProp();
         m_FrozenEffect = General.mg.gGameCtrl.EffectCache.GetEffect(effect);
         m_FrozenEffect.Node.SetParent(Bearer);
-        m_FrozenEffect.Node.LocalScale = Vector3.One; // as large as its monster
+        m_FrozenEffect.Node.LocalScale = Vector3.One; // scale with the monster
         m_FrozenEffect.Node.Position = Bearer.Position;
-        m_FrozenEffect.SetCurTime(float.MinValue); // until it is stopped
+        m_FrozenEffect.SetCurTime(float.MinValue); // show the effect until it is stopped
     }
 
-    /// <summary>A shorter freeze doesn't thaw it.</summary>
+    /// <summary>A shorter freeze doesn't end a longer one early.</summary>
     public override void Reload(float duration, double val, float dtTime) => base.Reload(MathF.Max(duration, Left), val, dtTime);
 
     public override void Destroy()
@@ -40,10 +42,10 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
 
 public sealed class AiFrozenBuffA() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong);
 
-/// <summary>Ice that any shot breaks, and the monster with it.</summary>
+/// <summary>Frozen. The next hit breaks the ice and kills the monster.</summary>
 public sealed class AiFrozenBuffB() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong);
 
-/// <summary>Its value is the damage of the ice that breaks at the end.</summary>
+/// <summary>Frozen. At the end the ice breaks and does damage, according to the value.</summary>
 public sealed class AiFrozenBuffC() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong)
 {
     public override void Destroy()
@@ -56,13 +58,13 @@ public sealed class AiFrozenBuffC() : AiFrozenBuff(EffectConfig.Icegrenade_Bingd
     }
 }
 
-/// <summary>Thin ice about its feet.</summary>
+/// <summary>Frozen with thin ice around the feet.</summary>
 public sealed class AiFrozenBuffD() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong_Ruo)
 {
     protected override Node Bearer => m_Monster.Node;
 }
 
-/// <summary>Stars about its head.</summary>
+/// <summary>Stunned, with stars above the head.</summary>
 public sealed class AiDizzBuff() : AiFrozenBuff(EffectConfig.DizzEffect)
 {
     protected override Node Bearer => m_Monster.m_HpNode;

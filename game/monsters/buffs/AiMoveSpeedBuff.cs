@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Its value is added to the speed, as a part of it: slows below 0, hastens above.</summary>
+/// <summary>Changes the speed by a fraction: a negative value slows the monster, a positive one makes it faster.</summary>
 public sealed class AiMoveSpeedBuff : AiBaseBuff
 {
     public override void SetVal(double val)
@@ -16,7 +16,7 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
         m_Effect.Position = m_Monster.m_HpNode.Position;
     }
 
-    /// <summary>A weaker slow changes nothing about a stronger one.</summary>
+    /// <summary>A weaker slowdown doesn't replace a stronger one.</summary>
     public override void Reload(float duration, double val, float dtTime)
     {
         if (!(val < 0 && m_Val < val))
@@ -30,7 +30,7 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
     }
 }
 
-/// <summary>Its value adds up: the hero's gun hurts by so much more.</summary>
+/// <summary>Increases the damage that the hero's gun does to the monster. The values of several hits add up.</summary>
 public sealed class AiPatrotInjuryBuff : AiBaseBuff
 {
     public override void SetVal(double val) => m_Val = Math.Min(m_Val + val, WeaponPatriotGunSkillCfg.MaxDamageVal);

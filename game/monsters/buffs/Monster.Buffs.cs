@@ -4,14 +4,17 @@ public partial class Monster
 {
     AiBuffMgr? m_AiBuffMgr;
 
-    /// <summary>Adds a buff for some seconds, or renews the one of its kind. What the value means depends on the kind; burning hurts once every <paramref name="dtTime"/>.</summary>
+    /// <summary>
+    /// Adds a buff for some seconds, or renews the one of the same type. The meaning of the value depends on the type; burning does damage once every
+    /// <paramref name="dtTime"/> seconds.
+    /// </summary>
     public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime)
     {
         if (effectTime > 0 && !m_InDeath)
             (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
     }
 
-    /// <summary>Ice colours it through and through.</summary>
+    /// <summary>Colours the model like ice, or restores its colour.</summary>
     public void Chill(bool on)
     {
         const uint ice = 0x789cff;
@@ -23,9 +26,9 @@ public partial class Monster
 
     public bool CheckHasFrozenBBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFrozenBBuff();
 
-    /// <summary>Frozen or stunned: it neither moves nor begins a skill.</summary>
+    /// <summary>True while the monster is frozen or stunned, so that it neither moves nor begins a skill.</summary>
     public bool HasSkillBrokenBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasSkillBrokenBuff();
 
-    /// <summary>By how much the hero's gun hurts it more.</summary>
+    /// <summary>The factor for damage by the hero's gun.</summary>
     public double GetBuffDamageIncrease() => 1 + (m_AiBuffMgr?.GetBuff(AiBuffType.PatrotInjury)?.GetVal() ?? 0);
 }

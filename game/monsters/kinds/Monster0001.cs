@@ -1,19 +1,19 @@
 namespace Vornic;
 
-/// <summary>Comes straight down the road and minds nobody. Once it is seen nothing stops it.</summary>
+/// <summary>Walks straight down the road and ignores the hero. Once it is on screen nothing stops it.</summary>
 public sealed class Monster0001 : Monster
 {
     const float DeadPace = .8f;
     const int CachedDeaths = 5;
 
-    /// <summary>Gone when it dies.</summary>
+    /// <summary>Hidden when the monster dies.</summary>
     public Node m_DeadHideNode = null!;
 
-    /// <summary>What its body drags along for so many seconds longer than it would lie.</summary>
+    /// <summary>A bullet that stays with the dead body, and how many seconds it prolongs the body's time.</summary>
     public Node? m_DeadBullet;
     public float m_AppendDeadTime;
 
-    /// <summary>Plays as long as it is on the road.</summary>
+    /// <summary>Plays from the monster's appearance until it returns to the pool.</summary>
     public Particles CtlParticle = null!;
     bool m_UseRightBodyVec;
 
@@ -37,7 +37,7 @@ public sealed class Monster0001 : Monster
     {
         base.OnUpdate();
         if (!Enabled)
-            return; // parked just now
+            return; // the monster has just returned to the pool
         float dt = BaseScene.GetDtTime();
         var velocity = new Vector2(0, -m_MonsterSpeed * (m_InDeath ? DeadPace : 1));
         SetSpeed(m_UseRightBodyVec && dt > 0 ? velocity : default);

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Only chases.</summary>
+/// <summary>Only chases the hero.</summary>
 public sealed class Monster2001 : VenomousMonster;

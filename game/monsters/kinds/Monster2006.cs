@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Shells a spot near the hero.</summary>
+/// <summary>Fires at a place near the hero, which a mark shows beforehand.</summary>
 public sealed class Monster2006 : StandingMonster;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Falls apart into smaller ones.</summary>
+/// <summary>Splits into smaller monsters when it dies.</summary>
 public sealed class Monster2007 : Monster
 {
     public int m_FissionMonsterId,

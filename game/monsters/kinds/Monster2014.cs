@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Blows up when it dies. The blast spares nobody.</summary>
+/// <summary>Explodes when it dies. The explosion hurts the hero and monsters alike.</summary>
 public sealed class Monster2014 : Monster
 {
     public const string RoleNode = "Enemy2014";
@@ -9,7 +9,7 @@ public sealed class Monster2014 : Monster
 
     public Node m_ExplodeBullet = null!;
 
-    /// <summary>Plays as long as it is about.</summary>
+    /// <summary>Plays from the monster's appearance until it returns to the pool.</summary>
     public Particles CtlParticle = null!;
     Node m_RoleNode = null!;
 

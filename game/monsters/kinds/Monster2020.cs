@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Grabs from afar.</summary>
+/// <summary>Grabs the hero from a distance.</summary>
 public sealed class Monster2020 : Monster;

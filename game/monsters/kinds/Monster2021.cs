@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Hastens the others.</summary>
+/// <summary>Makes other monsters faster.</summary>
 public sealed class Monster2021 : StandingMonster;

@@ -1,6 +1,9 @@
 namespace Vornic;
 
-/// <summary>Strolls about, worth a hunt, and leaves when it has been around for long and nobody looks. In a vehicle stage it walks straight down the street.</summary>
+/// <summary>
+/// Walks around and drops a large reward. It disappears when its time is up and it has been off screen for a while. In a vehicle stage it walks
+/// straight down the street.
+/// </summary>
 public sealed class Monster3004 : Monster
 {
     const float m_LiveTime = 15,
@@ -41,14 +44,14 @@ public sealed class Monster3004 : Monster
             DeadthByTimeLimit();
     }
 
-    /// <summary>Goes without a trace.</summary>
+    /// <summary>Removes the monster without drops or effects.</summary>
     public void DeadthByTimeLimit()
     {
         DeadthSimple(false);
         RecycleSelf();
     }
 
-    // Once seen it is no longer steered by the plane: nothing stops it.
+    // On screen, the monster's position is set directly instead of through physics, so that nothing stops it.
     void WalkDown(float dt)
     {
         SetSpeed(m_UseRightBodyVec && dt > 0 ? m_Speed : default);

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A boss that throws a hook. From its first throw on it leaves a trail of poison where it walks.</summary>
+/// <summary>A boss that throws a hook. After the first throw it leaves puddles of poison where it walks.</summary>
 public sealed class Monster3005 : StandingMonster
 {
-    /// <summary>Seconds between two puddles.</summary>
+    /// <summary>Seconds between two puddles of poison.</summary>
     public float PoisonTime = 1;
     public Node PosionBllet = null!;
     AIHookPosition m_HookPos = null!;

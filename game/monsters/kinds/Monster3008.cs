@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A boss that never walks and is never pushed: it sprays, and moves under the ground.</summary>
+/// <summary>A boss that never walks and can't be pushed. It sprays venom and moves underground.</summary>
 public sealed class Monster3008 : Monster
 {
     public override void Init(Node player, Wave wave, MonsterItem item)

@@ -1,6 +1,9 @@
 namespace Vornic;
 
-/// <summary>The boss of the last challenge: charges in rows and grabs between them. Its wounds last from try to try, and it dies in a shower of gifts.</summary>
+/// <summary>
+/// The boss of the last challenge: it charges several times in a row and grabs the hero in between. Its health is saved between attempts, and it
+/// drops many gifts when it dies.
+/// </summary>
 public sealed class Monster4001 : Monster
 {
     const int ChallengeBoss = 4001,

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Chases.</summary>
+/// <summary>Only chases the hero.</summary>
 public sealed class NormalMonster : Monster;

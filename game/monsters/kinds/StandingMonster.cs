@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stands like a rock while it uses its first skill.</summary>
+/// <summary>A monster that can't be pushed while it uses its first skill.</summary>
 public abstract class StandingMonster : Monster
 {
     protected override bool StandsInFirstAct => true;

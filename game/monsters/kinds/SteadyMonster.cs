@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Whenever it stands, nobody shoves it about.</summary>
+/// <summary>A monster that can't be pushed while it stands still.</summary>
 public abstract class SteadyMonster : Monster
 {
     public override void SetSpeed(Vector2 velocity)

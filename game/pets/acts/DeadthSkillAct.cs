@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The death walker steps right up to his target and swings his blade.</summary>
+/// <summary>The death walker goes close to his target and swings his blade.</summary>
 public abstract class DeadthSkillAct(string clip, string sound) : PetStrikeAct
 {
     public DeadthNormalBullet DeadthBullet1 = null!;

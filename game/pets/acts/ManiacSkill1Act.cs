@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The maniac whirls his arms.</summary>
+/// <summary>The maniac swings his arms around himself.</summary>
 public sealed class ManiacSkill1Act : PetStrikeAct
 {
     public Node FirePoint = null!,

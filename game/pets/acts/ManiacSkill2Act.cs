@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The maniac leaps to where his target stands, from however far, and slams down there.</summary>
+/// <summary>The maniac jumps to his target from any distance and slams the ground.</summary>
 public sealed class ManiacSkill2Act : PetStrikeAct
 {
     enum ManiacSkillStep
@@ -10,7 +10,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
         Step2,
     }
 
-    /// <summary>Seconds in the air, and seconds to get up again.</summary>
+    /// <summary>Seconds in the air, and seconds until he is ready again.</summary>
     public const float m_SkillStep1Time = .8f,
         m_SkillStep2Time = 1.1f;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The ninja's cut.</summary>
+/// <summary>The ninja strikes with her sword.</summary>
 public sealed class NinJaSkill1Act : PetStrikeAct
 {
     public NinJaNormalBullet NinJaNormalBullet = null!;

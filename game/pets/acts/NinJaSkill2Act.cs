@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The ninja dashes through her target and all that stand behind it.</summary>
+/// <summary>The ninja dashes through her target and everyone behind it.</summary>
 public sealed class NinJaSkill2Act : PetStrikeAct
 {
     public const float m_AtkTime = .8f;
@@ -19,7 +19,7 @@ public sealed class NinJaSkill2Act : PetStrikeAct
     public override void StartSkill()
     {
         base.StartSkill();
-        Node.Layer = GameConstVal.MainRoleLayer; // like the hero she passes through monsters
+        Node.Layer = GameConstVal.MainRoleLayer; // like the hero, she can then pass through monsters
     }
 
     protected override void Strike()

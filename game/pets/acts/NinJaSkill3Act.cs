@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The ninja throws her blades all around, one after the other.</summary>
+/// <summary>The ninja throws blades in all directions, one after the other.</summary>
 public sealed class NinJaSkill3Act : PetStrikeAct
 {
-    /// <summary>Seconds for the whole circle.</summary>
+    /// <summary>Seconds for all blades.</summary>
     public float AtkTime = 1;
     public int BoomerangCount = 10;
     bool m_StartThrowBullet;

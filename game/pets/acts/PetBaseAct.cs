@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>One skill of a pet. The attack state starts it, drives it and ends it.</summary>
+/// <summary>A skill of a pet. <see cref="PetAtkState"/> starts, updates and ends it.</summary>
 public abstract class PetBaseAct : Component
 {
-    /// <summary>The gap at which a pet stops before its target.</summary>
+    /// <summary>The distance that a pet keeps from its target.</summary>
     const float LockRadioOffset = .3f;
 
-    /// <summary>A target that is farther away has got away.</summary>
+    /// <summary>The distance from which a target counts as lost.</summary>
     public float BreakDis = 20;
 
     protected BasePet m_Pet = null!;
@@ -15,11 +15,11 @@ public abstract class PetBaseAct : Component
     protected Monster m_LockMonster = null!;
     protected float m_CurTime;
 
-    /// <summary>It has nothing to finish when its target dies.</summary>
+    /// <summary>Whether the skill ends at once when the target dies.</summary>
     public virtual bool EndsWithTarget => false;
 
-    /// <summary>How near its target the pet goes for this skill, and from how far it begins.</summary>
-    /// <param name="touching">The distance at which the two touch.</param>
+    /// <summary>The distance to which the pet approaches its target for this skill, and the one from which it can begin.</summary>
+    /// <param name="touching">The distance at which the pet and its target touch.</param>
     public virtual (float Stop, float Attack) Approach(float touching) => (touching + LockRadioOffset, touching + .5f);
 
     public virtual void Init(BasePet pet, PetAtkState controller) => (m_Pet, m_Controller, m_LockTools) = (pet, controller, new(pet, BreakDis));

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The whole drone turns to its target, whichever way it flies.</summary>
+/// <summary>The whole drone turns to its target, in whatever direction it flies.</summary>
 public abstract class PetDroneAct : PetGunAct
 {
     public override void StartSkill()

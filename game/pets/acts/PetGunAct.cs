@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Keeps the pet's gun switched on and the pet at the hero's side, until the target is dead or has got away.</summary>
+/// <summary>Fires the pet's gun while the pet stays beside the hero, until the target is dead or too far away.</summary>
 public abstract class PetGunAct : PetBaseAct
 {
     public float FollowSpeed = 7;

@@ -1,55 +1,55 @@
 namespace Vornic;
 
 /// <summary>
-/// The cycle of every melee skill: so many strikes at the target, a wind-down, and then straight on to the pet's next skill.
-/// When the target dies the wind-down is played out before the pet looks for another.
+/// The course of all melee skills: a number of strikes with a pause after each, then the pet's next skill. If the target dies, the pause is finished
+/// before the pet looks for another target.
 /// </summary>
 public abstract class PetStrikeAct : PetBaseAct
 {
-    /// <summary>Strikes in one go.</summary>
+    /// <summary>The number of strikes.</summary>
     public int AtkTimes = 1;
 
-    /// <summary>Factor on the pet's damage.</summary>
+    /// <summary>A factor on the pet's damage.</summary>
     public float AtkParam = 1;
 
     protected double m_Damage;
     protected int m_AtkTimes;
 
-    /// <summary>The target died during the skill.</summary>
+    /// <summary>True if the target has died during the skill.</summary>
     protected bool m_EndSkill;
     protected bool m_ForceEndSkill;
     float m_DtTime;
 
-    // ---- what the kinds say ----
+    // ---- set by subclasses ----
 
-    /// <summary>Seconds of wind-down after a strike.</summary>
+    /// <summary>Seconds of animation after a strike.</summary>
     protected abstract float AnimTime { get; }
 
-    /// <summary>Seconds from the start to the first strike.</summary>
+    /// <summary>Seconds from the start of the skill to the first strike.</summary>
     protected virtual float FirstStrikeAfter => .1f;
 
-    /// <summary>Seconds from strike to strike, by those of the pet's item.</summary>
+    /// <summary>Seconds between two strikes. The parameter is the interval of the pet's item.</summary>
     protected virtual float Interval(float dtime) => dtime + AnimTime;
 
-    /// <summary>It watches its target all through the skill.</summary>
+    /// <summary>Whether the pet stays turned to its target during the skill.</summary>
     protected virtual bool Aims => true;
 
     protected abstract void Strike();
 
-    /// <summary>What a strike has set going: a leap, a dash, a throw.</summary>
+    /// <summary>Updates what a strike has started, such as a jump.</summary>
     protected virtual void Carry(float dt) { }
 
-    /// <summary>The target is out of reach. True when the pet has left the skill for it.</summary>
+    /// <summary>Called when the target is out of reach. Returns true if the pet has left the skill.</summary>
     protected virtual bool BreakCall()
     {
         m_ForceEndSkill = true;
         return false;
     }
 
-    /// <summary>The target has just been found dead.</summary>
+    /// <summary>Called once when the target has died.</summary>
     protected virtual void EndEffect() { }
 
-    // ---- the cycle ----
+    // ---- course of the skill ----
 
     public override void Init(BasePet pet, PetAtkState controller)
     {
@@ -66,7 +66,7 @@ public abstract class PetStrikeAct : PetBaseAct
             m_AtkTimes = AtkTimes;
     }
 
-    /// <summary>It has strikes left.</summary>
+    /// <summary>Whether there are strikes left.</summary>
     public bool CanTriggerSkill() => m_AtkTimes > 0;
 
     public sealed override void MUpdate(float dt)
@@ -104,7 +104,7 @@ public abstract class PetStrikeAct : PetBaseAct
         }
     }
 
-    /// <summary>A skill that was cut short before its last strike comes again.</summary>
+    /// <summary>Ends the skill. If it was interrupted before its last strike, it stays the pet's next skill.</summary>
     protected virtual void WindDown()
     {
         if (!CanTriggerSkill() || m_ForceEndSkill)
@@ -129,7 +129,7 @@ public abstract class PetStrikeAct : PetBaseAct
         m_Controller.PassTurn(this);
     }
 
-    /// <summary>For a break: off to another target or to the hero, without a wind-down.</summary>
+    /// <summary>For <see cref="BreakCall"/>: changes to another target or back to the hero at once.</summary>
     protected bool Leave()
     {
         m_Pet.PlayAnim(GameConstVal.Run);
@@ -137,7 +137,7 @@ public abstract class PetStrikeAct : PetBaseAct
         return true;
     }
 
-    /// <summary>For a break: a living target is struck at however far it is.</summary>
+    /// <summary>For <see cref="BreakCall"/>: only ends the skill if the target is dead. Otherwise the pet goes on striking at any distance.</summary>
     protected bool GiveUpTheDead()
     {
         m_ForceEndSkill |= m_LockMonster.m_InDeath;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The pet runs where it likes, and the gun on its back turns to the target.</summary>
+/// <summary>The gun on the pet's back turns to the target while the pet runs in any direction.</summary>
 public abstract class PetTurretAct : PetGunAct
 {
     const float m_CheckStateDtTime = .15f;

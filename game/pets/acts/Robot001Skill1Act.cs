@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The robot brings both fists down.</summary>
+/// <summary>The robot strikes with both fists.</summary>
 public sealed class Robot001Skill1Act : Robot001SkillAct
 {
-    /// <summary>Seconds until they land.</summary>
+    /// <summary>Seconds until the fists hit.</summary>
     public float RealDamageTime = .3f;
     public Robot001Skill01Bullet m_Bullet = null!;
 

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>The robot opens its chest: a beam that hurts in pulses.</summary>
+/// <summary>The robot fires a beam from its chest, which does damage at regular intervals.</summary>
 public sealed class Robot001Skill2Act : Robot001SkillAct
 {
-    /// <summary>The time between pulses, in that of the robot's item.</summary>
+    /// <summary>The time between two hits, as a multiple of the interval of the robot's item.</summary>
     public float AtkDtTimeParam = 1;
 
-    /// <summary>The beam, and what is left when it goes out.</summary>
+    /// <summary>The beam's effect, and the effect when it ends.</summary>
     public Particles m_ChuXianEffect = null!,
         m_XiaoShiEffect = null!;
     bool m_ChiXuSate,
@@ -25,7 +25,7 @@ public sealed class Robot001Skill2Act : Robot001SkillAct
         m_Pet.PlayAnim(GameConstVal.Skill02, .1f);
     }
 
-    /// <summary>It has been given a living target again.</summary>
+    /// <summary>Continues the skill with a new target.</summary>
     public void ResetInfo() => m_ForceEndSkill = m_EndSkill = false;
 
     protected override void Strike()

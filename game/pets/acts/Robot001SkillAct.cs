@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>The robot keeps up with its target while it strikes. After a kill it begins the same skill anew.</summary>
+/// <summary>The robot follows its target while it strikes. After a kill it starts the same skill again.</summary>
 public abstract class Robot001SkillAct : PetStrikeAct
 {
-    /// <summary>The gap that it keeps, least and most.</summary>
+    /// <summary>The smallest and largest distance to the target.</summary>
     public float MinOffset = .05f,
         MaxOffset = .15f;
 
-    /// <summary>Its speed, in those of its target.</summary>
+    /// <summary>The robot's speed, as a multiple of its target's.</summary>
     public float FollowMonsterSpeedParam = 1;
 
     public override void SetLockMonster(Monster monster)
@@ -22,7 +22,7 @@ public abstract class Robot001SkillAct : PetStrikeAct
     protected override bool BreakCall()
     {
         Leave();
-        // It may have begun again at once on somebody near.
+        // The skill may have started again at once with another target.
         if (!m_Controller.Runs(this))
             PassTurn();
         return true;

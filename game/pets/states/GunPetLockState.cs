@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A pet with a gun needn't go to its target: it begins at whatever is on screen.</summary>
+/// <summary>A pet with a gun doesn't approach its target: it starts firing at anything on screen.</summary>
 public sealed class GunPetLockState : PetLockMonsterState
 {
     public float LockRadio = 50;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The maniac picks a new target for each leap.</summary>
+/// <summary>The maniac chooses a new target for each jump.</summary>
 public sealed class ManiacAtkState : PetAtkState
 {
     public override void TriggerSkill()

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The maniac swings at whoever is nearest, but leaps at anybody; first of all at one who is upon the hero.</summary>
+/// <summary>The maniac strikes at the nearest monster, but jumps at any. A monster close to the hero comes first.</summary>
 public sealed class ManiacLockState : PetLockMonsterState
 {
-    /// <summary>So near, the hero's target is a danger to him.</summary>
+    /// <summary>If the hero's target is nearer to him than this, the maniac attacks it first.</summary>
     public float FoceLockMonsterDis = 2;
 
     protected override Monster? SearchLockMonster()

@@ -7,10 +7,10 @@ public enum TriggerSkillType
     Third,
 }
 
-/// <summary>Runs the pet's skills on its target, each in its turn. They are the acts on its node, in their order.</summary>
+/// <summary>Uses the pet's skills on its target in turn. The skills are the acts on the pet's node, in their order there.</summary>
 public class PetAtkState : PetBaseState
 {
-    /// <summary>Whose turn it is. It is carried over from one target to the next.</summary>
+    /// <summary>The next skill. It doesn't change with the target.</summary>
     public TriggerSkillType m_NeedTriggerSkill = TriggerSkillType.First;
 
     protected PetBaseAct? m_CurSkillAct;
@@ -52,9 +52,9 @@ public class PetAtkState : PetBaseState
             CheckCanEnterOtherState();
     }
 
-    // ---- for the acts ----
+    // ---- used by the skills ----
 
-    /// <summary>Starts the skill whose turn it is, unless the target is dead.</summary>
+    /// <summary>Starts the next skill, unless the target is dead.</summary>
     public virtual void TriggerSkill()
     {
         if (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath)
@@ -63,7 +63,7 @@ public class PetAtkState : PetBaseState
         m_CurSkillAct.StartSkill();
     }
 
-    /// <summary>Ends the running skill. It stays its turn.</summary>
+    /// <summary>Ends the running skill without moving on to the next one.</summary>
     public void EndSkill()
     {
         m_CurSkillAct?.EndSkill();
@@ -71,12 +71,12 @@ public class PetAtkState : PetBaseState
         m_Pet.SetSpeed(default);
     }
 
-    /// <summary>It is the turn of the skill after this one.</summary>
+    /// <summary>Makes the skill after this one the next.</summary>
     public void PassTurn(PetBaseAct from) => m_NeedTriggerSkill = (TriggerSkillType)((Array.IndexOf(acts, from) + 1) % acts.Length + 1);
 
     public void SetNeedCheckNewStateTrue() => m_NeedCheckNewState = true;
 
-    /// <summary>On to another target, or back to the hero.</summary>
+    /// <summary>Changes to another target, or back to the hero.</summary>
     public void CheckCanEnterOtherState()
     {
         if (m_Pet.CheckLockMonsterState())

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of the four things that a pet may be doing. A switch may lead to the next at once, so nothing is done after asking for one.</summary>
+/// <summary>One of a pet's four states. A change of state may change it again at once, so it has to be the last thing that a method does.</summary>
 public abstract class PetBaseState : Component
 {
     protected BasePet m_Pet = null!;
@@ -13,6 +13,6 @@ public abstract class PetBaseState : Component
 
     public virtual void EndState() { }
 
-    /// <summary>Each frame while it is the pet's state.</summary>
+    /// <summary>Called in every frame while the state is active.</summary>
     public virtual void Update(float dt) { }
 }

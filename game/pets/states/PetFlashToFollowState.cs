@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Puts the pet down beside the hero.</summary>
+/// <summary>Moves the pet next to the hero at once.</summary>
 public sealed class PetFlashToFollowState : PetBaseState
 {
-    /// <summary>So that two who come together don't stand on one point.</summary>
+    /// <summary>A random offset, so that two pets don't stand at the same point.</summary>
     const float Scatter = .1f;
 
     public override void StartState()

@@ -1,19 +1,19 @@
 namespace Vornic;
 
-/// <summary>Chooses a monster and goes as near to it as the pet's next skill needs. One that it can't reach in time it gives up.</summary>
+/// <summary>Chooses a target and approaches it as far as the pet's next skill requires. Gives up if this takes too long.</summary>
 public class PetLockMonsterState : PetBaseState
 {
     public float LockMoveSpeed = 4;
 
-    /// <summary>Seconds that it tries.</summary>
+    /// <summary>Seconds after which the pet gives up.</summary>
     public float DisThreadHoldTime = 3;
 
-    /// <summary>It is seen to run there.</summary>
+    /// <summary>Whether the pet plays its running animation.</summary>
     public bool Runs;
 
     WaveMgr m_WaveMgr = null!;
 
-    /// <summary>Stays set after the state, so that the next search passes it over.</summary>
+    /// <summary>The last target. It is kept after this state ends, so that the next search skips it.</summary>
     Monster? m_LockMonster;
     protected float m_LockRadioSqr = 1;
 
@@ -59,12 +59,14 @@ public class PetLockMonsterState : PetBaseState
             m_Pet.ChangeToPursueState();
     }
 
-    // ---- searches: they take only what is on screen, and never the last target ----
+    // ---- searches: only monsters on screen, without the last target ----
 
-    /// <summary>Looks for a new target, and answers whether there is one.</summary>
+    /// <summary>Looks for a new target. Returns whether there is one.</summary>
     public bool CheckState() => GetLockMonster() != null;
 
-    /// <summary>Finding nobody forgets the last target, so that the next search comes back to a lone boss.</summary>
+    /// <summary>
+    /// Looks for a new target. If there is none, the last target is forgotten, so that the next search can find a boss who is alone.
+    /// </summary>
     public Monster? GetLockMonster() => m_LockMonster = SearchLockMonster();
 
     protected virtual Monster? SearchLockMonster() => SearchNearestMonster();
@@ -82,7 +84,7 @@ public class PetLockMonsterState : PetBaseState
         return best.Who;
     }
 
-    /// <summary>The nearest of one drawn from each wave.</summary>
+    /// <summary>Takes a random monster from each wave, and returns the nearest of these.</summary>
     protected Monster? SerachRandomMonster()
     {
         (Monster? Who, float Distance) best = (null, float.MaxValue);

@@ -1,20 +1,20 @@
 namespace Vornic;
 
-/// <summary>Follows the hero and looks for a target now and then.</summary>
+/// <summary>Follows the hero and regularly looks for a target.</summary>
 public sealed class PetPursueState : PetBaseState
 {
-    /// <summary>So near the hero a pet is at its place.</summary>
+    /// <summary>The distance from the hero at which a pet has caught up with him.</summary>
     public const float AtHeel = 3;
 
     public float PursueSpeed = 6;
 
-    /// <summary>Seconds between its looks around.</summary>
+    /// <summary>Seconds between two searches.</summary>
     public float AtkCheckTime = .5f;
 
-    /// <summary>Those seconds only pass while it stands at its place.</summary>
+    /// <summary>Whether that time only runs while the pet stands beside the hero.</summary>
     public bool LooksOnlyAtRest;
 
-    /// <summary>Seconds between its changes from standing to running and back; 0 for one without legs.</summary>
+    /// <summary>Seconds between two changes of animation. 0 for pets without a running animation.</summary>
     public float m_StateDtTime;
 
     Action<bool> m_PursureCallBack = null!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>When the robot's beam has killed, it swings on to the next.</summary>
+/// <summary>When the robot's beam has killed its target, the robot moves it to the next one.</summary>
 public sealed class Robot001AtkState : PetAtkState
 {
     public override void Update(float dt)

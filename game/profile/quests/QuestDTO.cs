@@ -22,6 +22,9 @@ public class QuestItemDTO
     /// <summary>One of <see cref="QuestStateConstVal"/>.</summary>
     public int state;
 
+    /// <summary>Whether the reward was passed over: then it counts as received, though nothing was given.</summary>
+    public bool missed;
+
     public QuestItemDTO() { }
 
     public QuestItemDTO(int questId, double cur)

@@ -38,7 +38,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
                 if (!group.questItemDTOMap.TryGetValue($"{row.quest_id}", out var quest))
                     group.questItemDTOMap[$"{row.quest_id}"] = Begin(row);
                 else if (startsOver)
-                    (quest.cur, quest.state) = (0, QuestStateConstVal.UNFINISH);
+                    (quest.cur, quest.state, quest.missed) = (0, QuestStateConstVal.UNFINISH, false);
             }
         }
         SaveData();
@@ -101,7 +101,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     {
         if (GetQuestItemDTO(questId) is not { state: QuestStateConstVal.CAN_RECEIVE } quest)
             return false;
-        quest.state = QuestStateConstVal.RECEIVED;
+        (quest.state, quest.missed) = (QuestStateConstVal.RECEIVED, true);
         SaveData();
         return true;
     }

@@ -16,7 +16,6 @@ public partial class WeaponMgr
     public bool GetIsInlaidWpn(string wpnName) => m_Data.weaponMap.Values.Any(weapon => weapon.InlaidWpn.ContainsValue(wpnName));
 
     /// <summary>All guns that are inlaid in another one.</summary>
-    [Kept]
     public Dictionary<string, bool> GetAllInlaidWpn() =>
         m_Data.weaponMap.Values.SelectMany(weapon => weapon.InlaidWpn.Values).Distinct().ToDictionary(name => name, _ => true);
 
@@ -111,6 +110,7 @@ public partial class WeaponMgr
             || profile.m_CampGuidMgr.GetCurGuidStep() >= 0
             || campTime <= m_Data.FreeSecondWpnTime + Config.Int(ConfigKey.WEAPON_SECTRYDURTIME)
             || profile.m_PassMgr.GetCufFightResult() > 0
+            || !string.IsNullOrEmpty(m_Data.FreeSecondWpnName) // one already waits for the next fight
         )
             return false;
         m_Data.FreeSecondWpnTime = campTime;

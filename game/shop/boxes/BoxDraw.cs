@@ -1,14 +1,16 @@
 namespace Vornic;
 
-/// <summary>What is in the shop's boxes. A box draws one tier by weight, then for each of its drop rows an amount within that tier's range.</summary>
+/// <summary>Draws the contents of the shop's boxes: first a tier by its weight, then an amount within the tier's range for each item.</summary>
 public static class BoxDraw
 {
     public readonly record struct Box(int Tier, List<ItemDTO> Items);
 
-    /// <summary>The number in the names of a box's pictures.</summary>
+    /// <summary>The number in the file names of the box's pictures.</summary>
     public static int PictureOf(int box) => box == TemplateHelper.m_MDTBox ? 3 : 2;
 
-    /// <summary>Draws so many boxes of a kind; nothing is granted yet. None, and the player is told, where the table is faulty or all came out empty.</summary>
+    /// <summary>
+    /// Draws several boxes without granting their contents. Returns an empty list and shows a message if the table is wrong or all boxes are empty.
+    /// </summary>
     public static List<Box> Draw(int box, int count, int behaviorType)
     {
         if (TemplateHelper.BoxDropTypeMap.GetValueOrDefault(box) is not { Count: > 0 } ids)
@@ -35,7 +37,7 @@ public static class BoxDraw
         return tier;
     }
 
-    // A row is its item, then the least and the most for each tier.
+    // Each row holds an item, followed by the smallest and largest amount for each tier.
     static Box GenerateEveryBoxReward(int tier, List<List<int>> rows, int behaviorType)
     {
         List<ItemDTO> items = [];

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>How every box opens: the closed one swells and rattles, then the open one jumps into its place.</summary>
+/// <summary>The animation of an opening box: the closed one swells and shakes, then the open one appears.</summary>
 static class BoxShake
 {
     public static void Run(Node closed, Node open, float seconds, Action opened)

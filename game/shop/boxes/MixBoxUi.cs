@@ -1,14 +1,16 @@
 namespace Vornic;
 
-/// <summary>A window in which things fly out of boxes to their cards. It only shows: nothing is lost when it ends early.</summary>
+/// <summary>
+/// The base of windows in which items fly from boxes to cards. The items are already granted, so closing the window early loses nothing.
+/// </summary>
 public abstract class MixBoxUi : BaseUi
 {
     public Cells<OpenMixBoxUI_card> m_card = null!;
 
-    /// <summary>What flies hangs here, over boxes and cards.</summary>
+    /// <summary>The parent of the flying icons, above boxes and cards.</summary>
     public Node m_flights = null!;
 
-    /// <summary>Says that a touch closes it now.</summary>
+    /// <summary>The hint that a touch closes the window.</summary>
     public Node m_hint = null!;
 
     protected OpenMixBoxUI_card AddCard(int itemId, string amount)

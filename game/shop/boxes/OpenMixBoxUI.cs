@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One box of the shop shakes, opens, and its cards turn over one by one. Opened with what was in it, which is the player's already.</summary>
+/// <summary>Opens one box of the shop, and turns its cards over one by one. The argument holds the contents, which are already granted.</summary>
 public sealed class OpenMixBoxUI : MixBoxUi
 {
     const float m_Delay = .3f,

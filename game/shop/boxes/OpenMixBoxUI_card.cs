@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One thing that came out of the boxes. It lies face down until the thing has landed on it.</summary>
+/// <summary>An item from the boxes. The card lies face down until the item has arrived.</summary>
 public sealed class OpenMixBoxUI_card : View
 {
     public Image m_icon = null!,

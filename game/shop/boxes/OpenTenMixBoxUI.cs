@@ -2,7 +2,9 @@ using static Vornic.SpecialItemIdConstVal;
 
 namespace Vornic;
 
-/// <summary>Ten boxes are drawn, paid and granted as it opens. Then they line up and burst together; equal things of all ten fly to one card.</summary>
+/// <summary>
+/// Buys ten boxes when it opens and grants their contents. Then the boxes appear and open together. Equal items fly to the same card.
+/// </summary>
 public sealed class OpenTenMixBoxUI : MixBoxUi
 {
     const int Count = 10;
@@ -12,7 +14,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         StillSeconds = .3f,
         FlashSeconds = .1f;
 
-    /// <summary>How rare a thing looks. What isn't listed is ordinary.</summary>
+    /// <summary>The rarity of items. Items that aren't listed are common.</summary>
     static readonly IReadOnlyDictionary<int, int> QualityToEffectIndex = new Dictionary<int, int>
     {
         [GREENCHIP] = 1,
@@ -26,7 +28,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
 
     public Cells<OpenTenMixBoxUI_Box> m_Box = null!;
 
-    /// <summary>Takes every touch until the last card is turned.</summary>
+    /// <summary>Blocks all touches until the last card is turned over.</summary>
     public Node m_TouchMask = null!;
 
     List<List<ItemDTO>> m_ItemDTOs = [];
@@ -35,7 +37,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
 
     public static int LevelOf(int itemId) => QualityToEffectIndex.GetValueOrDefault(itemId);
 
-    /// <summary>A box looks as rare as the rarest thing in it.</summary>
+    /// <summary>The rarity of a box is that of its rarest item.</summary>
     public static int LevelOf(List<ItemDTO> items) => items.Select(item => LevelOf(item.itemId)).DefaultIfEmpty().Max();
 
     public override void Init(object? arg)
@@ -43,7 +45,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
         if (GenerateReward())
             OpenAllBox();
         else
-            Node.After(0, Clock.Unpaused, TouchClose); // a window can't close while it opens
+            Node.After(0, Clock.Unpaused, TouchClose); // a window can't be closed while it is being opened
     }
 
     bool GenerateReward()

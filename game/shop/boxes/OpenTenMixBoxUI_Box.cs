@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>A box of the shop as it is opened, alone or as one of ten.</summary>
+/// <summary>A box of the shop that is being opened, alone or as one of ten.</summary>
 public sealed class OpenTenMixBoxUI_Box : View
 {
     public const float m_BoxRockTime = 1;
 
-    /// <summary>Each has a hidden light for every level of rarity, named by its number.</summary>
+    /// <summary>The pictures of the closed and the open box. Each has a hidden light for every rarity, named by its number.</summary>
     public Image m_box_close = null!,
         m_box_open = null!;
 
@@ -21,7 +21,7 @@ public sealed class OpenTenMixBoxUI_Box : View
         m_box_open.Node.Find($"{level}")?.Active = true;
     }
 
-    /// <summary>It swells and rattles until it bursts open.</summary>
+    /// <summary>Shakes the box until it opens.</summary>
     public void Shake(Action opened) =>
         BoxShake.Run(
             m_box_close.Node,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Flies an item's effect from a box to a card after a delay, and goes with it.</summary>
+/// <summary>Moves an item's effect from a box to a card after a delay.</summary>
 public sealed class TenBoxEffect : Component
 {
     public float FlyTime = .15f,

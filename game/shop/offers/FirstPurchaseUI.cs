@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The gun that a first purchase would bring.</summary>
+/// <summary>Shows the gun that comes with a first purchase.</summary>
 public sealed class FirstPurchaseUI : OfferUi
 {
     public Image m_NextGunIcon = null!;

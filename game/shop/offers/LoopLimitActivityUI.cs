@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The offer whose turn it is. The profile knows which, and since when.</summary>
+/// <summary>The current one of several offers that take turns. The profile holds which one it is and when it began.</summary>
 public sealed class LoopLimitActivityUI : TimedOfferUi
 {
-    /// <summary>Holds a hidden picture for each product, named by its item.</summary>
+    /// <summary>The parent of a hidden picture for each product, named by its item's id.</summary>
     public Node m_bg = null!;
     public OfferGifts m_Reward = null!;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The two things that come with an offer.</summary>
+/// <summary>The two items that come with an offer.</summary>
 public sealed class OfferGifts : View
 {
     public Image m_ItemIcon1 = null!,
@@ -8,7 +8,7 @@ public sealed class OfferGifts : View
     public Text m_ItemCount1 = null!,
         m_ItemCount2 = null!;
 
-    /// <summary>Shows two of a setting's pairs of item and amount, from the given one on; nothing where it hasn't them.</summary>
+    /// <summary>Shows two pairs of item and amount from a setting, starting with the given one. Hidden if the setting has fewer.</summary>
     public void Show(string key, int first)
     {
         var gifts = GameItemFactory.GetInstance().DealItems(Config.Texts(key), BehaviorTypeConstVal.OPT_TIME_GIFT1) ?? [];

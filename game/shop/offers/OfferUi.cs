@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>An offer for money. Nothing is sold for money, so its button only says that. It closes when there is nothing left to offer.</summary>
+/// <summary>An offer for real money. The game sells nothing for money, so its button only says that. Closes when the offer has ended.</summary>
 public abstract class OfferUi : BaseUi
 {
     public Button m_Btn2 = null!,
@@ -12,7 +12,7 @@ public abstract class OfferUi : BaseUi
 
     public static void TellNoPurchase() => Events.ShowGameTipsByStr.Send("NO PURCHASE SDK");
 
-    /// <summary>The third part of a product's id is its item.</summary>
+    /// <summary>The item's id, which is the third part of a product's id.</summary>
     protected static int ItemOf(string product) => Parse.Int(product.Split('.')[2]);
 
     protected static void Present(int itemId, Image picture, Text name)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of the two offers of a campaign that lasts some days.</summary>
+/// <summary>One of the two offers of a campaign that lasts several days.</summary>
 public abstract class TimeGiftUi : TimedOfferUi
 {
     protected abstract string ProductKey { get; }

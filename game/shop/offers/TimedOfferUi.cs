@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>An offer that counts down to its end, and stays open after it.</summary>
+/// <summary>An offer with a countdown. The window stays open when that has ended.</summary>
 [AsksForTips(EndsTip, Places = 1)]
 public abstract class TimedOfferUi : OfferUi
 {
@@ -8,7 +8,7 @@ public abstract class TimedOfferUi : OfferUi
 
     public Text m_TimeCount = null!;
 
-    /// <summary>When it ends, on the wall clock.</summary>
+    /// <summary>The end of the offer, in milliseconds since 1970.</summary>
     protected abstract double EndMills { get; }
 
     double Remaining => Math.Max(0, EndMills - DateTimeUtil.Now);

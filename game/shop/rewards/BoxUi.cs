@@ -1,21 +1,21 @@
 namespace Vornic;
 
 /// <summary>
-/// A box that shakes, bursts open and lets what was in it fly to the counters. All of it is the player's before the box begins to shake,
-/// so nothing is lost when the window goes too early.
+/// The base of windows in which a box opens and its contents fly to the counters. The contents are granted before the animation, so closing the
+/// window early loses nothing.
 /// </summary>
 public abstract class BoxUi : BaseUi
 {
     const float ShakeSeconds = .6f;
 
-    /// <summary>The buttons, there until one is taken, and what bursts out of the box.</summary>
+    /// <summary>The buttons, which are hidden after a choice, and the effect of the opening box.</summary>
     public Node Choices = null!,
         Burst = null!;
 
-    /// <summary>What the player is given, and how many pieces of it are seen to fly.</summary>
+    /// <summary>The rewards, and how many icons fly for each.</summary>
     protected readonly List<(ItemDTO Item, double Pieces)> Rewards = [];
 
-    /// <summary>The reward is taken once, whatever button or advertisement comes after.</summary>
+    /// <summary>Whether the reward has been granted. It is only granted once, whatever the player taps afterwards.</summary>
     protected bool Claimed { get; private set; }
     bool flown;
 
@@ -23,12 +23,12 @@ public abstract class BoxUi : BaseUi
     protected abstract Image Opened { get; }
     protected virtual string Sound => AudioConfig.COIN_BOX;
 
-    /// <summary>Where the pieces come from, in units of the world.</summary>
+    /// <summary>The height above the box at which the icons start, in world units.</summary>
     protected virtual float AboveBox => 1.5f;
 
     static void Hold(int itemId, bool still) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !still, false);
 
-    /// <summary>Books the reward and opens the box.</summary>
+    /// <summary>Grants the reward and opens the box.</summary>
     protected void Claim(Func<bool> book)
     {
         if (Claimed)
@@ -44,7 +44,7 @@ public abstract class BoxUi : BaseUi
             TouchClose();
     }
 
-    /// <summary>Grants all there is in it.</summary>
+    /// <summary>Grants all rewards.</summary>
     protected bool Grant()
     {
         foreach (var (item, _) in Rewards)
@@ -67,7 +67,7 @@ public abstract class BoxUi : BaseUi
         Node.After(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), Clock.Unpaused, TouchClose);
     }
 
-    // Counters that wait for pieces that will never fly go on.
+    // Lets the counters show their real values again if no icons will arrive.
     void Thaw()
     {
         foreach (var (item, _) in Rewards)

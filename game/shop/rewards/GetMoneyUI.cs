@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>A stage's reward as an airdrop. Opened with its <see cref="QuestItemDTO"/>, it pays at once and closes by itself.</summary>
+/// <summary>
+/// The reward of a stage as an airdrop. The argument is its <see cref="QuestItemDTO"/>. The window grants it at once and closes by itself.
+/// </summary>
 [AsksForTips(ReachedTip, Places = 1)]
 public sealed class GetMoneyUI : BaseUi
 {

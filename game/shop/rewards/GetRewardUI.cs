@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The box of gold that fell from the sky: as it is, or threefold for an advertisement.</summary>
+/// <summary>The supply box with gold. An advertisement triples the gold.</summary>
 public sealed class GetRewardUI : BoxUi
 {
     const int mAdTimes = 3;
@@ -28,7 +28,7 @@ public sealed class GetRewardUI : BoxUi
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => ReceiveAward(mAdTimes));
 
-    // The box is used up by now: when the game is cut off before a choice, the gold comes with the next start.
+    // The box is already used up, so its gold is saved as owed. If the game is closed before the choice, the next start grants it.
     public override void Init(object? arg)
     {
         InitCoinInfo();

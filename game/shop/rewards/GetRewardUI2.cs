@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>The box of energy or of things for the camp that fell from the sky. An advertisement opens it; closed, it is gone.</summary>
+/// <summary>
+/// The supply box with energy or materials for the camp. It is opened by an advertisement. If the player closes the window, the contents are lost.
+/// </summary>
 public sealed class GetRewardUI2 : BoxUi
 {
     public const int EnergyBox = 1,
@@ -40,7 +42,7 @@ public sealed class GetRewardUI2 : BoxUi
         };
         if (found.Count == 0)
         {
-            Node.After(.1f, Clock.Unpaused, TouchClose); // a window can't close while it opens
+            Node.After(.1f, Clock.Unpaused, TouchClose); // a window can't be closed while it is being opened
             return;
         }
         foreach (var (id, amount) in found)
@@ -52,7 +54,7 @@ public sealed class GetRewardUI2 : BoxUi
         }
     }
 
-    /// <summary>Draws items by their weight; each draw gives an item's amount. Both lists hold pairs.</summary>
+    /// <summary>Draws items by their weights. Each draw adds the item's amount. Both arrays hold pairs of an item's id and a number.</summary>
     public static Dictionary<int, int> Draw(int[] weights, int[] amounts, int draws)
     {
         var found = new Dictionary<int, int>();

@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>What was earned while the player was away. It is had several times over for a price or an advertisement; closed, it is gone.</summary>
+/// <summary>
+/// What was earned while the game was closed, multiplied for a price or an advertisement. If the player closes the window, it is lost.
+/// </summary>
 [AsksForTips(CannotPayTip)]
 public sealed class OfflineUI : BaseUi
 {
@@ -8,7 +10,7 @@ public sealed class OfflineUI : BaseUi
         PaidPieces = 10,
         AdPieces = 15;
 
-    // Places in the setting's list.
+    // The positions in the setting's list.
     const int PerSecond = 0,
         EarnedItem = 2,
         Most = 3,

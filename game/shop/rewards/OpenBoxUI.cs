@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The reward of a stage, or of an advertisement. Opened with the item; its <see cref="ItemDTO.param3"/> names the quest that pays it,
-/// or is 0 when it has been granted already. Gold can be had threefold for an advertisement.
+/// The reward of a stage or an advertisement. The argument is the item. Its <see cref="ItemDTO.param3"/> is the id of the quest that grants it, or 0
+/// if it is already granted. An advertisement triples gold.
 /// </summary>
 public sealed class OpenBoxUI : BoxUi
 {
@@ -13,7 +13,7 @@ public sealed class OpenBoxUI : BoxUi
         m_box_close = null!,
         m_box_open = null!;
 
-    /// <summary>The light of the open box: white for energy, purple for medals, else golden.</summary>
+    /// <summary>The light of the open box: white for energy, purple for medals, golden for others.</summary>
     public Node m_UI_openbox = null!,
         m_UI_openbox_white = null!,
         m_UI_openbox_purple = null!;

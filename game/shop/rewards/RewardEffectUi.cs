@@ -1,14 +1,14 @@
 namespace Vornic;
 
 /// <summary>
-/// Over all windows: what the player is given bursts out of the place it came from and flies to its counter, which stands still
-/// until the last piece has landed. It only shows: who sends <see cref="Events.ShowRewardGetEffect"/> grants the item right after.
+/// Shows rewards above all windows: icons fly from where the reward was given to its counter, which doesn't change until the last one has arrived.
+/// This is only the animation: whoever sends <see cref="Events.ShowRewardGetEffect"/> grants the reward right after that.
 /// </summary>
 public sealed class RewardEffectUi : BaseUi
 {
     public Cells<RewardEffectUi_RewardItem> RewardItem = null!;
 
-    /// <summary>How many pieces of an item are on their way.</summary>
+    /// <summary>The number of icons in flight, by item.</summary>
     readonly Dictionary<int, int> m_IdEffectCountDic = [];
     const float LookSeconds = .8f;
     float m_RewardEffectRadius;
@@ -46,7 +46,7 @@ public sealed class RewardEffectUi : BaseUi
         if (pieces == 0 || TemplateHelper.ItemData.Get(itemId) is not { } item)
         {
             if (flying == 0)
-                bar.UnLockById(itemId, true, false); // the sender may have stopped it
+                bar.UnLockById(itemId, true, false); // the sender may have stopped the counter
             return;
         }
         m_IdEffectCountDic[itemId] = flying + pieces;
@@ -60,7 +60,7 @@ public sealed class RewardEffectUi : BaseUi
         }
     }
 
-    /// <summary>A piece has landed. True when no other of its kind is on the way.</summary>
+    /// <summary>Called when an icon has arrived. Returns true if it was the last one of its item.</summary>
     public bool EndOne(int itemId)
     {
         int left = m_IdEffectCountDic[itemId] = Math.Max(0, m_IdEffectCountDic.GetValueOrDefault(itemId) - 1);

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>One piece of a reward on its way to the counter.</summary>
+/// <summary>An icon that flies to its counter.</summary>
 public sealed class RewardEffectUi_RewardItem : View
 {
     const float BurstSeconds = .3f,
         UnitsASecond = 5;
 
-    /// <summary>How far the way to the counter swings out, as a part of its length.</summary>
+    /// <summary>How far the icon flies to the side, as a fraction of the distance.</summary>
     const float Swing = .22f;
 
     public Image Icon = null!;
@@ -41,7 +41,7 @@ public sealed class RewardEffectUi_RewardItem : View
             UiTools.GetEffect(item.propEffect, Icon.Node);
     }
 
-    // The counter may come into its place only now, when a fight gives way to the menu.
+    // The counter's position is read in every frame, because it changes when the menu replaces a fight.
     void Fly(Node target)
     {
         Vector3 from = Icon.Node.Position,
@@ -79,6 +79,6 @@ public sealed class RewardEffectUi_RewardItem : View
             m_CommonUi.UnLockById(m_Item.id, last, seen);
     }
 
-    // Whatever ended its flight, the counter is not left waiting for it.
+    // Reports the arrival however the flight ended, so that the counter doesn't wait for ever.
     protected override void OnDestroy() => Land(false);
 }

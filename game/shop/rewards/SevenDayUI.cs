@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// A reward for each day on which the player comes, a week at a time. Today's is taken by a button, twice for an advertisement;
-/// weapons are handed over by themselves. Days that were passed over are gone.
+/// The daily login rewards, a week per page. The player takes today's reward by a button, or twice as much for an advertisement. Weapons are granted
+/// by themselves. Rewards of missed days are lost.
 /// </summary>
 [AsksForTips(3037)]
 [AsksForTips(3049, Places = 1)]
@@ -38,7 +38,7 @@ public sealed class SevenDayUI : BaseUi
 
     public override void Init(object? arg) => FreshWeek();
 
-    /// <summary>Today's place in the list. Passes over the rewards of days gone by that nobody took.</summary>
+    /// <summary>The position of today's reward in the list. Marks untaken rewards of earlier days as missed.</summary>
     static int GetShowIndex()
     {
         var rows = Rows;
@@ -53,6 +53,9 @@ public sealed class SevenDayUI : BaseUi
         return rows.Count - 1;
     }
 
+    /// <summary>Whether today's reward waits for a tap.</summary>
+    public static bool IsWaiting => StateOf(Rows[GetShowIndex()]) == QuestStateConstVal.CAN_RECEIVE;
+
     void FreshWeek()
     {
         int today = GetShowIndex(),
@@ -64,7 +67,7 @@ public sealed class SevenDayUI : BaseUi
             var item = TemplateHelper.ItemData.Get((int)row.award[0])!;
             if (Prize.IsWeapon(item) && StateOf(row) == QuestStateConstVal.CAN_RECEIVE)
                 Quests.ReceiveQuest(row.quest_id, 1, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN);
-            days[i].Show(first + i + 1, item, row.award[1], StateOf(row), first + i == today);
+            days[i].Show(first + i + 1, item, row.award[1], Quests.GetQuestItemDTO(row.quest_id), first + i == today);
         }
         m_Cur = days[today - first];
         m_NormalBtn.Usable = m_AdBtn.Usable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
@@ -119,12 +122,13 @@ public sealed class SevenDayUI_day : View
     public Node m_gunPlate = null!,
         m_effect = null!,
         m_getMask = null!,
+        check = null!,
         m_current = null!;
 
-    public void Show(int number, ItemItem item, double amount, int state, bool today)
+    public void Show(int number, ItemItem item, double amount, QuestItemDTO? quest, bool today)
     {
         bool weapon = Prize.IsWeapon(item),
-            taken = state == QuestStateConstVal.RECEIVED;
+            over = quest?.state == QuestStateConstVal.RECEIVED;
         m_day.Content = TemplateHelper.GetTipsInCurLanguage(DayTip, number);
         m_rewardGun.Node.Active = m_quality.Node.Active = m_gunPlate.Active = weapon;
         m_reward.Node.Active = m_Num.Node.Active = !weapon;
@@ -134,12 +138,12 @@ public sealed class SevenDayUI_day : View
             AssetHelper.SetSpriteByName(m_quality, Prize.Stand(item));
         foreach (var light in m_effect.Children)
             light.Destroy();
-        if (weapon && !taken)
+        if (weapon && !over)
             Prize.Light(item, m_effect);
-        m_getMask.Active = taken;
+        m_getMask.Active = over;
+        check.Active = quest?.missed != true;
         m_current.Active = today;
     }
 
-    /// <summary>Jumps for joy.</summary>
     public void Pop() => Tween.PunchScale(Node, .12f, .4f);
 }

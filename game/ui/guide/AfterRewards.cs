@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows its node once nothing flies to a counter any more: first the player sees what he has won, then the guide speaks.</summary>
+/// <summary>Fades its node in once no reward flies to a counter any more, so that the player sees his reward before the tutorial goes on.</summary>
 public sealed class AfterRewards : Component
 {
     const float LookSeconds = .5f,
@@ -14,7 +14,7 @@ public sealed class AfterRewards : Component
     protected override void OnUpdate()
     {
         if (UIManager.Instance.GetUICompent<RewardEffectUi>(Wndid.RewardEffectUi) is { IsFlying: true })
-            wait = LookSeconds; // the counter still runs up when the last piece has landed
+            wait = LookSeconds; // the counter is still counting up when the last icon has arrived
         else if (wait > 0)
             wait -= Time.Delta;
         else

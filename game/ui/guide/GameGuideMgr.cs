@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// Shows what the tutorial points at: the button is lifted out of its window over a dimmed screen. While another
-/// window covers the menu nothing is shown; afterwards the buttons are asked to report again.
+/// Shows the tutorial's hand: the button it points at is moved above a dimmed screen. Nothing is shown while another window covers the menu; when
+/// that closes, the buttons report to the tutorial again.
 /// </summary>
 public sealed class GameGuideMgr
 {
@@ -15,7 +15,7 @@ public sealed class GameGuideMgr
     int m_BtnIndex;
     Vector3 m_OriPos;
 
-    /// <summary>1 less the windows that cover the menu.</summary>
+    /// <summary>1 minus the number of windows that cover the menu. The tutorial is shown if this is above 0.</summary>
     int m_Active = 1;
 
     static Node Top => UIManager.Instance.m_TopCanvasTsf;
@@ -43,7 +43,7 @@ public sealed class GameGuideMgr
         RmTip();
     }
 
-    // ---- the hand ----
+    // ---- hand ----
 
     void ShowHandGuide(Node target)
     {
@@ -71,7 +71,7 @@ public sealed class GameGuideMgr
         m_CurTsf = m_CurTsfOriParent = m_GuideTsf = null;
     }
 
-    // ---- the words ----
+    // ---- text ----
 
     void ShowTip(int id, float y, bool rm, bool addMask)
     {
@@ -83,7 +83,7 @@ public sealed class GameGuideMgr
         var plot = m_TipTsf.Get<NGPlotUI>()!;
         plot.ShowText(id);
         if (addMask)
-            General.mg.gGameCtrl.AddGlobalTouchMask(plot); // ends with the tip
+            General.mg.gGameCtrl.AddGlobalTouchMask(plot); // the mask ends when the text is removed
         if (rm)
             m_TipTsf.After(ClosingTipSeconds, Clock.Game, RmTip);
     }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What the tutorial says.</summary>
+/// <summary>A text of the tutorial.</summary>
 public sealed class NGPlotUI : View
 {
     public Text Plottxt = null!;

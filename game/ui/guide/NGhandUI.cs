@@ -3,10 +3,10 @@ namespace Vornic;
 /// <summary>The hand that points at a button, over a dimmed screen.</summary>
 public sealed class NGhandUI : View
 {
-    /// <summary>Stands on the button; the hand hovers over it.</summary>
+    /// <summary>Has the position of the button. The hand moves above it.</summary>
     public Node AdaptNode = null!;
 
-    /// <summary>Holds the button.</summary>
+    /// <summary>The parent of the button while the hand points at it.</summary>
     public Node BtnNode = null!;
     Node? target,
         home;
@@ -14,12 +14,12 @@ public sealed class NGhandUI : View
     public void SetBtnTsf(Node button, Node? from)
     {
         (target, home) = (button, from);
-        // The finger comes down on its upper edge, where it hides no word and no price.
+        // Point at the upper edge of the button, so that the hand doesn't cover its text or price.
         AdaptNode.Position = button.Area is { } area ? button.ToWorld(new(float.Lerp(area.Low.X, area.High.X, .7f), area.High.Y, 0)) : button.Position;
         button.SetParent(BtnNode);
     }
 
-    // Nothing else takes touches, so the hand must not stay on a button that can't be pressed, or whose window has closed.
+    // All other touches are blocked, so the hand must disappear if the button can't be pressed or its window has closed.
     protected override void OnUpdate()
     {
         if (target != null && (home is not { ActiveInScene: true } || !CanBePressed(target)))

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Marks a button that the tutorial can point at.</summary>
 public class NewbieGuideButton : Component
 {
-    /// <summary>Steps that may point here, in the order in which they are tried.</summary>
+    /// <summary>The steps of the tutorial that may point here, in the order in which they are tried.</summary>
     public int[] m_NewbieGuideIds = [];
     public string m_Param = "";
 
@@ -23,7 +23,7 @@ public class NewbieGuideButton : Component
 
     protected override void OnStart() => Ask();
 
-    /// <summary>Offers the button to the tutorial again, after its list was filled anew.</summary>
+    /// <summary>Reports the button to the tutorial again, after the list that contains it was filled again.</summary>
     public void Ask() => SystemMgr.Current?.m_NewbieGuideMgr.OnStart(this);
 
     void OnClick() => SystemMgr.Current?.m_NewbieGuideMgr.OnClick(this);

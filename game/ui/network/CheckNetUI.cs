@@ -1,7 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// Stands in the way until the device's clock agrees with the web's. Opened with what the last check said, one of <see cref="CheckNetTypeConstVal"/>.
+/// Blocks the game until the device's clock agrees with the time on the web. The argument is the result of the last check, one of <see
+/// cref="CheckNetTypeConstVal"/>.
 /// </summary>
 [AsksForTips(NoNetTip, WrongClockTip)]
 public sealed class CheckNetUI : BaseUi
@@ -12,7 +13,7 @@ public sealed class CheckNetUI : BaseUi
     public Text Tips = null!;
     public Button Btn1 = null!;
 
-    /// <summary>Runs when the clocks agree.</summary>
+    /// <summary>Called when the clocks agree.</summary>
     [NotCopied]
     public Action? m_RightAction;
 
@@ -38,7 +39,7 @@ public sealed class CheckNetUI : BaseUi
         Tips.ShowTip(words.TipId);
     }
 
-    // It looks again in every frame, so the button for another try has nothing to do.
+    // The check is repeated in every frame, so no button is needed to try again.
     protected override void OnUpdate()
     {
         if (DateTimeUtil.CheckWebTime(DateTimeUtil.m_WebDateTime) is var result && result != m_Type)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Says that the network is weak. The game asks nothing of the network, so there is nothing to try again, and only giving up leads on.</summary>
+/// <summary>Reports a weak network. The game doesn't use the network, so it only offers to quit.</summary>
 public sealed class NetWeakUI : BaseUi
 {
     public Button GiveUpBtn = null!;

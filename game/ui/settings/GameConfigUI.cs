@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The settings, in four pages: choices, about, the player's data, and the question before they are deleted.</summary>
+/// <summary>The settings, in four pages: options, about, the player's data, and a confirmation before deleting them.</summary>
 public sealed class GameConfigUI : BaseUi
 {
     public Button BtnC = null!,
@@ -82,7 +82,7 @@ public sealed class GameConfigUI : BaseUi
         OnOpenLevel(3);
     }
 
-    // The menu behind starts over with the new player.
+    // The menu behind the window starts again with a new profile.
     void DeleteMyData()
     {
         General.mg.ClearData();

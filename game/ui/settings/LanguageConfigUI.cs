@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The languages to choose from, each named in its own words.</summary>
+/// <summary>The choice of languages, each shown by its own name.</summary>
 public sealed class LanguageConfigUI : BaseUi
 {
     public Button BtnC = null!;

@@ -1,6 +1,9 @@
 namespace Vornic;
 
-/// <summary>Music, sounds and vibration. Each choice is a pair of buttons: the one that says how it stands is shown, and turns it over.</summary>
+/// <summary>
+/// Switches for music, sounds and vibration. Each is a pair of buttons: the one that shows the current state is visible, and a click on it changes
+/// the state.
+/// </summary>
 public class SoundChoices : View
 {
     public Button BtnvolOn = null!,

@@ -1,13 +1,13 @@
 namespace Vornic;
 
-/// <summary>A holder in a book whose pages turn: it shows one page or shadow at a time.</summary>
+/// <summary>A place in a book with turning pages. It shows one page or shadow at a time.</summary>
 public sealed class BookInnerTools : Component
 {
     public Area? ChildRectTsf;
 
     public void SetChildRectTsf(Area newChild)
     {
-        // The last one may have moved on to another holder.
+        // The previous page may have been moved to another place.
         if (ChildRectTsf.IsAlive() && ChildRectTsf.Node.Parent == Node)
             ChildRectTsf.Node.Active = false;
         ChildRectTsf = newChild;

@@ -11,7 +11,7 @@ public sealed class Bubble : BaseUi
 
     public void SetPos(float x, float y, float arrowX, float arrowY, float arrowRotationZ, Vector3 at)
     {
-        // The window's own node fills the screen: what it holds is moved.
+        // The window's root fills the screen, so its content is moved instead.
         var origin = m_Content.Node.Parent!;
         origin.Position = at;
         m_Content.Node.LocalPosition = new(x, y, 0);

@@ -1,18 +1,18 @@
 namespace Vornic;
 
-/// <summary>A tap on this picture explains it in a <see cref="Bubble"/>.</summary>
+/// <summary>A tap on this picture opens a <see cref="Bubble"/> with an explanation.</summary>
 public sealed class BubbleTip : Component
 {
     public int TipId;
 
-    /// <summary>Where the box and its arrow stand, seen from the picture.</summary>
+    /// <summary>The position of the bubble and its arrow, relative to the picture.</summary>
     public float m_X,
         m_Y,
         m_ArrowX,
         m_ArrowY,
         m_ArrowRotationZ;
 
-    /// <summary>Its window makes it a button whenever that opens.</summary>
+    /// <summary>Called each time the picture's window opens.</summary>
     public void AddButton()
     {
         var button = Node.Get<Button>() ?? Node.Add<Button>();

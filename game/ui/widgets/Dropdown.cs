@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>Shows one of its options; a tap on it offers them all.</summary>
+/// <summary>Shows the chosen option. A tap opens a list of all options.</summary>
 public sealed class Dropdown : Component
 {
     public List<string> Options = [];
     public Text Label = null!;
 
-    /// <summary>The dropdowns of a window share one.</summary>
+    /// <summary>The list, shared by all dropdowns of a window.</summary>
     public DropdownList List = null!;
 
     int value;
@@ -21,12 +21,12 @@ public sealed class Dropdown : Component
         }
     }
 
-    /// <summary>The chosen option; empty where there is none.</summary>
+    /// <summary>The text of the chosen option, or an empty text if there is none.</summary>
     public string Caption => Options.ElementAtOrDefault(value) ?? "";
 
     protected override void OnCreate() => Get<Button>()!.AddClick(() => List.Open(this));
 
-    /// <summary>Adds options behind those of the template, and chooses the first of all.</summary>
+    /// <summary>Adds options after those of the template, and chooses the first one.</summary>
     public void AddOptions(IEnumerable<string> options)
     {
         Options.AddRange(options);

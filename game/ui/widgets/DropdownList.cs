@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The options of a <see cref="Dropdown"/>, over its window. A tap takes one, a tap beside the list none.</summary>
+/// <summary>The list of options of a <see cref="Dropdown"/>. A tap on an option chooses it, a tap beside the list closes it.</summary>
 public sealed class DropdownList : View
 {
     public Button beside = null!;

@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>A reel that fills itself with copies of a cell and runs past them once: it speeds up, cruises, and brakes onto the last.</summary>
+/// <summary>
+/// A reel that creates copies of a cell and scrolls past them once: it accelerates, keeps its speed, and slows down to stop at the last one.
+/// </summary>
 public sealed class FightUi_Scroll : Component
 {
-    // It goes by frames, whatever they last.
+    // The time of one frame. The reel counts frames, whatever their real duration.
     const float Step = .01667f;
     const float CruisesFrom = .4f,
         BrakesFrom = .8f,

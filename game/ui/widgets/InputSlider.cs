@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>Keeps a slider and a text field at the same number.</summary>
+/// <summary>Synchronises a slider and a text field.</summary>
 public sealed class InputSlider : Component
 {
     public const string OutOfRange = "超过范围";
@@ -33,12 +33,14 @@ public sealed class InputSlider : Component
             return;
         if (Fits(number))
             slider.Value = number;
-        // The first digits of a long number are no mistake yet.
+        // The number may be too small because the player is still typing, so don't warn yet.
         else if (number < 0 || number > slider.High || InputField.Focused != input)
             Events.ShowGameTipsByStr.Send(OutOfRange);
     }
 
-    /// <summary>The number to act on. Where the field holds none that fits, a tip says so and the field shows the slider's again.</summary>
+    /// <summary>
+    /// Returns the number. If the text field holds no valid one, shows a message, resets the field to the slider's value and returns null.
+    /// </summary>
     public float? Read()
     {
         if (Fits(Typed))

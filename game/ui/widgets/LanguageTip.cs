@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Gives the text on its node the words of a row of the tips table, in the player's language.</summary>
+/// <summary>Shows a row of Tips.csv in the player's language on the text of this node.</summary>
 public sealed class LanguageTip : Component
 {
     public int TipId;

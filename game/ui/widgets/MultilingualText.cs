@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Like <see cref="LanguageTip"/>, but once: for a text in the scene or on a widget without a window.</summary>
+/// <summary>Like <see cref="LanguageTip"/>, but sets the text only once. For texts outside of windows.</summary>
 public sealed class MultilingualText : Component
 {
     public int TextId;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A button that goes on while it is held.</summary>
+/// <summary>A button that repeats its action while it is held.</summary>
 public sealed class OnButtonPressed : Component
 {
-    /// <summary>Held so long it begins, and then repeats.</summary>
+    /// <summary>Seconds until the repetition begins, and between two repetitions.</summary>
     public float m_PressTime = .3f,
         m_EveryAction = .1f;
     public event Action? m_ClickAction,
@@ -14,7 +14,7 @@ public sealed class OnButtonPressed : Component
     bool m_IsDown,
         m_IsPress;
 
-    /// <summary>This finger has been held, or has slid off: lifting it is no click.</summary>
+    /// <summary>True if the button has been held long enough to repeat, or the finger has left it. Lifting the finger then isn't a click.</summary>
     bool spent;
 
     protected override void OnCreate()
@@ -51,7 +51,7 @@ public sealed class OnButtonPressed : Component
             m_ClickAction?.Invoke();
     }
 
-    /// <summary>Stops repeating until the next finger.</summary>
+    /// <summary>Stops repeating until the next touch.</summary>
     public void End() => (m_IsDown, m_IsPress, m_PressTotalTime, m_EveryTotalTime) = (false, false, 0, 0);
 
     protected override void OnDisable() => End();

@@ -7,13 +7,13 @@ public sealed class TabItem
     public TabItemEffect[] itemEffects = [];
 }
 
-/// <summary>A row of buttons of which one is chosen.</summary>
+/// <summary>A row of buttons of which one is selected.</summary>
 public sealed class TabGroup : Component
 {
     public TabItem[] m_TabItems = [];
     public float m_SwitchDuration = .3f;
 
-    /// <summary>The player tapped a tab, the chosen one included.</summary>
+    /// <summary>Sent when the player taps a tab, even the selected one.</summary>
     public event Action<int>? OnIndexChanged;
 
     int mSelectedIndex = -1;
@@ -30,7 +30,7 @@ public sealed class TabGroup : Component
         FlushSelected(-1, mSelectedIndex);
     }
 
-    /// <summary>Moves the choice without telling anybody.</summary>
+    /// <summary>Selects a tab without sending the event.</summary>
     public void SetIndex(int index)
     {
         if (index < 0 || index >= m_TabItems.Length)
@@ -46,7 +46,7 @@ public sealed class TabGroup : Component
         OnIndexChanged?.Invoke(index);
     }
 
-    // Only tabs that come to stand on another side of the chosen one move.
+    // Only moves the tabs that change sides relative to the selected one.
     void FlushSelected(int prev, int index)
     {
         if (index < 0)

@@ -5,34 +5,34 @@ public enum eTabItemEffectType
     AnchoredPosition,
     Scale,
 
-    /// <summary>Shown or hidden as soon as the choice changes.</summary>
+    /// <summary>Shows or hides the target as soon as the selection changes.</summary>
     ActiveOnStart,
 
-    /// <summary>Shown or hidden when the others have arrived.</summary>
+    /// <summary>Shows or hides the target at the end of the animation.</summary>
     ActiveOnEnd,
 
-    /// <summary>The same two for a component that is switched on or off.</summary>
+    /// <summary>The same two for a component, which is enabled or disabled.</summary>
     EnableOnStart,
     EnableOnEnd,
 
-    /// <summary>Red, green, blue and alpha, 0 to 1.</summary>
+    /// <summary>Red, green, blue and alpha, from 0 to 1.</summary>
     ColorOnGraphic,
 
-    /// <summary>The same as a wash over the graphic's own colour.</summary>
+    /// <summary>The same, but multiplied with the graphic's own colour.</summary>
     ColorOnCanvasRenderer,
 }
 
-/// <summary>What the choice does to one widget of a tab.</summary>
+/// <summary>Changes one widget of a tab when the selection changes.</summary>
 [CopiedWithNode]
 public sealed class TabItemEffect
 {
     public eTabItemEffectType m_ItemEffectType;
     public Node Target = null!;
 
-    /// <summary>What is switched on or off; it stands on the target.</summary>
+    /// <summary>The component on the target that is enabled or disabled.</summary>
     public Component? Switched;
 
-    /// <summary>The widget's value while its tab stands left of the chosen one, is chosen, or stands right of it.</summary>
+    /// <summary>The value while the tab is left of the selected one, is selected, or is right of it.</summary>
     public Vector4 valueLeft,
         valueHighlight,
         valueRight;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A plain shot that brings the picture of its hit along. Shields don't stop it.</summary>
+/// <summary>A normal bullet with its own hit effect. It isn't stopped by shields.</summary>
 public sealed class AK48Bullet : FlyingBullet
 {
     const float EffectSeconds = .5f;

@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>The sniper's shot: a line through all that stands on it, and through walls.</summary>
+/// <summary>The sniper rifle's bullet: hits everything along a line, also behind walls.</summary>
 public class AwpBullet : BeamBullet
 {
     protected override float Aim(Node firePoint) => m_Length;
@@ -21,7 +21,7 @@ public class AwpBullet : BeamBullet
     }
 }
 
-/// <summary>The laser: hurts all up to the next wall. That of a super gun stuns.</summary>
+/// <summary>The laser's beam: hits everything up to the next wall. That of a super gun also stuns.</summary>
 public sealed class LaserBullet : AwpBullet
 {
     protected override float Aim(Node firePoint)

@@ -1,10 +1,10 @@
 namespace Vornic;
 
-/// <summary>Anything that hurts by touching: shots, blasts, burning ground, claws and traps.</summary>
+/// <summary>The base of everything that does damage by touch: bullets, explosions, fire on the ground, claws and traps.</summary>
 [AsksForTips(6001)]
 public abstract class BaseBullet : Component
 {
-    // Ids by whose they are, both ends included.
+    // The ranges of bullet ids by who fired the bullet. Both ends belong to the range.
     public const int MainBulletStartIndex = 1,
         MainBulletEndIndex = 1000;
     public const int SecondWpnBulletStartIndex = 1001,
@@ -14,34 +14,34 @@ public abstract class BaseBullet : Component
     public const int RescueBulletStartIndex = 6001,
         RescueBulletEndIndex = 7000;
 
-    // Set by the template: the push that it gives a monster ...
+    // Set by the template: how hits push monsters
     public float BackStartSpeed = 1,
         BackEndSpeed = .5f,
         BackTime = .2f;
     public WeaponBulletId m_BulletId;
 
-    // ... what is seen and heard ...
-    /// <summary>Keys of pooled effects, on a monster and on a wall.</summary>
+    // Set by the template: effects and sounds
+    /// <summary>The keys of the pooled effects of a hit on a monster and on a wall.</summary>
     public string HittedEffectName = "",
         HittedWallEffectName = "";
 
-    /// <summary>What is seen flying; made once for each bullet.</summary>
+    /// <summary>The effect of the flying bullet. Each bullet gets one instance.</summary>
     public Node? BulletEffect;
 
-    /// <summary>Shown where the keys name no pooled effect. Has to remove itself.</summary>
+    /// <summary>Shown if the keys name no pooled effect. It has to destroy itself.</summary>
     public Node? HittedEnemyEffect;
     public Sound? HittedEnemyClip;
 
-    // ... and how it flies.
+    // Set by the template: the flight
     public float m_LiveTime = 1,
         m_Speed;
 
-    /// <summary>Beams: how long they hurt, how long they are seen, how far they reach.</summary>
+    /// <summary>For beams: how long they do damage, how long they are visible, and their length.</summary>
     public float m_EffectTime = .08f,
         m_ShowTime = .2f,
         m_Length = 10;
 
-    /// <summary>Traps of the map.</summary>
+    /// <summary>For traps of the map.</summary>
     public float DamageCoefficient = 1;
 
     protected Node? m_BulletEffect;
@@ -51,17 +51,19 @@ public abstract class BaseBullet : Component
         m_MaxMonsterHpParam,
         m_ExternDamageParam;
 
-    /// <summary>Game time since its start.</summary>
+    /// <summary>Seconds of game time since the bullet was fired.</summary>
     protected float m_CurTime;
 
-    /// <summary>Over: it neither moves nor hurts any more.</summary>
+    /// <summary>True once the bullet is finished: it neither moves nor does damage.</summary>
     protected bool m_IsInDelayDestroy;
     protected bool m_HaseWpnSkillBuff;
 
-    /// <summary>The name under which the pool keeps it; none: it isn't pooled.</summary>
+    /// <summary>The name by which the pool keeps the bullet. Empty if it isn't pooled.</summary>
     string m_Name = GameConstVal.EmepyStr;
 
-    /// <summary>What they mean is up to each kind. They outlast a stay in the pool: who fires sets what the kind reads.</summary>
+    /// <summary>
+    /// The meaning depends on the kind of bullet. The values aren't reset in the pool, so whoever fires the bullet has to set those it uses.
+    /// </summary>
     public double Param1 { get; set; }
     public double Param2 { get; set; }
     public double Param3 { get; set; }
@@ -72,7 +74,7 @@ public abstract class BaseBullet : Component
     [Kept]
     public double Param5 { get; set; }
 
-    /// <summary>Shows its hit even on a monster that has just shown one.</summary>
+    /// <summary>Whether the hit effect is always shown. Otherwise a monster shows only one within a short time.</summary>
     public bool ForceAddHitEffect { get; set; }
 
     public double BulletDamage
@@ -103,7 +105,7 @@ public abstract class BaseBullet : Component
 
     // ---- start and end ----
 
-    /// <summary>Lets it loose from a muzzle, turned by so many degrees and shifted so far to its side.</summary>
+    /// <summary>Fires the bullet from a muzzle, turned by an angle in degrees and moved sideways by an offset.</summary>
     public virtual void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange) => InitImp();
 
     protected void InitImp()
@@ -138,12 +140,12 @@ public abstract class BaseBullet : Component
         m_BulletEffectParticleSystem?.Play();
     }
 
-    /// <summary>Where bullets fly.</summary>
+    /// <summary>The parent node of flying bullets.</summary>
     public virtual Node BulletRootTransform => General.bulletLayer;
 
     public virtual void AddToBulletRoot(bool worldPositionStays) => Node.SetParent(BulletRootTransform, worldPositionStays);
 
-    /// <summary>Made ready to be parked before its first flight.</summary>
+    /// <summary>Prepares a new bullet for the pool.</summary>
     [Kept]
     public virtual void InitForCache()
     {
@@ -151,7 +153,7 @@ public abstract class BaseBullet : Component
         SwitchOff();
     }
 
-    /// <summary>Back into the pool, or gone for good where no pool knows it.</summary>
+    /// <summary>Returns the bullet to its pool, or destroys it if it has none.</summary>
     public virtual void Recycle()
     {
         SwitchOff();
@@ -166,7 +168,7 @@ public abstract class BaseBullet : Component
         Node.Destroy();
     }
 
-    /// <summary>Where the next bullet of its kind can use its picture, it gives that up.</summary>
+    /// <summary>Makes the bullet's effect available to other bullets of its kind, if it is pooled.</summary>
     protected void PassOnLook()
     {
         if (m_BulletEffect?.Get<Reused>() is not { } look)
@@ -184,7 +186,7 @@ public abstract class BaseBullet : Component
             m_BulletEffect.Active = false;
     }
 
-    /// <summary>What it has left in the air stays there for a while, whatever becomes of it.</summary>
+    /// <summary>Leaves the bullet's trail behind until it has faded.</summary>
     protected void LeaveTrail()
     {
         if (!m_BulletEffect.IsAlive() || m_BulletEffect.GetBelow<Trailing>() is not { } look)
@@ -195,10 +197,10 @@ public abstract class BaseBullet : Component
             m_BulletEffect = null;
     }
 
-    /// <summary>The monster whose body this is.</summary>
+    /// <summary>The monster to which a collider belongs, or null.</summary>
     protected static Monster? MonsterOf(Collider other) => other.Tag == GameConstVal.MonsterTag ? other.Node.GetAbove<Monster>() : null;
 
-    /// <summary>The living ones around a place, from a random one on in each wave.</summary>
+    /// <summary>The living monsters near a place. In each wave the list starts with a random one.</summary>
     protected static List<Monster> MonstersAround(Vector3 place, float range, List<Monster> into)
     {
         into.Clear();
@@ -218,7 +220,7 @@ public abstract class BaseBullet : Component
         return into;
     }
 
-    /// <summary>Hurts as another bullet would, and in its name.</summary>
+    /// <summary>Takes over the damage, the parameters and the owner of another bullet.</summary>
     protected void TakeOver(BaseBullet from)
     {
         (m_BulletId, m_Damage, m_MaxMonsterHpParam, m_ExternDamageParam) = (from.m_BulletId, from.m_Damage, from.m_MaxMonsterHpParam, from.m_ExternDamageParam);
@@ -237,11 +239,13 @@ public abstract class BaseBullet : Component
         return m_Damage + (m_MaxMonsterHpParam > 0 ? Math.Min(extra, m_MaxMonsterHpParam * monster.m_MaxHp) : extra);
     }
 
-    /// <summary>Adds damage: so many times its own, but at most a share of the monster's full health; 0 for no bound.</summary>
+    /// <summary>
+    /// Adds damage: the bullet's own times maxDamageParam, limited to the monster's full health times maxMonsterHpParam. 0 means no limit.
+    /// </summary>
     public void SetExternDamageInfo(double maxMonsterHpParam, double maxDamageParam) =>
         (m_MaxMonsterHpParam, m_ExternDamageParam) = (maxMonsterHpParam, maxDamageParam);
 
-    // ---- what a hit shows ----
+    // ---- hit effects ----
 
     public virtual void PlayAudio() => AudioManager.Instance.PlayOneShot(HittedEnemyClip);
 
@@ -261,7 +265,9 @@ public abstract class BaseBullet : Component
             effect.Position = EffectPlace;
     }
 
-    /// <summary>Shows the hit at the bullet or, forced or for want of a picture of the bullet, at the monster's body.</summary>
+    /// <summary>
+    /// Shows the hit effect at the bullet. If forceToEmeny is true or the bullet has no effect of its own, shows it at the monster's body.
+    /// </summary>
     public void AddHittedEffect(Monster? monster, bool forceToEmeny, bool forceToBullet)
     {
         if (!forceToBullet && monster != null && !monster.CheckCanAddHittedEffect() && !ForceAddHitEffect)
@@ -275,7 +281,7 @@ public abstract class BaseBullet : Component
             : EffectPlace;
     }
 
-    /// <summary>Shows the hit on the monster's body, and goes along with it.</summary>
+    /// <summary>Shows the hit effect on the monster's body, and moves it along.</summary>
     protected void AddHittedEnemyEffect(Monster monster)
     {
         if (!monster.CheckCanAddHittedEffect() || GetHittedEnemyEffect() is not { } effect)
@@ -284,7 +290,7 @@ public abstract class BaseBullet : Component
         effect.Position = monster.m_BodyNode.Position;
     }
 
-    /// <summary>Its picture gives way to that of its end; it goes once that has played.</summary>
+    /// <summary>Replaces the bullet's effect by the one of its end, and destroys the bullet when that has played.</summary>
     protected void PlayEnd(Vector3 place)
     {
         const float shortest = .5f;

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>There at once, from the muzzle to where it ends. It is seen for longer than it hurts.</summary>
+/// <summary>A beam. It reaches its target at once, and stays visible longer than it does damage.</summary>
 public abstract class BeamBullet : BaseBullet
 {
     const float Shortest = .1f;
 
-    /// <summary>How long the picture is.</summary>
+    /// <summary>The length of the template's effect at scale 1.</summary>
     public float m_BaseLength = 5.75f;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
@@ -19,10 +19,10 @@ public abstract class BeamBullet : BaseBullet
         InitBulletEffect(firePoint!);
     }
 
-    /// <summary>Finds out how far it reaches.</summary>
+    /// <summary>Returns the length of the beam.</summary>
     protected abstract float Aim(Node firePoint);
 
-    /// <summary>What stops it, and how far from the muzzle.</summary>
+    /// <summary>Returns the first thing in the beam's way, and its distance.</summary>
     protected RayHit? Ray(int mask, out float distance)
     {
         var hit = Physics.RayCast(Node.Position.AsVector2(), Node.Right.AsVector2(), m_Length, mask);

@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>A crossbow's bolt: goes through all monsters in its way.</summary>
+/// <summary>A crossbow's bolt, which passes through monsters.</summary>
 public abstract class Bolt : FlyingBullet
 {
     protected override void OnMonster(Monster monster)
@@ -16,11 +16,11 @@ public abstract class Bolt : FlyingBullet
 
     protected virtual bool ShowsHitOn(Monster monster) => true;
 
-    /// <summary>What it leaves on a monster beyond the wound.</summary>
+    /// <summary>Adds the bolt's buff to a monster.</summary>
     protected virtual void AddBuff(Monster monster) { }
 }
 
-/// <summary>On its first monster it splits into <see cref="BaseBullet.Param1"/> more.</summary>
+/// <summary>Splits into <see cref="BaseBullet.Param1"/> more bolts at the first monster.</summary>
 public sealed class NormalCrossBowBullet : Bolt
 {
     protected override void OnMonster(Monster monster)
@@ -37,7 +37,7 @@ public sealed class NormalCrossBowBullet : Bolt
         {
             var bolt = ResManager.Instance.LoadGameObject(WeaponCrossbowGunSkillCfg.CrossBowSplitPath).Get<BaseBullet>()!;
             bolt.SetBulletId(m_BulletId);
-            // Its picture flies at the height of the barrel.
+            // The bolt's effect has the height of the barrel.
             bolt.Init(
                 m_Damage * WeaponCrossbowGunSkillCfg.SplitCrossDamageParam,
                 m_BulletEffect,
@@ -49,7 +49,7 @@ public sealed class NormalCrossBowBullet : Bolt
     }
 }
 
-/// <summary>Slows by <see cref="BaseBullet.Param1"/> and burns; <see cref="BaseBullet.Param2"/> is the kind of fire.</summary>
+/// <summary>Slows monsters by <see cref="BaseBullet.Param1"/> and sets them on fire. <see cref="BaseBullet.Param2"/> is the kind of fire.</summary>
 public sealed class FireCrossBowBullet : Bolt
 {
     protected override bool ShowsHitOn(Monster monster) => !monster.CheckHasFireBuff();
@@ -74,7 +74,7 @@ public sealed class FireCrossBowBullet : Bolt
     }
 }
 
-/// <summary>Chills to the bone.</summary>
+/// <summary>Slows monsters down.</summary>
 public sealed class IceCrossBowBullet : Bolt
 {
     public float EffectTime = 1,
@@ -83,7 +83,7 @@ public sealed class IceCrossBowBullet : Bolt
     protected override void AddBuff(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, EffectTime, ReduceSpeed, 0);
 }
 
-/// <summary>Freezes; <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
+/// <summary>Freezes monsters. <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
 public sealed class IceCrossBowFrozenBullet : Bolt
 {
     protected override void AddBuff(Monster monster)

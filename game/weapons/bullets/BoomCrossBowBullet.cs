@@ -2,10 +2,13 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Flies on through all monsters; now and then a hit explodes, and all others burn. <see cref="BaseBullet.Param1"/> is the kind of fire.</summary>
+/// <summary>
+/// Passes through monsters. Some hits explode, at most one within a short time; the others set the monster on fire. <see cref="BaseBullet.Param1"/>
+/// is the kind of fire.
+/// </summary>
 public sealed class BoomCrossBowBullet : FlyingBullet
 {
-    /// <summary>Seconds between two explosions.</summary>
+    /// <summary>The least number of seconds between two explosions.</summary>
     const float m_ExplodeDtTime = .1f;
     float explodedAt;
 
@@ -58,7 +61,7 @@ public sealed class BoomCrossBoRocketExplodeBullet : RocketExplode
 
     void OnoHitMonster(Monster monster) => Burn(this, monster, static (hit, by) => hit.OnHit_Pos(by.GetDamage(hit), by.Node, true));
 
-    /// <summary>Fire that explodes with its monster has to be there before the hit that kills.</summary>
+    /// <summary>The super gun's fire explodes when its monster dies, so it has to be added before the hit, which may kill.</summary>
     public static void Burn(BaseBullet by, Monster monster, Action<Monster, BaseBullet> hit)
     {
         if ((int)by.Param1 == WeaponBoomcrossbowGunSkillCfg.SuperFireBuff)
@@ -83,11 +86,11 @@ public sealed class BoomCrossBoRocketExplodeBullet : RocketExplode
         }
     }
 
-    /// <summary>How long things burn, by the step of the gun in the hero's hands.</summary>
+    /// <summary>How many seconds monsters burn, by the step of the hero's gun.</summary>
     public static float Seconds => WeaponBoomcrossbowGunSkillCfg.FireBuffTime[General.mg.CurScene.GetMainPlayerComp()?.GetCurWpnQuality() ?? 0];
 }
 
-/// <summary>The end of a monster that burned: its fire leaps over to all around.</summary>
+/// <summary>The explosion of a burning monster that dies. It sets the monsters around it on fire.</summary>
 public sealed class BoomCrossBowExplodeByBuff : RocketExplode
 {
     protected override void OnCreate() => Get<CircleCollider>()!.Radius = WeaponBoomcrossbowGunSkillCfg.FireBuffExplodeBulletRadio;

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A rubber ball: from the first monster that it hits it hops on to <see cref="BaseBullet.Param1"/> others.</summary>
+/// <summary>A rubber ball that jumps from the first monster it hits to <see cref="BaseBullet.Param1"/> others.</summary>
 public sealed class BounceBullet : FlyingBullet
 {
-    /// <summary>What hops.</summary>
+    /// <summary>The template of the jumping ball.</summary>
     public Node BouncePopBullet = null!;
 
     protected override void OnMonster(Monster monster)
@@ -18,7 +18,7 @@ public sealed class BounceBullet : FlyingBullet
     }
 }
 
-/// <summary>Hops from monster to monster, to new ones first.</summary>
+/// <summary>Jumps from monster to monster. Monsters that it hasn't hit yet come first.</summary>
 public sealed class BouncePopBullet : BaseBullet
 {
     const float Body = .7f,
@@ -28,7 +28,7 @@ public sealed class BouncePopBullet : BaseBullet
     public float BounceSpeed = 10,
         BounceRange = 4;
 
-    /// <summary>What each hit leaves of the damage.</summary>
+    /// <summary>The factor on the damage after each hit.</summary>
     public float Damping = 1;
 
     static readonly List<Monster> near = [];
@@ -66,7 +66,7 @@ public sealed class BouncePopBullet : BaseBullet
             return;
         }
         m_StartObj = m_NextMonster = next;
-        if (fresh == null) // back again, in the rhythm of the last hop
+        if (fresh == null) // it jumps back to a monster, which takes as long as the last jump
             return;
         m_BouncedGo.Add(fresh);
         m_BounceTime = Vector3.Distance(fresh.Node.Position, m_LockPos) / BounceSpeed;
@@ -115,7 +115,7 @@ public sealed class BouncePopBullet : BaseBullet
             return;
         PlayAudio();
         AddHittedEffect(m_NextMonster, false, false);
-        // It pushes along its way.
+        // The hit pushes the monster in the direction of the jump.
         if (m_NextMonster.Node.Position != m_LockPos)
             Node.Right = (m_NextMonster.Node.Position - m_LockPos) with { Z = 0 };
         m_NextMonster.OnHit_Vec(GetDamage(m_NextMonster), Node, false);

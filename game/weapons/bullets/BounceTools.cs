@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>On the picture of something thrown: it falls, bounces lower each time, and tells when it lies still.</summary>
+/// <summary>Lets the effect of a thrown object fall and bounce, and calls back when it lies still.</summary>
 public sealed class BounceTools : Component
 {
     public float G = 9.8f;
@@ -14,9 +14,9 @@ public sealed class BounceTools : Component
     bool falls;
     Action? m_EndCall;
 
-    /// <param name="startSpeed">Downward at first.</param>
-    /// <param name="damp">The part of its speed that each bounce leaves.</param>
-    /// <param name="threadHold">Slower than this it stops.</param>
+    /// <param name="startSpeed">The speed downwards at the beginning.</param>
+    /// <param name="damp">The factor on the speed after each bounce.</param>
+    /// <param name="threadHold">The speed below which it stops bouncing.</param>
     public void SetBounceInfo(float startSpeed, float damp, float threadHold, float startZ, Action endCall)
     {
         (m_StartSpeed, m_Damp, m_ThreadHold, m_EndCall, falls, m_CurTime) = (startSpeed, damp, threadHold, endCall, true, 0);

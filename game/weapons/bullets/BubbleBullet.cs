@@ -2,11 +2,14 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Follows its homing picture and wraps up the first monster that it meets. With <see cref="BaseBullet.Param1"/> its burst leaves water.</summary>
+/// <summary>
+/// A bubble that flies to its target and encloses the first monster it touches. If <see cref="BaseBullet.Param1"/> is above 0, it leaves water when
+/// it bursts.
+/// </summary>
 public sealed class BubbleBullet : HomingBullet
 {
-    /// <param name="dtAngleZ">How far from the barrel's line it leaves.</param>
-    /// <param name="offset">Degrees around the barrel.</param>
+    /// <param name="dtAngleZ">The distance from the barrel at which it starts.</param>
+    /// <param name="offset">The direction around the barrel in which it starts, in degrees.</param>
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         InitImp();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The bubble around a monster: bursts some time after the last hit, or with its monster.</summary>
+/// <summary>The bubble around a monster. It bursts some time after the last hit, or when the monster dies.</summary>
 public sealed class BubbleEffectNode : Component
 {
     public Node ExplodeBullet = null!;
@@ -11,7 +11,7 @@ public sealed class BubbleEffectNode : Component
     double m_Damge;
     float m_CurTime;
 
-    /// <summary>Above 0 its burst leaves water.</summary>
+    /// <summary>Above 0, the bubble leaves water when it bursts.</summary>
     double Param1;
 
     public void SetDamage(double damage) => m_Damge = damage;
@@ -22,7 +22,7 @@ public sealed class BubbleEffectNode : Component
 
     public void Restart() => m_CurTime = 0;
 
-    /// <summary>It bursts as soon as the clock goes on.</summary>
+    /// <summary>Makes the bubble burst in the next frame that isn't paused.</summary>
     public void SynDestroy() => m_CurTime = LiveTime;
 
     protected override void OnStart() => m_Monster = Node.GetAbove<Monster>()!;

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>Keeps finished bullets and hands them out again, the longest parked first.</summary>
+/// <summary>The pool of bullets. The one that has waited longest is used first.</summary>
 public class BulletCacheMgr
 {
     static readonly Vector3 Parking = new(1000, 0, 0);
     readonly Dictionary<string, Queue<BaseBullet>> m_BulletNodeCache = [];
 
-    /// <summary>Switched off and out of sight; whoever takes it sets it up and calls its Init.</summary>
+    /// <summary>Returns a hidden bullet. The caller sets its parameters and calls its Init.</summary>
     public BaseBullet GetBullet(string name)
     {
         if (m_BulletNodeCache.TryGetValue(name, out var parked))

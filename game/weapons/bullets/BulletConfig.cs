@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The bullets that the rules themselves ask for, and the template of each bullet that is registered.</summary>
+/// <summary>The bullets that the code refers to by name, and the paths of all registered bullets.</summary>
 public static class BulletConfig
 {
     const string HeroFolder = "Prefabs/Bullet/RoleBullet/",
@@ -33,7 +33,7 @@ public static class BulletConfig
     public const string Bullet_Ak47_Super = "bullet_ak47_super";
     public const string Bullet_Ak47_s_Super = "bullet_ak47_s_super";
 
-    // Loaded directly
+    // Loaded by their path
     public const string Bullet_OilDrum = StageFolder + "bullet_oilDrum";
     public const string NinJaSkill3Bullet = HeroFolder + "NinJa_boomerange";
     public const string LasserXExplode = HeroFolder + "LasserXExplode";
@@ -42,7 +42,7 @@ public static class BulletConfig
         Templates.Paths.Where(path => InFolder(path, HeroFolder) || InFolder(path, StageFolder)).ToDictionary(path => path[(path.LastIndexOf('/') + 1)..])
     );
 
-    /// <summary>The template of each bullet by its name: all that are registered in the two folders.</summary>
+    /// <summary>The template path of each bullet, by the bullet's name. Contains all bullets registered in the two folders.</summary>
     public static IReadOnlyDictionary<string, string> BulletPath => paths.Value;
 
     static bool InFolder(string path, string folder) => path.StartsWith(folder, StringComparison.OrdinalIgnoreCase);

@@ -2,7 +2,10 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Bursts at the first that it meets, in current that slows by <see cref="BaseBullet.Param1"/> and jumps to <see cref="BaseBullet.Param2"/> more.</summary>
+/// <summary>
+/// Explodes at the first thing it hits. The electricity slows monsters by <see cref="BaseBullet.Param1"/> and jumps to <see
+/// cref="BaseBullet.Param2"/> more.
+/// </summary>
 public sealed class EleCrossBowBullet : RocketBullet
 {
     protected override void OnShield(AIShieldEvent? shield)

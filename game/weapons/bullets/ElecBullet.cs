@@ -1,12 +1,14 @@
 namespace Vornic;
 
-/// <summary>Current: reaches only as far as the first in its way, leaps from a monster to others, and slows them all. Without damage it is only seen.</summary>
+/// <summary>
+/// Lightning. It reaches the first thing in its way, jumps from a monster to others, and slows them all. Without damage it is only an effect.
+/// </summary>
 public class ElecBullet : BeamBullet
 {
     public float SpeedBuffTime = 1,
         SpeedBuffVal = -.5f;
 
-    /// <summary>The chain.</summary>
+    /// <summary>The template of the jumping lightning.</summary>
     public Node LinkBullet = null!;
 
     protected override float Aim(Node firePoint)
@@ -36,7 +38,7 @@ public class ElecBullet : BeamBullet
     protected virtual void Tune(ElecPopBullet chain) { }
 }
 
-/// <summary>The current of the hero's gun, which says with <see cref="BaseBullet.Param1"/> to how many it leaps.</summary>
+/// <summary>The lightning of the hero's gun. <see cref="BaseBullet.Param1"/> is the number of monsters it jumps to.</summary>
 public sealed class ElecNewBullet : ElecBullet
 {
     protected override void Tune(ElecPopBullet chain)

@@ -1,20 +1,20 @@
 namespace Vornic;
 
-/// <summary>Current that leaps at once from a monster to others around it, hurts and slows them.</summary>
+/// <summary>Lightning that jumps from a monster to others near it, hurts and slows them.</summary>
 public sealed class ElecPopBullet : BaseBullet
 {
-    /// <summary>What is less only shows the current.</summary>
+    /// <summary>With less damage than this, the lightning is only an effect.</summary>
     public const double LeastDamage = .1;
 
     public float SpeedBuffTime = 1,
         SpeedBuffVal = -.5f,
         LinkRange = 4;
 
-    /// <summary>What each leap leaves of the damage.</summary>
+    /// <summary>The factor on the damage after each jump.</summary>
     public float Damping = 1;
     public int LinkTimes = 1;
 
-    /// <summary>The bolt between two, with <see cref="LinkTools"/>.</summary>
+    /// <summary>The effect between two monsters, with <see cref="LinkTools"/>.</summary>
     public Node? LinkEffect;
 
     static readonly List<Monster> near = [],
@@ -27,7 +27,7 @@ public sealed class ElecPopBullet : BaseBullet
             links.Clear();
         };
 
-    /// <summary>Lets the current of this template go on from a monster to so many more.</summary>
+    /// <summary>Lets lightning of this template jump from a monster to several others.</summary>
     public static void Leap(string path, Monster from, double damage, int times, WeaponBulletId by)
     {
         var current = ResManager.Instance.LoadGameObject(path).Get<ElecPopBullet>()!;
@@ -50,7 +50,7 @@ public sealed class ElecPopBullet : BaseBullet
             if (monster != start)
                 links.Add(monster);
         }
-        // With Param2 monsters on the current, the first one included, each takes Param3 times more.
+        // If it reaches Param2 monsters, the first one included, each takes Param3 times more damage.
         double factor = Param2 > 0 && links.Count >= Param2 - 1 ? 1 + Param3 : 1;
         var last = start;
         foreach (var monster in links.ToArray())
@@ -69,7 +69,7 @@ public sealed class ElecPopBullet : BaseBullet
                 Fleeting.Show(LinkEffect).Get<LinkTools>()!.Init(from, to);
             if (GetHittedEnemyEffect() is { } effect)
                 effect.Position = to.m_BodyNode.Position;
-            // A bolt pushes along its way.
+            // The hit pushes the monster in the direction of the jump.
             Node.Position = from.Node.Position;
             if (to.Node.Position != from.Node.Position)
                 Node.Right = (to.Node.Position - from.Node.Position) with { Z = 0 };

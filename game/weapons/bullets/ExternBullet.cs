@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A ring around the hero that strikes, with each of his shots, what has come too near.</summary>
+/// <summary>A ring around the hero that hurts monsters close to him with each of his shots.</summary>
 public sealed class ExternBullet : BaseBullet
 {
     static readonly Vector3 AboveTheFeet = new(0, .8f, 0);

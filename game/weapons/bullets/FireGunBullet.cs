@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A tongue of flame: for a moment it hurts all within, and pushes nobody.</summary>
+/// <summary>A flame that hurts monsters inside it for a moment without pushing them.</summary>
 public sealed class FireGunBullet : BaseBullet
 {
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// A bullet that flies straight until its time is over. However fast it is, it leaves out nothing on its way: its collider reaches back
-/// over the stretch of the last frame, and what that has met is dealt with in the order in which the bullet came to it.
+/// A bullet that flies straight until its time is over. So that a fast bullet doesn't miss anything, its collider is stretched back over the distance
+/// of the last frame. What it has touched is handled in the order in which the bullet reached it.
 /// </summary>
 public abstract class FlyingBullet : BaseBullet
 {
@@ -69,14 +69,15 @@ public abstract class FlyingBullet : BaseBullet
     {
         if (met.Count > 1)
             met.Sort(nearestFirst);
-        // One that an earlier hit of this frame has switched off is no longer in the way.
+        // Skip colliders that an earlier hit in this frame has switched off.
         for (int i = 0; i < met.Count && !m_IsInDelayDestroy; i++)
             if (met[i].IsOn)
                 Meet(met[i]);
         met.Clear();
     }
 
-    // How far before the bullet's place it met something. Walls are long: what counts is where the way leads into them.
+    // The distance along the bullet's way at which it reached something, relative to its position. Walls are long, so a ray finds the point that was
+    // hit.
     float Along(Collider other)
     {
         Vector2 at = new(Node.Position.X, Node.Position.Y),
@@ -86,7 +87,7 @@ public abstract class FlyingBullet : BaseBullet
         return (Physics.RayCast(at - along * stretch, along, stretch * 2, 1 << other.Layer)?.Distance ?? stretch) - stretch;
     }
 
-    // ---- what the kinds may do otherwise ----
+    // ---- overridden by subclasses ----
 
     protected virtual void Meet(Collider other)
     {

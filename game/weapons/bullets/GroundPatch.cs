@@ -2,14 +2,14 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Lies on the ground for a while and takes hold of those who step in.</summary>
+/// <summary>Something on the ground that affects monsters which step into it, for some time.</summary>
 public abstract class GroundPatch : BaseBullet
 {
     const float Beat = .1f;
 
     protected abstract float Seconds { get; }
 
-    /// <summary>Takes hold anew, again and again, of those who stay.</summary>
+    /// <summary>Whether monsters that stay inside are affected again and again.</summary>
     protected virtual bool Pulses => true;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
@@ -41,7 +41,7 @@ public abstract class GroundPatch : BaseBullet
     protected abstract void Touch(Monster monster);
 }
 
-/// <summary>What the flame-thrower leaves behind: sets fire to those who step in.</summary>
+/// <summary>The fire that the flame-thrower leaves on the ground. It sets monsters on fire.</summary>
 public sealed class FireGunBullet_Vestigtal : GroundPatch
 {
     protected override float Seconds => WeaponFireGunSkillCfg.NewFireLiveTime;
@@ -59,10 +59,10 @@ public sealed class FireGunBullet_Vestigtal : GroundPatch
     }
 }
 
-/// <summary>The trail of those who burn from a fire bolt.</summary>
+/// <summary>The trail of fire behind a monster that was set on fire by a bolt.</summary>
 public sealed class FireCrossbowBullet_Vestigtal : GroundPatch
 {
-    // A trail's flames overlap: half their time is enough.
+    // The flames of a trail overlap, so half of the time is enough.
     protected override float Seconds => WeaponFirecrossbowGunSkillCfg.FireBuffBFireBulletLiveTime / 2;
 
     protected override void Touch(Monster monster)
@@ -74,10 +74,10 @@ public sealed class FireCrossbowBullet_Vestigtal : GroundPatch
     }
 }
 
-/// <summary>The water of a burst bubble: slows down those who wade through it.</summary>
+/// <summary>The water left by a bubble. It slows monsters down.</summary>
 public sealed class BubbleExplodeWater : GroundPatch
 {
-    // Puddles overlap, too.
+    // The puddles overlap, so half of the time is enough.
     protected override float Seconds => WeaponBubbleGunSkillCfg.BubbleWaterLiveTime / 2;
 
     protected override void Touch(Monster monster) =>

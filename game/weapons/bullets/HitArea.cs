@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stays where it was let loose, and hurts each monster that gets into it once.</summary>
+/// <summary>Stays where it was fired, and hurts each monster that enters it once.</summary>
 public abstract class HitArea : BaseBullet
 {
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
@@ -42,10 +42,10 @@ public sealed class ExplodeBullet : HitArea
     }
 }
 
-/// <summary>The blast right before a muzzle. It may set on fire what it hits.</summary>
+/// <summary>The blast in front of a muzzle. It can set monsters on fire.</summary>
 public sealed class ShotBullet : HitArea
 {
-    /// <summary>Seconds, the part of its damage that each burn takes, and how often it burns in that time.</summary>
+    /// <summary>How many seconds monsters burn, the damage of each tick as a fraction of the bullet's, and the number of ticks.</summary>
     public float FireBuffTime;
     public double FireBuffDamageParam;
     public int FireDamageTimes = 1;
@@ -55,7 +55,7 @@ public sealed class ShotBullet : HitArea
         base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
         if (!m_BulletEffect.IsAlive())
             return;
-        m_BulletEffect.SetParent(General.bulletLayer); // it is seen longer than it hurts
+        m_BulletEffect.SetParent(General.bulletLayer); // the effect is visible longer than the bullet exists
         m_BulletEffect.Add<DelayDestroy>().SetLiveTime(m_ShowTime);
     }
 

@@ -1,15 +1,15 @@
 namespace Vornic;
 
-/// <summary>What is seen seeks its target by itself; the bullet follows below it on the ground.</summary>
+/// <summary>A bullet whose effect flies to its target by itself. The bullet follows it on the ground.</summary>
 public abstract class HomingBullet : BaseBullet
 {
-    /// <summary>Shown on <see cref="BaseBullet.BulletEffect"/>, which only flies.</summary>
+    /// <summary>The model, added to <see cref="BaseBullet.BulletEffect"/>, which only handles the flight.</summary>
     public Node Hull = null!;
     protected Node shownHull = null!;
 
-    /// <summary>Copies its picture in and sends it off.</summary>
-    /// <param name="beside">How far from the barrel's line it leaves.</param>
-    /// <param name="angle">Degrees around the barrel.</param>
+    /// <summary>Creates the effect and lets it fly.</summary>
+    /// <param name="beside">The distance from the barrel at which it starts.</param>
+    /// <param name="angle">The direction around the barrel in which it starts, in degrees.</param>
     protected void SendOff(Node above, Node firePoint, float beside, float angle)
     {
         m_BulletEffect = BulletEffect!.Copy(above);
@@ -31,6 +31,6 @@ public abstract class HomingBullet : BaseBullet
             ReachPlace();
     }
 
-    /// <summary>It is where its target fell, or its time is over.</summary>
+    /// <summary>Called when the effect has reached the place where its target died, or when the time is over.</summary>
     protected abstract void ReachPlace();
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A beam that ends at the first monster or wall and strikes as soon as it is there.</summary>
+/// <summary>A beam that ends at the first monster or wall. It does its damage at once.</summary>
 public class LaserBullet2 : BeamBullet
 {
     protected override float Aim(Node firePoint)
@@ -25,7 +25,7 @@ public class LaserBullet2 : BeamBullet
     }
 }
 
-/// <summary>The heavy laser. With <see cref="BaseBullet.Param1"/> it blows up where it ends.</summary>
+/// <summary>The heavy laser's beam. If <see cref="BaseBullet.Param1"/> is above 0, it explodes at the monster it hits.</summary>
 public sealed class LaserBulletX : LaserBullet2
 {
     protected override void OnHitted(Monster monster)

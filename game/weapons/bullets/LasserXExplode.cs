@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Where a reinforced beam of the heavy laser ends: throws all around on along the beam.</summary>
+/// <summary>The explosion of the heavy laser's super shot. It pushes monsters in the direction of the beam.</summary>
 public sealed class LasserXExplode : HitArea
 {
     protected override void Hurt(Monster monster)

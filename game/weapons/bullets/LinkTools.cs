@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>A bolt from one monster to another; it follows them for the moment that it lasts.</summary>
+/// <summary>Lightning between two monsters. It follows them as long as it is visible.</summary>
 public sealed class LinkTools : Component
 {
     public const float Seconds = .3f;
 
-    /// <summary>How long the picture is.</summary>
+    /// <summary>The length of the template's effect at scale 1.</summary>
     public float m_BaseLength = 2.3f;
     Monster m_StartMonster = null!,
         m_EndMonster = null!;

@@ -2,7 +2,9 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>A pellet of the shotgun: goes through monsters. With <see cref="BaseBullet.Param1"/> it hurts more near the hero.</summary>
+/// <summary>
+/// A pellet of the shotgun, which passes through monsters. If <see cref="BaseBullet.Param1"/> is above 0, it does more damage near the hero.
+/// </summary>
 public sealed class NewShotBullet : FlyingBullet
 {
     protected override void OnMonster(Monster monster)

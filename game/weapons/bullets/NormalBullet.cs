@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The plain shot.</summary>
+/// <summary>A normal bullet.</summary>
 public class NormalBullet : FlyingBullet
 {
     public enum NormalBulletTriggerType
@@ -10,7 +10,7 @@ public class NormalBullet : FlyingBullet
         Penetrate,
     }
 
-    /// <summary>Ends at the first monster, or goes through them.</summary>
+    /// <summary>Whether the bullet ends at the first monster or passes through all.</summary>
     public NormalBulletTriggerType BulletType = NormalBulletTriggerType.Normal;
 
     protected override void OnMonster(Monster monster)

@@ -2,11 +2,11 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>A missile that seeks the hero's target. What is seen flies by itself; this follows below it on the ground.</summary>
+/// <summary>A missile that flies to the hero's target. Its effect flies by itself, and the bullet follows it on the ground.</summary>
 public sealed class PatriotBullet : HomingBullet
 {
-    /// <param name="radio">Units beside the muzzle.</param>
-    /// <param name="offAngle">Degrees by which it leaves the ground.</param>
+    /// <param name="radio">The distance from the muzzle at which it starts.</param>
+    /// <param name="offAngle">The direction around the muzzle in which it starts, in degrees.</param>
     public override void Init(double damage, Node? firePoint, float radio, float offAngle, float atkRange)
     {
         InitImp();
@@ -35,7 +35,7 @@ public sealed class PatriotBullet : HomingBullet
     }
 }
 
-/// <summary>With <see cref="BaseBullet.Param1"/> all that it hits takes more damage from then on.</summary>
+/// <summary>If <see cref="BaseBullet.Param1"/> is above 0, the monsters hit take more damage from then on.</summary>
 public sealed class PatriotRocketExplode : RocketExplode
 {
     protected override void Hurt(Monster monster)

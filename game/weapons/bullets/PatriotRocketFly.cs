@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>Flies on its own: aside at first, then ever more toward the hero's target, or to where that died.</summary>
+/// <summary>The flight of a homing missile: it starts sideways and then turns towards the hero's target, or to where that died.</summary>
 public sealed class PatriotRocketFly : Component
 {
     const float Near = 1;
 
-    /// <summary>Shares of its life: turning toward the target, and straight on before that.</summary>
+    /// <summary>The fractions of the flight for turning towards the target, and for flying straight before that.</summary>
     public float FaceToEnemyTimeRate = .85f,
         UnLockTimeRate = .85f;
 
@@ -19,8 +19,8 @@ public sealed class PatriotRocketFly : Component
         m_LockSpeed;
     Action? m_ReachCall;
 
-    /// <param name="angle">Degrees by which it leaves the ground, between the two sides.</param>
-    /// <param name="radio">Units beside the muzzle.</param>
+    /// <param name="angle">The direction around the muzzle in which it starts, in degrees: 0 and −180 are the sides.</param>
+    /// <param name="radio">The distance from the muzzle at which it starts.</param>
     public void Init(Node firePoint, float angle, float radio, float liveTime, float speed, Action reachCallBack)
     {
         (m_ReachCall, m_LockSpeed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);
@@ -44,7 +44,7 @@ public sealed class PatriotRocketFly : Component
         if (m_LockMonster != null)
             return;
         m_LockMonster = General.mg.CurScene.GetMainPlayerComp()?.m_Fight.GetLockEnemyTsf()?.Get<Monster>();
-        // It may be dead before the first move.
+        // Set the position now, because the target may die before the first update.
         if (m_LockMonster != null)
             m_LockPos = m_LockMonster.m_BodyNode.Position;
     }
@@ -54,7 +54,7 @@ public sealed class PatriotRocketFly : Component
         Look();
         if (m_LockMonster == null)
             return;
-        // A dead monster's node is used again: what counts is where it fell.
+        // Dead monsters return to the pool and move away, so keep the place where the target died.
         if (!m_InLockState && (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath))
             m_InLockState = true;
         if (!m_InLockState)

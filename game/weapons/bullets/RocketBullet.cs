@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Flies straight, shields or not, and hands over to the blast beside it at the first monster or wall.</summary>
+/// <summary>A rocket that flies straight and isn't stopped by shields. At the first monster or wall it sets off the explosion beside it.</summary>
 public class RocketBullet : FlyingBullet
 {
     public override void AddToBulletRoot(bool worldPositionStays) => Node.Parent!.SetParent(BulletRootTransform, worldPositionStays);
@@ -26,5 +26,5 @@ public class RocketBullet : FlyingBullet
     }
 }
 
-/// <summary>The hero's rocket. Its blast is an <see cref="RpgExplodeNew"/>, which takes over its parameters.</summary>
+/// <summary>The hero's rocket. Its explosion is an <see cref="RpgExplodeNew"/>, which takes over its parameters.</summary>
 public sealed class RpgBulletNew : RocketBullet;

@@ -1,16 +1,19 @@
 namespace Vornic;
 
-/// <summary>A blast: hurts all within its circle alike. Whatever it belongs to goes with it.</summary>
+/// <summary>An explosion. It does the same damage everywhere in its circle. Its parent node is destroyed with it.</summary>
 public class RocketExplode : BaseBullet
 {
     public const float HurtSeconds = .5f;
     const float EffectSeconds = 1;
 
-    /// <summary>Key of a pooled effect, and what is shown without one.</summary>
+    /// <summary>The key of a pooled effect, and the effect shown if there is none.</summary>
     public string ExplodeHitEffect = "";
     public Node? ExplodeHitGo;
 
-    /// <summary>Sets off a blast of this template, charged to that weapon. One that comes by the hundred is <see cref="Fleeting"/>.</summary>
+    /// <summary>
+    /// Creates an explosion from a template. Hits count for the given weapon. Templates that are used often are <see cref="Fleeting"/>, so they are
+    /// pooled.
+    /// </summary>
     public static RocketExplode SetOff(Node template, Vector3 place, WeaponBulletId by, double damage)
     {
         var node = Fleeting.Show(template);
@@ -24,7 +27,7 @@ public class RocketExplode : BaseBullet
 
     public void SetDamage(double damage) => m_Damage = damage;
 
-    /// <summary>Takes over from what carried it: its damage, its owner and its place.</summary>
+    /// <summary>Starts the explosion at the place of a bullet, with its damage and owner.</summary>
     public void GoOff(BaseBullet carrier)
     {
         TakeOver(carrier);

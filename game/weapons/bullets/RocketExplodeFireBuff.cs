@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A blast that sets fire to whom it hits.</summary>
+/// <summary>An explosion that sets monsters on fire.</summary>
 public sealed class RocketExplodeFireBuff : RocketExplode
 {
-    /// <summary>Seconds, the part of its damage that each burn takes, and how often it burns in that time.</summary>
+    /// <summary>How many seconds monsters burn, the damage of each tick as a fraction of the explosion's, and the number of ticks.</summary>
     public float FireBuffTime;
     public double FireBuffDamageParam;
     public int FireDamageTimes = 1;

@@ -2,10 +2,13 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>The rocket's blast: sets fire for <see cref="BaseBullet.Param1"/> seconds and, with <see cref="BaseBullet.Param2"/>, throws bomblets.</summary>
+/// <summary>
+/// The rocket's explosion. Monsters burn for <see cref="BaseBullet.Param1"/> seconds. If <see cref="BaseBullet.Param2"/> is above 0, smaller
+/// explosions follow around it.
+/// </summary>
 public class RpgExplodeNew : RocketExplode
 {
-    /// <summary>The damage of each tick of the fire.</summary>
+    /// <summary>The damage of each tick of burning.</summary>
     protected virtual double Burning => m_Damage * WeaponRpgGunSkillCfg.FireBuffDamageParam;
 
     protected override void Hurt(Monster monster)
@@ -31,7 +34,7 @@ public class RpgExplodeNew : RocketExplode
     }
 }
 
-/// <summary>A bomblet: goes off around the rocket's blast a moment later.</summary>
+/// <summary>A smaller explosion, which follows a moment later near the rocket's.</summary>
 public sealed class RpgExplodeNew_Split : RpgExplodeNew
 {
     const float BurstSeconds = .5f;

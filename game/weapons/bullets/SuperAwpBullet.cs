@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The sniper's power shot: kills a normal monster outright with a chance of <see cref="BaseBullet.Param1"/> percent.</summary>
+/// <summary>The sniper rifle's power shot. It kills a normal monster at once with a chance of <see cref="BaseBullet.Param1"/> percent.</summary>
 public sealed class SuperAwpBullet : NormalBullet
 {
     const double Overkill = 1.2;

@@ -3,8 +3,8 @@ using Vornic.Weapon;
 namespace Vornic;
 
 /// <summary>
-/// Wanders through everything and whirls up whom it meets. Each hit hastens the hero's gun by <see cref="BaseBullet.Param1"/>;
-/// <see cref="BaseBullet.Param2"/> is how many more its current jumps to.
+/// Passes through everything and lifts the monsters it touches. Each hit increases the hero's rate of fire by <see cref="BaseBullet.Param1"/>. <see
+/// cref="BaseBullet.Param2"/> is the number of monsters to which its lightning jumps.
 /// </summary>
 public sealed class TornadoBullet : FlyingBullet
 {

@@ -1,13 +1,16 @@
 namespace Vornic;
 
-/// <summary>On a bullet's <see cref="Reused"/> picture, whose trail outlasts the bullet. Once that has cleared, the picture is put away.</summary>
+/// <summary>
+/// Keeps a bullet's trail visible after the bullet has ended. Sits on the bullet's <see cref="Reused"/> effect, which returns to its pool when the
+/// trail has faded.
+/// </summary>
 public sealed class Trailing : Component
 {
     const float Longest = 1.5f;
 
     float? left;
 
-    /// <summary>It stays where it is, and only its trail is seen.</summary>
+    /// <summary>Leaves the effect in place and hides all of it except for the trail.</summary>
     public void StayBehind()
     {
         left = Longest;

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>Who is charged with a hit. A monster takes it through another door for each range of ids.</summary>
+/// <summary>Identifies who caused a hit. <see cref="Monster"/> calculates the damage differently for each range of ids.</summary>
 public enum WeaponBulletId
 {
     None,
 
-    // The hero's main guns: the plain form, then the super one.
+    // The hero's main guns, each followed by its super form
     weapon_ak47 = 1,
     weapon_ak47_s,
     weapon_mg,
@@ -77,7 +77,7 @@ public enum WeaponBulletId
     NinJa,
     Robot = 2901,
 
-    // What stands in the stages
+    // Gadgets, turrets, monsters, rescuers and vehicles
     Office_saw = 3001,
     Office_prick,
     Office_bonfire,

@@ -1,9 +1,9 @@
 namespace Vornic.Weapon;
 
-/// <summary>Barrels that turn while their gun fires: they take a moment to come up to speed, and longer to stand still again.</summary>
+/// <summary>Rotates the barrels while the gun fires. They take a moment to reach full speed, and longer to stop.</summary>
 public sealed class BarrelSpin : Component
 {
-    /// <summary>Degrees a second at full speed, and seconds to get there and to run out.</summary>
+    /// <summary>The full speed in degrees per second, and the seconds to reach it and to stop.</summary>
     public float Speed = 1500,
         Start = .35f,
         End = 1.2f;

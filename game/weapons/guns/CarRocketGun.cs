@@ -1,15 +1,15 @@
 namespace Vornic.Weapon;
 
-/// <summary>The tank's turret. It finds its own target, and stays with a living one for a while.</summary>
+/// <summary>The tank's turret. It finds its own targets and keeps each for a while.</summary>
 public sealed class CarRocketGun : Gun
 {
     const float m_CheckDtTime = 1.3f,
         FirstCharge = .8f;
 
-    /// <summary>Squared. Whatever is this near ends the search through its wave.</summary>
+    /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
     const float NearEnough = 25;
 
-    /// <summary>The part that turns.</summary>
+    /// <summary>The part of the turret that turns.</summary>
     public Node m_RoateNode = null!;
     public Animator m_Animator = null!;
     Monster? m_LockGameEnemy;

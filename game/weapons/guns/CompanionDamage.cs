@@ -1,12 +1,12 @@
 namespace Vornic.Weapon;
 
-/// <summary>How second weapons and pets keep up with the hero's main gun.</summary>
+/// <summary>Makes the damage of second weapons and pets grow with the hero's main gun.</summary>
 public static class CompanionDamage
 {
-    /// <summary>What the column of this name gives at the gun's level.</summary>
+    /// <summary>The value of this column of GunsSecond_data.csv for the main gun's level.</summary>
     public static double ByGunLevel(string name) => General.mg.CurScene.GetGunSecondPassDataItem()!.Column(name)![0];
 
-    /// <summary>The factor of the gun's step and of his skill.</summary>
+    /// <summary>The factor for the main gun's step and the hero's skill.</summary>
     public static double ByStepAndSkill()
     {
         var weapons = SystemMgr.Current.m_WeaponMgr;

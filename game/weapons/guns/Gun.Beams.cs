@@ -1,21 +1,21 @@
 namespace Vornic.Weapon;
 
-// What stands at the muzzle as long as the gun fires: light, flames and lightning.
+// The beams, flames and lightning at the muzzle of a firing gun.
 public abstract partial class Gun
 {
-    /// <summary>Enough to make the current leap, too little to matter.</summary>
+    /// <summary>Enough damage to make the lightning jump, but too little to matter.</summary>
     const double OnlyShown = 1;
 
-    /// <summary>Flame guns: the last of a flame, once the gun stops. Has to remove itself.</summary>
+    /// <summary>For flame-throwers: the last flame when the gun stops. It has to destroy itself.</summary>
     public Node? m_StopEffect;
 
     float m_EffectTime;
     bool m_HassEffect = true;
 
-    /// <summary>How large the last of a flame is.</summary>
+    /// <summary>The scale of the last flame.</summary>
     protected virtual float FlameScale => 1;
 
-    /// <summary>Makes a beam for each bullet of a volley, unless there are as many already.</summary>
+    /// <summary>Creates a beam for each bullet of a volley, unless they exist already.</summary>
     protected void InstanceFireBulletEffect()
     {
         var fan = Fan();
@@ -53,13 +53,15 @@ public abstract partial class Gun
 
     // ---- lightning ----
 
-    /// <summary>Its beam is fired anew in every frame, but hurts only once an interval. Such a gun never calls <see cref="Fire"/>.</summary>
+    /// <summary>
+    /// Whether the gun fires its beam in every frame, but does damage only once per interval. Such a gun doesn't call <see cref="Fire"/>.
+    /// </summary>
     protected virtual bool HasBeamRhythm => false;
 
-    /// <summary>The beam has struck something.</summary>
+    /// <summary>Called when the beam has done damage.</summary>
     protected virtual void OnBeamShot() { }
 
-    /// <summary>In each frame between two strikes, before the beam is fired.</summary>
+    /// <summary>Called in each frame in which the beam does no damage, before it is fired.</summary>
     protected virtual void OnBeamFrame() { }
 
     void UpdateBeam()
@@ -77,7 +79,7 @@ public abstract partial class Gun
         if (strikes || halfway)
             m_EffectTime = 0;
 
-        // All that this frame fires takes its damage from the gun, the ring around the hero too.
+        // Set the gun's damage for everything that is fired in this frame, including the ring around the hero.
         double cacheDamage = m_Damage;
         if (!strikes)
             m_Damage = halfway || m_HassEffect ? OnlyShown : 0;

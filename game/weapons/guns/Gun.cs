@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Fires a fan of bullets each time its interval has passed, as long as it is switched on. Its owner calls <see cref="Init"/> once.</summary>
+/// <summary>Fires a volley of bullets at regular intervals while it is enabled. The owner calls <see cref="Init"/> once.</summary>
 public abstract partial class Gun : Component
 {
     const float ShortestInterval = .034f,
@@ -10,28 +10,28 @@ public abstract partial class Gun : Component
     // Set by the template
     public WeaponBulletId m_BulletId;
 
-    /// <summary>Bullets side by side on a line, and lines in the fan.</summary>
+    /// <summary>The number of bullets side by side, and the number of directions.</summary>
     public int m_BaseCount = 1,
         m_BaseCurve = 1;
 
-    /// <summary>A registered bullet, which the pool keeps for the next shot, or else a template of the gun's own, which is copied for each.</summary>
+    /// <summary>The name of a registered bullet, which is taken from the pool, or else a template that is copied for each shot.</summary>
     public string BulletName = "";
     public Node? Bullet;
 
-    /// <summary>At the muzzle while the gun is switched on.</summary>
+    /// <summary>The effect at the muzzle while the gun is enabled.</summary>
     public Node? FireEffect;
 
-    /// <summary>Beams: one at the muzzle for each bullet of a volley, as long as its bullet.</summary>
+    /// <summary>For beams: the effect at the muzzle, one for each bullet of a volley. It gets the bullet's length.</summary>
     public Node? FireBulletEffect;
     public Sound? FireClip;
     public float AtkRange = 5;
 
-    /// <summary>Degrees between the lines, units between bullets side by side.</summary>
+    /// <summary>The angle between two directions in degrees, and the distance between bullets side by side.</summary>
     public float m_DtAngle = 10,
         m_Offset = .15f;
     public float DamageCoefficient = 1;
 
-    /// <summary>The most that it charges while it is switched off, in seconds.</summary>
+    /// <summary>How many seconds of the interval can pass in advance while the gun is disabled.</summary>
     public float FirstShotDtOffset = .4f;
 
     protected FightWeaponMgr? m_FightWeaponMgr;
@@ -42,7 +42,7 @@ public abstract partial class Gun : Component
     protected readonly List<Node> m_FireBullets = [];
     readonly List<(float Angle, float Offset)> m_Fan = [];
 
-    /// <summary>Forced step of the weapon; below 0 the saved one holds.</summary>
+    /// <summary>A step that is set by the code. Below 0, the saved one is used.</summary>
     protected int m_Quality = -1;
     protected float m_DtTime = .1f,
         m_CurTime,
@@ -51,7 +51,7 @@ public abstract partial class Gun : Component
     RepeatingDelay m_DelayCallBack = null!;
     GunKick? m_Kick;
 
-    // ---- what owners call ----
+    // ---- called by the owner ----
 
     public virtual void Init(FightWeaponMgr? mgr)
     {
@@ -65,7 +65,7 @@ public abstract partial class Gun : Component
 
     protected void FitBeamsToMuzzle() => m_Scale = FirePoint == null ? ScaleWithoutMuzzle : 1 / FirePoint.WorldScale.X;
 
-    /// <summary>The gun that the hero aims with, and not one lent beside it.</summary>
+    /// <summary>Whether this is the gun with which the hero aims, and not an additional one.</summary>
     protected bool IsMain => m_FightWeaponMgr?.m_FirstGun == this;
 
     public virtual void InitBaseInfo(FightWeaponMgr? mgr)
@@ -77,7 +77,7 @@ public abstract partial class Gun : Component
         HangFireEffect();
     }
 
-    /// <summary>Forces a step of the weapon. Damage and interval are worked out anew.</summary>
+    /// <summary>Sets the gun's step, and calculates its damage and interval again.</summary>
     public virtual void SetQuality(int quality)
     {
         m_Quality = quality;
@@ -94,17 +94,17 @@ public abstract partial class Gun : Component
             DropFireEffect();
     }
 
-    /// <summary>Before its node goes.</summary>
+    /// <summary>Called before the gun's node is destroyed.</summary>
     public virtual void Destroy() { }
 
-    /// <summary>Sets interval and damage from the tables.</summary>
+    /// <summary>Sets the interval and the damage from the tables.</summary>
     protected abstract void InitDamage();
 
-    /// <summary>What a column of the stages' table gives in this fight; nothing outside one.</summary>
+    /// <summary>The value of this column of GunsPass_data.csv for the current stage, or null outside of a fight.</summary>
     protected static double? StageDamage(string column) =>
         General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row ? row.Column(column)![0] : null;
 
-    // ---- charging ----
+    // ---- interval ----
 
     protected override void OnCreate()
     {
@@ -130,7 +130,7 @@ public abstract partial class Gun : Component
         DropFireBullets();
     }
 
-    /// <summary>Switched off it goes on charging, but brings at most a part of it along.</summary>
+    /// <summary>The interval also runs while the gun is disabled, but the first shot can come only a little earlier for it.</summary>
     protected void FreshOffsetTime(bool enable)
     {
         m_DelayCallBack.Enabled = !enable;
@@ -184,7 +184,7 @@ public abstract partial class Gun : Component
         AudioManager.Instance.PlayOneShot(FireClip);
     }
 
-    /// <summary>What each shot of the hero's brings along: the muzzle in its place, the arms' kick, and the ring around him.</summary>
+    /// <summary>Called with each shot of the hero: moves the muzzle, plays the animation and fires the ring around him.</summary>
     protected void MustCallFire()
     {
         if (m_Player == null)
@@ -201,7 +201,7 @@ public abstract partial class Gun : Component
         m_Kick?.Play();
     }
 
-    /// <summary>The muzzle is where this gun's barrel ends, and looks along it.</summary>
+    /// <summary>Moves the hero's muzzle to the end of this gun's barrel.</summary>
     protected void InitFirePos()
     {
         if (m_Player == null)
@@ -222,9 +222,9 @@ public abstract partial class Gun : Component
         ring.Init(m_Damage, null, 0, 0, 0);
     }
 
-    // ---- a volley ----
+    // ---- volley ----
 
-    /// <summary>Where the bullets of a volley go: line by line, and on each line side by side around its middle.</summary>
+    /// <summary>The angles and sideways offsets of all bullets of a volley.</summary>
     protected List<(float Angle, float Offset)> Fan()
     {
         int count = GetBulletCount(),
@@ -236,7 +236,7 @@ public abstract partial class Gun : Component
         return m_Fan;
     }
 
-    /// <param name="synScaleToEffect">Each beam becomes as long as its bullet.</param>
+    /// <param name="synScaleToEffect">Whether each beam gets the length of its bullet.</param>
     protected virtual void InstanceNormalBullet(bool synScaleToEffect = false)
     {
         double damage = GetDamage();
@@ -255,7 +255,7 @@ public abstract partial class Gun : Component
 
     protected virtual BaseBullet GetBullet() => TakeBullet(BulletName) ?? Stamp(Bullet!.Copy());
 
-    /// <summary>From the pool; none where no bullet has this name.</summary>
+    /// <summary>Takes a bullet from the pool. Returns null if there is none of this name.</summary>
     protected BaseBullet? TakeBullet(string name) => BulletConfig.BulletPath.ContainsKey(name) ? Stamp(General.mg.gGameCtrl.BulletCache.GetBullet(name)) : null;
 
     protected BaseBullet Stamp(Node made) => Stamp(made.GetBelow<BaseBullet>(hidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
@@ -273,6 +273,6 @@ public abstract partial class Gun : Component
 
     public static float GetQualityIncrease(int quality) => TemplateHelper.GunsStepUpConfig.items[quality].atkParam;
 
-    /// <summary>The forced step, else the saved one. A gun that is only lent counts as one of the first step.</summary>
+    /// <summary>The step that was set, or else the saved one. A gun that the player doesn't own counts as one of the first step.</summary>
     protected int RealQuality(string weaponName) => m_Quality >= 0 ? m_Quality : Math.Max(0, SystemMgr.Current.m_WeaponMgr.GetWeaponStep(weaponName));
 }

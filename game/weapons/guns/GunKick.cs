@@ -1,14 +1,14 @@
 namespace Vornic.Weapon;
 
-/// <summary>On a gun's model: jumps back and up with each shot and settles again.</summary>
+/// <summary>The recoil of a gun's model: it jumps back and up with each shot, and returns.</summary>
 public sealed class GunKick : Component
 {
-    /// <summary>Units back, degrees up, and seconds until it lies still.</summary>
+    /// <summary>The distance backwards, the angle upwards in degrees, and the seconds until it has returned.</summary>
     public float Back = .08f,
         Rise = 4,
         Seconds = .12f;
 
-    /// <summary>What the camera feels of it.</summary>
+    /// <summary>The strength with which the camera shakes.</summary>
     public float Shake;
     Vector3 place,
         angles;

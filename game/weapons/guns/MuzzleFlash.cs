@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Plays all particles and lights all lamps below it anew with each shot.</summary>
+/// <summary>Restarts all particles and lights below its node with each shot.</summary>
 public sealed class MuzzleFlash : Component
 {
     readonly List<Particles> particles = [];

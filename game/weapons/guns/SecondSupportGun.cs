@@ -1,7 +1,7 @@
 namespace Vornic.Weapon;
 
-/// <summary>The gun of a turret. It sets itself up, grows with the stage, and knows nothing of the hero's buffs.</summary>
-/// <param name="tuning">Its row in the item table, and its column in the stages' table.</param>
+/// <summary>The gun of a turret. It initialises itself, grows with the stage, and doesn't get the hero's buffs.</summary>
+/// <param name="tuning">The gun's row in Item.csv, and its column in GunsPass_data.csv.</param>
 public abstract class SecondSupportGun(WeaponBulletId id, string tuning) : Gun
 {
     internal string ItemName => tuning;
@@ -49,7 +49,7 @@ public sealed class S_FireTurret002Gun() : SecondSupportGun(WeaponBulletId.S_Tur
 
 public sealed class S_BoomTurretGun() : SecondSupportGun(WeaponBulletId.S_BoomTurret, GameConstVal.WSFireBoomTurret);
 
-/// <summary>Light.</summary>
+/// <summary>Fires beams.</summary>
 public sealed class S_FireTurret003Gun() : SecondSupportGun(WeaponBulletId.S_Turret003, GameConstVal.WSFireTurret003)
 {
     protected override void OnCreate()
@@ -65,7 +65,7 @@ public sealed class S_FireTurret003Gun() : SecondSupportGun(WeaponBulletId.S_Tur
     }
 }
 
-/// <summary>Flames.</summary>
+/// <summary>Fires flames.</summary>
 public sealed class S_FireTurret005Gun() : SecondSupportGun(WeaponBulletId.S_Turret005, GameConstVal.WSFireTurret005)
 {
     protected override void Volley()
@@ -75,7 +75,7 @@ public sealed class S_FireTurret005Gun() : SecondSupportGun(WeaponBulletId.S_Tur
     }
 }
 
-/// <summary>Lightning.</summary>
+/// <summary>Fires lightning.</summary>
 public sealed class S_FireTurret006Gun() : SecondSupportGun(WeaponBulletId.S_Turret006, GameConstVal.WSFireTurret006)
 {
     protected override bool HasBeamRhythm => true;
@@ -83,7 +83,7 @@ public sealed class S_FireTurret006Gun() : SecondSupportGun(WeaponBulletId.S_Tur
     protected override void OnBeamShot() => ShowShot();
 }
 
-/// <summary>The rifle of a survivor who stands guard.</summary>
+/// <summary>The rifle of a survivor who guards the camp.</summary>
 public sealed class S_RoleTurretGun() : SecondSupportGun(WeaponBulletId.S_RoleTurretGun, "S_Soldier01")
 {
     protected override void OnDisable()

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A monster's blast. It hurts the hero and the monsters alike.</summary>
+/// <summary>The explosion of a monster. It hurts the hero and monsters.</summary>
 public sealed class Al2014Bullet : LyingMissile
 {
-    /// <summary>To monsters, times the stage's factor for the health of elites.</summary>
+    /// <summary>The damage to monsters, multiplied by the stage's factor on the health of elites.</summary>
     public double Damage = 5;
     double HpPram = 5;
 

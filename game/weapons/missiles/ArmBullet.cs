@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The part of a monster's arm that hurts. It lives and moves on the time of the monster's act.</summary>
+/// <summary>The collider of a monster's arm. It uses the time of the monster's act, which stops while the monster is frozen.</summary>
 public abstract class ArmBullet : MonsterMissile
 {
     protected Action? m_TriggerMapAct;
@@ -8,7 +8,7 @@ public abstract class ArmBullet : MonsterMissile
 
     public void SetAiBase(AiBase act) => m_AiBase = act;
 
-    /// <summary>What pulls the arm back from a wall.</summary>
+    /// <summary>Sets what pulls the arm back when it hits a wall.</summary>
     public void SetCollisionMapAct(Action pullBack) => m_TriggerMapAct = pullBack;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange) =>
@@ -40,7 +40,7 @@ public abstract class ArmBullet : MonsterMissile
     }
 }
 
-/// <summary>A hand that shoots straight out, until a wall stops it.</summary>
+/// <summary>A hand that moves straight forward until it hits a wall.</summary>
 public class StretchHandBullet : ArmBullet
 {
     protected override void Move(float way) => Node.Position += Node.Right * way;
@@ -57,7 +57,7 @@ public class StretchHandBullet : ArmBullet
 
 public sealed class StretchHand4001Bullet : StretchHandBullet;
 
-/// <summary>An arm that sweeps clockwise, over walls too. Its speed is in degrees.</summary>
+/// <summary>An arm that swings clockwise and isn't stopped by walls. Its speed is in degrees per second.</summary>
 public sealed class SwingHandBullet : ArmBullet
 {
     protected override void Move(float way) => Node.LocalAngles -= new Vector3(0, 0, way);

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>A web that pins the hero down. If it can't hurt him it flies on.</summary>
+/// <summary>A web that holds the hero in place. It flies on if he can't be hurt.</summary>
 public sealed class CobweblBullet : FlyingMissile
 {
-    /// <summary>The web is seen so much longer than it holds.</summary>
+    /// <summary>How many seconds longer the web is visible than it holds the hero.</summary>
     const float Lingers = .2f;
 
-    /// <summary>Seconds that he can't run.</summary>
+    /// <summary>How many seconds the hero can't run.</summary>
     public float m_LockTime;
 
     protected override void OnWall()
@@ -25,7 +25,7 @@ public sealed class CobweblBullet : FlyingMissile
         Node.Destroy();
     }
 
-    // One that is on him already begins anew.
+    // If the hero is already held by a web, restarts its time.
     void Entangle(Node hero)
     {
         if ((hero.Find(GameConstVal.LockEffect) ?? HittedEnemyEffect?.Copy(hero)) is not { } web)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A monster's pistol shot. It hurts by its tag.</summary>
+/// <summary>A monster's pistol bullet. Its tag makes <see cref="MainRoleDamageRange"/> hurt the hero.</summary>
 public sealed class DesertEagleBullet : FlyingMissile
 {
     protected override void OnWall() => Burst();

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The track of a monster under the ground. Where it ends, or strikes the hero, the monster comes up.</summary>
+/// <summary>The track of a monster that moves underground. The monster comes up where the track ends or hits the hero.</summary>
 public sealed class DunDiBullet : MonsterMissile
 {
     const float ShortestTime = .1f,
@@ -11,7 +11,7 @@ public sealed class DunDiBullet : MonsterMissile
         m_LockPos;
     float m_ActTime = 1;
 
-    /// <summary>Where it is going, and how long that takes.</summary>
+    /// <summary>Where the monster will come up, and how many seconds it takes.</summary>
     public Vector3 Goal => m_LockPos;
     public float Seconds => m_ActTime;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A monster's shot that flies straight until its time is over.</summary>
+/// <summary>A monster's bullet that flies straight until its time is over.</summary>
 public abstract class FlyingMissile : MonsterMissile
 {
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A blow on the ground that throws the hero back.</summary>
+/// <summary>A monster's strike on the ground. It throws the hero back.</summary>
 public sealed class HitGroundBullet : MonsterMissile
 {
     const float HurtSeconds = .1f,

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>What a monster leaves on the spot: it starts by itself and wears a pooled effect until its time is over.</summary>
+/// <summary>Something that a monster leaves on the ground. It starts by itself, and has a pooled effect until its time is over.</summary>
 public abstract class LyingMissile : MonsterMissile
 {
     EffectNode m_EffectNode = null!;
 
-    /// <summary>The effect must last longer than the missile, which gives it back.</summary>
+    /// <summary>Adds an effect. It has to last longer than the bullet, which returns it to the pool.</summary>
     protected void Wear(string effect)
     {
         m_EffectNode = General.mg.gGameCtrl.EffectCache.GetEffect(effect);

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// What a monster throws, spits or leaves behind. It costs the hero one heart, and is never pooled.
-/// A kind either strikes him itself or bears the tag by which his body knows it, never both.
+/// The base of everything that monsters throw, spit or leave on the ground. It costs the hero one heart and isn't pooled. A subclass either hurts him
+/// itself, or has the tag by which <see cref="MainRoleDamageRange"/> does, but not both.
 /// </summary>
 public abstract class MonsterMissile : BaseBullet
 {
@@ -18,14 +18,14 @@ public abstract class MonsterMissile : BaseBullet
 
     protected virtual void OnWall() { }
 
-    /// <summary>It has touched the hero's body. Unless a kind knows better, it strikes him and throws him back.</summary>
+    /// <summary>Called when it touches the hero. By default it hurts him and throws him back.</summary>
     protected virtual void OnHero(Player hero, Node body)
     {
         if (hero.OnHitted(1))
             hero.StartBackActOnPos(Node);
     }
 
-    /// <summary>From now on it touches nothing.</summary>
+    /// <summary>Switches the collider off.</summary>
     protected void Disarm()
     {
         m_IsInDelayDestroy = true;

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>A ball that a monster hurls at the hero.</summary>
+/// <summary>A ball that a monster throws at the hero.</summary>
 public sealed class RugbyBullet : MonsterMissile
 {
-    /// <summary>Once stopped it can still be touched for so long.</summary>
+    /// <summary>How many seconds the ball can still hurt after it has stopped.</summary>
     public float HitWallLiveTime = .2f;
 
-    /// <summary>Its end is shown on the ground.</summary>
+    /// <summary>Whether the effect of its end is shown on the ground.</summary>
     public bool m_ForceGround;
 
     public void Init(float damage, Node firePoint, Vector3 direction)

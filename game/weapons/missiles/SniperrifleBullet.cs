@@ -1,6 +1,8 @@
 namespace Vornic;
 
-/// <summary>A mark near the hero on which a shot comes down. It waits while the shooter is frozen, and hurts once at most.</summary>
+/// <summary>
+/// A mark near the hero that is hit by a bullet after some time. The time stops while the shooter is frozen. It hurts the hero at most once.
+/// </summary>
 public sealed class SniperrifleBullet : MonsterMissile
 {
     public const string MissEffect = "Prefabs/Effect/enemy/2005_miss",
@@ -10,7 +12,7 @@ public sealed class SniperrifleBullet : MonsterMissile
         MarkHeight = -.15f,
         Lingers = .1f;
 
-    /// <summary>Seconds until it hurts.</summary>
+    /// <summary>Seconds until the bullet hits.</summary>
     public float m_StartDamageTime = 1.8f;
     AiBase m_BaseAi = null!;
 

@@ -1,17 +1,17 @@
 namespace Vornic;
 
-/// <summary>A gush of poison that hurts by its tag, and may leave a puddle where its flight ends.</summary>
+/// <summary>A jet of poison that can leave a puddle at its end. Its tag makes <see cref="MainRoleDamageRange"/> hurt the hero.</summary>
 public sealed class SprayVenomBullet : FlyingMissile
 {
     const float SplashSeconds = 1;
 
-    /// <summary>The puddle.</summary>
+    /// <summary>The template of the puddle.</summary>
     public Node? DimianBullet;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
-        // The jet that lays a puddle stays at the mouth, and takes itself away.
+        // If the jet leaves a puddle, its effect stays at the monster's mouth and destroys itself.
         if (DimianBullet != null)
             m_BulletEffect?.SetParent(BulletRootTransform);
     }

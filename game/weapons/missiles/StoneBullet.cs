@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A boulder that is lobbed out of sight and drops on a spot. It hurts only in the moment in which it lands.</summary>
+/// <summary>A boulder that is thrown high up and falls on a place. It only hurts the hero at the moment when it lands.</summary>
 public sealed class StoneBullet : MonsterMissile
 {
     public const string Stone = "stone";

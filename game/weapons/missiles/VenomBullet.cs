@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A puddle of poison. It hurts by its tag.</summary>
+/// <summary>A puddle of poison. Its tag makes <see cref="MainRoleDamageRange"/> hurt the hero.</summary>
 public sealed class VenomBullet : LyingMissile
 {
-    /// <summary>Shown on the hero who steps in. Has to remove itself.</summary>
+    /// <summary>The effect on a hero who steps into it. It has to destroy itself.</summary>
     public Node? m_DamageEffect;
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>What a gun does for the main gun that it is built into.</summary>
+/// <summary>The skill that a gun gives to the main gun it is built into.</summary>
 public abstract class BaseInlaidSkill
 {
     public abstract void Init();

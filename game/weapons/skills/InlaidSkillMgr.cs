@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Beside a main gun: runs the skills of the guns built into it, also while that has nothing to fire at.</summary>
+/// <summary>Runs the skills of the guns built into a main gun. They also work while that gun has no target.</summary>
 public sealed class InlaidSkillMgr : Component
 {
     readonly List<BaseInlaidSkill> m_InlaidSkills = [];
@@ -11,7 +11,7 @@ public sealed class InlaidSkillMgr : Component
         GenerateSkill(wpnName);
     }
 
-    /// <summary>Ends the skills; turrets that stand live out their time.</summary>
+    /// <summary>Ends the skills. Turrets that already exist stay until their time is over.</summary>
     public void Destroy()
     {
         foreach (var skill in m_InlaidSkills)

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Lets a turret float down beside the hero, again and again.</summary>
+/// <summary>Drops a turret next to the hero at regular intervals.</summary>
 public class TurretInlaidSkill(string path, float period, float keepTime) : BaseInlaidSkill
 {
     public const string DropPath = S_FireTurret.Folder + "SupportAnimNode",
@@ -9,7 +9,7 @@ public class TurretInlaidSkill(string path, float period, float keepTime) : Base
 
     float m_CurTime;
 
-    // Skills that begin together don't drop together.
+    // A random start, so that several skills don't drop their turrets at the same time.
     public override void Init() => m_CurTime = GameRandom.Range(0f, 1f);
 
     public override void Update(float dtTime)

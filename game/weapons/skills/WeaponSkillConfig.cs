@@ -3,20 +3,20 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Puts the numbers of a gun's skills into the texts that tell of them.</summary>
+/// <summary>Fills the numbers into the texts about a gun's skills.</summary>
 public static class WeaponSkillConfig
 {
     public static string GetNormalSkillStrShowVal(string oriStr, string wpnName, int quality) => Fill(oriStr, NumbersOf(wpnName)?.Normal(quality));
 
     public static string GetSuperSkillStrShowVal(string oriStr, string wpnName, int quality) => Fill(oriStr, NumbersOf(wpnName)?.Super);
 
-    /// <summary>What the gun does for another that it is built into; nothing where there is no such gun.</summary>
+    /// <summary>Describes what the gun does when built into another. Empty if there is no such gun.</summary>
     public static string GetInlaidWpnDes(string wpnName) =>
         TemplateHelper.GetItemDataByName(wpnName) is { } row ? Fill(TemplateHelper.GetTipsInCurLanguage(row.mixSkillDec), NumbersOf(wpnName)?.Inlaid) : "";
 
     static SkillNumbers? NumbersOf(string wpnName) => MainGun.Find(wpnName)?.Numbers;
 
-    /// <summary>A text that can't be filled is shown as it stands.</summary>
+    /// <summary>If the numbers don't fit, the text is returned unchanged.</summary>
     static string Fill(string text, object[]? numbers)
     {
         try

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>His scarf still flies.</summary>
+/// <summary>The airfield's ordinary monster, with a flying scarf.</summary>
 static class Airman
 {
     [Template("Prefabs/Monster/Enemy1071")]

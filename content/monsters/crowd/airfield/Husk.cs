@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>The sun has left little but bones. Light and quick.</summary>
+/// <summary>A dried-out monster: fast, with little health.</summary>
 static class Husk
 {
     [Template("Prefabs/Monster/Enemy1072")]
@@ -21,6 +21,6 @@ static class Husk
         var s = Body(new(Bone, hide, hide, Bone) { Bulk = .68f, Eyes = 0xff5a2a }).Spine(.68f);
         for (int i = 0; i < 3; i++)
             s.On("Chest").Melt(.003f).Paint(Bone).Ring(V(0, .8f + i * .09f, 0), .105f + i * .012f, .026f, V(90, 0, 0)); // ribs
-        return s.On("Head").Melt(.004f).Paint(0x3a2018).Ball(V(.07f, 1.5f, -.03f), .095f); // a hole in the skull
+        return s.On("Head").Melt(.004f).Paint(0x3a2018).Ball(V(.07f, 1.5f, -.03f), .095f); // hole in the skull
     }
 }

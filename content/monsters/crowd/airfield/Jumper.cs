@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Drags the parachute that didn't open. Slow and tough.</summary>
+/// <summary>Drags a parachute that didn't open. Slow, with much health.</summary>
 static class Jumper
 {
     [Template("Prefabs/Monster/Enemy1073")]

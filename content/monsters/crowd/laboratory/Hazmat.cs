@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>What grew inside has burst the suit. Slow and tough.</summary>
+/// <summary>A monster in a burst protective suit. Slow, with much health.</summary>
 static class Hazmat
 {
     [Template("Prefabs/Monster/Enemy1083")]

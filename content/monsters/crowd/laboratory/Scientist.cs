@@ -4,7 +4,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Will not put down his flask.</summary>
+/// <summary>The laboratory's ordinary monster, still holding a flask.</summary>
 static class Scientist
 {
     [Template("Prefabs/Monster/Enemy1081")]

@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>What they tried it on. Light and quick.</summary>
+/// <summary>A test subject: fast, with little health.</summary>
 static class Subject
 {
     [Template("Prefabs/Monster/Enemy1082")]

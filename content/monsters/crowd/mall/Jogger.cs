@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Light and quick.</summary>
+/// <summary>A fast monster with little health.</summary>
 static class Jogger
 {
     [Template("Prefabs/Monster/Enemy1042")]

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Has not let go of her bags.</summary>
+/// <summary>The shopping centre's ordinary monster, still holding her bags.</summary>
 static class Shopper
 {
     [Template("Prefabs/Monster/Enemy1041")]
@@ -20,7 +20,7 @@ static class Shopper
             .Melt(.02f)
             .Paint(0xb08a48)
             .Ball(V(-.13f, 1.42f, -.06f), V(.12f, .15f, .16f))
-            .Cone(V(-.17f, 1.36f, -.1f), V(-.2f, 1.14f, -.14f), .08f, .04f); // what is left of her hair
+            .Cone(V(-.17f, 1.36f, -.1f), V(-.2f, 1.14f, -.14f), .08f, .04f); // remaining hair
         s.On("ForeR").Melt(.004f).Paint(0xd0a050).Box(V(.62f, .84f, 0), V(.12f, .14f, .06f), .02f); // bags
         return s.On("ForeL").Paint(0x4aa8b0).Box(V(-.60f, .86f, 0), V(.11f, .12f, .07f), .02f);
     }

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Slow and tough, under a sack that smoulders.</summary>
+/// <summary>Carries a smouldering sack. Slow, with much health.</summary>
 static class Coalman
 {
     [Template("Prefabs/Monster/Enemy1033")]

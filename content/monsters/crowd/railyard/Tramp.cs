@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Rode the wagons. Light and quick.</summary>
+/// <summary>A fast monster with little health.</summary>
 static class Tramp
 {
     [Template("Prefabs/Monster/Enemy1032")]

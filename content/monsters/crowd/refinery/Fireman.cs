@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Came to put it out. Slow and tough.</summary>
+/// <summary>A fireman: slow, with much health.</summary>
 static class Fireman
 {
     [Template("Prefabs/Monster/Enemy1053")]
@@ -22,7 +22,7 @@ static class Fireman
         s.Paint(0xb8bcc0)
             .Box(V(.04f, 1.7f, 0), V(.025f, .11f, .1f), .012f, V(0, 0, -18))
             .Paint(0x8a5a30)
-            .Cone(V(.07f, 1.76f, 0), V(.1f, 1.84f, -.42f), .032f, .032f); // with his own axe in it
+            .Cone(V(.07f, 1.76f, 0), V(.1f, 1.84f, -.42f), .032f, .032f); // axe in the helmet
         s.On("Chest").Paint(0xd8d060).Disc(V(0, .8f, 0), .2f, .03f, .01f, V(90, 0, 0)); // stripe
         return s.Paint(0x9aa4ac).Cone(V(0, .76f, -.29f), V(0, 1.04f, -.3f), .1f, .1f); // air bottle
     }

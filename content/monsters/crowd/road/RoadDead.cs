@@ -2,7 +2,7 @@ using static Vornic.Content.MonsterParts;
 
 namespace Vornic.Content;
 
-/// <summary>Those who come down the road at a vehicle. Each has a thing with it that is gone when it dies.</summary>
+/// <summary>The monsters of vehicle stages, which come down the road. Each has an object that disappears when it dies.</summary>
 static class RoadDead
 {
     public static Node Build(string name, string thing, string bone, float size, float radius, Vector3 dustFrom)

@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Sits asleep, waiting for a train, until somebody comes near.</summary>
+/// <summary>Sleeps until somebody comes near, then behaves like an ordinary monster.</summary>
 static class Commuter
 {
     [Template("Prefabs/Monster/Enemy1064")]
@@ -15,7 +15,7 @@ static class Commuter
     static ClipSet Moves() =>
         Walks(2.9f, 1, Claw).Add("idle", 3, (p, t) => Doze(p, t, 0), loops: true).Add("wait", 5, (p, t) => Doze(p, t * 2, During(t, .2f, .8f)), loops: true);
 
-    /// <summary>Sits on the ground with its chin on its chest; now and then it looks up.</summary>
+    /// <summary>Sits on the ground with its chin on its chest, and looks up now and then.</summary>
     static void Doze(Pose p, float t, float stirs)
     {
         p.Shift = V(0, -.47f, 0);

@@ -6,7 +6,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Quick, on all fours. Some lie asleep.</summary>
+/// <summary>Runs fast on all fours. Some are asleep at first.</summary>
 static class Crawler
 {
     [Template("Prefabs/Monster/Enemy1062")]
@@ -51,7 +51,7 @@ static class Crawler
         );
     }
 
-    /// <summary>From all fours down flat on its belly.</summary>
+    /// <summary>Goes from all fours to lying on its belly.</summary>
     static void Sprawl(Pose p, float flat, float look)
     {
         p.Shift = V(0, -.2f - .28f * flat, -.3f);

@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>His lamp still burns.</summary>
+/// <summary>The underground's ordinary monster, with a burning helmet lamp.</summary>
 static class Miner
 {
     [Template("Prefabs/Monster/Enemy1061")]
@@ -17,6 +17,6 @@ static class Miner
         const uint skin = 0x88ac78;
         var s = Body(new(skin, coat, 0x4a4a52, 0x2a2624)).BareRibs(skin).BareShoulder(skin, 1).OpenSkull();
         s.On("Head").Melt(.004f).Paint(0x8a9098).Ball(V(-.09f, 1.48f, .07f), V(.16f, .12f, .17f)); // half a helmet
-        return s.Paint(0xfff2c0, 2).Ball(V(-.05f, 1.54f, .2f), .07f); // its lamp
+        return s.Paint(0xfff2c0, 2).Ball(V(-.05f, 1.54f, .2f), .07f); // helmet lamp
     }
 }

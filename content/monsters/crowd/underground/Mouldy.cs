@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Slow and tough, and overgrown with what shines in the dark.</summary>
+/// <summary>Overgrown with glowing mould. Slow, with much health.</summary>
 static class Mouldy
 {
     [Template("Prefabs/Monster/Enemy1063")]

@@ -25,7 +25,7 @@ static class GunDetailWindow
 
         var attack = Kit.Row(frame, "attack", 860, 80, 18).Top(634);
         attack.Get<Layout>()!.Align = .5f;
-        Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: Arsenal.PerSecondTip).Get<Text>()!.FitWidth = 360;
+        Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: CommonTips.Attack).Get<Text>()!.FitWidth = 360;
         foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)])
             Number(name, color);
         Kit.Icon(attack, "m_toIcon", "arrow", 52);

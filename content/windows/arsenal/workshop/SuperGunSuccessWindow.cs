@@ -14,7 +14,7 @@ static class SuperGunSuccessWindow
         Golden(all, "NextWpnIcon", 380);
         var change = Kit.Plate(all, "change", Look.Dark, 900, 210).Top(910);
         Kit.Icon(change, "CurWpnIcon", "chip", 190).Left(30, 4);
-        Kit.Text(change, "label", 600, 54, 38, Kit.Pale, tip: Arsenal.PerSecondTip).At(100, 56);
+        Kit.Text(change, "label", 600, 54, 38, Kit.Pale, tip: CommonTips.Attack).At(100, 56);
         var numbers = Kit.Row(change, "numbers", 600, 100, 24).At(100, -26);
         numbers.Get<Layout>()!.Align = .5f;
         Kit.Text(numbers, "CurVal", 280, 96, 76).Get<Text>()!.FitWidth = 280;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Where the maniac lands.</summary>
+/// <summary>The area that the maniac hits when he lands.</summary>
 public sealed class ManiacJumpBullet : PetHitArea
 {
     const float EffectSeconds = 2;
@@ -12,7 +12,7 @@ public sealed class ManiacJumpBullet : PetHitArea
         Node.Position = position;
         PlayAudio();
         var crater = BulletEffect!.Copy(Node);
-        crater.SetParent(BulletRootTransform); // it is seen longer than it hurts
+        crater.SetParent(BulletRootTransform); // the effect is visible longer than the bullet exists
         crater.Destroy(EffectSeconds);
     }
 

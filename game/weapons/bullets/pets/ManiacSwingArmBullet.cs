@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The maniac's arms. They hurt once he has come up to speed.</summary>
+/// <summary>The maniac's swinging arms. They start doing damage after a delay.</summary>
 public sealed class ManiacSwingArmBullet : PetHitArea
 {
     public float DelayDamageTime;
@@ -12,7 +12,7 @@ public sealed class ManiacSwingArmBullet : PetHitArea
         m_Collider2D!.Enabled = false;
     }
 
-    // Switched on late, it also meets those who stood in reach from the start.
+    // A collider that is switched on later also reports monsters that already stand inside it.
     protected override void OnUpdate()
     {
         base.OnUpdate();

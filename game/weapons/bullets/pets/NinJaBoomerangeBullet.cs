@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A thrown blade. It flies along its y axis through monsters and walls; only a shield stops it.</summary>
+/// <summary>A thrown blade. It flies along its y axis and passes through monsters and walls. Only a shield stops it.</summary>
 public sealed class NinJaBoomerangeBullet : PetHitArea
 {
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>Stays on its pet, and is switched on for each stroke.</summary>
+/// <summary>The area that a pet's blade hits. It stays on the pet and is switched on for each strike.</summary>
 public abstract class PetBlade : PetHitArea
 {
-    /// <summary>What is seen of the stroke.</summary>
+    /// <summary>The effect of the strike.</summary>
     public Node CtrolEffect = null!;
 
     public void Run(double damage)

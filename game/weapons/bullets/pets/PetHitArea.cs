@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A melee pet's reach: hurts each monster that gets into it, and is over when its time is.</summary>
+/// <summary>The area that a pet's melee attack hits. It hurts each monster that enters it, until its time is over.</summary>
 public abstract class PetHitArea : BaseBullet
 {
     protected override void OnUpdate()

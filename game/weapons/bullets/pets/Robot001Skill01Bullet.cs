@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Where the robot's fists land. It is there for one frame of each blow.</summary>
+/// <summary>The area that the robot's fists hit. It exists for one frame of each strike.</summary>
 public sealed class Robot001Skill01Bullet : PetHitArea
 {
     bool m_CanAtk;
@@ -12,7 +12,7 @@ public sealed class Robot001Skill01Bullet : PetHitArea
         StopAtkAbs();
     }
 
-    /// <summary>A blow begins, and lands after so many seconds.</summary>
+    /// <summary>Starts a strike that hits after this many seconds.</summary>
     public void addDamage(double damage, float delayTime)
     {
         StopAtkAbs();

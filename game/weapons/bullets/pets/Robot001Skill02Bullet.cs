@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One pulse of the robot's beam. It turns with the robot.</summary>
+/// <summary>One hit of the robot's beam. It turns with the robot.</summary>
 public sealed class Robot001Skill02Bullet : PetHitArea
 {
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)

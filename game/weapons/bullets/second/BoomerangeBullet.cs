@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>Flies out for <see cref="BaseBullet.m_EffectTime"/> or to the first wall, comes back to the hero in as long, and hurts on both ways.</summary>
+/// <summary>
+/// Flies out for <see cref="BaseBullet.m_EffectTime"/> or until it hits a wall, and returns to the hero in the same time. It does damage both ways.
+/// </summary>
 public sealed class BoomerangeBullet : BaseBullet
 {
-    /// <summary>Squared. As near as this the hero has caught it.</summary>
+    /// <summary>The square of the distance at which the hero catches it.</summary>
     const float Caught = .25f;
 
     Node? m_PlayerTsf;

@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>A blast of current: it slows whom it hits, and leaps on from each of them.</summary>
+/// <summary>An electric explosion. It slows the monsters it hits, and lightning jumps from each of them to others.</summary>
 public sealed class EleMineExplode : RocketExplode
 {
     public float SpeedBuffTime = 1,
         SpeedBuffVal = -.5f;
 
-    /// <summary>The chain.</summary>
+    /// <summary>The template of the jumping lightning.</summary>
     public Node LinkBullet = null!;
 
     protected override void Hurt(Monster monster)

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Thrown: slides over the ground while its picture bounces, and bursts where it comes to rest.</summary>
+/// <summary>A thrown grenade. It slides over the ground while its effect bounces, and explodes where it stops.</summary>
 public abstract class Grenade : BaseBullet
 {
     const float BurstSeconds = .3f,
@@ -9,7 +9,7 @@ public abstract class Grenade : BaseBullet
     // Set by the template
     public float ExplodeRadio = 3;
 
-    /// <summary>Along the ground, and what it loses in a second.</summary>
+    /// <summary>The speed along the ground, and its decrease per second.</summary>
     public float HorizontalSpeed = 15,
         HorizontalG = 10;
     public float VerticalSpeed = 15,
@@ -17,14 +17,16 @@ public abstract class Grenade : BaseBullet
         SpeedThreshold = .9f;
     public Node? ExplodEffect;
 
-    /// <summary>Further blasts that it scatters, each with a <see cref="HgrenadeExplode"/>. The count takes in its own.</summary>
+    /// <summary>
+    /// The template of additional explosions, which has a <see cref="HgrenadeExplode"/>. The count includes the grenade's own explosion.
+    /// </summary>
     public Node? ExtraBullet;
     public int ExtraBulletCount;
 
-    /// <summary>It bursts now, and hurts what is near.</summary>
+    /// <summary>True while the grenade explodes and does damage.</summary>
     protected bool m_CanAtk;
 
-    /// <summary>Factor on its speed: below 0 once it has been turned back, 0 once it lies.</summary>
+    /// <summary>A factor on the speed: negative after the grenade has bounced off a wall, 0 once it lies still.</summary>
     protected float m_SpeedTmp = 1;
     long turnedIn;
 
@@ -46,13 +48,13 @@ public abstract class Grenade : BaseBullet
         Node.Move(new(m_SpeedTmp * MathF.Max(0, HorizontalSpeed - m_CurTime * HorizontalG) * dt, 0, 0));
     }
 
-    /// <summary>It has come to rest.</summary>
+    /// <summary>Called when the grenade lies still.</summary>
     protected virtual void EndCall()
     {
         m_CanAtk = true;
         PlayBurst();
         var circle = (CircleCollider)m_Collider2D!;
-        // Switched on anew it also meets what it already touches.
+        // A collider that is switched on again also reports monsters that already stand inside it.
         circle.Enabled = false;
         circle.Radius = ExplodeRadio;
         circle.Enabled = true;
@@ -90,7 +92,7 @@ public abstract class Grenade : BaseBullet
             TurnBack();
     }
 
-    // Two walls of a corner, met together, are one.
+    // Only turns back once per frame, because it may touch both walls of a corner at the same time.
     void TurnBack()
     {
         if (turnedIn == Time.Frame)

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>A further blast that a grenade scatters: it goes off somewhere near, a moment later.</summary>
+/// <summary>An additional explosion of a grenade. It follows a moment later at a random place near the grenade.</summary>
 public sealed class HgrenadeExplode : RocketExplode
 {
-    /// <summary>The longest wait, and how far from the grenade it lands.</summary>
+    /// <summary>The longest delay, and the range of distances from the grenade.</summary>
     public float DelayExplodeTime = 1,
         MinRadio = 1,
         MaxRadio = 2;

@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>The ice grenade: pushes nobody, and freezes for <see cref="BaseBullet.BackTime"/> seconds.</summary>
+/// <summary>The ice grenade. It pushes nobody, but freezes monsters for <see cref="BaseBullet.BackTime"/> seconds.</summary>
 public sealed class IceHgrenadeBullet : Grenade
 {
     const float FuseSeconds = .04f;
 
-    /// <summary>The ice on ordinary monsters. Stronger ones always get the plain kind.</summary>
+    /// <summary>The kind of ice for ordinary monsters. Elites and bosses always get the normal kind.</summary>
     public AiBuffType HitMonsterBuff = AiBuffType.FrozenA;
 
     protected override void EndCall()

@@ -1,9 +1,11 @@
 namespace Vornic;
 
-/// <summary>Lies on the ground, beside the blast that waits for it, until somebody on foot comes or its time is over.</summary>
+/// <summary>
+/// A mine on the ground. When a monster that doesn't fly steps on it, or in some kinds when its time is over, it sets off the explosion beside it.
+/// </summary>
 public abstract class LaidMine : BaseBullet
 {
-    /// <summary>What a mine leaves behind hurts with this part of its damage.</summary>
+    /// <summary>The factor on the damage of what the mine leaves on the ground.</summary>
     const double LeftBehind = .3f;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
@@ -54,7 +56,7 @@ public abstract class LaidMine : BaseBullet
     }
 }
 
-/// <summary>Bursts under the first foot, and may leave poison.</summary>
+/// <summary>Explodes when a monster steps on it. It can leave poison on the ground.</summary>
 public sealed class MineBullet : LaidMine
 {
     public Node? ExtraBullet;
@@ -66,10 +68,10 @@ public sealed class MineBullet : LaidMine
     }
 }
 
-/// <summary>Its blast is an <see cref="EleMineExplode"/>.</summary>
+/// <summary>An electric mine. Its explosion is an <see cref="EleMineExplode"/>.</summary>
 public sealed class EleMineBullet : LaidMine;
 
-/// <summary>Draws those who come near to itself, bursts among them when its time is over, and leaves fire.</summary>
+/// <summary>Attracts monsters that come near. Explodes when its time is over, and leaves fire on the ground.</summary>
 public sealed class CharmMineBullet : LaidMine
 {
     public Node? ExtraBullet;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>What a mine leaves on the ground for a while: hurts whoever gets into it. The node above it goes with it.</summary>
+/// <summary>Poison or fire that a mine leaves on the ground. It hurts monsters that enter it. Its parent node is destroyed with it.</summary>
 public abstract class MineField : BaseBullet
 {
     public virtual void SetDamage(double damage) => m_Damage = damage;
@@ -23,7 +23,7 @@ public abstract class MineField : BaseBullet
     }
 }
 
-/// <summary>Poison. A <see cref="RoleContinueBulletCtrl"/> makes it bite again and again.</summary>
+/// <summary>Poison. <see cref="RoleContinueBulletCtrl"/> makes it hurt monsters that stay inside again and again.</summary>
 public sealed class MushRoomVenomBullet : MineField
 {
     EffectNode? m_EffectNode;
@@ -34,7 +34,7 @@ public sealed class MushRoomVenomBullet : MineField
         m_EffectNode = General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.Mushroom_dimian);
         m_EffectNode.Node.SetParent(Node.Parent, keepPlace: false);
         m_EffectNode.Node.LocalPosition = default;
-        m_EffectNode.SetCurTime(float.MinValue); // until it is stopped
+        m_EffectNode.SetCurTime(float.MinValue); // show the effect until it is stopped
     }
 
     public override void DestroyBullet()
@@ -45,7 +45,6 @@ public sealed class MushRoomVenomBullet : MineField
     }
 }
 
-/// <summary>Fire.</summary>
 public sealed class CharmRoomFireBullet : MineField
 {
     const float FireScale = 1.5f;

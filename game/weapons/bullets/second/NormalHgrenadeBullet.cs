@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The hand grenade. A strong one dazes every monster of the stage.</summary>
+/// <summary>The hand grenade. An upgraded one stuns all monsters of the stage.</summary>
 public sealed class NormalHgrenadeBullet : Grenade
 {
     public Sound? ExplodeClip;

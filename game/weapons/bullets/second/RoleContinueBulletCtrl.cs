@@ -1,12 +1,12 @@
 namespace Vornic;
 
-/// <summary>Takes a field's hit area away and brings it back, so that those who stay in it are met anew.</summary>
+/// <summary>Moves a hit area away and back at regular intervals, so that monsters that stay inside are hit again.</summary>
 public sealed class RoleContinueBulletCtrl : Component
 {
     static readonly Vector3 Away = new(100000, 0, 0);
 
     // Set by the template
-    /// <summary>Seconds away, and seconds in place.</summary>
+    /// <summary>How many seconds the area is away, and how many it is in place.</summary>
     public float m_AtkDtTime = .3f,
         m_AtkContinueTime = .1f;
     public Node m_MushRoomVenomBullet = null!;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A bear trap: snaps at the first that steps in.</summary>
+/// <summary>A bear trap. It closes when the first monster steps in.</summary>
 public sealed class TrapsBullet : BaseBullet
 {
     const float HoldSeconds = 2,
@@ -8,10 +8,10 @@ public sealed class TrapsBullet : BaseBullet
 
     public Animator m_Animator = null!;
 
-    /// <summary>A blast that goes off with it, or none.</summary>
+    /// <summary>An explosion when the trap closes, or null.</summary>
     public Node? ExplodeBullet;
 
-    /// <summary>It has snapped shut.</summary>
+    /// <summary>True once the trap has closed.</summary>
     bool m_InDeadStep;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>A silent gun that always does the same little damage.</summary>
+/// <summary>A gun without a sound that always does the same small damage.</summary>
 public sealed class AK48Gun : Gun
 {
     public override void Init(FightWeaponMgr? mgr)

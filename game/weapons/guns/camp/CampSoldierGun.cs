@@ -1,7 +1,7 @@
 namespace Vornic.Weapon;
 
-/// <summary>The gun of a survivor who defends the camp. It grows with the stage.</summary>
-/// <param name="tuning">Its row in the item table, and its column in the stages' table.</param>
+/// <summary>The gun of a survivor who defends the camp. Its damage grows with the stage.</summary>
+/// <param name="tuning">The gun's row in Item.csv, and its column in GunsPass_data.csv.</param>
 public abstract class CampSoldierGun(string tuning) : Gun
 {
     internal string ItemName => tuning;
@@ -13,7 +13,7 @@ public abstract class CampSoldierGun(string tuning) : Gun
         InitDamage();
     }
 
-    // On the camp's own stage, where it is only shown off, there is no row.
+    // In the camp itself the gun is only for show, and there is no damage.
     protected override void InitDamage() => (m_DtTime, m_Damage) = (TemplateHelper.GetItemDataByName(tuning)!.dtime, StageDamage(tuning) ?? 0);
 
     protected override void Fire()
@@ -39,7 +39,7 @@ public sealed class CampSoldierFireGun() : CampSoldierGun(GameConstVal.WS_Soldie
     }
 }
 
-/// <summary>It shares the flame-thrower's numbers.</summary>
+/// <summary>Uses the values of the flame-thrower.</summary>
 public sealed class CampSoldierLasser2Gun() : CampSoldierGun(GameConstVal.WS_Soldier03)
 {
     protected override void Volley()

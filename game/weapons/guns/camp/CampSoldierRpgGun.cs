@@ -1,14 +1,14 @@
 namespace Vornic.Weapon;
 
-/// <summary>A defender's rocket launcher. Further rockets may follow each shot, one a frame.</summary>
+/// <summary>A rocket launcher that can fire several rockets in a row.</summary>
 public sealed class CampSoldierRpgGun() : CampSoldierGun(GameConstVal.WS_Soldier05)
 {
     const float FirstCharge = .8f;
 
-    /// <summary>Rockets for each shot.</summary>
+    /// <summary>The number of rockets in a row.</summary>
     public int ContinuousFireCount = 1;
 
-    /// <summary>The further ones begin after this part of the interval.</summary>
+    /// <summary>The delay between them, as a fraction of the interval.</summary>
     public float ContinuousFireDtTimeParam = .2f;
     int m_CurFireCount;
 

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The assault rifle: single shots, and now and then a power shot.</summary>
+/// <summary>The assault rifle. It fires single shots and regular power shots.</summary>
 public sealed class AK47Gun : MainGun
 {
     public override string WeaponName => GameConstVal.WAK47;
@@ -31,14 +31,14 @@ public sealed class AK47Gun : MainGun
     }
 }
 
-/// <summary>What the steps of the assault rifle change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the assault rifle: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponAkGunSkillCfg
 {
     public static readonly int[] ExplodeBulletInterval = [-1, 12, 10, 8, 6, 6]; // every n-th shot is a power shot; -1: none
-    public const double MaxNormalDamageMultiple = 4; // power shot of a plain gun
-    public const double MaxNormalHpDamageParam = 0; // 0: the super power shot has no bound
-    public const double MaxDamageMultiple = 10; // power shot of a super gun, on top
-    public const double MaxHpDamageParam = .6; // a bound that a text may name; the shot has none
+    public const double MaxNormalDamageMultiple = 4; // the damage factor of a normal gun's power shot
+    public const double MaxNormalHpDamageParam = 0; // 0: no limit for the additional damage of a super gun's power shot
+    public const double MaxDamageMultiple = 10; // that additional damage, as a multiple of the normal one
+    public const double MaxHpDamageParam = .6; // only used in texts; the power shot has no limit
     public const float GenerateTurretDtTime = 23;
     public const float TurretKeepTime = 10;
     public const string TurretPath = "Prefabs/Support/S_FireTurret";

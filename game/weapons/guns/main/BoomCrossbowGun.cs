@@ -12,7 +12,7 @@ public sealed class BoomCrossbowGun : Crossbow
         bolt.Param1 = IsSuper ? WeaponBoomcrossbowGunSkillCfg.SuperFireBuff : WeaponBoomcrossbowGunSkillCfg.NormalFireBuff;
 }
 
-/// <summary>What the steps of the explosive crossbow change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the explosive crossbow: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponBoomcrossbowGunSkillCfg
 {
     public static readonly float[] FireBuffTime = [1.5f, 1.5f, 2, 2.5f, 3, 3];
@@ -23,8 +23,8 @@ public static class WeaponBoomcrossbowGunSkillCfg
     public const string FireBuffExplodeBullet = "Prefabs/Bullet/RoleBullet/BoomCrossBowExplodeByFireBuff";
     public const float FireBuffExplodeBulletRadio = 3;
     public const string ExplodeBullet = "Prefabs/Bullet/RoleBullet/BoomCrossBowExplodeBulle";
-    public const int NormalFireBuff = 1; // kinds of burning: plain ...
-    public const int SuperFireBuff = 2; // ... and the one that explodes with its monster
+    public const int NormalFireBuff = 1; // kinds of burning: the normal one ...
+    public const int SuperFireBuff = 2; // ... and the one that explodes when the monster dies
     public const float FireBuffIncDamage = 1.5f;
 }
 

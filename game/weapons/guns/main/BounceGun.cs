@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The bounce gun: its balls hop on from whom they hit. A super gun fires several in a row.</summary>
+/// <summary>The bounce gun. Its balls jump from monster to monster. A super gun fires several in a row.</summary>
 public sealed class BounceGun : MainGun
 {
     const float FirstCharge = .8f;
@@ -47,12 +47,12 @@ public sealed class BounceGun : MainGun
     }
 }
 
-/// <summary>What the steps of the bounce gun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the bounce gun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponBounceGunSkillCfg
 {
     public static readonly int[] BounceTimes = [1, 2, 4, 6, 8, 8];
-    public const int ContinueFireTimes = 2; // super: shots in a row ...
-    public const float ContinueFireDtTime = .35f; // ... so much of an interval apart
+    public const int ContinueFireTimes = 2; // super gun: shots in a row ...
+    public const float ContinueFireDtTime = .35f; // ... and the delay between them, as a fraction of the interval
     public const float InlaidIncDodgeVal = 12;
 }
 

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Blows its bubbles one after the other, each at another angle around the barrel.</summary>
+/// <summary>Fires its bubbles one after the other, each in another direction around the barrel.</summary>
 public sealed class BubbleGun : SpreadGun
 {
     public override string WeaponName => GameConstVal.WBubbleGun;
@@ -23,13 +23,13 @@ public sealed class BubbleGun : SpreadGun
     }
 }
 
-/// <summary>What the steps of the bubble gun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the bubble gun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponBubbleGunSkillCfg
 {
-    public static readonly int[] BaseCount = [1, 2, 3, 4, 5, 5]; // bubbles of a shot
+    public static readonly int[] BaseCount = [1, 2, 3, 4, 5, 5]; // bubbles per shot
     public const float DecreaseSpeedVal = -.6f;
     public const float DecreaseSpeedValTime = .3f;
-    public const float ContinueFireDtTime = .15f; // share of the interval between them
+    public const float ContinueFireDtTime = .15f; // the delay between two bubbles, as a fraction of the interval
     public const float BubbleExplodeDamageParam = .5f;
     public const float BubbleWaterLiveTime = 3;
     public const float InlaidPropBuffIncTime = .6f;

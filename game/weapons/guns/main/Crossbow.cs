@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>What all crossbows share: the string snaps with each shot.</summary>
+/// <summary>The base of all crossbows. The string moves with each shot.</summary>
 public abstract class Crossbow : MainGun
 {
     Animator? m_Animator;
@@ -17,7 +17,7 @@ public abstract class Crossbow : MainGun
         base.Fire();
     }
 
-    /// <summary>Makes the bolt what the gun's step makes of it.</summary>
+    /// <summary>Sets the bolt's parameters according to the gun's step.</summary>
     protected virtual void Prepare(BaseBullet bolt) { }
 
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)

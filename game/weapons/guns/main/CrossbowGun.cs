@@ -21,12 +21,12 @@ public sealed class CrossbowGun : Crossbow
     protected override void Prepare(BaseBullet bolt) => bolt.Param1 = IsSuper ? WeaponCrossbowGunSkillCfg.CrossBowSplitCount : 0;
 }
 
-/// <summary>What the steps of the crossbow change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the crossbow: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponCrossbowGunSkillCfg
 {
     public static readonly float[] FireSpeedIncrease = [0, .1f, .3f, .5f, 1, 1];
-    public const float NewCrossBowDtAngle = 60; // between the bolts of a split
-    public const int CrossBowSplitCount = 2; // super: a bolt becomes so many where it hits
+    public const float NewCrossBowDtAngle = 60; // between the bolts after a split, in degrees
+    public const int CrossBowSplitCount = 2; // super gun: the number of new bolts when a bolt splits
     public const string CrossBowSplitPath = "Prefabs/Bullet/RoleBullet/bullet_crossbow_s";
     public const double SplitCrossDamageParam = 1;
     public const float CrossbowFireSpeedInc = .6f;

@@ -20,15 +20,15 @@ public sealed class EleCrossbowGun : Crossbow
     }
 }
 
-/// <summary>What the steps of the electric crossbow change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the electric crossbow: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponElecrossbowGunSkillCfg
 {
     public static readonly float[] ReduceSpeedParam = [-.05f, -.1f, -.2f, -.3f, -.4f, -.4f];
-    public static readonly float[] MaxHpDamageParam = [.01f, .01f, .02f, .03f, .04f, .04f]; // bound of the extra damage, a share of full health
+    public static readonly float[] MaxHpDamageParam = [.01f, .01f, .02f, .03f, .04f, .04f]; // the limit of the additional damage, as a fraction of the monster's full health
     public const float SpeedReduceTime = .5f;
     public const double MaxDamageMultiple = 2;
     public const double LinkDamageParam = 1;
-    public const int LinkTimes = 2; // super: how many more the blast jumps to
+    public const int LinkTimes = 2; // super gun: how many monsters the lightning jumps to
     public const string LinkBulletPath = "Prefabs/Bullet/RoleBullet/bullet_elecrossbowpop";
     public const float InlaidReduceSpeedVal = -.15f;
     public const float InlaidReduceSpeedTime = .5f;

@@ -1,6 +1,9 @@
 namespace Vornic.Weapon;
 
-/// <summary>The lightning gun: its current stands as long as there is a target, and strikes in the gun's rhythm. Halfway between it only shows its leaps.</summary>
+/// <summary>
+/// The lightning gun. Its beam is visible as long as there is a target, and does damage at regular intervals. In between, the jumps to other monsters
+/// are only shown.
+/// </summary>
 public sealed class ElecgunGun : MainGun
 {
     public override string WeaponName => GameConstVal.WElecGun;
@@ -33,12 +36,12 @@ public sealed class ElecgunGun : MainGun
     }
 }
 
-/// <summary>What the steps of the lightning gun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the lightning gun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponElecGunSkillCfg
 {
-    public static readonly int[] LinkMonster = [1, 2, 3, 5, 7, 7]; // how many more the current jumps to
-    public const float InCreaseDamageCount = 4; // super: from so many monsters on ...
-    public const float InCreaseDamageParam = 1; // ... each takes so much more
+    public static readonly int[] LinkMonster = [1, 2, 3, 5, 7, 7]; // how many monsters the lightning jumps to
+    public const float InCreaseDamageCount = 4; // super gun: if it reaches this many monsters ...
+    public const float InCreaseDamageParam = 1; // ... the damage to each increases by this fraction
     public const float GenerateTurretDtTime = 23;
     public const float TurretKeepTime = 10;
     public const string TurretPath = "Prefabs/Support/S_Turret006";

@@ -19,17 +19,17 @@ public sealed class FireCrossbowGun : Crossbow
     }
 }
 
-/// <summary>What the steps of the fire crossbow change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the fire crossbow: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponFirecrossbowGunSkillCfg
 {
     public static readonly float[] FireBuffDecreaseSpeed = [-.1f, -.2f, -.3f, -.4f, -.5f, -.5f];
-    public const int NormalFireBuff = 1; // kinds of burning: plain ...
-    public const int FireFireBuff = 2; // ... and with a trail of fire
+    public const int NormalFireBuff = 1; // kinds of burning: the normal one ...
+    public const int FireFireBuff = 2; // ... and the one that leaves a trail of fire
     public const float DeCreaseSpeedTime = 3;
     public const float FireBuffTime = 3;
     public const float FireBuffDamageParam = .3f;
     public const float FireBuffDamageDtTime = .1f;
-    public const float GenerateFireBuffBFireBulletDt = .6f; // seconds between the flames of a trail
+    public const float GenerateFireBuffBFireBulletDt = .6f; // seconds between two flames of the trail
     public const float FireBuffBFireBulletLiveTime = 3;
     public const float FireBuffBFireBulletDamageParam = 1;
 

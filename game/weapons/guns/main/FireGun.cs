@@ -1,11 +1,11 @@
 namespace Vornic.Weapon;
 
-/// <summary>The flame-thrower: a cone that grows with its step. The super form leaves burning ground behind.</summary>
+/// <summary>The flame-thrower. Its flame grows with its step. A super gun leaves fire on the ground.</summary>
 public sealed class FireGun : MainGun
 {
     const float LongestReach = 8;
 
-    /// <summary>Its roar outlasts so many shots.</summary>
+    /// <summary>The sound is played once for this many shots.</summary>
     const int Breath = 3;
 
     float m_NewFireDtTime,
@@ -47,7 +47,7 @@ public sealed class FireGun : MainGun
 
     void InstanceFireBullet()
     {
-        MustCallFire(); // the heat singes twice what stands right before him
+        MustCallFire(); // called again, so that the ring around the hero hurts monsters twice
         InstanceFireBulletEffect();
         InstanceNormalBullet(synScaleToEffect: true);
         if (m_NewFireDtTime < WeaponFireGunSkillCfg.NewFireDtTime)
@@ -65,14 +65,14 @@ public sealed class FireGun : MainGun
     }
 }
 
-/// <summary>What the steps of the flame-thrower change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the flame-thrower: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponFireGunSkillCfg
 {
     public static readonly float[] BulletScale = [1, 1, 1.3f, 2, 3, 3];
-    public const float NewFireDtTime = .33f; // super: seconds between flames left on the ground
+    public const float NewFireDtTime = .33f; // super gun: seconds between two fires on the ground
     public const float NewFireLiveTime = 3;
     public const float NewFireAtkDtTime = .1f;
-    public const double NewFireAtkParam = .6f; // the burning it gives, as a share of its damage
+    public const double NewFireAtkParam = .6f; // the damage of their burning, as a fraction of the gun's
     public const float BuffTime = 1;
     public const float GenerateTurretDtTime = 23;
     public const float TurretKeepTime = 10;

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Every so many bolts one freezes.</summary>
+/// <summary>The ice crossbow. Every n-th bolt freezes monsters.</summary>
 public sealed class IceCrossbowGun : Crossbow
 {
     public override string WeaponName => GameConstVal.WIcecrossbowGun;
@@ -27,16 +27,16 @@ public sealed class IceCrossbowGun : Crossbow
     }
 }
 
-/// <summary>What the steps of the ice crossbow change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the ice crossbow: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponIcecrossGunSkillCfg
 {
     public static readonly int[] NewFrozenCrossBulletInterval = [-1, 16, 14, 12, 10, 10]; // every n-th bolt freezes; -1: none
     public const float FrozenTime = 1.5f;
-    public const double DamageIncrease = 1; // the part of the stored damage that the breaking of the ice deals
+    public const double DamageIncrease = 1; // the fraction of the ice's stored damage that is done when it breaks
     public const double FrozenCrossDamageParam = 2;
-    public const double FrozenBrokenDamageParam = 5; // stored in the ice of a super gun
-    public const int NormalFrozenBuff = 1; // kinds of ice: plain ...
-    public const int IncreaseDamageFrozenBuff = 2; // ... and the one that hurts when it breaks
+    public const double FrozenBrokenDamageParam = 5; // super gun: the damage stored in the ice, as a multiple of the bolt's
+    public const int NormalFrozenBuff = 1; // kinds of ice: the normal one ...
+    public const int IncreaseDamageFrozenBuff = 2; // ... and the one that does damage when it breaks
     public const string FrozenCrossPath = "Prefabs/Bullet/RoleBullet/bullet_icecrossbow_frozen";
     public const float InlaidCritFrozenTime = .5f;
 }

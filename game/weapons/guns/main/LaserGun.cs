@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The laser: the higher its step, the wider its beam.</summary>
+/// <summary>The laser. Its beam gets wider with each step.</summary>
 public sealed class LaserGun : MainGun
 {
     float m_Width = 1;
@@ -31,12 +31,12 @@ public sealed class LaserGun : MainGun
     }
 }
 
-/// <summary>What the steps of the laser change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the laser: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponLaserGunSkillCfg
 {
     public static readonly float[] BulletWidth = [1, 1, 2, 3.5f, 5, 5];
     public static readonly double[] DamageInc = [0, .1, .15, .2, .3, .5];
-    public const float DizzTime = .5f; // super
+    public const float DizzTime = .5f; // super gun: seconds for which monsters are stunned
     public const float DamageInlaidInc = 1;
 }
 

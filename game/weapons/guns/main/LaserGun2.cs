@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The heavy laser: now and then a volley is reinforced, and that of a super gun blows up.</summary>
+/// <summary>The heavy laser. Every n-th shot is a power shot; that of a super gun explodes.</summary>
 public sealed class LaserGun2 : MainGun
 {
     const float ReinforcedWidth = 2.2f;
@@ -40,10 +40,10 @@ public sealed class LaserGun2 : MainGun
     }
 }
 
-/// <summary>What the steps of the heavy laser change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the heavy laser: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponLaserXGunSkillCfg
 {
-    public static readonly int[] ExplodeBulletInterval = [-1, 10, 8, 6, 4, 4]; // every n-th shot is reinforced; -1: none
+    public static readonly int[] ExplodeBulletInterval = [-1, 10, 8, 6, 4, 4]; // every n-th shot is a power shot; -1: none
     public const float SuperDamage = 6;
     public const float NormalDamage = 3;
     public const float GenerateTurretDtTime = 23;

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The sniper rifle: every shot goes through all, and now and then one is deadly.</summary>
+/// <summary>The sniper rifle. Its bullets pass through all monsters, and every n-th shot is a power shot.</summary>
 public sealed class LaserGun3 : MainGun
 {
     public override string WeaponName => GameConstVal.WAwp;
@@ -28,12 +28,12 @@ public sealed class LaserGun3 : MainGun
     }
 }
 
-/// <summary>What the steps of the sniper rifle change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the sniper rifle: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponAwpGunSkillCfg
 {
     public static readonly int[] ExpodeBulletInterval = [-1, 10, 8, 6, 4, 4]; // every n-th shot is a power shot; -1: none
     public const float ExpodeBulletDamageParam = 3;
-    public const float KillBRate = 45; // super: percent to kill a normal monster outright
+    public const float KillBRate = 45; // super gun: the chance in percent to kill a normal monster at once
     public const float InlaidKillBRate = 25;
 }
 

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The machine gun: a row of bullets at a time.</summary>
+/// <summary>The machine gun. It fires several bullets side by side.</summary>
 public sealed class MGGun : MainGun
 {
     public override string WeaponName => GameConstVal.WMG;
@@ -16,10 +16,10 @@ public sealed class MGGun : MainGun
     }
 }
 
-/// <summary>What the steps of the machine gun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the machine gun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponMGGunSkillCfg
 {
-    public static readonly int[] BaseBulletCount = [4, 4, 5, 6, 7, 7]; // side by side
+    public static readonly int[] BaseBulletCount = [4, 4, 5, 6, 7, 7]; // bullets side by side
     public const int IncFireCountTimes = 1;
 }
 

@@ -1,6 +1,8 @@
 namespace Vornic.Weapon;
 
-/// <summary>A main gun of the hero. Its damage comes from the tables, its step opens its skill, and from <see cref="SuperQuality"/> on it is a super gun.</summary>
+/// <summary>
+/// A main gun of the hero. Its damage comes from the tables, and its skill depends on its step. From <see cref="SuperQuality"/> on it is a super gun.
+/// </summary>
 public abstract class MainGun : Gun
 {
     public const int SuperQuality = 5;
@@ -8,13 +10,13 @@ public abstract class MainGun : Gun
         FadeInterval = .015f;
     const int FadeSteps = 60;
 
-    /// <summary>The step whose numbers hold, 0 to 5.</summary>
+    /// <summary>The step that sets the skill values, from 0 to 5.</summary>
     [NotCopied]
     public int m_RealWpnQuality;
     protected int m_FireTimes;
     protected string m_WpnName = "";
 
-    /// <summary>Every n-th shot is of another kind of bullet; below 1 none is.</summary>
+    /// <summary>Every n-th shot is a power shot. Below 1 there is none.</summary>
     protected int m_ExplodeBulletInterval = -1;
     protected string m_SuperBulletPath = "";
     RepeatingDelay? m_DelayCallBackForMain;
@@ -24,18 +26,18 @@ public abstract class MainGun : Gun
 
     protected bool IsSuper => m_RealWpnQuality >= SuperQuality;
 
-    // ---- what each gun says of itself ----
+    // ---- set by each gun ----
 
-    /// <summary>In the item table.</summary>
+    /// <summary>The gun's name in Item.csv.</summary>
     public abstract string WeaponName { get; }
 
-    /// <summary>For the texts that tell of its skills.</summary>
+    /// <summary>The numbers for the texts about the gun's skills.</summary>
     public abstract SkillNumbers Numbers { get; }
 
-    /// <summary>What it does for a gun that it is built into.</summary>
+    /// <summary>Creates the skill that this gun gives to one that it is built into.</summary>
     public abstract BaseInlaidSkill MakeInlaidSkill();
 
-    /// <summary>The gun of this name as it was registered; null where that is no main gun. It can only be asked, not fired.</summary>
+    /// <summary>Returns the template of a main gun to read its properties, or null if there is none of this name.</summary>
     public static MainGun? Find(string weaponName) => Templates.Find("Prefabs/Weapon/" + weaponName)?.Get<MainGun>();
 
     protected static object Percent(double share) => Math.Round(share * 100);
@@ -66,7 +68,7 @@ public abstract class MainGun : Gun
         InitQaulityInfo(m_WpnName);
     }
 
-    /// <summary>Reads what the step changes.</summary>
+    /// <summary>Sets the values that depend on the gun's step.</summary>
     protected virtual void InitQaulityInfo(string weaponName) => m_RealWpnQuality = Math.Min(RealQuality(weaponName), SuperQuality);
 
     double GetCalcDamageAndFireSpeed(string weaponName)
@@ -94,7 +96,7 @@ public abstract class MainGun : Gun
             * DamageCoefficient;
     }
 
-    /// <summary>Each gun laid into this one adds some percent, more the higher its own step.</summary>
+    /// <summary>The factor for the guns built into this one. Each adds some percent, depending on its own step.</summary>
     float GetInlaidDamageInc()
     {
         float percent = 100;
@@ -131,7 +133,7 @@ public abstract class MainGun : Gun
         return true;
     }
 
-    /// <summary>The same fan as ever, of other bullets.</summary>
+    /// <summary>Fires a volley of power shots.</summary>
     protected virtual void InstanceSuperBullet(string bulletPath)
     {
         double damage = GetSuperDamage();
@@ -146,7 +148,7 @@ public abstract class MainGun : Gun
 
     protected virtual BaseBullet GetSuperBullet(string path) => TakeBullet(path) ?? Stamp(ResManager.Instance.LoadGameObject(path));
 
-    // ---- its sound, which dies away once the gun is switched off ----
+    // ---- sound: fades out when the gun is disabled ----
 
     protected void PlayAudio()
     {

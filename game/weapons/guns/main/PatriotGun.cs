@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The missile launcher. What the missiles of a super gun hit takes more damage from then on.</summary>
+/// <summary>The missile launcher. Monsters hit by a super gun's missiles take more damage from then on.</summary>
 public sealed class PatriotGun : SpreadGun
 {
     public override string WeaponName => GameConstVal.WPartriotGun;
@@ -27,13 +27,13 @@ public sealed class PatriotGun : SpreadGun
     }
 }
 
-/// <summary>What the steps of the missile launcher change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the missile launcher: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponPatriotGunSkillCfg
 {
-    public static readonly int[] BaseCount = [1, 2, 3, 4, 5, 5]; // missiles of a shot
+    public static readonly int[] BaseCount = [1, 2, 3, 4, 5, 5]; // missiles per shot
     public const float PatrotUnjuryTime = 9999;
-    public const float DamageVal = .8f; // super: each hit makes the target take so much more ...
-    public const float MaxDamageVal = 3; // ... up to this
+    public const float DamageVal = .8f; // super gun: the increase in the damage a monster takes, for each hit ...
+    public const float MaxDamageVal = 3; // ... and its limit
     public const float ContinueFireDtTime = .15f;
     public const float BossDamageInc = 1.35f;
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The rocket launcher. Its blasts burn, and those of a super gun throw bomblets.</summary>
+/// <summary>The rocket launcher. Its explosions set monsters on fire. With a super gun, smaller explosions follow.</summary>
 public sealed class RocketGun : MainGun
 {
     const float FirstCharge = .8f;
@@ -25,7 +25,7 @@ public sealed class RocketGun : MainGun
     }
 }
 
-/// <summary>What the steps of the rocket launcher change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the rocket launcher: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponRpgGunSkillCfg
 {
     public static readonly float[] FireBuffTime = [0, 1.2f, 1.4f, 2, 3, 3];
@@ -33,7 +33,7 @@ public static class WeaponRpgGunSkillCfg
     public const float FireBuffDamageDtTime = .1f;
     public const double SplitBulleDamageMultiple = .3f;
     public const float SplitFireBuffDamageParam = .3f;
-    public const int BulletSplitCount = 3; // super: bomblets of an explosion
+    public const int BulletSplitCount = 3; // super gun: the number of smaller explosions
     public const float SplitExplodeMinTime = .2f;
     public const float SplitExplodeMaxTime = .3f;
     public const float SplitMaxRadio = 3;

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The scatter gun: a volley in several directions.</summary>
+/// <summary>The scatter gun. It fires in several directions at once.</summary>
 public sealed class ScatterGun : MainGun
 {
     public override string WeaponName => GameConstVal.WScatter;
@@ -27,12 +27,12 @@ public sealed class ScatterGun : MainGun
     }
 }
 
-/// <summary>What the steps of the scatter gun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the scatter gun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponScatterGunSkillCfg
 {
-    public static readonly int[] BaseBulletCurve = [4, 4, 5, 6, 7, 7]; // lines of the fan
-    public const double MaxDamageMultiple = 2; // super: on top of each hit ...
-    public const double MaxHpDamageParam = .07; // ... up to this share of full health
+    public static readonly int[] BaseBulletCurve = [4, 4, 5, 6, 7, 7]; // the number of directions
+    public const double MaxDamageMultiple = 2; // super gun: the additional damage, as a multiple of the normal one ...
+    public const double MaxHpDamageParam = .07; // ... and its limit, as a fraction of the monster's full health
     public const int IncFireCurve = 1;
 }
 

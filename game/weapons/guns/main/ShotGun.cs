@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The shotgun: a wide fan of short reach that goes through all it meets.</summary>
+/// <summary>The shotgun. Its pellets spread widely, don't fly far, and pass through monsters.</summary>
 public sealed class ShotGun : MainGun
 {
     double m_HasIncDamage;
@@ -38,13 +38,13 @@ public sealed class ShotGun : MainGun
     }
 }
 
-/// <summary>What the steps of the shotgun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the shotgun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponShotGunSkillCfg
 {
-    public static readonly int[] CurveCount = [4, 2, 3, 4, 6, 6]; // lines of the fan
-    public const float InCreaseDamageParam = .4f; // super: more damage near the hero
-    public const float Angle = 50; // of the whole fan
-    public const float IncDamageSqrDis = 9; // near: the square of the distance
+    public static readonly int[] CurveCount = [4, 2, 3, 4, 6, 6]; // the number of directions
+    public const float InCreaseDamageParam = .4f; // super gun: the increase in damage near the hero
+    public const float Angle = 50; // between the outermost pellets, in degrees
+    public const float IncDamageSqrDis = 9; // the square of the distance that counts as near
     public const float CritIncDamage = 1;
 }
 

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Lets go the bullets of a volley one after the other, spread over a half circle. They find their way by themselves.</summary>
+/// <summary>Fires the bullets of a volley one after the other in different directions. They fly to their target by themselves.</summary>
 public abstract class SpreadGun : MainGun
 {
     const float FirstCharge = .8f;
@@ -9,7 +9,7 @@ public abstract class SpreadGun : MainGun
         m_CreateCount;
     float m_FireCurTime;
 
-    /// <summary>Seconds from one bullet to the next.</summary>
+    /// <summary>Seconds between two bullets.</summary>
     protected abstract float Gap { get; }
 
     public override void Init(FightWeaponMgr? mgr)

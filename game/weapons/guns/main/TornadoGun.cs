@@ -20,13 +20,13 @@ public sealed class TornadoGun : MainGun
     }
 }
 
-/// <summary>What the steps of the tornado gun change, and what it gives a gun that it is laid into.</summary>
+/// <summary>The skill values of the tornado gun: by step, as a super gun, and when built into another gun.</summary>
 public static class WeaponTornadoGunSkillCfg
 {
-    public static readonly float[] FireSpeedIncrease = [0, .04f, .07f, .1f, .12f, .12f]; // gained with each hit
+    public static readonly float[] FireSpeedIncrease = [0, .04f, .07f, .1f, .12f, .12f]; // the increase in the rate of fire for each hit
     public const float InCreaseFireSpeedBuffTime = 1;
     public const float InMaxCreaseFireSpeed = .6f;
-    public const int LinkTimes = 2; // super: how many more a hit jumps to
+    public const int LinkTimes = 2; // super gun: how many monsters the lightning of a hit jumps to
     public const double LinkDamageParam = 1;
     public const string LinkBulletPath = "Prefabs/Bullet/RoleBullet/bullet_tornadopop_s";
     public const float InlaidIncSpeed = .16f;

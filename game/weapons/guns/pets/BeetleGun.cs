@@ -1,6 +1,5 @@
 namespace Vornic.Weapon;
 
-/// <summary>The cannon on the beetle's back.</summary>
 public sealed class BeetleGun : SecondPetGun
 {
     protected override Node Muzzle => Node.Find(GameConstVal.FirePoint)!;

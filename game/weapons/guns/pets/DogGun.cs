@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The dog's two barrels: a bullet from each with every shot.</summary>
+/// <summary>The dog's gun. Each shot fires a bullet from both barrels.</summary>
 public sealed class DogGun : SecondPetGun
 {
     public Node FirePoint1 = null!,

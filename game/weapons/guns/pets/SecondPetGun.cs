@@ -1,11 +1,11 @@
 namespace Vornic.Weapon;
 
-/// <summary>A pet's gun. It knows nothing of the hero's buffs, and is quieter than his.</summary>
+/// <summary>A pet's gun. It doesn't get the hero's buffs, and is quieter than his.</summary>
 public abstract class SecondPetGun : Gun
 {
     protected GunPet m_Pet = null!;
 
-    /// <summary>Where its shots leave.</summary>
+    /// <summary>Where the bullets start.</summary>
     protected virtual Node Muzzle => Node.Parent!;
 
     public override void Init(FightWeaponMgr? mgr)
@@ -19,7 +19,7 @@ public abstract class SecondPetGun : Gun
 
     protected void PlayFireSound() => AudioManager.Instance.PlayOneShot(FireClip, AudioConfig.PetFireAudioScale);
 
-    /// <summary>A gun on a pet's back has just the time to turn to its target before the first shot.</summary>
+    /// <summary>Delays the first shot by the time that a gun on a pet's back needs to turn to its target.</summary>
     protected void ChargeForTurn() => m_CurTime = m_DtTime - .25f;
 }
 

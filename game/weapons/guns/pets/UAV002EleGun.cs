@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>The second drone's lightning.</summary>
+/// <summary>The second drone's lightning gun.</summary>
 public sealed class UAV002EleGun : SecondPetGun
 {
     protected override bool HasBeamRhythm => true;

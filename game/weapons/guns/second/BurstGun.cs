@@ -1,12 +1,12 @@
 namespace Vornic.Weapon;
 
-/// <summary>A second weapon that throws several times in a row for one charge.</summary>
+/// <summary>A second weapon that throws several times in a row.</summary>
 public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
 {
     // Set by the template
     public int ContinuousFireCount = 1;
 
-    /// <summary>Between two throws, as a part of the interval.</summary>
+    /// <summary>The delay between two throws, as a fraction of the interval.</summary>
     public float ContinuousFireDtTimeParam = .2f;
 
     int m_CurFireCount;

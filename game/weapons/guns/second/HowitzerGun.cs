@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>One shell goes where the hero looks; several leave in a ring around him.</summary>
+/// <summary>Fires one shell in the direction in which the hero looks. Several shells fly in all directions.</summary>
 public sealed class HowitzerGun() : SecondGun(GameConstVal.WHowitzer)
 {
     protected override void InitAutomatic() => m_CurTime = 0;

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Mines are lent as well as owned, so they grow with the stage, and not with the hero's gun.</summary>
+/// <summary>Mines can also be picked up in a fight, so their damage grows with the stage instead of with the hero's gun.</summary>
 public sealed class MineGun() : SecondGun(GameConstVal.WWeapon_Mine)
 {
     protected override int Level => SystemMgr.Current.m_WeaponMgr.GetWeaponLevel(GameConstVal.WWeapon_Mine);

@@ -1,10 +1,10 @@
 namespace Vornic.Weapon;
 
-/// <summary>What the hero carries beside his main gun. It fires by itself, or gathers charge and lets it go when he stands still.</summary>
-/// <param name="weaponName">Its name in the item table.</param>
+/// <summary>The hero's second weapon. It fires either at regular intervals, or when it is charged and the player doesn't move.</summary>
+/// <param name="weaponName">The weapon's name in Item.csv.</param>
 public abstract class SecondGun(string weaponName) : Gun
 {
-    /// <summary>By itself; on a locked monster once the player lets go; the same without a lock.</summary>
+    /// <summary>Automatic: at regular intervals. Passiveness: when the player lets go and there is a target. The last one needs no target.</summary>
     public enum TriggerType
     {
         None,
@@ -33,7 +33,7 @@ public abstract class SecondGun(string weaponName) : Gun
     public TriggerType m_TriggerType = TriggerType.Automatic;
     public ShowPowerIncreaseIcon m_PowerShowType = ShowPowerIncreaseIcon.Show;
 
-    /// <summary>So many shots can be saved up, and are let go so many seconds apart.</summary>
+    /// <summary>The number of shots that can be saved up, and the seconds between them when they are fired.</summary>
     public float m_MaxFireTimes = 1,
         m_FireTime;
 
@@ -42,7 +42,7 @@ public abstract class SecondGun(string weaponName) : Gun
 
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
-    /// <summary>The player steers.</summary>
+    /// <summary>Whether the player is moving the hero.</summary>
     static bool Touched => Joystick.Main is { Touches: > 0 } || Input.AnyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
@@ -58,7 +58,7 @@ public abstract class SecondGun(string weaponName) : Gun
         InitePowerShowInfo();
     }
 
-    /// <summary>The first shot comes at once.</summary>
+    /// <summary>Lets the first shot come at once.</summary>
     protected virtual void InitAutomatic() => m_CurTime = GetDtTime();
 
     protected override void InitDamage() => InitSecondFightInfo(TemplateHelper.GetItemDataByName(weaponName)!);
@@ -74,7 +74,7 @@ public abstract class SecondGun(string weaponName) : Gun
 
     protected virtual int Level => Profile.GetFightSecondWpnLv(weaponName);
 
-    /// <summary>Before its own level counts. It grows with the main gun.</summary>
+    /// <summary>The damage before the factor for the weapon's own level. It grows with the main gun.</summary>
     protected virtual double TableDamage() => CompanionDamage.ByGunLevel(weaponName) * GetDamageInc();
 
     double GetDamageInc() => GetCampDamageInc() * CompanionDamage.ByStepAndSkill();
