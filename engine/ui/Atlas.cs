@@ -74,8 +74,7 @@ static class Atlas
             return entry.Region;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         Task? model;
-        do
-            model = sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height));
+        do model = sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height));
         while (model != null && MissingAssets.IsReady(model, sprite.Name));
         var region = known ? Replace(entry.Region, bitmap) : Add(bitmap);
         if (plain)

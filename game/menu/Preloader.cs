@@ -128,7 +128,12 @@ public static class Preloader
         Speakers(Find([stage.collider]).SelectMany(map => map.GetAll<BaseTaskMode>(hidden: true)).SelectMany(objective => objective.Dialogues));
 
     static IEnumerable<string> Speakers(IEnumerable<int> dialogues) =>
-        dialogues.Select(TemplateHelper.DialogueConfig.Get).OfType<DialogueItem>().SelectMany(row => row.person1.Concat(row.person2)).Where(face => face != "").Distinct();
+        dialogues
+            .Select(TemplateHelper.DialogueConfig.Get)
+            .OfType<DialogueItem>()
+            .SelectMany(row => row.person1.Concat(row.person2))
+            .Where(face => face != "")
+            .Distinct();
 
     static IEnumerable<string> Icons() =>
         Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))

@@ -103,7 +103,9 @@ sealed class TransitionFilm : IDisposable
         Console.WriteLine(
             FormattableString.Invariant($"{name}: {(late.Count == 0 ? "complete" : $"{late.Count} came late")}")
                 + (covered > 0 ? FormattableString.Invariant($", {covered:0.00} s of curtain") : "")
-                + string.Concat(late.OrderByDescending(one => one.Value).Take(NamesTold).Select(one => FormattableString.Invariant($"\n    {one.Value:0.00} s {one.Key}")))
+                + string.Concat(
+                    late.OrderByDescending(one => one.Value).Take(NamesTold).Select(one => FormattableString.Invariant($"\n    {one.Value:0.00} s {one.Key}"))
+                )
         );
         if (late.Count > 0)
             Late.Add(name);
@@ -127,7 +129,14 @@ sealed class TransitionFilm : IDisposable
             {
                 var shot = shots[chosen[i]];
                 canvas.DrawBitmap(shot.Picture, i * width, head, SKSamplingOptions.Default);
-                canvas.DrawText(FormattableString.Invariant($"{shot.Time - begun:0.00} s, lacks {shot.Missing.Length}"), i * width + 4, head - 5, SKTextAlign.Left, font, ink);
+                canvas.DrawText(
+                    FormattableString.Invariant($"{shot.Time - begun:0.00} s, lacks {shot.Missing.Length}"),
+                    i * width + 4,
+                    head - 5,
+                    SKTextAlign.Left,
+                    font,
+                    ink
+                );
             }
         using var to = File.Create(file);
         strip.Encode(to, SKEncodedImageFormat.Jpeg, 80);

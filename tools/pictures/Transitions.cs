@@ -47,7 +47,9 @@ static class Transitions
         {
             var wanted = parts.Where(part => said.GetValue(names) is not { Length: > 0 } some || some.Contains(part.Name)).ToArray();
             string into = said.GetRequiredValue(folder);
-            return wanted is [var only] && !said.GetValue(cold) ? Film(into, only.Name, only.Take) : wanted.Sum(part => Apart(into, part.Name, said.GetValue(cold)));
+            return wanted is [var only] && !said.GetValue(cold)
+                ? Film(into, only.Name, only.Take)
+                : wanted.Sum(part => Apart(into, part.Name, said.GetValue(cold)));
         });
         return command;
     }
@@ -134,7 +136,10 @@ static class Transitions
     static void Pages(TransitionFilm film)
     {
         foreach (string time in (string[])["", "-again"])
-        foreach (var (name, page) in ((string, int)[])[("shop", CommonUI.ShopPage), ("arsenal", CommonUI.WeaponPage), ("skills", CommonUI.SkillPage), ("camp", CommonUI.CampPage)])
+        foreach (
+            var (name, page) in ((string, int)[])
+                [("shop", CommonUI.ShopPage), ("arsenal", CommonUI.WeaponPage), ("skills", CommonUI.SkillPage), ("camp", CommonUI.CampPage)]
+        )
         {
             Settle(film, 1);
             film.Take(name + time, () => TrialCamp.Turn(page));
@@ -157,7 +162,9 @@ static class Transitions
 
     static void Windows(TransitionFilm film)
     {
-        foreach (string window in Screens.Built.Where(id => !Samples.InFight(id) && !CommonUI.Pages.Contains(id) && !Open(id) && id != Wndid.LogoPanel).ToList())
+        foreach (
+            string window in Screens.Built.Where(id => !Samples.InFight(id) && !CommonUI.Pages.Contains(id) && !Open(id) && id != Wndid.LogoPanel).ToList()
+        )
         {
             Settle(film, .5f);
             film.Take(window, () => Samples.Show(window), seconds: 1);

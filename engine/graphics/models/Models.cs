@@ -89,7 +89,7 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).Select(Making).OfType<Task>().Distinct().ToArray();
+        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(Making).Distinct().ToArray();
         if (Host.Unattended)
         {
             Task.WaitAll(tasks);
@@ -106,13 +106,13 @@ public static class Models
         }
     }
 
-    static Task? Making(Renderer renderer) =>
+    static IEnumerable<Task> Making(Renderer renderer) =>
         renderer switch
         {
-            Model model => model.Asset?.Prepare(model.IsNear),
-            Floor floor => FloorTextures.Prepare(floor),
-            StaticBatchRenderer still => still.Batch?.Prepare(),
-            _ => null,
+            Model model => model.Alternatives.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsNear)),
+            Floor floor => [FloorTextures.Prepare(floor)],
+            StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
+            _ => [],
         };
 
     /// <summary>Makes all meshes that aren't in the cache. Then clears it of unused files.</summary>

@@ -96,8 +96,7 @@ static unsafe partial class SceneRenderer
         try
         {
             MissingAssets.BeginPicture();
-            do
-                Draw(target, left, bottom, width, height);
+            do Draw(target, left, bottom, width, height);
             while (MissingAssets.Arrive());
         }
         finally

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>The textures of floors. Each is painted once in the background, uploaded before it is needed, and unloaded when it hasn't been used for long.</summary>
+/// <summary>
+/// The textures of floors. Each is painted once in the background and uploaded before it is needed. What the current scene has shown or prepared
+/// stays; textures of earlier scenes are unloaded, the oldest first, when there are too many.
+/// </summary>
 static class FloorTextures
 {
     // Enough for the menu, the camp and a stage. On large screens the textures are larger.
@@ -15,7 +18,7 @@ static class FloorTextures
         public readonly int Width = width,
             Height = height;
         public uint Texture;
-        public long LastUsed;
+        public int LastUsedScene;
     }
 
     static readonly Dictionary<(string, Vector2, int), FloorTexture> all = [];
@@ -53,15 +56,15 @@ static class FloorTextures
             UnloadUnused((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             all[key] = painting = Begin(painter, floor.Size, floor.PixelsPerUnit);
         }
-        painting.LastUsed = Time.Frame;
+        painting.LastUsedScene = Scenes.ChangeCount;
         return painting;
     }
 
     static void UnloadUnused(long pixels)
     {
         var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
-        var idle = all.Where(entry => entry.Value.Texture != 0 && entry.Value.LastUsed < Time.Frame && !inScene.Contains(entry.Key.Item1));
-        foreach (var (key, painting) in idle.OrderBy(entry => entry.Value.LastUsed).ToArray())
+        var idle = all.Where(entry => entry.Value.Texture != 0 && entry.Value.LastUsedScene < Scenes.ChangeCount && !inScene.Contains(entry.Key.Item1));
+        foreach (var (key, painting) in idle.OrderBy(entry => entry.Value.LastUsedScene).ToArray())
         {
             if (all.Values.Sum(entry => (long)entry.Width * entry.Height) + pixels <= MaxPixels)
                 return;

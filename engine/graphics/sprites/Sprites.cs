@@ -165,7 +165,9 @@ public static class Sprites
 
     /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
     public static Task Prepare(IEnumerable<string> names) =>
-        Host.Unattended ? Task.CompletedTask : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
+        Host.Unattended
+            ? Task.CompletedTask
+            : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
 
     /// <summary>The same for all sprites in a window, at exactly the size in which they are shown.</summary>
     public static Task Prepare(Node window, bool isAwaited = false) =>
