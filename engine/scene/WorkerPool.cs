@@ -22,13 +22,15 @@ sealed class WorkerPool : TaskScheduler
     [OutlivesHost]
     static Urgency? current;
 
+    public static bool IsFillingCache => current == Urgency.Cache;
+
     readonly LinkedList<Task>[] queues = [new(), new(), new()];
 
     WorkerPool()
     {
         Start(Urgency.Awaited, MaximumConcurrencyLevel, ThreadPriority.Normal, niceness: 0);
-        Start(Urgency.Ahead, MaximumConcurrencyLevel, ThreadPriority.BelowNormal, niceness: 10);
-        Start(Urgency.Cache, 1, ThreadPriority.Lowest, niceness: 19);
+        Start(Urgency.Ahead, MaximumConcurrencyLevel, ThreadPriority.BelowNormal, niceness: 5);
+        Start(Urgency.Cache, 1, ThreadPriority.Lowest, niceness: 10);
     }
 
     public override int MaximumConcurrencyLevel => Math.Max(1, Environment.ProcessorCount - 1);
@@ -105,7 +107,7 @@ sealed class WorkerPool : TaskScheduler
     }
 
     /// <summary>Gives the calling thread a low priority.</summary>
-    public static void LowerPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 19)
+    public static void LowerPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 10)
     {
         Thread.CurrentThread.Priority = priority;
         // Linux ignores that priority. There each thread has a niceness.

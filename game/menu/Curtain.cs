@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed class Curtain : Component
 {
     const string Template = "Prefabs/UI/Curtain";
-    const float Seconds = .3f;
+    const float Seconds = .3f,
+        LongestWait = 3;
 
     static Curtain? current;
 
@@ -70,11 +71,16 @@ public sealed class Curtain : Component
         Owners.Release(this);
     }
 
-    // The first picture of a scene takes longer than others. The curtain is whole until it has been drawn.
+    // The curtain is whole until a picture of the scene has been drawn that lacks nothing.
     IEnumerator FadeOut()
     {
         yield return null;
         yield return null;
+        if (Screen.HasMissingAssets)
+            General.mg.CurScene.Pause(this);
+        for (float waited = 0; Screen.HasMissingAssets && waited < LongestWait; waited += Time.Delta)
+            yield return null;
+        Owners.Release(this);
         fade = Tween.Run(Node, Seconds, t => Group.Alpha = 1 - t).Then(() => Node.Destroy());
     }
 }

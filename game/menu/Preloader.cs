@@ -7,8 +7,9 @@ namespace Vornic;
 public static class Preloader
 {
     const string MainMap = "Scenes/binansuo_03",
-        MenuWindow = "Prefabs/UI/MainUi",
-        MenuGuns = "Prefabs/Weapon/MainUI/";
+        MenuWindow = "Prefabs/UI/MainUi";
+
+    static readonly string[] MenuWindows = [Wndid.CommonPanel, Wndid.MainPanel];
 
     // In seconds. A scene opens smoothly before anything is prepared that follows it.
     const float Settles = 1,
@@ -19,10 +20,15 @@ public static class Preloader
 
     static SystemMgr Profile => SystemMgr.Current;
 
+    static bool IsCampOpen => Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
+
     // ---- where the player goes now ----
 
     /// <summary>Completes when the main menu can be shown.</summary>
-    public static Task EnterMenu() => Models.Prepare(Menu(), isAwaited: true);
+    public static Task EnterMenu() =>
+        Task.WhenAll(
+            MenuWindows.Select(window => Sprites.Prepare(Templates.Find(PathOf(window))!, isAwaited: true)).Append(Models.Prepare(Menu(), isAwaited: true))
+        );
 
     /// <summary>Completes when the camp can be shown.</summary>
     public static Task EnterCamp() => Models.Prepare(Find(Camp()), isAwaited: true, IsShownInCamp);
@@ -37,7 +43,7 @@ public static class Preloader
     {
         yield return Wait.Seconds(Settles);
         yield return ExpectStage(StageEntry.Next);
-        if (Profile.m_CampNpcBhvrMgr.GetCampSystemOpen())
+        if (IsCampOpen)
         {
             yield return Expect(Camp());
             Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
@@ -55,12 +61,14 @@ public static class Preloader
     {
         yield return Wait.Seconds(Settles);
         Sprites.Prepare(Speakers(stage)).LogFailure();
-        foreach (string window in (string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, Wndid.MainPanel])
+        foreach (string window in (string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, .. MenuWindows])
         {
             yield return null;
             Sprites.Prepare(Templates.Find(PathOf(window))!).LogFailure();
         }
         Models.Prepare(Menu()).LogFailure();
+        if (IsCampOpen)
+            yield return Expect(Camp());
     }
 
     /// <summary>To a fight that a window offers.</summary>
@@ -95,7 +103,11 @@ public static class Preloader
     // ---- what belongs to each place ----
 
     // The camp is in the same scene, but isn't shown yet.
-    static IEnumerable<Node> Menu() => [Templates.Find(MainMap)!.Find("Street")!, .. Find([MenuWindow, MenuGuns + Profile.m_WeaponMgr.GetCurMainWeapon()])];
+    static IEnumerable<Node> Menu()
+    {
+        var (gun, second, pet) = MenuHero.Held;
+        return [Templates.Find(MainMap)!.Find("Street")!, .. Find([MenuWindow, gun, second, pet])];
+    }
 
     static IEnumerable<string> Camp() => [MainMap, .. Profile.m_NpcMgr.NpcQuestList.Select(entry => NpcMgr.SurvivorRow(entry.npcId)?.NpcPath ?? "")];
 
@@ -117,7 +129,7 @@ public static class Preloader
             stage.collider,
             "Prefabs/Role/" + skin,
             "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
-            FightPetMgr.PathOf(Profile.m_WeaponMgr.GetCurPet() ?? ""),
+            .. FightPetMgr.NamesIn(stage).Select(FightPetMgr.PathOf),
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
             .. Profile.m_MiscMgr.Rescue > 0 ? CampRescueCtrl.Paths(Profile.m_MiscMgr.RescueLv) : [],
             .. monsters.Select(monster => monster?.path ?? ""),

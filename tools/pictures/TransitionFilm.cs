@@ -40,13 +40,15 @@ sealed class TransitionFilm : IDisposable
         shots.Clear();
     }
 
-    /// <summary>Films until something has come, and some seconds more.</summary>
+    static float CurtainAlpha => Scenes.Find(nameof(Curtain))?.Get<Group>()?.Alpha ?? 0;
+
+    /// <summary>Films until something has come and the curtain is gone, and some seconds more.</summary>
     public void Take(string name, Action? change = null, Func<bool>? until = null, float seconds = 2, Action? meanwhile = null)
     {
         (records, double begun) = (true, clock.Elapsed.TotalSeconds);
         change?.Invoke();
         Window.Frame(host);
-        while (until?.Invoke() == false)
+        while (until?.Invoke() == false || CurtainAlpha > 0)
         {
             meanwhile?.Invoke();
             Window.Frame(host);
@@ -55,7 +57,7 @@ sealed class TransitionFilm : IDisposable
         while (clock.Elapsed.TotalSeconds < came + seconds)
             Window.Frame(host);
         records = false;
-        Tell(name, begun);
+        Tell(name, begun, came - begun);
         Forget();
     }
 
@@ -76,8 +78,7 @@ sealed class TransitionFilm : IDisposable
         using (var small = picture.PeekPixels())
             whole.ScalePixels(small, new SKSamplingOptions(SKFilterMode.Linear));
         Raylib.MemFree(pixels);
-        float curtain = Scenes.Find(nameof(Curtain))?.Get<Group>()?.Alpha ?? 0;
-        shots.Add(new(clock.Elapsed.TotalSeconds, picture, [.. MissingAssets.Names], curtain));
+        shots.Add(new(clock.Elapsed.TotalSeconds, picture, [.. MissingAssets.Names], CurtainAlpha));
         if (shots.Count > 3 && IsDull(^2) && IsDull(^3)) // the long wait for what comes
         {
             shots[^2].Picture.Dispose();
@@ -87,7 +88,7 @@ sealed class TransitionFilm : IDisposable
 
     bool IsDull(Index at) => shots[at] is { Curtain: 1 } or { Missing: [], Curtain: 0 } && shots[at].Curtain == shots[^1].Curtain;
 
-    void Tell(string name, double begun)
+    void Tell(string name, double begun, double took)
     {
         var late = new Dictionary<string, double>();
         double covered = 0;
@@ -101,7 +102,7 @@ sealed class TransitionFilm : IDisposable
                     late[asset] = late.GetValueOrDefault(asset) + shown;
         }
         Console.WriteLine(
-            FormattableString.Invariant($"{name}: {(late.Count == 0 ? "complete" : $"{late.Count} came late")}")
+            FormattableString.Invariant($"{name}: {took:0.00} s, {(late.Count == 0 ? "complete" : $"{late.Count} came late")}")
                 + (covered > 0 ? FormattableString.Invariant($", {covered:0.00} s of curtain") : "")
                 + string.Concat(
                     late.OrderByDescending(one => one.Value).Take(NamesTold).Select(one => FormattableString.Invariant($"\n    {one.Value:0.00} s {one.Key}"))

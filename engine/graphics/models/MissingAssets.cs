@@ -10,8 +10,8 @@ namespace Vornic.Engine;
 static class MissingAssets
 {
     // In milliseconds. Each picture adds a little to what a later one may wait.
-    const double EachPicture = 4,
-        Longest = 500,
+    const double EachPicture = 10,
+        Longest = 2000,
         LongestInAction = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];

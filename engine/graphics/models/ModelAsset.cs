@@ -91,6 +91,8 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory for that. Called by the worker threads, which wait for it.</summary>
     public Mesh Load(bool fine)
     {
+        if (WorkerPool.IsFillingCache)
+            return Read(fine) ?? Make(fine, singleThreaded: true); // a picture that needs the mesh now doesn't wait for this slow thread
         var mesh = Mesh(fine, isDrawn: false).GetAwaiter().GetResult();
         lock (meshes)
             if (!isDrawn[fine ? 1 : 0])
@@ -99,9 +101,9 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
 
     /// <summary>Makes the mesh if it isn't in the cache.</summary>
-    public Task FillCache(bool fine) =>
+    public Task FillCache() =>
         WorkerPool.RunForCache(() =>
-            meshes[fine ? 1 : 0] != null || Files.IsInCache(FileOf(fine)) || !Files.HasRoomForCache ? null : Make(fine, singleThreaded: true)
+            meshes[0] != null || Files.IsInCache(FileOf(fine: false)) || !Files.HasRoomForCache ? null : Make(fine: false, singleThreaded: true)
         );
 
     // Starts to load the mesh from the cache, or to make it, unless that has been done.

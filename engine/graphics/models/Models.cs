@@ -121,7 +121,7 @@ public static class Models
         if (Host.Unattended)
             return;
         foreach (var sculpture in all.Values)
-            await sculpture.FillCache(fine: false).ConfigureAwait(false);
+            await sculpture.FillCache().ConfigureAwait(false);
         await WorkerPool.RunForCache(Files.ClearUnused).ConfigureAwait(false);
     }
 

@@ -75,6 +75,15 @@ public sealed class Sprite(string name)
         return brush.Pending ?? Task.CompletedTask;
     }
 
+    /// <summary>Has the pictures of the sprite's models made for the cache.</summary>
+    internal async Task FillCache(float scale)
+    {
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        using var brush = new Brush(nowhere, Width, Height, scale, this) { IsForCache = true };
+        Paint?.Invoke(brush);
+        await (brush.Pending ?? Task.CompletedTask);
+    }
+
     public override string ToString() => Name;
 }
 
@@ -150,7 +159,7 @@ public static class Sprites
         };
     }
 
-    /// <summary>Makes the meshes of the models in these sprites, one at a time, if they aren't in the cache. They take most of the time.</summary>
+    /// <summary>Makes the pictures of the models in these sprites, one sprite at a time, if they aren't in the cache.</summary>
     public static async Task FillCache(params IEnumerable<string> names)
     {
         if (Host.Unattended)
@@ -158,8 +167,8 @@ public static class Sprites
         foreach (string name in names.Distinct().ToArray())
         {
             await Task.Yield();
-            foreach (string shape in Find(name)?.Models ?? [])
-                await (Engine.Models.Find(shape)?.FillCache(fine: true) ?? Task.CompletedTask);
+            if (Find(name) is { Models.Count: > 0 } sprite)
+                await sprite.FillCache(Screen.Width / 1080f);
         }
     }
 
