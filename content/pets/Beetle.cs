@@ -111,7 +111,7 @@ static class Beetle
     [Template(Folder + Name)]
     static Node Template()
     {
-        var beetle = Gunner<BeetlePet>("beetle_body", Name, Size, radius: .62f, height: 1.1f).Walking();
+        var beetle = Pet<BeetlePet>("beetle_body", Name, Size, radius: .62f, height: 1.1f).Walking();
         var turret = beetle.Turret("beetle_gun", Size, Back * Size);
         Muzzle(turret, GameConstVal.FirePoint, V(0, .55f, -.25f));
         var gun = turret.Add<BeetleGun>(g =>

@@ -104,7 +104,7 @@ static class Dog
     [Template(Folder + Name)]
     static Node Template()
     {
-        var dog = Gunner<DogPet>("dog_body", Name, Size, radius: .55f, height: 1.2f).Walking();
+        var dog = Pet<DogPet>("dog_body", Name, Size, radius: .55f, height: 1.2f).Walking();
         var turret = dog.Turret("dog_gun", Size, Saddle * Size);
         var gun = turret.Add<DogGun>(g =>
         {

@@ -69,7 +69,7 @@ static class Drone
     [Template(Folder + Name)]
     static Node Template()
     {
-        var drone = Gunner<UAVPet>(Name, Name, Size, radius: .5f, height: 1.8f);
+        var drone = Pet<UAVPet>(Name, Name, Size, radius: .5f, height: 1.8f);
         var gun = drone
             .Flying((Height - .2f) * Size, ahead: .55f)
             .Add<UAVGun>(g => (g.m_BulletId, g.BulletName, g.FireClip) = (WeaponBulletId.UAV, BulletConfig.Bullet_UWA, Sounds.Find("drone_fire")));

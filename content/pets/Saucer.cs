@@ -70,7 +70,7 @@ static class Saucer
     [Template(Folder + Name)]
     static Node Template()
     {
-        var saucer = Gunner<UAV002Pet>(Name, Name, Size, radius: .5f, height: 2f);
+        var saucer = Pet<UAV002Pet>(Name, Name, Size, radius: .5f, height: 2f);
         var gun = saucer
             .Flying((Height - .15f) * Size, ahead: .55f)
             .Add<UAV002EleGun>(g =>

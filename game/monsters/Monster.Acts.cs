@@ -10,7 +10,7 @@ public partial class Monster
     protected float m_OriSpeed = 1,
         m_CurSpeed = 1;
     bool m_InShadowView;
-    float legs = 1;
+    float legSpeed = 1;
 
     /// <summary>Whether the monster can't be pushed while it uses its first skill.</summary>
     protected virtual bool StandsInFirstAct => false;
@@ -126,6 +126,9 @@ public partial class Monster
     public virtual void SetSpeed(Vector2 velocity) =>
         SetAbsSpeed(m_AiBuffMgr == null ? velocity : velocity * (1 + m_AiBuffMgr.GetIncMoveSpeed(AiBuffType.None)));
 
+    /// <summary>A steady one can't be pushed while it stands. Whoever moves its body by other means than <see cref="SetSpeed"/> says so here.</summary>
+    public virtual void StandFirm(bool stands) { }
+
     public virtual void SetAbsSpeed(Vector2 velocity)
     {
         if (m_RightBody.Kind != BodyKind.Static)
@@ -185,8 +188,8 @@ public partial class Monster
     {
         const float least = .3f,
             rate = 6;
-        legs += (MathF.Min(1, m_RightBody.Velocity.Length() / MathF.Max(wantedSpeed, .01f)) - legs) * MathF.Min(1, dt * rate);
-        SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
+        legSpeed += (MathF.Min(1, m_RightBody.Velocity.Length() / MathF.Max(wantedSpeed, .01f)) - legSpeed) * MathF.Min(1, dt * rate);
+        SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legSpeed, least));
     }
 
     /// <summary>Sets the animation speed as a fraction of the usual one. A running skill keeps its own speed.</summary>

@@ -3,8 +3,10 @@ namespace Vornic;
 /// <summary>Darkens the fight except for circles around the hero and up to eight other nodes.</summary>
 public class DarkEffect : Component
 {
-    const int MostItems = 9,
-        ReferenceHeight = 750;
+    const int MostItems = 9;
+
+    /// <summary>Radii are pixels in a window of this height.</summary>
+    const float ReferenceHeight = 960;
 
     sealed class Item
     {
@@ -55,8 +57,7 @@ public class DarkEffect : Component
     {
         if (cover == null || Get<Camera>() is not { } camera)
             return;
-        // Scales with the height of the screen in whole steps. It is never below 1, or the hero would be hard to see in a small window.
-        int scale = Math.Max(1, Screen.Height / ReferenceHeight);
+        float scale = Screen.Height / ReferenceHeight;
         cover.Color = _darkColor;
         cover.Softness = scale * _smoothLength;
         cover.Holes.Clear();

@@ -30,6 +30,28 @@ public class CrowdTests : RunningGame
         Assert.Equal(drawn, scene.m_CrystalCtrl!.m_BaseCrystals[0].GetCurHp() == 100);
     }
 
+    // A pause holds it in its place. In the first frame afterwards its turn may come to follow a path.
+    [Fact]
+    public void APitcherWalksOnAfterAPause()
+    {
+        const int pitcher = 2003;
+        StartInFirstStage();
+        var scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10), ["90001,1;9000,RNode,1001,1,1,1,0,0,0,0,1"]);
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(100);
+        Seconds(.5f);
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(pitcher, new(0, 14, 0));
+        for (int i = 0; i < 20; i++)
+        {
+            scene.Pause(this);
+            Steps(1);
+            scene.Resume(this);
+            Steps(1);
+        }
+        Seconds(1.5f);
+        Assert.True(Vector3.Distance(wave.m_Monsters[^1].Node.Position, scene.m_MainPlayer.Position) < 12);
+    }
+
     [Fact]
     public void WhoComesIntoViewBetweenATrainAndAWallGetsOutToTheStreet()
     {

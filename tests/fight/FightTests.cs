@@ -51,6 +51,22 @@ public class FightTests : RunningGame
     }
 
     [Fact]
+    public void ADarkStageShowsAsMuchInAWindowOfAnyHeight()
+    {
+        var eye = new Node("Eye");
+        eye.Add<Camera>();
+        eye.Add<DarkEffect>().AddFocus(new("Lamp"), 96);
+        int usual = Screen.Height;
+        foreach (int height in (ReadOnlySpan<int>)[700, 960, 1490, 1500])
+        {
+            Screen.Height = height;
+            Steps(1);
+            Assert.Equal(.1f, eye.Get<Darkness>()!.Holes[0].Z / height, 1e-4f);
+        }
+        Screen.Height = usual;
+    }
+
+    [Fact]
     public void WhileNoPointOfTheRingIsFreeTheWavesWait()
     {
         foreach (var point in Scene.m_BornNodes)
@@ -169,7 +185,7 @@ public class FightTests : RunningGame
             Seconds(3);
             Assert.Equal(1, BaseScene.TimeScale);
             Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-            Assert.Equal(60, Time.TargetFrameRate); // the menu's own
+            Assert.Equal(60, Time.TargetFrameRate); // the frame rate of the menu
             if (i == 1)
                 components = World.ComponentCount;
         }

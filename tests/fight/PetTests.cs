@@ -94,6 +94,20 @@ public sealed class PetTests : ProvingGround
     }
 
     [Fact]
+    public void APetWithAGunShootsAtTheNextOneFromWhereItIs()
+    {
+        var pet = Bring("Dog");
+        var crowd = Crowd(2, 7);
+        Steps(2);
+        Assert.True(pet.CheckLockMonsterState());
+        pet.ChangeToLockMonsterState();
+        pet.m_LockState.GetLockMonster()!.HitDeadth();
+        Steps(3);
+        Assert.IsType<PetAtkState>(pet.GetCurState());
+        Assert.Contains(crowd, monster => !monster.m_InDeath);
+    }
+
+    [Fact]
     public void APetGrowsWithItsLevelAndTheHerosGunButIgnoresHisBuffs()
     {
         Profile.m_WeaponMgr.SetWeaponLevel(Profile.m_WeaponMgr.GetCurMainWeapon(), 7);

@@ -8,7 +8,8 @@ namespace Vornic.Tools;
 /// <param name="buys">Spends what he earns. Otherwise he keeps the equipment of a new player.</param>
 /// <param name="still">Reports how each stage goes when he stands still.</param>
 /// <param name="ahead">Gives him the equipment of a place so much farther on the curve.</param>
-public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0)
+/// <param name="triples">Watches an advertisement after each fight, for three times the gold.</param>
+public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0, bool triples = false)
 {
     public const int FirstStage = 100001,
         MostTries = 3;
@@ -42,6 +43,19 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             }
         Directory.Delete(folder, recursive: true);
         return reports;
+    }
+
+    /// <summary>How a stage goes for somebody who stays at a place, for each of these places.</summary>
+    public IEnumerable<StageReport> Hold(int stage, IEnumerable<Vector2> places)
+    {
+        GameContent.Register();
+        folder = Directory.CreateTempSubdirectory("pilot").FullName;
+        string profile = NewProfile();
+        Equip(profile, stage);
+        foreach (var place in places)
+            if (Visit(stage, CopyOf(profile, NewProfile()), still, post: place) is { } report)
+                yield return report;
+        Directory.Delete(folder, recursive: true);
     }
 
     void Equip(string profile, int stage)
@@ -96,7 +110,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
     }
 
     /// <param name="tries">0 for a stage that he has won before.</param>
-    StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true)
+    /// <param name="post">Where he stays.</param>
+    StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true, Vector2? post = null)
     {
         string? kept = shown ? pictures : null;
         using var host = new Host(
@@ -114,7 +129,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         );
         Game.Start();
         var dealer = new FightSeeder(seed, _ => tries);
-        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still).Play(stage);
+        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, triples, post).Play(stage);
         if (report != null)
         {
             report.Seed = seed;

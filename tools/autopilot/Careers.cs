@@ -3,10 +3,10 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Plays careers side by side, or here.</summary>
+/// <summary>Plays careers in parallel processes, or a single one in this process.</summary>
 static class Careers
 {
-    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0);
+    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0, bool Triples = false);
 
     public sealed record Outcome(List<StageReport> Reported, List<StageReport> Lived);
 
@@ -23,7 +23,7 @@ static class Careers
             int[] codes = ToolProcesses.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce);
             if (Array.FindIndex(codes, code => code != 0) is >= 0 and var failed)
                 throw new InvalidOperationException($"The pilot failed on seed {plans[failed].Seed}.");
-            // Whoever reads the outcomes needs the tables.
+            // The caller needs the game's tables to evaluate the outcomes.
             GameContent.Register();
             NewGame.Run(seed: 1, () => true);
             return [.. plans.Select((_, i) => JsonSerializer.Deserialize<Outcome>(File.ReadAllText(FileOf(i)), WithFields)!)];
@@ -47,11 +47,12 @@ static class Careers
             outcome,
             .. plan.Buys ? (string[])[] : ["--plain"],
             .. plan.Still ? (string[])["--still"] : [],
+            .. plan.Triples ? (string[])["--triple"] : [],
         ];
 
     public static Outcome PlayHere(Plan plan, bool window, string? pictures)
     {
-        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead);
+        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead, plan.Triples);
         return new(career.Play(plan.First, plan.Last), career.Lived);
     }
 

@@ -14,14 +14,16 @@ sealed class Pilot
     readonly PilotSteering steering;
     readonly PilotTaps taps;
     readonly string? pictures;
+    readonly Vector2? post;
     float sincePicture;
     int picture;
 
-    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still)
+    /// <param name="post">He begins the fight there.</param>
+    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null)
     {
-        (this.host, this.dealer, this.pictures) = (host, dealer, pictures);
-        steering = new(dodges: !still);
-        taps = new(revives: !still);
+        (this.host, this.dealer, this.pictures, this.post) = (host, dealer, pictures, post);
+        steering = new(dodges: !still, post);
+        taps = new(revives: !still, triples);
         if (pictures != null)
             Directory.CreateDirectory(Path.GetDirectoryName(pictures)!);
     }
@@ -90,8 +92,11 @@ sealed class Pilot
     StageReport Fight(int stage, FightScene scene)
     {
         var data = scene.m_MainPlayerComp.m_PlayerData;
+        if (post is { } place)
+            scene.m_MainPlayer.Position = new(place, 0);
         using var view = new ViewTally();
         var aim = new AimTally();
+        var boss = new BossTally();
         var report = new StageReport(stage, Weapons.GetWeaponLevel(Weapons.GetCurMainWeapon()))
         {
             Gun = Weapons.GetCurMainWeapon()["weapon_".Length..],
@@ -104,6 +109,7 @@ sealed class Pilot
                 taps.Tap();
                 view.Watch(scene);
                 aim.Watch(scene);
+                boss.Watch(scene);
                 report.Crowd = Math.Max(report.Crowd, scene.m_WaveMgr.CurCreateMonsterCount);
                 if (data.GetHp() < report.Hearts)
                     (report.Bites, report.FirstBite) = (report.Bites + 1, report.FirstBite ?? scene.m_CurTime);
@@ -112,7 +118,7 @@ sealed class Pilot
             },
             LongestStage
         );
-        (report.View, report.PercentWalled, report.Seconds) = (view.Figures, aim.PercentWalled, scene.m_CurTime);
+        (report.View, report.PercentWalled, report.Seconds, report.BossSeconds) = (view.Figures, aim.PercentWalled, scene.m_CurTime, boss.Seconds);
         bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
         if (won)
             report.Left = GatherTheRest(scene);
@@ -128,7 +134,7 @@ sealed class Pilot
         return report;
     }
 
-    /// <summary>Collects until the victory is shown. Returns how many finds are lost.</summary>
+    /// <summary>Collects pickups until the victory is shown. Returns how many are left.</summary>
     int GatherTheRest(FightScene scene)
     {
         StepUntil(

@@ -2,9 +2,10 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Taps through everything between fights: reads dialogues, starts stages, collects awards and closes popups. He watches no advertisement by choice, and does nothing in the camp.</summary>
+/// <summary>Taps through everything between fights: reads dialogues, starts stages, collects awards and closes popups. He does nothing in the camp.</summary>
 /// <param name="revives">Lets the hero be revived if he has enough medals.</param>
-sealed class PilotTaps(bool revives)
+/// <param name="triples">Watches the advertisement that triples the gold of a fight. He chooses no other.</param>
+sealed class PilotTaps(bool revives, bool triples = false)
 {
     const float Period = .4f;
     static readonly string[] wanted = ["Btnstart", "Btnstartbranch", "BgBtn", "Confirm", "Btn1", "BtnC", "Btn2", "Close", "CloseBtn"];
@@ -39,7 +40,7 @@ sealed class PilotTaps(bool revives)
         buttons.RemoveAll(button =>
             button.Node.GetAbove<BaseUi>() is not { } window
             || left.Contains(window.m_UiName)
-            || button == (window as FightResult)?.Btn1
+            || !triples && button == (window as FightResult)?.Btn1
             || button == (window as ConfirmCampFightUI)?.m_Confirm
         );
         foreach (string name in wanted)

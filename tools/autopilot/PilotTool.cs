@@ -12,6 +12,7 @@ static class PilotTool
         var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
         var plain = new Option<bool>("--plain") { Description = "Buys no upgrades." };
         var still = new Option<bool>("--still") { Description = "Walks only where an objective sends it, never dodges and takes no revival." };
+        var triple = new Option<bool>("--triple") { Description = "Watches an advertisement after each fight, for three times the gold." };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
         var ahead = new Option<int>("--ahead")
@@ -33,6 +34,7 @@ static class PilotTool
             last,
             plain,
             still,
+            triple,
             seed,
             seeds,
             ahead,
@@ -43,6 +45,7 @@ static class PilotTool
             pictures,
             sound,
             BesideTool.Offer(seed, seeds, jobs),
+            CornersTool.Offer(seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
             KindsTool.Offer(),
@@ -57,7 +60,7 @@ static class PilotTool
                 [
                     .. Enumerable
                         .Range(said.GetValue(seed), said.GetValue(seeds))
-                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead))),
+                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead), said.GetValue(triple))),
                 ];
             Careers.Outcome[] Play(List<Careers.Plan> plans) =>
                 plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null || said.GetValue(sound) != null

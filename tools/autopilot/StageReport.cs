@@ -28,10 +28,13 @@ public sealed record StageReport(int Stage, int GunLevel)
     public float? FirstBite;
     public ViewFigures View;
 
-    /// <summary>The share of his aiming that was at a monster behind a wall.</summary>
+    /// <summary>From the boss's first appearance in the picture to his death.</summary>
+    public float? BossSeconds;
+
+    /// <summary>The percentage of the time with a target in which the target was behind a wall.</summary>
     public float PercentWalled;
 
-    /// <summary>Finds that still lay in the street when the victory was shown.</summary>
+    /// <summary>Pickups that weren't collected before the victory was shown.</summary>
     public int Left;
 
     /// <summary>The objective in which he lost.</summary>
@@ -79,6 +82,7 @@ public sealed record StageReport(int Stage, int GunLevel)
         [
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
             $"{View}",
+            BossSeconds == null ? "" : Text($"boss {BossSeconds:0} s"),
             PercentWalled < 1 ? "" : Text($"walled {PercentWalled:0}%"),
             Left > 0 ? $"left {Left}" : "",
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),

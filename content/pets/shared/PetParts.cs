@@ -33,9 +33,6 @@ static class PetParts
     public static Node Pet<T>(string shape, string clips, float size, float radius, float height)
         where T : BasePet, new() => Pet<T, PetLockMonsterState, PetAtkState>(shape, clips, size, radius, height);
 
-    public static Node Gunner<T>(string shape, string clips, float size, float radius, float height)
-        where T : GunPet, new() => Pet<T, GunPetLockState, PetAtkState>(shape, clips, size, radius, height);
-
     public static Node Pet<T, TLock, TAttack>(string shape, string clips, float size, float radius, float height)
         where T : BasePet, new()
         where TLock : PetLockMonsterState, new()

@@ -5,7 +5,6 @@ static class Stage19
 {
     const int ThrowSwitch = 22550,
         FindBoard = 22551,
-        HoldLever = 22552,
         DinnerBell = 22553,
         ShutterClock = 22554,
         ShuttersUp = 22555,
@@ -23,7 +22,7 @@ static class Stage19
         stage.Junk(9.4f, -3.6f);
         stage.Dialogue(10, 2191);
         stage
-            .Objective<ActiveNormalProp>(20, line: [ThrowSwitch], radio: [FindBoard, HoldLever, DinnerBell, ShutterClock, 0, ShuttersUp], seconds: 50)
+            .Objective<ActiveNormalProp>(20, line: [ThrowSwitch], radio: [FindBoard, 0, DinnerBell, ShutterClock, 0, ShuttersUp], seconds: 50)
             .Device("switchboard", -1.4f, 6.6f)
             .OnceOn()
             .Zone(1, -1.4f, 6.6f, 8, 8);

@@ -13,6 +13,8 @@ public sealed class StaticBatch
 
     public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
 
+    internal IReadOnlyList<(string Shape, Matrix4x4 Place)> Contents => models;
+
     internal (Vector3, float) BoundingSphere
     {
         get
@@ -73,13 +75,13 @@ public sealed class StaticBatch
         void Finish()
         {
             if (points > 0)
-                merged.Add(Merge(parts, points));
+                merged.Add(MergeMeshes(parts, points));
             parts.Clear();
             points = 0;
         }
     }
 
-    static Mesh Merge(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
+    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
     {
         var all = new Mesh { Vertices = new Vertex[points], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);

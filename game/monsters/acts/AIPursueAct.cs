@@ -189,6 +189,7 @@ public sealed class AIPursueAct : AiBase
         (avoidance.LookAhead, avoidance.WallLookAhead) = near ? (.4f, .6f) : (1, 1);
         follower.Destination = goal;
         follower.MaxSpeed = speed;
+        m_Monster.StandFirm(speed == 0);
     }
 
     protected override void OnDisable()

@@ -6,6 +6,8 @@ public abstract class SteadyMonster : Monster
     public override void SetSpeed(Vector2 velocity)
     {
         base.SetSpeed(velocity);
-        m_RightBody.Drag = velocity == default ? HeldDrag : 0;
+        StandFirm(velocity == default);
     }
+
+    public override void StandFirm(bool stands) => m_RightBody.Drag = stands ? HeldDrag : 0;
 }

@@ -5,12 +5,17 @@ namespace Vornic;
 /// <summary>Fires the pet's gun while the pet stays beside the hero, until the target is dead or too far away.</summary>
 public abstract class PetGunAct : PetBaseAct
 {
+    /// <summary>A pet with a gun needn't go to its target: it begins at whatever is on screen.</summary>
+    const float LockRadio = 50;
+
     public float FollowSpeed = 7;
     public SecondPetGun m_Gun = null!;
     protected Action<bool>? m_PursureCallBack;
     Node m_PlayerGo = null!;
 
     public override bool EndsWithTarget => true;
+
+    public override (float Stop, float Attack) Approach(float touching) => base.Approach(touching) with { Attack = LockRadio };
 
     public override void Init(BasePet pet, PetAtkState controller)
     {
@@ -25,7 +30,7 @@ public abstract class PetGunAct : PetBaseAct
     public override void StartSkill()
     {
         m_Gun.Enabled = true;
-        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.AtHeel, FollowSpeed, m_PlayerGo, m_PursureCallBack);
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.FollowDistance, FollowSpeed, m_PlayerGo, m_PursureCallBack);
     }
 
     public sealed override void MUpdate(float dt)
