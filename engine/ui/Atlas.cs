@@ -17,21 +17,10 @@ static class Atlas
 
     static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
-    sealed class Page
-    {
-        public uint Texture;
-        public readonly List<Shelf> Shelves = [];
-        public int Height;
-    }
+    static readonly AtlasPacker places = new(Side);
 
-    sealed class Shelf
-    {
-        public int Top,
-            Height,
-            Used;
-    }
-
-    static readonly List<Page> pages = [];
+    /// <summary>One for each page.</summary>
+    static readonly List<uint> textures = [];
 
     /// <summary>With the picture of a model that a sprite still lacks.</summary>
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
@@ -40,20 +29,15 @@ static class Atlas
     /// <summary>Called before a picture is drawn: clears a full atlas.</summary>
     public static void Begin()
     {
-        if (pages.Count <= MaxPages)
+        if (!places.ClearIfFull(MaxPages))
             return;
-        while (pages.Count > MaxPages)
+        while (textures.Count > MaxPages)
         {
-            Rlgl.UnloadTexture(pages[^1].Texture);
-            pages.RemoveAt(pages.Count - 1);
+            Rlgl.UnloadTexture(textures[^1]);
+            textures.RemoveAt(textures.Count - 1);
         }
         sprites.Clear();
         glyphs.Clear();
-        foreach (var page in pages)
-        {
-            page.Shelves.Clear();
-            page.Height = 0;
-        }
     }
 
     /// <summary>The region of a sprite that is shown at this size in units, at so many pixels per unit.</summary>
@@ -100,48 +84,30 @@ static class Atlas
 
     static AtlasRegion Add(SKBitmap bitmap)
     {
-        int w = bitmap.Width + 2 * Gap,
-            h = bitmap.Height + 2 * Gap;
-        foreach (var page in pages)
-            if (Allocate(page, w, h) is { } at)
-                return Upload(page.Texture, at, bitmap);
-        AddPage();
-        return Allocate(pages[^1], w, h) is { } first ? Upload(pages[^1].Texture, first, bitmap) : default;
+        if (places.Allocate(bitmap.Width + 2 * Gap, bitmap.Height + 2 * Gap) is not var (page, x, y))
+            return default;
+        if (page == textures.Count)
+            AddTexture();
+        return Upload(textures[page], (x, y), bitmap);
     }
 
     /// <summary>Opens another page before it is needed, if the limit allows it, and returns the last page's texture.</summary>
     public static uint Extend()
     {
-        if (pages.Count < MaxPages)
-            AddPage();
-        return pages[^1].Texture;
+        if (textures.Count < MaxPages)
+        {
+            places.AddPage();
+            AddTexture();
+        }
+        return textures[^1];
     }
 
-    static unsafe void AddPage()
+    static unsafe void AddTexture()
     {
         uint texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        pages.Add(new() { Texture = texture });
-    }
-
-    // Shelf packing: each row holds regions of about the same height.
-    static (int X, int Y)? Allocate(Page page, int w, int h)
-    {
-        Shelf? best = null;
-        foreach (var shelf in page.Shelves)
-            if (shelf.Height >= h && shelf.Height <= h * 1.25f + 4 && Side - shelf.Used >= w && (best == null || shelf.Height < best.Height))
-                best = shelf;
-        if (best == null)
-        {
-            if (page.Height + h > Side)
-                return null;
-            page.Shelves.Add(best = new() { Top = page.Height, Height = h });
-            page.Height += h;
-        }
-        var at = (best.Used, best.Top);
-        best.Used += w;
-        return at;
+        textures.Add(texture);
     }
 
     static unsafe AtlasRegion Upload(uint texture, (int X, int Y) at, SKBitmap bitmap)
@@ -165,9 +131,10 @@ static class Atlas
 
     static void Reset()
     {
-        foreach (var page in pages)
-            Rlgl.UnloadTexture(page.Texture);
-        pages.Clear();
+        foreach (uint texture in textures)
+            Rlgl.UnloadTexture(texture);
+        textures.Clear();
+        places.Clear();
         sprites.Clear();
         glyphs.Clear();
     }

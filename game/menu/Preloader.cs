@@ -7,7 +7,8 @@ namespace Vornic;
 public static class Preloader
 {
     const string MainMap = "Scenes/binansuo_03",
-        MenuWindow = "Prefabs/UI/MainUi";
+        MenuWindow = "Prefabs/UI/MainUi",
+        Victor = "Fight/Victor/hero";
 
     static readonly string[] MenuWindows = [Wndid.CommonPanel, Wndid.MainPanel];
 
@@ -60,7 +61,7 @@ public static class Preloader
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
-        Sprites.Prepare(Speakers(stage)).LogFailure();
+        Sprites.Prepare(Speakers(stage).Append(HeroPicture.Worn(Victor))).LogFailure();
         foreach (string window in (string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, .. MenuWindows])
         {
             yield return null;
@@ -122,12 +123,11 @@ public static class Preloader
             .SelectMany(wave => wave?.enemyID ?? [])
             .Distinct()
             .Select(TemplateHelper.MosterData.Get);
-        string? skin = TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin)?.openBoxImg;
         return
         [
             "Scenes/" + stage.scene,
             stage.collider,
-            "Prefabs/Role/" + skin,
+            TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin) is { } skin ? PlayerMgr.PathOf(skin) : "",
             "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
             .. FightPetMgr.NamesIn(stage).Select(FightPetMgr.PathOf),
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
@@ -145,6 +145,7 @@ public static class Preloader
             .OfType<DialogueItem>()
             .SelectMany(row => row.person1.Concat(row.person2))
             .Where(face => face != "")
+            .Select(HeroPicture.Worn)
             .Distinct();
 
     static IEnumerable<string> Icons() =>

@@ -19,6 +19,8 @@ static class FloorTextures
             Height = height;
         public uint Texture;
         public int LastUsedScene;
+
+        public long Pixels => (long)Width * Height;
     }
 
     static readonly Dictionary<(string, Vector2, int), FloorTexture> all = [];
@@ -63,13 +65,24 @@ static class FloorTextures
     static void UnloadUnused(long pixels)
     {
         var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
-        var idle = all.Where(entry => entry.Value.Texture != 0 && entry.Value.LastUsedScene < Scenes.ChangeCount && !inScene.Contains(entry.Key.Item1));
-        foreach (var (key, painting) in idle.OrderBy(entry => entry.Value.LastUsedScene).ToArray())
+        var idle = all.Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
+            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
+        foreach (var key in Surplus(idle, all.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
-            if (all.Values.Sum(entry => (long)entry.Width * entry.Height) + pixels <= MaxPixels)
-                return;
-            Rlgl.UnloadTexture(painting.Texture);
+            Rlgl.UnloadTexture(all[key].Texture);
             all.Remove(key);
+        }
+    }
+
+    /// <summary>What to unload so that there are so many pixels less: the oldest first, and nothing of the current scene.</summary>
+    internal static IEnumerable<T> Surplus<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
+    {
+        foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
+        {
+            if (excess <= 0)
+                yield break;
+            excess -= pixels;
+            yield return key;
         }
     }
 
