@@ -28,7 +28,7 @@ static class CampPictures
 
         public void Shoot(string name)
         {
-            StageModels.PrepareCamp().Wait();
+            Preloader.EnterCamp().Wait();
             Host.Draw(Frame);
             Thread.Sleep(500); // pictures of models are made in the background
             Host.Draw(0);
