@@ -27,7 +27,7 @@ public static class CommandLine
         }
     }
 
-    /// <summary>0 by 0 where neither the player nor the program names one.</summary>
+    /// <summary>The option for the window's size. It is 0 × 0 if neither the player nor the program gives one.</summary>
     public static Option<(int Width, int Height)> Size(int width = 0, int height = 0) =>
         new("--size")
         {

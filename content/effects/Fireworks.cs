@@ -4,7 +4,7 @@ namespace Vornic.Content;
 public sealed class Fireworks : Component
 {
     const int Rockets = 14;
-    const float Apart = .3f,
+    const float SecondsBetween = .3f,
         Afterglow = 2;
     static readonly uint[] Colors = [0xff5a6e, 0xffd24a, 0x6fe0ff, 0x9bf06a, 0xe08aff];
 
@@ -29,7 +29,7 @@ public sealed class Fireworks : Component
             );
             EffectParts.Burst(new("burst", Node) { LocalPosition = place }, "firework", Colors[i % Colors.Length]);
             AudioManager.Instance.PlayOneShot("firework");
-            yield return Wait.Seconds(Apart);
+            yield return Wait.Seconds(SecondsBetween);
         }
         Node.Destroy(Afterglow);
     }

@@ -4,11 +4,11 @@ namespace Vornic.Content;
 public sealed class GunHold : Component
 {
     /// <summary>The gun is beside the body. At this distance its barrel points at the line along which the figure looks.</summary>
-    const float Sighted = 4.5f;
+    const float AimDistance = 4.5f;
 
     protected override void OnLateUpdate()
     {
         if (Node.Parent?.Parent is { } turning)
-            Node.Rotation = Rotations.LookAlong((turning.Position + turning.Up * Sighted - Node.Position) with { Z = 0 }, -Vector3.UnitZ);
+            Node.Rotation = Rotations.LookAlong((turning.Position + turning.Up * AimDistance - Node.Position) with { Z = 0 }, -Vector3.UnitZ);
     }
 }

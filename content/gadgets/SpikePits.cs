@@ -7,8 +7,8 @@ namespace Vornic.Content;
 static class SpikePits
 {
     const float Half = 1.1f,
-        Sunk = -.3f,
-        Apart = .52f;
+        SunkHeight = -.3f,
+        HoleDistance = .52f;
 
     /// <param name="late">Seconds by which it starts later than its neighbours. Has no effect on a pad.</param>
     public static Site Spikes(this Site site, float x, float y, float late = 0) =>
@@ -37,7 +37,8 @@ static class SpikePits
             .Track("clang", (node, t) => node.Active = t is > .4f and < .7f);
 
     // The spikes shrink while they sink, so that their tips hardly show afterwards.
-    static void Raise(Node spikes, float part) => (spikes.LocalPosition, spikes.LocalScale) = (V(0, Sunk * (1 - part), 0), V(1, .44f + .76f * part * part, 1));
+    static void Raise(Node spikes, float part) =>
+        (spikes.LocalPosition, spikes.LocalScale) = (V(0, SunkHeight * (1 - part), 0), V(1, .44f + .76f * part * part, 1));
 
     static float Risen(float t) =>
         t switch
@@ -49,7 +50,7 @@ static class SpikePits
             _ => MathF.Max(0, (.9f - t) / .2f),
         };
 
-    static IEnumerable<Vector3> Holes => Enumerable.Range(0, 16).Select(i => V(i % 4 - 1.5f, 0, i / 4 - 1.5f) * Apart);
+    static IEnumerable<Vector3> Holes => Enumerable.Range(0, 16).Select(i => V(i % 4 - 1.5f, 0, i / 4 - 1.5f) * HoleDistance);
 
     [Model("spike_plate")]
     static Sculpt Plate()

@@ -11,7 +11,7 @@ static class AssaultRifle
 {
     static readonly Build Handling = new("ak47", V(0, .012f, .52f), .07f, 3, .10f, .62f);
 
-    [Template("Prefabs/Weapon/weapon_ak47")]
+    [Template("Prefabs/Weapon/weapon_ak47"), Strength(10)]
     static Node Carried() => Gun<AK47Gun>(Handling, BulletConfig.Bullet_Ak47, "ak47_fire", range: 5.2f);
 
     [Template("Prefabs/Weapon/weapon_ak47_s")]

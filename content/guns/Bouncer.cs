@@ -11,7 +11,7 @@ static class Bouncer
 {
     static readonly Build Handling = new("bouncegun", V(0, .01f, .38f), .14f, 9, .26f, .70f) { Fire = Glow, Color = 0x7dff8a };
 
-    [Template("Prefabs/Weapon/weapon_bouncegun")]
+    [Template("Prefabs/Weapon/weapon_bouncegun"), Strength(33, 37, 44, Super = .91f)]
     static Node Carried() => Gun<BounceGun>(Handling, "bullet_bouncegun", "TrySounds/weapon_bouncegun", range: 4.1f);
 
     [Template("Prefabs/Weapon/weapon_bouncegun_s")]

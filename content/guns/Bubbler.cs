@@ -10,7 +10,7 @@ namespace Vornic.Content;
 /// <summary>The bubble gun, whose bubbles fly to a monster and burst there.</summary>
 static class Bubbler
 {
-    [Template("Prefabs/Weapon/weapon_bubble")]
+    [Template("Prefabs/Weapon/weapon_bubble"), Strength(12.7, 12.9, 15.3, Super = 1.62f)]
     static Node Carried() => Form(super: false);
 
     [Template("Prefabs/Weapon/weapon_bubble_s")]

@@ -8,7 +8,7 @@ namespace Vornic.Content;
 /// <summary>The electric crossbow, whose bolts explode in lightning.</summary>
 static class ElectricCrossbow
 {
-    [Template("Prefabs/Weapon/weapon_elecrossbow")]
+    [Template("Prefabs/Weapon/weapon_elecrossbow"), Strength(17.7, 19.8, Super = 1.21f)]
     static Node Carried() => Bow<EleCrossbowGun>("elecrossbow", "elecorssbow", range: 4.5f);
 
     [Template("Prefabs/Weapon/weapon_elecrossbow_s")]

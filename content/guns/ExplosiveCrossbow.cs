@@ -9,7 +9,7 @@ namespace Vornic.Content;
 /// <summary>The explosive crossbow.</summary>
 static class ExplosiveCrossbow
 {
-    [Template("Prefabs/Weapon/weapon_boomcrossbow")]
+    [Template("Prefabs/Weapon/weapon_boomcrossbow"), Strength(8.7, Super = .38f)]
     static Node Carried() => Form(bolts: 3, super: false);
 
     [Template("Prefabs/Weapon/weapon_boomcrossbow_s")]

@@ -9,7 +9,7 @@ namespace Vornic.Content;
 /// <summary>The fire crossbow, whose bolts slow monsters and set them on fire.</summary>
 static class FireCrossbow
 {
-    [Template("Prefabs/Weapon/weapon_firecrossbow")]
+    [Template("Prefabs/Weapon/weapon_firecrossbow"), Strength(14.7, 16.5, 21, Super = .88f)]
     static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 4, charge: 1.3f);
 
     // A shorter range, so that its trail of fire stays on screen while the hero moves on.

@@ -10,7 +10,7 @@ namespace Vornic.Content;
 /// <summary>The flame-thrower.</summary>
 static class Flamer
 {
-    [Template("Prefabs/Weapon/weapon_firegun")]
+    [Template("Prefabs/Weapon/weapon_firegun"), Strength(16, 10.7, Super = .76f)]
     static Node Carried() => FlameGun("flame_jet", super: false);
 
     [Template("Prefabs/Weapon/weapon_firegun_s")]

@@ -8,7 +8,7 @@ namespace Vornic.Content;
 /// <summary>The ice crossbow, which freezes monsters with every n-th bolt.</summary>
 static class IceCrossbow
 {
-    [Template("Prefabs/Weapon/weapon_icecrossbow")]
+    [Template("Prefabs/Weapon/weapon_icecrossbow"), Strength(25, 28, Super = 1.57f)]
     static Node Carried() => Bow<IceCrossbowGun>("icecrossbow", "TrySounds/weapon_icecrossbow");
 
     [Template("Prefabs/Weapon/weapon_icecrossbow_s")]

@@ -12,7 +12,7 @@ static class Laser
 {
     static readonly Build Handling = new("laser", V(0, .01f, .46f), .04f, 1, .14f, .75f) { Fire = Glow, Color = 0xff5a7a };
 
-    [Template("Prefabs/Weapon/weapon_laser")]
+    [Template("Prefabs/Weapon/weapon_laser"), Strength(12.3, Super = 1.41f)]
     static Node Carried() => Gun<LaserGun>(Handling, "bullet_laser", "laser_fire", range: 5);
 
     [Template("Prefabs/Weapon/weapon_laser_s")]

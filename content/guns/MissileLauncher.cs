@@ -12,7 +12,7 @@ static class MissileLauncher
 {
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };
 
-    [Template("Prefabs/Weapon/weapon_patriot")]
+    [Template("Prefabs/Weapon/weapon_patriot"), Strength(17.7, Super = .45f)]
     static Node Carried() => Gun<PatriotGun>(Handling, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.3f);
 
     [Template("Prefabs/Weapon/weapon_patriot_s")]

@@ -8,7 +8,7 @@ namespace Vornic.Content;
 /// <summary>The crossbow, whose rate of fire grows with each step.</summary>
 static class PlainCrossbow
 {
-    [Template("Prefabs/Weapon/weapon_crossbow")]
+    [Template("Prefabs/Weapon/weapon_crossbow"), Strength(22, 18.7, 18.1, 15.6, Super = .6f)]
     static Node Carried() => Bow<CrossbowGun>("crossbow", "TrySounds/weapon_crossbow");
 
     [Template("Prefabs/Weapon/weapon_crossbow_s")]

@@ -11,7 +11,7 @@ static class Scattergun
 {
     static readonly Build Handling = new("scatter", V(0, .005f, .42f), .12f, 7, .20f, 1.05f, .03f);
 
-    [Template("Prefabs/Weapon/weapon_scatter")]
+    [Template("Prefabs/Weapon/weapon_scatter"), Strength(6.3, 6.4, 6.4, Super = .36f)]
     static Node Carried() => Gun<ScatterGun>(Handling, BulletConfig.Bullet_Scatter, "scatter_fire", range: 4.8f).Fan(11);
 
     [Template("Prefabs/Weapon/weapon_scatter_s")]

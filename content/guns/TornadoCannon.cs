@@ -10,7 +10,7 @@ namespace Vornic.Content;
 /// <summary>The tornado gun, whose tornadoes pass through monsters.</summary>
 static class TornadoCannon
 {
-    [Template("Prefabs/Weapon/weapon_tornado")]
+    [Template("Prefabs/Weapon/weapon_tornado"), Strength(24, 28, Super = 1.32f)]
     static Node Carried() => WindGun(BulletConfig.Bullet_Tornado, super: false);
 
     [Template("Prefabs/Weapon/weapon_tornado_s")]

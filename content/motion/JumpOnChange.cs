@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Jumps a little whenever the text on its node changes, with a sound if it has one.</summary>
+/// <summary>Makes its node jump a little whenever the text on it changes, and plays a sound if one is set.</summary>
 public sealed class JumpOnChange : Component
 {
     public string Sound = "";

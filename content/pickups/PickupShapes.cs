@@ -63,8 +63,19 @@ static class PickupShapes
     [Model("prop_fan")]
     static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
 
+    /// <summary>Looks like its icon.</summary>
     [Model("prop_power")]
     static Sculpt Power()
+    {
+        var s = New();
+        s.At(V(.12f, .08f, 0), V(0, 0, 30)).Paint(0xb8642a, .15f).Cone(default, V(0, .28f, 0), .13f, .13f); // case
+        s.Disc(V(0, .01f, 0), .15f, .025f, .01f, V(90, 0, 0)); // rim
+        s.Melt(.03f).Paint(0xffc850, .4f).Cone(V(0, .33f, 0), V(0, .54f, 0), .12f, .03f); // bullet
+        return s.At(default);
+    }
+
+    [Model("prop_flame")]
+    static Sculpt Flame()
     {
         var s = New();
         s.Melt(.06f).Paint(0xff5a1e, .5f).Ball(V(0, .2f, 0), V(.18f, .17f, .12f)); // flame

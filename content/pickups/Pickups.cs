@@ -33,7 +33,7 @@ static class Pickups
         (GameProp.FireCurveIncProp, BuffType.FireCurveInc, 2, "prop_fan", Orange),
         (GameProp.FireCurveIncXProp, BuffType.FireCurveIncX, 1, "prop_fan", Orange),
         (GameProp.AtkProp, BuffType.Atk, .5f, "prop_power", Red),
-        (GameProp.AtkXProp, BuffType.AtkX, .25f, "prop_power", Red),
+        (GameProp.AtkXProp, BuffType.AtkX, .25f, "prop_flame", Red),
         (GameProp.MoveSpeedProp, BuffType.MoveSpeed, .35f, "prop_boot", Blue),
         (GameProp.MoveSpeedXProp, BuffType.MoveSpeedX, .2f, "prop_boot", Blue),
         (GameProp.NanoBoostProp, BuffType.NaNoboostBuff, .4f, "prop_syringe", Violet),

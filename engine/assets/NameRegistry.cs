@@ -11,11 +11,11 @@ sealed class NameRegistry(string kind)
     {
         lock (owners)
             if (!owners.TryAdd(name, owner))
-                throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Named(owners[name])} and by {Named(owner)}.");
+                throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Describe(owners[name])} and by {Describe(owner)}.");
     }
 
     // The compiler puts a lambda into a class of its own, with a name like "<Register>b__0".
-    static string Named(MemberInfo member)
+    static string Describe(MemberInfo member)
     {
         var type = member.DeclaringType!;
         while (type.Name.StartsWith('<'))

@@ -25,7 +25,7 @@ public static class Templates
     [ThreadStatic]
     static List<string>? currentFaults;
 
-    /// <summary>A template is being built: no callback runs on nodes made now.</summary>
+    /// <summary>Whether a template is being built. No callback runs on nodes that are created meanwhile.</summary>
     public static bool Building => building > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);

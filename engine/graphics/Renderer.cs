@@ -12,7 +12,7 @@ public abstract class Renderer : Component
     public uint Tint { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 
-    /// <summary>It is in the view of a camera that draws its layer.</summary>
+    /// <summary>Whether it is in the view of a camera that draws its layer.</summary>
     [NotCopied]
     public bool InView { get; internal set; }
 
@@ -27,7 +27,7 @@ public abstract class Renderer : Component
 
     public Vector4 GetValue(string name) => values?.GetValueOrDefault(name) ?? default;
 
-    /// <summary>The value has been set, or this type of renderer uses it.</summary>
+    /// <summary>Whether <see cref="SetValue(string, float)"/> has any effect: this type of renderer uses a value of that name, or one has been set.</summary>
     public bool HasValue(string name) => UsesValue(name) || (values?.ContainsKey(name) ?? false);
 
     private protected virtual bool UsesValue(string name) => false;
@@ -38,7 +38,7 @@ public abstract class Renderer : Component
     /// <summary>Adds the flat quads that it consists of to the <see cref="QuadBatch"/>.</summary>
     internal virtual void AddQuads(CameraPose eye) { }
 
-    /// <summary>It is part of a window and is drawn with it.</summary>
+    /// <summary>Whether it is part of a window and is drawn with it.</summary>
     internal bool InCanvas => Node.GetAbove<Canvas>() != null;
 
     private protected override void SwitchedOn()

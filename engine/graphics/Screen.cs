@@ -7,6 +7,6 @@ public static class Screen
     public static int Width { get; internal set; } = 1080;
     public static int Height { get; internal set; } = 1920;
 
-    /// <summary>The last picture was drawn without some floors or models that are still being made.</summary>
+    /// <summary>Whether the last picture lacks floors or models that are still being made.</summary>
     public static bool HasMissingAssets => LoadBudget.WasExceeded && !Host.Unattended;
 }

@@ -5,7 +5,7 @@ static class Visibility
 {
     sealed class Watcher(Component who)
     {
-        public readonly Component Who = who;
+        public readonly Component Component = who;
         public bool Seen;
     }
 
@@ -55,14 +55,14 @@ static class Visibility
         for (int i = 0; i < count; i++)
         {
             var watcher = watchers[i];
-            if (watcher.Who.IsDestroyed)
+            if (watcher.Component.IsDestroyed)
                 continue;
             watchers[kept++] = watcher;
-            bool seen = watcher.Who.Node.VisibleInPass == pass;
-            if (seen == watcher.Seen || watcher.Who.IsGone || seen && !watcher.Who.ReceivesCallbacks)
+            bool seen = watcher.Component.Node.VisibleInPass == pass;
+            if (seen == watcher.Seen || watcher.Component.IsGone || seen && !watcher.Component.ReceivesCallbacks)
                 continue;
             watcher.Seen = seen;
-            Guard.Call(watcher.Who, seen ? static c => c.OnVisible() : static c => c.OnHidden());
+            Guard.Call(watcher.Component, seen ? static c => c.OnVisible() : static c => c.OnHidden());
         }
         for (int i = count; i < watchers.Count; i++)
             watchers[kept++] = watchers[i];

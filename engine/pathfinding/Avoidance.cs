@@ -12,6 +12,6 @@ public sealed class Avoidance : Component
     /// <summary>It doesn't step aside where that would lead into a wall within so many seconds.</summary>
     public float WallLookAhead { get; set; } = .6f;
 
-    /// <summary>It never steps aside; the others avoid it all the more.</summary>
+    /// <summary>Whether it never steps aside. The others avoid it all the more.</summary>
     public bool Locked { get; set; }
 }

@@ -34,7 +34,7 @@ public sealed class PathFollower : Component
     /// <summary>Within this distance of the destination it has arrived.</summary>
     public float EndDistance { get; set; } = .2f;
 
-    /// <summary>After it has arrived it goes on to the exact point.</summary>
+    /// <summary>Whether it goes on to the exact point after it has arrived.</summary>
     public bool GoesToPoint { get; set; } = true;
 
     /// <summary>It slows down within this distance of the destination.</summary>

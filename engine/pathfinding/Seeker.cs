@@ -7,7 +7,7 @@ public sealed class Seeker : Component
     Vector2 from,
         to;
 
-    /// <summary>No request is waiting.</summary>
+    /// <summary>Whether every request has been answered.</summary>
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 

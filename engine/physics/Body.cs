@@ -54,7 +54,7 @@ public sealed class Body : Component
     internal readonly SolverBody SolverBody = new();
     internal bool IsSimulating => IsOn && simulated;
 
-    /// <summary>Its velocity was set by a <see cref="PathFollower"/>, and by nothing else since.</summary>
+    /// <summary>Whether its velocity was last set by a <see cref="PathFollower"/>.</summary>
     internal bool IsDrivenByPath { get; private set; }
 
     internal void DriveByPath(Vector2 along)

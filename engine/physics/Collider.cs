@@ -44,10 +44,10 @@ public abstract class Collider : Component
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
 
-    /// <summary>Enabled, as its body is, and with a shape that isn't empty.</summary>
+    /// <summary>Whether it can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
     internal bool CanTouch => IsOn && !Shape.Empty && (Owner == null || Owner.IsSimulating);
 
-    /// <summary>A component on its node overrides a contact callback.</summary>
+    /// <summary>Whether a component on its node overrides a contact callback.</summary>
     internal bool HasListener => (Node.Calls & Contacts.ContactCallbacks) != 0;
 
     /// <summary>Computes the shape in world space.</summary>

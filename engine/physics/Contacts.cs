@@ -17,7 +17,7 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Their layers collided when they began to touch, so both nodes were told.</summary>
+        /// <summary>Whether both nodes were told of the contact. They are if their layers collide when it begins.</summary>
         public bool Notified;
         public bool Blocks;
 
@@ -138,8 +138,8 @@ static class Contacts
 
     static void Notify(in Pair pair, Callbacks callback)
     {
-        pair.A.Node.Tell(callback, pair.B);
-        pair.B.Node.Tell(callback, pair.A);
+        pair.A.Node.NotifyContact(callback, pair.B);
+        pair.B.Node.NotifyContact(callback, pair.A);
     }
 
     static Contacts() => Host.Ended += Reset;

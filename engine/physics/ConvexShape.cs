@@ -11,7 +11,7 @@ struct ConvexShape
     /// <summary>Counter-clockwise; null for a circle.</summary>
     public Vector2[]? Corners;
 
-    /// <summary>Without a size or a finite position: it touches nothing.</summary>
+    /// <summary>Whether it touches nothing, because it has no size or no finite position.</summary>
     public bool Empty;
 
     public void SetCircle(Vector2 center, float radius)

@@ -42,7 +42,7 @@ public sealed partial class Node
 
     internal void MoveOnPlane(Vector2 by) => Position += new Vector3(by, 0);
 
-    internal void Tell(Callbacks callback, Collider other)
+    internal void NotifyContact(Callbacks callback, Collider other)
     {
         if ((Calls & callback) == 0)
             return;

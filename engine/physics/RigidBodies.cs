@@ -15,7 +15,7 @@ sealed class SolverBody
     public float Angle,
         Mass;
 
-    /// <summary>For a single circle in the middle of a body that doesn't rotate: the solver isn't told its angle, which saves a sine and cosine for every contact.</summary>
+    /// <summary>Whether the solver isn't told the body's angle, because it is a single circle around the body's centre. That saves a sine and cosine for every contact.</summary>
     public bool IgnoresRotation;
 
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;

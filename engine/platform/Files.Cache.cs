@@ -13,7 +13,7 @@ public static partial class Files
     const int CacheVersion = 2;
 
     /// <summary>The cache leaves this many bytes of the disk free, for the player's progress and other programs.</summary>
-    const long KeptFree = 1 << 30;
+    const long MinFreeSpace = 1 << 30;
 
     static readonly TimeSpan LongUnused = TimeSpan.FromDays(14);
 
@@ -26,7 +26,7 @@ public static partial class Files
         {
             try
             {
-                return new DriveInfo(Directory.CreateDirectory(CacheFolder).FullName).AvailableFreeSpace >= KeptFree;
+                return new DriveInfo(Directory.CreateDirectory(CacheFolder).FullName).AvailableFreeSpace >= MinFreeSpace;
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {

@@ -75,14 +75,14 @@ public static class Json
     /// <summary>JSON has no infinity or NaN. A text with them couldn't be read back.</summary>
     static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
-    static string Whole(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
+    static string WithFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
 
     sealed class DoubleText : JsonConverter<double>
     {
         public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetDouble();
 
         public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions o) =>
-            writer.WriteRawValue(Whole(Finite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
+            writer.WriteRawValue(WithFraction(Finite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
     }
 
     sealed class FloatText : JsonConverter<float>
@@ -90,6 +90,6 @@ public static class Json
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetSingle();
 
         public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions o) =>
-            writer.WriteRawValue(Whole(float.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "0"), skipInputValidation: true);
+            writer.WriteRawValue(WithFraction(float.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "0"), skipInputValidation: true);
     }
 }

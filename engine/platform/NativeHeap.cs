@@ -5,8 +5,8 @@ namespace Vornic.Engine;
 /// <summary>Limits how much freed memory the C library on Linux keeps for itself. Bitmaps and the graphics driver use a lot of it.</summary>
 static unsafe class NativeHeap
 {
-    const int GivenBackFrom = -3,
-        KeptFree = -1,
+    const int MmapThreshold = -3,
+        TrimThreshold = -1,
         MostHeaps = -8;
 
     public static void Tune()
@@ -14,10 +14,10 @@ static unsafe class NativeHeap
         var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
         if (set == null)
             return;
-        set(GivenBackFrom, 256 << 10);
+        set(MmapThreshold, 256 << 10);
         set(MostHeaps, 2);
         // With a lower value the software renderer would request its memory from the system again for every picture.
-        set(KeptFree, 32 << 20);
+        set(TrimThreshold, 32 << 20);
     }
 
     /// <summary>Returns unused memory to the system.</summary>

@@ -30,7 +30,7 @@ static unsafe partial class Window
         return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - Corner;
     }
 
-    /// <summary>macOS gives window sizes and mouse positions in points, the other systems in pixels.</summary>
+    /// <summary>Whether the system gives window sizes and mouse positions in points, as macOS does, and not in pixels.</summary>
     static bool InPoints => OperatingSystem.IsMacOS();
 
     // As large as a phone, or smaller if the screen has no room for that and the title bar.

@@ -37,11 +37,11 @@ public abstract class Component
         }
     }
 
-    /// <summary>Enabled, on a node that is active in the scene, and not destroyed.</summary>
+    /// <summary>Whether it is enabled, on a node that is active in the scene, and not destroyed.</summary>
     public bool IsOn => (state & State.On) != 0 && !IsGone;
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
-    /// <summary>Destroyed by a call to <see cref="Destroy"/> on itself, and not only because its node was.</summary>
+    /// <summary>Whether it was destroyed by its own <see cref="Destroy"/>, and not only together with its node.</summary>
     internal bool DestroyRequested => destroyRequested;
     internal bool IsDestroyed => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;

@@ -2,13 +2,13 @@ namespace Vornic.Engine;
 
 public sealed record HostOptions
 {
-    /// <summary>Opens a window. Without one the host is headless: the caller steps it, as fast as the machine can.</summary>
+    /// <summary>Whether it opens a window. Without one the host is headless: the caller steps it, as fast as the machine can.</summary>
     public bool Window { get; init; }
 
     /// <summary>For pictures that are kept: full quality, and every asset is waited for, however long a frame takes.</summary>
     public bool OfflineRendering { get; init; }
 
-    /// <summary>Has a window but no player: real time and input devices are ignored, and it steps exactly as a headless run does.</summary>
+    /// <summary>Whether nobody plays, though there is a window: real time and input devices are ignored, and it steps exactly as a headless run does.</summary>
     public bool Unattended { get; init; }
     public string Title { get; init; } = "Vornic";
 
@@ -25,7 +25,7 @@ public sealed record HostOptions
     public int Width { get; init; } = 1080;
     public int Height { get; init; } = 1920;
 
-    /// <summary>The window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
+    /// <summary>Whether the window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
     public bool FitsScreen { get; init; }
 
     /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
@@ -37,10 +37,10 @@ public sealed partial class Host : IDisposable
 {
     public static Host? Current { get; private set; }
 
-    /// <summary>There is no window, and time passes only with <see cref="Step"/>.</summary>
+    /// <summary>Whether there is no window. Time then passes only with <see cref="Step"/>.</summary>
     public static bool Headless => Current is not { Options.Window: true };
 
-    /// <summary>Nobody plays: the host is headless, or has its window only to draw pictures.</summary>
+    /// <summary>Whether nobody plays, because the host is headless or has its window only to draw pictures.</summary>
     public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
 
     /// <summary>False while another program's window has the focus.</summary>

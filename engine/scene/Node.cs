@@ -50,13 +50,13 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Part of a template: it is copied, but never updated, drawn or touched.</summary>
+    /// <summary>Whether it is part of a template, which is copied, but never updated, drawn or touched.</summary>
     public bool IsTemplate { get; private set; }
 
-    /// <summary>Active, and so are all nodes above it.</summary>
+    /// <summary>Whether it and all nodes above it are active.</summary>
     public bool ActiveInScene { get; private set; }
 
-    /// <summary>Destroyed, or below a destroyed node. Test it with <see cref="Life.IsAlive(Node?)"/>.</summary>
+    /// <summary>Whether it or a node above it is destroyed. Outside the engine, ask <see cref="Life.IsAlive(Node?)"/>.</summary>
     internal bool IsGone { get; private set; }
     internal bool OutlivesScene { get; set; }
 
@@ -248,7 +248,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The first one on this node or the nearest node above that has one.</summary>
+    /// <summary>The nearest component of this type, on this node or above it.</summary>
     public T? GetAbove<T>()
         where T : class
     {
@@ -258,7 +258,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The first one on this node or below it, parents before children.</summary>
+    /// <summary>The first component of this type on this node or below it, parents before children.</summary>
     public T? GetBelow<T>(bool hidden = false)
         where T : class
     {
@@ -272,7 +272,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>All on this node and below it, parents before children. The list is cleared first.</summary>
+    /// <summary>Fills the list with all components of this type on this node and below it, parents before children.</summary>
     public void GetAll<T>(List<T> into, bool hidden = false)
         where T : class
     {

@@ -41,7 +41,7 @@ sealed class Mixer
 
     readonly Lock gate = new();
     readonly List<Voice> voices = [];
-    readonly Random chance = new();
+    readonly Random random = new();
     float soundLevel,
         limit = 1,
         peak;
@@ -104,13 +104,13 @@ sealed class Mixer
                 {
                     Sound = sound,
                     Channel = channel,
-                    Samples = sound.NextVariant(chance),
+                    Samples = sound.NextVariant(random),
                     Volume = volume,
                     Gain = volume * channel.Volume,
                     MaxDelay = Synth.Rate / 8,
                     Delay = wait,
-                    Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (chance.NextSingle() * 2 - 1) / 12),
-                    Pan = sound.PitchVariation * .3f * (chance.NextSingle() * 2 - 1),
+                    Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (random.NextSingle() * 2 - 1) / 12),
+                    Pan = sound.PitchVariation * .3f * (random.NextSingle() * 2 - 1),
                 }
             );
         }

@@ -33,7 +33,7 @@ public sealed class Instrument
     /// <summary>Each note starts up to so many seconds early or late at random, as when a person plays.</summary>
     public float TimingVariation = .007f;
 
-    /// <summary>It plays a melody, written with <see cref="Line"/>.</summary>
+    /// <summary>Whether it plays a melody, written with <see cref="Line"/>.</summary>
     public bool IsTune { get; private set; }
     public List<Note> Notes = [];
 

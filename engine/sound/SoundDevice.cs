@@ -155,7 +155,7 @@ static unsafe class SoundDevice
             samples.Clear();
     }
 
-    /// <summary>On a Linux without a sound server or a sound card the library would open a dummy device.</summary>
+    /// <summary>Whether there may be a real device. On a Linux without a sound server or a sound card the library would open a dummy.</summary>
     static bool MayHaveDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
@@ -204,7 +204,7 @@ static unsafe class SoundDevice
 
     public static void Unload(Sound sound) => mixer?.Unload(sound);
 
-    /// <summary>A sound that is about to be played is being generated.</summary>
+    /// <summary>Whether a sound that is about to be played is still being generated.</summary>
     public static volatile bool IsBusy;
 
     /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>

@@ -97,7 +97,7 @@ public sealed class SoundRecipe
     /// <summary>How many versions of the sound are made. One of them is chosen at random each time.</summary>
     public int Variants = 1;
 
-    /// <summary>The end is crossfaded into the start, so that the sound can be looped.</summary>
+    /// <summary>Whether the end is crossfaded into the start, so that the sound can be looped.</summary>
     public bool Loops;
 
     /// <summary>How much the pitch varies from shot to shot, in half tones.</summary>

@@ -5,7 +5,7 @@ public sealed class SoundRecorder
 {
     const int BlockSize = 1024; // as many samples as a device requests at a time
 
-    /// <summary>While it is set, every run without a player is recorded.</summary>
+    /// <summary>While it is set, what would be heard in a headless or unattended run is recorded here.</summary>
     [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 

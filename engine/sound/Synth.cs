@@ -15,6 +15,7 @@ struct NoiseRandom(uint seed)
     /// <summary>From −1 to 1.</summary>
     public float Signed() => (int)Next() * (1f / int.MaxValue);
 
+    /// <summary>From 0 to 1.</summary>
     public float Unit() => (Next() >> 8) * (1f / (1 << 24));
 }
 

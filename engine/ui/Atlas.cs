@@ -37,7 +37,7 @@ static class Atlas
     static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
     static bool full;
 
-    /// <summary>A sprite is shown that still lacks the picture of a model.</summary>
+    /// <summary>Whether a sprite is shown that still lacks the picture of a model.</summary>
     public static bool IsWaiting => unfinished.Count > 0;
 
     /// <summary>Called before a picture is drawn: clears a full atlas, and has sprites painted again whose models are ready now.</summary>

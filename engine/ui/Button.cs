@@ -6,7 +6,7 @@ public sealed class Button : Component
     readonly List<Action> clicks = [];
     float speed;
 
-    /// <summary>An unusable button is dimmed and can't be clicked.</summary>
+    /// <summary>Whether it can be clicked. Otherwise it is dimmed.</summary>
     public bool Usable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 

@@ -29,7 +29,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>A canvas below another one is drawn by its own order, and not among its siblings. Setting <see cref="Order"/> turns this on.</summary>
+    /// <summary>Whether a canvas below another one is drawn by its own order, and not among its siblings. Setting <see cref="Order"/> turns this on.</summary>
     public bool HasOwnOrder { get; set; }
 
     /// <summary>The camera whose viewport the canvas fills; null for the whole screen.</summary>
@@ -64,7 +64,7 @@ public sealed class Canvas : Component
     }
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>There is no canvas above it.</summary>
+    /// <summary>Whether there is no canvas above it.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
     bool parentIsKnown,

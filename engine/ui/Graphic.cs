@@ -9,7 +9,7 @@ public abstract class Graphic : Component
     /// <summary>Red, green, blue and alpha by which the drawn colour is multiplied. Effects use it, so that they don't have to change <see cref="Color"/>.</summary>
     public Vector4 Multiplier { get; set; } = Vector4.One;
 
-    /// <summary>It can be touched, and the widgets behind it can't be touched through it.</summary>
+    /// <summary>Whether it can be touched. The widgets behind it can't be touched through it then.</summary>
     public bool TakesTouches { get; set; } = true;
 
     private protected override void SwitchedOn() => (Node.Area ?? Node.Add<Area>()).Graphic = this;

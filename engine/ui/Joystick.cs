@@ -90,8 +90,8 @@ public sealed class Joystick : Component
     {
         if (InputField.Focused != null)
             return default;
-        static float One(Key a, Key b) => Input.Held(a) || Input.Held(b) ? 1 : 0;
-        return new(One(Key.D, Key.Right) - One(Key.A, Key.Left), One(Key.W, Key.Up) - One(Key.S, Key.Down));
+        static float OneIfHeld(Key a, Key b) => Input.Held(a) || Input.Held(b) ? 1 : 0;
+        return new(OneIfHeld(Key.D, Key.Right) - OneIfHeld(Key.A, Key.Left), OneIfHeld(Key.W, Key.Up) - OneIfHeld(Key.S, Key.Down));
     }
 
     private protected override void SwitchedOn() => enabledJoysticks.Add(this);

@@ -32,7 +32,7 @@ public sealed class Layout : Component
     /// <summary>0 aligns to the start, 0.5 to the centre, 1 to the end.</summary>
     public float Align { get; set; }
 
-    /// <summary>Takes the size of its content along the flow.</summary>
+    /// <summary>Whether it grows with its content: a row in width, a column in height.</summary>
     public bool Grows { get; set; }
 
     private protected override void SwitchedOn()

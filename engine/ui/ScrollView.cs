@@ -37,7 +37,7 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// <summary>A finger holds the content.</summary>
+    /// <summary>Whether a finger holds the content.</summary>
     public bool IsHeld => held;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>

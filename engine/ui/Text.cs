@@ -64,7 +64,7 @@ public sealed class Text : Graphic
     }
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Aligned to the top of its rectangle, not to the centre.</summary>
+    /// <summary>Whether it is aligned to the top of its rectangle, not to the centre.</summary>
     public bool FromTop { get; set; }
 
     /// <summary>Width of the dark outline; 0 for none.</summary>

@@ -33,6 +33,10 @@ sealed class TextLayout
 
     /// <summary>Wider than the typefaces' own space, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
+
+    /// <summary>French sets a narrow space before these signs.</summary>
+    const string AfterNarrowSpace = "%!?;";
+    const float NarrowSpaceWidth = .18f;
     const float SlightShrink = .78f,
         ShrinkForPhrases = .9f,
         LeastScale = .2f;
@@ -252,6 +256,8 @@ sealed class TextLayout
             int value = rune.Value is '\t' or 0xa0 ? ' ' : rune.Value;
             var (face, glyph) = Fonts.Find(font, value);
             float own = sizes.Count > 0 ? sizes.Peek() : size;
+            if (signs.Count > 0 && signs[^1].Rune == ' ' && AfterNarrowSpace.Contains((char)value))
+                signs[^1] = signs[^1] with { Width = signs[^1].Size * NarrowSpaceWidth };
             signs.Add(
                 new()
                 {

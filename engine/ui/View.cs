@@ -29,7 +29,7 @@ public abstract class View : Component
     [OutlivesHost]
     static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
 
-    /// <summary>Its fields have been filled. Copies take them over.</summary>
+    /// <summary>Whether its fields have been filled. Copies take them over.</summary>
     public bool IsFilled { get; set; }
 
     internal override void BeforeCreate() => Fill();

@@ -14,7 +14,7 @@ public sealed class Showcase : Component
     Node? stand,
         table;
     float age,
-        whirled = WhirlSeconds;
+        spinTime = WhirlSeconds;
 
     public void Show(ItemItem item, bool raised)
     {
@@ -63,15 +63,15 @@ public sealed class Showcase : Component
     }
 
     /// <summary>Makes the model grow from nothing while it spins, and stop.</summary>
-    public void Whirl() => whirled = 0;
+    public void Whirl() => spinTime = 0;
 
     protected override void OnUpdate()
     {
         if (stand == null)
             return;
         age += Time.Delta;
-        whirled = MathF.Min(WhirlSeconds, whirled + Time.Delta);
-        float arrived = whirled / WhirlSeconds;
+        spinTime = MathF.Min(WhirlSeconds, spinTime + Time.Delta);
+        float arrived = spinTime / WhirlSeconds;
         table!.LocalAngles = new(0, Yaw() + 720 * Tween.Curve(Ease.OutCubic, arrived), 0);
         stand.LocalScale = new(MathF.Max(.01f, Tween.Curve(Ease.OutBack, MathF.Min(1, 2 * arrived))));
         stand.LocalPosition = new(0, kind == ItemTypeConstVal.PET ? 0 : Radius * .04f * MathF.Sin(age * 2), 0);

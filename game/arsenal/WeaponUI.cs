@@ -106,7 +106,7 @@ public sealed class WeaponUI : BaseUi
 
     public override void Recycle()
     {
-        m_WeaponNode.EndShow();
+        chosen?.List.DisableItems();
         base.Recycle();
     }
 }

@@ -43,6 +43,7 @@ public static class ColorUtil
 
     public static Shade GetSpecialColor(bool isSpecial, string redColor) => GetColor(isSpecial ? redColor : m_DeaultColor);
 
+    [Kept]
     public static Shade GetHalfA(Shade color) => color with { Alpha = color.Alpha / 2 };
 
     public static void SetColor(this Graphic graphic, Shade shade) => (graphic.Color, graphic.Alpha) = (shade.Color, shade.Alpha);

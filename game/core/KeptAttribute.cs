@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// Nothing here uses it, and it stays: the names of the rules are settled as a whole, and this is one of them. Whatever else is public
-/// and unused can go; a test names it.
+/// Marks a public member that nothing uses but that must stay, because it belongs to the game's fixed interface. All other unused public
+/// members can be deleted. A test lists them.
 /// </summary>
 [AttributeUsage(AttributeTargets.All)]
 public sealed class KeptAttribute : Attribute;

@@ -9,7 +9,7 @@ public static class Layers
     public const int Ui = 5,
         Scene = ~(1 << Ui);
 
-    /// <summary>Bullets and explosions. They don't collide with each other. Those of the hero's side fly over whatever stands free in a street.</summary>
+    /// <summary>Bullets and explosions. They don't collide with each other. Those of the hero's side fly over free-standing obstacles such as cars.</summary>
     public const int Bullet = 8,
         HeroBullet = 9;
 
@@ -26,7 +26,7 @@ public static class Layers
     static readonly (int[] These, int[] Those)[] Apart =
     [
         ([Bullet, HeroBullet], [Bullet, HeroBullet]),
-        // He aims at whoever is nearest, also across a car, and would be bitten meanwhile by those beside it.
+        // The hero aims at the nearest monster, even one behind a car. If the car stopped his shots, the monsters beside it could attack him meanwhile.
         ([HeroBullet], [StaticMapLayer2]),
         (Walls, [.. Walls, HeroHitBox]),
         ([MainRoleLayer], [.. Monsters, PetLayer, Pet2Layer]),

@@ -29,13 +29,13 @@ public static partial class UiTools
     static string WithUnit(double money, int unit, string format) =>
         unit > m_UnitOfMeasurement.Length
             ? Whole(money / Math.Pow(10, unit)) + m_UnitOfMeasurement[^1]
-            : (money / Math.Pow(10, 3 * unit)).ToString(format, CultureInfo.InvariantCulture) + m_UnitOfMeasurement[unit - 1];
+            : (money / Math.Pow(10, 3 * unit)).ToString(format, NumberText.Format) + m_UnitOfMeasurement[unit - 1];
 
     /// <summary>Minutes, seconds and hundredths: 1:15.50.</summary>
     public static string FormatTime(float time)
     {
         int whole = (int)time;
-        return $"{EZMath.FormateTime(whole)}.{(int)((time - whole) * 100):00}";
+        return $"{EZMath.FormateTime(whole)}{NumberText.Format.NumberDecimalSeparator}{(int)((time - whole) * 100):00}";
     }
 
     [GeneratedRegex(@"^[+-]?\d*[.]?\d*$")]

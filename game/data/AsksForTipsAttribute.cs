@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>On a class that shows texts of Tips.csv: the content check sees to it that they are there, with so many places {0}, {1} … to fill.</summary>
+/// <summary>Lists the texts of Tips.csv that a class shows. The content check makes sure that they exist and have this number of placeholders {0}, {1} ….</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 public sealed class AsksForTipsAttribute(params int[] ids) : Attribute
 {

@@ -61,6 +61,6 @@ public static class AudioConfig
         Sounds.Names.Select(name => name[(name.LastIndexOf('/') + 1)..]).Distinct().ToDictionary(name => name, _ => 1f)
     );
 
-    /// <summary>The volume factor of every registered clip, by its name without folder. They come out equally loud, so all are 1.</summary>
+    /// <summary>The volume factor of every registered clip, by its name without folder. All are 1, because the clips are already equally loud.</summary>
     public static IReadOnlyDictionary<string, float> AudioScale => scales.Value;
 }

@@ -27,7 +27,7 @@ public abstract class Table<TKey, TRow>
     public TRow? Get(TKey key) => rows.GetValueOrDefault(key);
 }
 
-/// <summary>A row of a table. It has a property for each column, in the file's order.</summary>
+/// <summary>A row of a table. It has a property for each column.</summary>
 public abstract class Row
 {
     public static PropertyInfo[] ColumnsOf(Type row) => row.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly);

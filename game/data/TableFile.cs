@@ -25,28 +25,28 @@ public sealed class TableFile(string name, string? text)
         using var reader = Sep.New(',').Reader(o => o with { Unescape = true, DisableColCountCheck = true }).FromText(text);
         string[] found = [.. reader.Header.ColNames],
             columns = [.. Row.ColumnsOf(typeof(TRow)).Select(column => column.Name)];
+        var unknown = found.Except(columns).ToList();
         if (typeof(TRow).IsSubclassOf(typeof(WeaponRow)))
-            columns = [.. columns, .. found.Skip(columns.Length)];
-        if (!found.SequenceEqual(columns, StringComparer.Ordinal))
         {
-            Faults.Add($"{Name}, first line: {Difference(found, columns)}");
-            return rows;
+            columns = [.. columns, .. unknown];
+            unknown.Clear();
         }
-        var cells = new Cells(this, columns);
+        var missing = columns.Except(found).ToList();
+        Faults.AddRange(missing.Select(column => $"{Name}, first line: the column {column} is missing"));
+        Faults.AddRange(unknown.Select(column => $"{Name}, first line: {typeof(TRow).Name} has no property for the column {column}"));
+        if (missing.Count + unknown.Count > 0)
+            return rows;
+        var cells = new Cells(this, columns, [.. columns.Select(column => Array.IndexOf(found, column))]);
         foreach (var line in reader)
             if (cells.Take(line))
                 rows.Add(make(cells));
         return rows;
     }
-
-    static string Difference(string[] found, string[] columns) =>
-        columns.Except(found).ToList() is { Count: > 0 } missing ? $"{string.Join(", ", missing)} is missing"
-        : found.Except(columns).ToList() is { Count: > 0 } unknown ? $"there is no column {string.Join(", ", unknown)}"
-        : $"the columns must stand in this order: {string.Join(",", columns)}";
 }
 
-/// <summary>The cells of a line. Each call reads the next one.</summary>
-public sealed class Cells(TableFile file, string[] columns)
+/// <summary>The cells of a line. Each call reads the next one of <paramref name="columns"/>, wherever it stands in the file.</summary>
+/// <param name="places">Where each of the columns stands in the file.</param>
+public sealed class Cells(TableFile file, string[] columns, int[] places)
 {
     readonly string[] cells = new string[columns.Length];
     int line,
@@ -64,7 +64,7 @@ public sealed class Cells(TableFile file, string[] columns)
             return false;
         }
         for (int i = 0; i < cells.Length; i++)
-            cells[i] = row[i].ToString();
+            cells[i] = row[places[i]].ToString();
         return true;
     }
 
@@ -109,9 +109,7 @@ public sealed class Cells(TableFile file, string[] columns)
     {
         if (fits(text))
             return read(text);
-        file.Faults.Add(
-            $"{file.Name}, line {line} ({cells[0]}), column {columns[next - 1]}: \"{text}\" is no {(typeof(T) == typeof(int) ? "whole number" : "number")}"
-        );
+        file.Faults.Add($"{file.Name}, row {cells[0]}, column {columns[next - 1]}: \"{text}\" is no {(typeof(T) == typeof(int) ? "whole number" : "number")}");
         return default;
     }
 }

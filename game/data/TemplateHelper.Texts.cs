@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vornic;
 
 // Texts that the player reads.
@@ -36,8 +34,7 @@ public static partial class TemplateHelper
     }
 
     /// <summary>A text with its places {0}, {1} … filled in.</summary>
-    public static string GetTipsInCurLanguage(int tipsId, params object[] values) =>
-        string.Format(CultureInfo.InvariantCulture, GetTipsInCurLanguage(tipsId), values);
+    public static string GetTipsInCurLanguage(int tipsId, params object[] values) => string.Format(NumberText.Format, GetTipsInCurLanguage(tipsId), values);
 
     /// <summary>A duration in days, or in hours, minutes and seconds if it is shorter than a day.</summary>
     public static string GetTimeInCurLanguage(double mills)

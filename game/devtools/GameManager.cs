@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Is told when the package is open. In a test start it then opens the panel that tests loading.</summary>
+/// <summary>Called when the package has been opened. If the game was started as a loading test, opens the panel for it.</summary>
 public sealed class GameManager : BaseSingleton<GameManager>
 {
     public const string TestPanel = "Assets/GameRes/Test/MyPrefab/AssetLoadTestUI";

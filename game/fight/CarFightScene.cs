@@ -10,7 +10,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
 
     /// <summary>The scenery's speed during the drive, as a fraction of its usual speed.</summary>
     public const float SceneryPace = .85f;
-    const float SlowsAfter = .1f;
+    const float SlowDelay = .1f;
 
     public override bool IsNormalHandlePass() => false;
 
@@ -20,7 +20,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
         m_PropMgr.DisableDropCampNpc();
         UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.m_gameShop.Active = false;
         SystemMgr.Current.m_PassMgr.EnterCarPass();
-        After(SlowsAfter, SlowScenery);
+        After(SlowDelay, SlowScenery);
     }
 
     public override void Update(float dt)

@@ -7,7 +7,7 @@ public sealed class DynamicCalMst(WaveMgr waveMgr)
         m_OriMinCount = 15,
         smoothAddMax = 15,
         checkTimes = 3,
-        Relief = 5;
+        Reduction = 5;
     const float m_SensitivityTime = .034f,
         m_hightestSensitivityTime = .038f;
 
@@ -30,7 +30,7 @@ public sealed class DynamicCalMst(WaveMgr waveMgr)
         }
         smoothAdd = isSmooth ? Math.Min(smoothAdd + 1, smoothAddMax) : 0;
         int live = waveMgr.CurCreateMonsterCount;
-        waveMgr.MaxCreateCount = isSmooth ? Math.Min(live + smoothAdd, m_OriMaxCount) : Math.Max(m_OriMinCount, live - Relief);
+        waveMgr.MaxCreateCount = isSmooth ? Math.Min(live + smoothAdd, m_OriMaxCount) : Math.Max(m_OriMinCount, live - Reduction);
     }
 
     void Judge(bool smooth)

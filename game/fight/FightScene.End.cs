@@ -6,7 +6,7 @@ namespace Vornic;
 public partial class FightScene
 {
     const float WinSeconds = 3,
-        LastShotPace = .3f,
+        LastShotTimeScale = .3f,
         LastShotSeconds = .25f;
 
     int ReviveTimes => m_MainPlayerComp.m_PlayerData.GetReviveTimes();
@@ -22,7 +22,7 @@ public partial class FightScene
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
         if (LastKillFrame == Time.Frame)
             SlowDownLastShot();
-        Cheer();
+        ShowTriumph();
         StageModels.PrepareVictory().LogFailure();
         After(WinSeconds, DelayWin);
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
@@ -30,7 +30,7 @@ public partial class FightScene
     }
 
     // Shows that the fight is won, because the remaining monsters go on attacking until the result window opens.
-    void Cheer()
+    void ShowTriumph()
     {
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;
         AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
@@ -43,7 +43,7 @@ public partial class FightScene
     // Slows the game down for a moment. This affects windows too, so the end of it is counted in frame time.
     static void SlowDownLastShot()
     {
-        Time.Scale = LastShotPace;
+        Time.Scale = LastShotTimeScale;
         General.mg.gGameCtrl.GetTimerMgr().AddTimer(LastShotSeconds, 1, (_, _) => Time.Scale = 1);
     }
 

@@ -240,8 +240,8 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     }
 
     // The animations and effects that the pause has stopped, with their speeds.
-    readonly List<(Animator Animator, float Speed)> stilled = [];
-    readonly List<(Particles Particles, float Speed)> stilledEffects = [];
+    readonly List<(Animator Animator, float Speed)> pausedAnimators = [];
+    readonly List<(Particles Particles, float Speed)> pausedEffects = [];
 
     protected override void OnPause(bool paused)
     {
@@ -252,24 +252,24 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             {
                 if (animator.Node.GetAbove<Monster>() is { FallsThroughPauses: true })
                     continue;
-                stilled.Add((animator, animator.Speed));
+                pausedAnimators.Add((animator, animator.Speed));
                 animator.Speed = 0;
             }
             foreach (var effect in m_MainPlayer.GetAll<Particles>())
             {
-                stilledEffects.Add((effect, effect.Speed));
+                pausedEffects.Add((effect, effect.Speed));
                 effect.Speed = 0;
             }
             AudioManager.Instance.Pause();
             return;
         }
-        foreach (var (animator, speed) in stilled)
+        foreach (var (animator, speed) in pausedAnimators)
             if (animator.Speed == 0)
                 animator.Speed = speed;
-        foreach (var (effect, speed) in stilledEffects)
+        foreach (var (effect, speed) in pausedEffects)
             effect.Speed = speed;
-        stilled.Clear();
-        stilledEffects.Clear();
+        pausedAnimators.Clear();
+        pausedEffects.Clear();
         AudioManager.Instance.UnPause();
     }
 }

@@ -5,9 +5,9 @@ public sealed class MonsterCache
 {
     static readonly Vector3 Parking = new(1000, 0, 0);
     readonly Dictionary<int, Queue<Monster>> m_MonsterCache = [];
-    static readonly HashSet<int> unfit = [];
+    static readonly HashSet<int> reportedIds = [];
 
-    static MonsterCache() => Host.Ended += unfit.Clear;
+    static MonsterCache() => Host.Ended += reportedIds.Clear;
 
     /// <summary>Returns a monster's row in Monster.csv, or null if the row or its template is missing, which is logged once.</summary>
     public static MonsterItem? Usable(int monsterId)
@@ -15,7 +15,7 @@ public sealed class MonsterCache
         var item = TemplateHelper.MosterData.Get(monsterId);
         if (item != null && ResManager.Instance.LoadPrefab(item.path)?.Get<Monster>() != null)
             return item;
-        if (unfit.Add(monsterId))
+        if (reportedIds.Add(monsterId))
             GameLogger.LogError(item == null ? $"EnemyId {monsterId} does not exist!" : $"Monster {monsterId}: there is no monster at '{item.path}'.");
         return null;
     }

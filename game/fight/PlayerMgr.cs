@@ -9,8 +9,7 @@ public sealed class PlayerMgr
 
     public Node CreatePlayer()
     {
-        string skin = TemplateHelper.ItemData.Get(SystemMgr.Current.m_MiscMgr.CurSkin)!.openBoxImg;
-        var hero = ResManager.Instance.LoadGameObject("Prefabs/Role/" + skin);
+        var hero = ResManager.Instance.LoadGameObject(PathOf(TemplateHelper.ItemData.Get(SystemMgr.Current.m_MiscMgr.CurSkin)!));
         hero.SetParent(General.roleLayer);
         General.autoCameraHelper.Enabled = true;
         General.autoCameraHelper.Target = hero;
@@ -18,6 +17,9 @@ public sealed class PlayerMgr
         ResManager.Instance.LoadGameObject("Prefabs/AttractMonsterNode", hero);
         return hero;
     }
+
+    /// <summary>The template of the hero in one of his skins.</summary>
+    public static string PathOf(ItemItem skin) => "Prefabs/Role/" + skin.openBoxImg;
 
     /// <summary>Takes a monster from the pool, or creates one if the pool is empty.</summary>
     public Monster CreateMonster(MonsterItem item) => Number(m_MonsterCache.GetMonster(item));

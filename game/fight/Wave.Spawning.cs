@@ -25,7 +25,7 @@ public sealed partial class Wave
 
     RandomType m_RandomType => m_WaveData is { enemyNum.Length: 1, enemyID.Length: > 1 } ? RandomType.RandMonster : RandomType.RandCreateInfo;
 
-    /// <summary>Bosses ignore the limit on living monsters, because an objective's time limit may already be running.</summary>
+    /// <summary>Whether it ignores the limit on living monsters. Bosses do, because an objective's time limit may already be running.</summary>
     bool IsForced => m_WaveData.BornMode > 0;
 
     void DrawMonsters()
@@ -33,13 +33,13 @@ public sealed partial class Wave
         var (ids, counts) = (m_WaveData.enemyID, m_WaveData.enemyNum);
         if (m_RandomType == RandomType.RandMonster)
             for (int i = 0; i < counts[0]; i++)
-                Expect(ids[GameRandom.Range(0, ids.Length)], 1);
+                AddToWave(ids[GameRandom.Range(0, ids.Length)], 1);
         else
             for (int i = 0; i < Math.Min(ids.Length, counts.Length); i++)
-                Expect(ids[i], counts[i]);
+                AddToWave(ids[i], counts[i]);
     }
 
-    void Expect(int monsterId, int count)
+    void AddToWave(int monsterId, int count)
     {
         if (DebugMgr.GetInstance().MonsterId is > 0 and var forced)
             monsterId = forced;
@@ -95,7 +95,7 @@ public sealed partial class Wave
             var item = m_CreateInfo[i];
             m_CreateInfo.RemoveAt(i);
             if (!(place == null ? SpawnAround(point, item, waited: false) : SpawnAt(place, item)))
-                PutOff(item);
+                Postpone(item);
         }
         if (m_CreateInfo.Count + m_RoundRoleCreateInfo.Count == 0)
             m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
@@ -123,7 +123,7 @@ public sealed partial class Wave
     }
 
     // In a vehicle stage, a monster that finds no place is dropped for good and no longer counts towards the wave.
-    void PutOff(MonsterItem item)
+    void Postpone(MonsterItem item)
     {
         if (scene.IsNormalHandlePass())
         {

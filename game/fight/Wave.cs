@@ -73,11 +73,11 @@ public sealed partial class Wave
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
     /// <summary>Adds a small random offset: physics can't separate two monsters at exactly the same position.</summary>
-    internal static Vector3 Beside(Vector3 place) => new Vector3(GameRandom.InCircle() * .2f, 0) + place with { Z = 0 };
+    internal static Vector3 ScatterAround(Vector3 place) => new Vector3(GameRandom.InCircle() * .2f, 0) + place with { Z = 0 };
 
     void Add(Monster monster, MonsterItem item, Vector3 place)
     {
-        monster.Node.Position = Beside(place);
+        monster.Node.Position = ScatterAround(place);
         m_Monsters.Add(monster);
         monster.Init(scene.m_MainPlayer, this, item);
     }

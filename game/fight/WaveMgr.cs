@@ -166,7 +166,9 @@ public sealed class WaveMgr
             // Monsters pass through houses off screen and may end up in a closed yard. Flying monsters get out by themselves.
             bool shutIn = !monster.Flies && !NavGrid.AreConnected(at.AsVector2(), scene.WayInto(at.AsVector2()));
             if (shutIn || at.X < low.X || at.X > high.X || at.Y < low.Y || at.Y > high.Y)
-                monster.Node.Position = Wave.Beside(Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos());
+                monster.Node.Position = Wave.ScatterAround(
+                    Array.FindLast(scene.m_BornNodes, node => node.m_RealOutMap)?.Node.Position ?? scene.GetPlayerBornPos()
+                );
         }
     }
 

@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public abstract class FightEnd : BaseUi
 {
-    const float LastLook = 1;
+    const float CloseDelay = 1;
 
     public ScrollView m_ScrollNode = null!;
     public Cells<FightWin_ResIcon> m_ResIcon = null!;
@@ -40,7 +40,7 @@ public abstract class FightEnd : BaseUi
             AddResIcon(item, count);
         found.Active = m_FightWinIcons.Count > 0;
         m_CalcDelayTime = m_StartDelayTime + m_DtDelayTime * (m_FightWinIcons.Count - 1);
-        m_DelayCloseTime = m_CalcDelayTime + LastLook;
+        m_DelayCloseTime = m_CalcDelayTime + CloseDelay;
     }
 
     void AddResIcon(ItemItem item, int count)

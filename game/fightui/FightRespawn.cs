@@ -28,6 +28,7 @@ public sealed class FightRespawn : BaseUi
         Btn1txt.Content = $"×{FightResultManager.REVIVE_ITEMCOUNT}";
         ShowWhetherPayable();
         Hear(Events.AfterAD, AfterAD);
+        IgnoreFirstTouches();
     }
 
     protected override void OnLateUpdate()

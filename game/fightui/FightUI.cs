@@ -126,8 +126,10 @@ public sealed partial class FightUI : BaseUi
         if (!m_ShouldOpenPauseUi)
             return;
         m_ShouldOpenPauseUi = false;
-        if (!UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel))
-            OnPause();
+        if (UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel))
+            return;
+        OnPause();
+        IgnoreFirstTouches();
     }
 
     // ---- leaving the game's window and coming back ----

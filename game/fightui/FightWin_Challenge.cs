@@ -43,7 +43,7 @@ public sealed class FightWin_Challenge : FightEnd
         float progress = m_GameWin ? 1 : fight?.GetFightProgress() ?? 0;
         int percent = (int)(progress * 100);
         m_passProgress.FillAmount = progress;
-        m_prNum.Content = $"{percent}%";
+        m_prNum.Content = NumberText.Percent(percent);
         m_newRecord.Active = fight is { m_ChallengePassed: false } && percent > fight.m_PreChallengeProgress;
         if (Next is { } next)
             StageModels.Prepare(next).LogFailure();

@@ -52,6 +52,6 @@ public sealed class FightWin_camp : FightEnd
         float part = since >= span || m_DropCount == 0 ? 1 : MathF.Max(0, since / span);
         m_boxNum.Content = $"{(int)(part * m_DropCount)}";
         m_passProgress.FillAmount = part * m_CurProgress;
-        m_prNum.Content = $"{MathF.Ceiling(part * m_CurProgress * 100)}%";
+        m_prNum.Content = NumberText.Percent(MathF.Ceiling(part * m_CurProgress * 100));
     }
 }

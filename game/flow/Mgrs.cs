@@ -132,7 +132,7 @@ public sealed class Mgrs : Component
         gSystemMgr.ResetData();
     }
 
-    /// <summary>Whether a window may open by itself now: nothing else may want the player's attention, above all no popup and no conversation.</summary>
+    /// <summary>Whether a window may open by itself now. It may not during a popup, a conversation or anything else that needs the player's attention.</summary>
     public bool CheckCanOpenAutoUI() =>
         CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()

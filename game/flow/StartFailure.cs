@@ -39,7 +39,7 @@ public sealed class StartFailure : View
         }
     }
 
-    /// <summary>What the player is told if the graphics driver is too old to open the window. Null if the text table is missing too.</summary>
+    /// <summary>The message for a graphics driver that is too old to open the window. Null if the text table is missing.</summary>
     public static string? OldGraphics() => TemplateHelper.Init().IsCompletedSuccessfully ? TemplateHelper.GetTipsInCurLanguage(GraphicsTip) : null;
 
     // For other errors the template's English texts are kept, because the text table may be what is missing.

@@ -26,12 +26,12 @@ public sealed partial class Fight
             way = way.Length() > .00001f ? Vector2.Normalize(way) : default;
             m_Player.SetSpeed(way * m_Player.GetSpeed() * BaseScene.TimeScale);
             CalcCurAnim(sx, sy);
-            Tread(way.Length() * m_Player.GetSpeed());
+            PlaySteps(way.Length() * m_Player.GetSpeed());
         }
         MoveImp(sx, sy);
     }
 
-    void Tread(float speed)
+    void PlaySteps(float speed)
     {
         if ((m_SinceStep += speed * BaseScene.GetDtTime()) < StepLength)
             return;

@@ -7,11 +7,11 @@ public sealed partial class Fight
         TurnRate = 10;
 
     /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
-    const float AtArmsLength = .8f;
+    const float NearEnoughSquared = .8f;
 
     /// <summary>The radius for which the rings on the ground are drawn, and the one from which they are hidden.</summary>
     const float RingRadius = 5,
-        WidestRing = 22;
+        MaxShownRadius = 22;
 
     readonly Player m_Player;
     readonly Node m_Transform;
@@ -105,7 +105,7 @@ public sealed partial class Fight
 
     public void FindLockEnemy()
     {
-        var nearest = m_WaveMgr.FindNearest(m_Transform.Position, m_RadiusSqr, AtArmsLength);
+        var nearest = m_WaveMgr.FindNearest(m_Transform.Position, m_RadiusSqr, NearEnoughSquared);
         if (nearest?.Node != m_LockGameEnemy)
             SetLockEnemy(nearest?.Node);
     }
@@ -123,7 +123,7 @@ public sealed partial class Fight
     public void SetRadius(float radius)
     {
         (m_Radius, m_RadiusSqr) = (radius, radius * radius);
-        var scale = new Vector3(radius < WidestRing ? radius / RingRadius : 0);
+        var scale = new Vector3(radius < MaxShownRadius ? radius / RingRadius : 0);
         if (m_FootEffectNode != null)
             m_FootEffectNode.LocalScale = scale;
         if (m_GndNode != null)

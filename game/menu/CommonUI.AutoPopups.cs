@@ -1,19 +1,16 @@
 namespace Vornic;
 
-// What opens in the menu without a tap. Each asks whether it is due, and says whether it has opened.
+// The popups that open by themselves in the menu. Each function opens its popup if it is due, and returns whether it did.
 public sealed partial class CommonUI
 {
-    /// <summary>A popup takes no touch for so many seconds, and in an open menu it also waits for as long without one: a finger may be on its way to the page.</summary>
-    const float Quiet = .5f;
-
     /// <param name="First">Seconds after the menu has opened.</param>
-    /// <param name="Every">Seconds between two questions.</param>
+    /// <param name="Every">Seconds between two checks.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
         public float Wait;
     }
 
-    // In the order in which they go.
+    // Sorted by priority.
     readonly AutoPopup[] autoPopups =
     [
         new(() => Profile.m_MiscMgr.Show1VersionUi()),
@@ -34,7 +31,7 @@ public sealed partial class CommonUI
         return true;
     }
 
-    // What is due when the menu opens comes with it.
+    // Called when the menu opens. A popup that is due opens at once.
     void BeginAutoPopups()
     {
         foreach (var popup in autoPopups)
@@ -61,8 +58,7 @@ public sealed partial class CommonUI
             popup.Wait = popup.Every;
             if (!popup.Open())
                 continue;
-            AddTouchMask();
-            Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
+            IgnoreFirstTouches();
             return;
         }
     }

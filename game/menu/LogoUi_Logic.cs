@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// The first window: the name, then the street. Meanwhile what comes next is made ready; where that takes longer, it waits.
-/// Then a new player is thrown straight into the first stage, and everybody else finds the main menu.
+/// The first window: the logo, then the picture of a street. Meanwhile the next windows and models are loaded, and the window waits for them.
+/// Then the first stage starts for a new player, and the main menu opens for all others.
 /// </summary>
 public sealed class LogoUi_Logic : BaseUi
 {
@@ -13,7 +13,7 @@ public sealed class LogoUi_Logic : BaseUi
         ProgressAfter = 1,
         ProgressPace = 5;
 
-    // From then on the name stands still, and a late picture isn't noticed.
+    // The logo's animation has ended by then, so the player doesn't notice a long frame.
     const float StillAfter = .8f;
 
     public Node Picture = null!,
@@ -37,7 +37,7 @@ public sealed class LogoUi_Logic : BaseUi
 
     public override void Init(object? arg) => Run(Guarded(Begin()));
 
-    // Whatever fails behind the logo is shown in its place: else it would stand there for ever.
+    // If loading fails, shows the error. Otherwise the logo would stay on the screen for ever.
     static IEnumerator Guarded(IEnumerator steps)
     {
         bool more = false;
@@ -54,7 +54,7 @@ public sealed class LogoUi_Logic : BaseUi
         m_Animator.Play("LogoAnim");
         Node.After(NameAfter, Clock.Unpaused, () => m_Logo.Active = true);
         yield return null;
-        yield return null; // the first picture comes before any work
+        yield return null; // shows the window before the loading starts
         var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
@@ -88,7 +88,7 @@ public sealed class LogoUi_Logic : BaseUi
             _slider.Value += MathF.Max(0, Models.Progress - _slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
-    /// <summary>The bar and its line show what the package is doing.</summary>
+    /// <summary>Shows the progress of the package's download.</summary>
     void OnHandleEventMessage(PackageMessage message)
     {
         const float megabyte = 1 << 20;
@@ -101,7 +101,7 @@ public sealed class LogoUi_Logic : BaseUi
         }
     }
 
-    /// <summary>Hands over to the game.</summary>
+    /// <summary>Closes this window and starts the first stage or the main menu.</summary>
     public void EndAction()
     {
         GameLogger.Log("LogoUI.EndAction");
@@ -110,7 +110,7 @@ public sealed class LogoUi_Logic : BaseUi
         Windows.CloseUI(Wndid.LogoPanel);
         if (IsNewPlayer)
         {
-            SystemMgr.Current.m_MiscMgr.FirstMain = 1; // next time he finds the menu
+            SystemMgr.Current.m_MiscMgr.FirstMain = 1; // the next start leads to the menu
             StageEntry.Enter(Passes.GetCurPassTypeId(), null, counts: true);
             return;
         }

@@ -192,7 +192,7 @@ public sealed partial class MainUi : BaseUi
     {
         InitPassInfo();
         GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = Profile.m_MiscMgr.VideoMDTDataGift != 1;
-        SevenDayBg.Active = !Profile.m_QuestMgr.HasLoginWeapon && SevenDayUI.IsWaiting; // a weapon is shown by itself
+        SevenDayBg.Active = !Profile.m_QuestMgr.HasLoginWeapon && SevenDayUI.IsWaiting; // a weapon's window opens by itself
         ShowStageAward();
         m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
         NextDay.Node.Active = m_NDCfg != null;

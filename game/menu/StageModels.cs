@@ -12,8 +12,10 @@ public static class StageModels
     /// <summary>The windows with boxes. Each has its own model.</summary>
     static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
 
+    const string Victor = "Fight/Victor/hero";
+
     /// <summary>The large pictures that a new player sees in the first fight.</summary>
-    static readonly string[] FirstFaces = ["UI/Dialogue/hero", "UI/Dialogue/doctor", "Fight/Victor", "UI/Icon/Shop/gold3"];
+    static readonly string[] FirstFaces = ["UI/Dialogue/hero", "UI/Dialogue/doctor", Victor, "UI/Icon/Shop/gold3"];
 
     static SystemMgr Profile => SystemMgr.Current;
 
@@ -62,7 +64,8 @@ public static class StageModels
         ];
 
     /// <summary>Prepares the pictures in the window for a won fight, while the hero cheers.</summary>
-    public static Task PrepareVictory() => Sprites.RenderModelsAhead(Templates.Find(PathOf(Wndid.FightWinPanel))!);
+    public static Task PrepareVictory() =>
+        Task.WhenAll(Sprites.RenderModelsAhead(Templates.Find(PathOf(Wndid.FightWinPanel))!), Sprites.RenderModelsAhead(HeroPicture.Worn(Victor)));
 
     public static Task PrepareCamp() => Prepare(Camp());
 
@@ -79,12 +82,11 @@ public static class StageModels
             .SelectMany(wave => wave?.enemyID ?? [])
             .Distinct()
             .Select(TemplateHelper.MosterData.Get);
-        string? skin = TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin)?.openBoxImg;
         return
         [
             "Scenes/" + stage.scene,
             stage.collider,
-            "Prefabs/Role/" + skin,
+            TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin) is { } skin ? PlayerMgr.PathOf(skin) : "",
             "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
             FightPetMgr.PathOf(Profile.m_WeaponMgr.GetCurPet() ?? ""),
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",

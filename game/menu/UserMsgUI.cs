@@ -59,7 +59,7 @@ public sealed class UserMsgUI : BaseUi
         int now = hero.GetLevel();
         double from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
             need = TemplateHelper.HeroDataConfig.Get(now)!.expRequire - from,
-            gained = hero.GetExp() - from;
+            gained = Math.Min(hero.GetExp() - from, need); // at the last level, experience goes on growing
         m_level.Content = $"{now}";
         m_expBg.FillAmount = need > 0 ? (float)(gained / need) : 1;
         m_curLevelExp.Content = UiTools.FormateMoney(gained);

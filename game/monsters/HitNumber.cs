@@ -3,17 +3,17 @@ namespace Vornic;
 /// <summary>A damage number that rises from whoever was hit and fades out.</summary>
 public sealed class HitNumber : EffectNode
 {
-    /// <summary>The largest number of damage numbers on screen, and the number from which on they are small.</summary>
-    const int Most = 6,
-        Many = 3;
-    const float Rise = .9f,
+    /// <summary>The largest number of damage numbers on screen, and the number of them above which new ones are small.</summary>
+    const int MaxShown = 6,
+        MaxLarge = 3;
+    const float RiseHeight = .9f,
         SmallSize = .72f;
 
     /// <summary>A new number removes older ones that began closer to it than this.</summary>
-    const float Room = .9f;
+    const float MinDistance = .9f;
 
     /// <summary>The area around the hero that numbers keep out of: its half width, and its depth before and behind him.</summary>
-    const float HeroRoom = 1.3f,
+    const float HeroHalfWidth = 1.3f,
         HeroDepth = 4;
     const uint White = 0xfff8ec,
         Gold = 0xffd24a;
@@ -31,40 +31,40 @@ public sealed class HitNumber : EffectNode
     {
         if (Host.Headless || damage < 1)
             return;
-        var number = (HitNumber?)General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.HitNumber, Most, limitReturnNull: true);
+        var number = (HitNumber?)General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.HitNumber, MaxShown, limitReturnNull: true);
         number?.Show(from, Brief(UiTools.FormateMoney(damage)), crit);
     }
 
     /// <summary>Shortens an amount to two or three digits: 1.757m becomes 1.7m.</summary>
     static string Brief(string amount)
     {
-        int point = amount.IndexOf('.');
+        int point = amount.IndexOfAny(['.', ',']);
         return point < 0 ? amount : amount[..(point == 1 ? 3 : point)] + amount[^1];
     }
 
     void Show(Vector3 from, string text, bool crit)
     {
         (m_From, m_Drift) = (from, GameRandom.Cosmetic.Range(-.4f, .4f));
-        StepAside();
+        KeepOffHero();
         foreach (var older in flying)
-            if (older != this && Vector3.Distance(older.m_From, m_From) < Room)
+            if (older != this && Vector3.Distance(older.m_From, m_From) < MinDistance)
                 older.m_CurTime = older.LiveTime;
-        m_Height = (crit ? .42f : .3f) * (flying.Count > Many ? SmallSize : 1);
+        m_Height = (crit ? .42f : .3f) * (flying.Count > MaxLarge ? SmallSize : 1);
         m_Text.Text = text;
         m_Text.Tint = crit ? Gold : White;
         Place();
     }
 
-    void StepAside()
+    void KeepOffHero()
     {
         if (General.mg.CurScene.GetMainPlayer() is not { } hero || Camera.Main is not { } camera)
             return;
         var off = (m_From - hero.Position) with { Z = 0 };
         float aside = Vector3.Dot(off, camera.Node.Right),
             side = aside < 0 ? -1 : 1;
-        if (off.Length() > HeroDepth || MathF.Abs(aside) > HeroRoom)
+        if (off.Length() > HeroDepth || MathF.Abs(aside) > HeroHalfWidth)
             return;
-        m_From += camera.Node.Right * (side * HeroRoom - aside);
+        m_From += camera.Node.Right * (side * HeroHalfWidth - aside);
         m_Drift = side * MathF.Abs(m_Drift);
     }
 
@@ -99,7 +99,7 @@ public sealed class HitNumber : EffectNode
     {
         float part = m_CurTime / LiveTime,
             risen = Tween.Curve(Ease.OutCubic, part);
-        Node.Position = m_From + new Vector3(m_Drift * risen, 0, -Rise * risen);
+        Node.Position = m_From + new Vector3(m_Drift * risen, 0, -RiseHeight * risen);
         m_Text.Height = m_Height * (1 + .5f * MathF.Max(0, 1 - part * 6));
         m_Text.Alpha = Math.Clamp((1 - part) * 2.5f, 0, 1);
     }

@@ -10,7 +10,7 @@ public partial class Monster
     protected float m_OriSpeed = 1,
         m_CurSpeed = 1;
     bool m_InShadowView;
-    float legs = 1;
+    float legSpeed = 1;
 
     /// <summary>Whether the monster can't be pushed while it uses its first skill.</summary>
     protected virtual bool StandsInFirstAct => false;
@@ -188,8 +188,8 @@ public partial class Monster
     {
         const float least = .3f,
             rate = 6;
-        legs += (MathF.Min(1, m_RightBody.Velocity.Length() / MathF.Max(wantedSpeed, .01f)) - legs) * MathF.Min(1, dt * rate);
-        SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legs, least));
+        legSpeed += (MathF.Min(1, m_RightBody.Velocity.Length() / MathF.Max(wantedSpeed, .01f)) - legSpeed) * MathF.Min(1, dt * rate);
+        SetAbsAnimSpeed(m_CurSpeed * MathF.Max(legSpeed, least));
     }
 
     /// <summary>Sets the animation speed as a fraction of the usual one. A running skill keeps its own speed.</summary>

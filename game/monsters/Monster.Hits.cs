@@ -12,7 +12,7 @@ public partial class Monster
         FlashSeconds = .14f,
         BossFlash = .4f,
         CritFactor = 2.5f,
-        RescueOnBoss = .005f;
+        RescueDamageOnBoss = .005f;
 
     Model? m_Skin;
 
@@ -153,7 +153,7 @@ public partial class Monster
     public virtual void OnHitByOtherImp(double damage, int bulletId)
     {
         bool rescue = IsIn(bulletId, BaseBullet.RescueBulletStartIndex, BaseBullet.RescueBulletEndIndex);
-        Hurt(rescue && IsBoss ? damage * RescueOnBoss : damage, bulletId);
+        Hurt(rescue && IsBoss ? damage * RescueDamageOnBoss : damage, bulletId);
     }
 
     void Hurt(double damage, int bulletId)

@@ -8,7 +8,7 @@ public partial class Monster
     const float SlidingSpeed = 8;
 
     /// <summary>A monster farther than this from walkable ground is taken to be stuck between two walls, even if nothing overlaps it.</summary>
-    const float Astray = 1.5f;
+    const float StuckDistance = 1.5f;
 
     /// <summary>Where the monster is being moved to, or null. Nothing else moves it in the meantime.</summary>
     Vector2? wayOut;
@@ -27,7 +27,7 @@ public partial class Monster
     Vector2? WayOut(Vector2 place)
     {
         var ground = NavGrid.Nearest(place);
-        bool leans = Vector2.Distance(place, ground) < Astray && !NavGrid.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2);
+        bool leans = Vector2.Distance(place, ground) < StuckDistance && !NavGrid.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2);
         if (leans || General.mg.CurScene is not FightScene scene)
             return null;
         var street = NavGrid.Nearest(place, from: scene.WayInto(ground));

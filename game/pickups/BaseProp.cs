@@ -17,7 +17,7 @@ public abstract class BaseProp : Component
 
     protected static bool IsHeroOrCarrier(Collider other) => other.Tag is GameConstVal.DamageRangeTag or GameConstVal.CarrierTag;
 
-    /// <summary>The hero is above the collider on foot, and below it in a vehicle.</summary>
+    /// <summary>The hero to whom a collider belongs. On foot his node is above it, in a vehicle below.</summary>
     protected static Player? HeroOf(Collider other) => other.Node.GetAbove<Player>() ?? other.Node.GetBelow<Player>(hidden: true);
 
     protected override void OnCreate()

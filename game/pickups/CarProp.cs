@@ -17,6 +17,9 @@ public sealed class CarProp : TimedProp
         Show(taken: false);
     }
 
+    // In a vehicle he couldn't use a gun that he has bought, and its time would run out.
+    protected override bool CanTake(Player player) => !player.m_WeaponMgr.IsBought;
+
     protected override void Grant(Player player)
     {
         player.SetCarrier(MCarNode.Copy(), EffectTime, MoveSpeed, DamageCoefficient);

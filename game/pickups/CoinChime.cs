@@ -8,7 +8,7 @@ static class CoinChime
     // In semitones relative to the sound's own C. Above the highest one it would be shrill.
     const int Lowest = -6,
         Highest = 13,
-        Round = 5;
+        RepeatedTones = 5;
 
     // The pentatonic scale, which fits all chords of its key.
     static readonly int[] scale = [0, 2, 4, 7, 9];
@@ -24,7 +24,7 @@ static class CoinChime
         last = Time.Total;
         int[] tones = Tones(AudioManager.Instance.GetMusicSource().Clip?.Song?.Scale ?? 0);
         if (AudioManager.Instance.PlayPitched(AudioConfig.Coin, MathF.Pow(2, tones[step = Math.Min(step, tones.Length - 1)] / 12f), .5f))
-            step = step + 1 < tones.Length ? step + 1 : tones.Length - Round; // at the top, start the last few tones again
+            step = step + 1 < tones.Length ? step + 1 : tones.Length - RepeatedTones; // at the top, start the last few tones again
     }
 
     internal static int[] Tones(int key) => [.. Enumerable.Range(Lowest, Highest - Lowest).Where(tone => scale.Contains((tone - key + 24) % 12))];

@@ -44,7 +44,7 @@ public sealed class GoldProp : BaseProp
     {
         m_CurTime += Time.Delta;
         float t = (m_CurTime - m_StartTime) / m_Time;
-        Shine(t);
+        AnimateCoin(t);
         if (t <= 0 || !m_MainPlayerTsf.IsAlive())
             return;
         var (here, hero) = (Node.Position, m_MainPlayerTsf.Position);
@@ -59,7 +59,7 @@ public sealed class GoldProp : BaseProp
     }
 
     // Only the model hops to the side; the root keeps its position, and the model returns to it in flight.
-    void Shine(float flight)
+    void AnimateCoin(float flight)
     {
         float hop = MathF.Min(m_CurTime / HopSeconds, 1);
         m_Coin.LocalPosition = landing * (hop * Math.Clamp(1 - 4 * flight, 0, 1)) - Vector3.UnitZ * (.35f + HopHeight * 4 * hop * (1 - hop));

@@ -15,7 +15,7 @@ public sealed class PassResDropMgr
     const float GarbageApart = 5;
 
     /// <summary>A monster's chance to drop something is the stream's weight divided by this number.</summary>
-    const int MonsterShare = 20;
+    const int MonsterChanceDivisor = 20;
 
     /// <summary>The drops of one kind that are still to come.</summary>
     sealed class Stream(Func<bool> drop)
@@ -183,7 +183,7 @@ public sealed class PassResDropMgr
             dropType == 2 ? sources
             : dropType == 1 ? stepChips
             : null;
-        if (stream == null || stream.Weight <= 0 || stream.Weight * 100 / MonsterShare < GameRandom.Range(0, 101))
+        if (stream == null || stream.Weight <= 0 || stream.Weight * 100 / MonsterChanceDivisor < GameRandom.Range(0, 101))
             return;
         if (dropType == 2)
             AddSourcePropByMonster(position);

@@ -6,7 +6,7 @@ public sealed partial class PropMgr
     const string Folder = "Prefabs/Prop/";
 
     /// <summary>A chance of 100 %. Draws include this value.</summary>
-    const int Whole = 10000;
+    const int FullChance = 10000;
 
     /// <summary>The vertical distance between two names.</summary>
     const float NameHeight = .42f;
@@ -105,7 +105,7 @@ public sealed partial class PropMgr
     /// <summary>Returns the first index at which the sum of the chances exceeds a random number, or -1.</summary>
     internal static int Draw(ReadOnlySpan<int> chances, float factor = 1)
     {
-        int drawn = GameRandom.Range(0, Whole + 1),
+        int drawn = GameRandom.Range(0, FullChance + 1),
             sum = 0;
         for (int i = 0; i < chances.Length; i++)
             if ((sum += (int)(chances[i] * factor)) > drawn)
@@ -178,8 +178,8 @@ public sealed partial class PropMgr
             : camp ? m_RePassSourceFall
             : propName.Contains("WeaponChipProp") ? m_RePassWpnChipFall
             : StepChips.Any(propName.Contains) ? m_RePassWpnStepChipFall
-            : Whole;
-        return chance >= Whole || chance >= GameRandom.Range(0, Whole + 1);
+            : FullChance;
+        return chance >= FullChance || chance >= GameRandom.Range(0, FullChance + 1);
     }
 
     /// <summary>Whether this stage of the main or hard line was won before.</summary>

@@ -22,7 +22,7 @@ public sealed class WeaponChipProp : BaseProp
     Player? m_Player;
     float m_CurTime;
     bool m_HasAddChip,
-        told;
+        reported;
 
     /// <summary>Makes this pickup hold a number of chips that the hero has to walk over.</summary>
     public void SetChipGainTypeTrigger(int dropCount)
@@ -54,13 +54,13 @@ public sealed class WeaponChipProp : BaseProp
         base.OnUpdate();
         if (m_ChipGainType != ChipGainType.AutoGain)
             return;
-        Credit();
+        AddChips();
         m_CurTime += Time.Delta;
         if (m_CurTime < m_StartTime + m_Time)
             return;
-        if (!told)
+        if (!reported)
         {
-            told = true;
+            reported = true;
             BroadGainProp();
             Events.WpnChipCountChanged.Send();
             m_Appear?.Destroy();
@@ -94,11 +94,11 @@ public sealed class WeaponChipProp : BaseProp
         ResManager.Instance.LoadGameObject(EffectConfig.EffectPath[EffectConfig.WpnChipDisappearTriggerGain]).Position = Node.Position;
         m_ChipGainType = ChipGainType.AutoGain;
         m_Appear?.Destroy();
-        Credit();
+        AddChips();
         HideLabel();
     }
 
-    void Credit()
+    void AddChips()
     {
         if (m_HasAddChip)
             return;

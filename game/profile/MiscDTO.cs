@@ -57,7 +57,7 @@ public class MiscDTO
         foreceShowGameVersion,
         fallBoxType = -1;
 
-    /// <summary>Milliseconds played towards the next box, and when he last came to the window.</summary>
+    /// <summary>Milliseconds played towards the next box, and the time at which the player last returned to the game's window.</summary>
     public double fallBoxOnLineTime,
         fallBoxFocusTime;
     public int fireworks;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vornic;
 
 /// <summary>An item in the shop. The amount for the price grows with the hero's level.</summary>
@@ -52,7 +50,7 @@ public sealed class ShopUI_ShopItemUI : View
     public void ShowPrice(Image icon, Text number)
     {
         icon.Node.Active = !CostsMoney;
-        number.Content = CostsMoney ? "$ " + Row.price.ToString(CultureInfo.InvariantCulture) : UiTools.FormateMoneyUP(Row.price);
+        number.Content = CostsMoney ? "$ " + Row.price.ToString(NumberText.Format) : UiTools.FormateMoneyUP(Row.price);
         if (!CostsMoney)
             icon.ShowItem(Row.consumeType);
     }

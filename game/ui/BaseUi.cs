@@ -7,6 +7,9 @@ namespace Vornic;
 /// </summary>
 public class BaseUi : View
 {
+    /// <summary>For windows that open by themselves: the seconds in which they ignore touches. The player may be about to tap what lies below.</summary>
+    protected const float Quiet = .5f;
+
     /// <summary>The window's id, and how it is opened.</summary>
     public string m_UiName = "";
     public UIInfo m_UiInfo = null!;
@@ -17,7 +20,7 @@ public class BaseUi : View
     /// <summary>Whether the tutorial is hidden while this window is open.</summary>
     internal bool HidesGuide;
 
-    readonly List<Action> deafen = [];
+    readonly List<Action> unsubscribers = [];
     bool m_Inited,
         m_TouchMaskFlag;
     string m_Language = "";
@@ -90,23 +93,23 @@ public class BaseUi : View
     }
 
     /// <summary>The window closes, but is kept for the next time.</summary>
-    public virtual void Recycle() => LetGo();
+    public virtual void Recycle() => ReleaseAll();
 
     /// <summary>The window closes and is destroyed.</summary>
     public virtual void Release()
     {
-        LetGo();
+        ReleaseAll();
         (Wrapper ?? Node).Destroy();
         if (m_UiInfo.UnLoadRes)
             ResManager.Instance.DeleObj(m_UiInfo.ResPath);
     }
 
     // Ends everything the window has started: event subscriptions, pauses, blocked input and delayed calls.
-    void LetGo()
+    void ReleaseAll()
     {
-        foreach (var end in deafen)
+        foreach (var end in unsubscribers)
             end();
-        deafen.Clear();
+        unsubscribers.Clear();
         m_TouchMaskFlag = false;
         Owners.Release(this);
         Node.DropDelays();
@@ -141,25 +144,25 @@ public class BaseUi : View
     protected void Hear(Event what, MyHandler handler)
     {
         what.Listen(handler);
-        deafen.Add(() => what.Forget(handler));
+        unsubscribers.Add(() => what.Forget(handler));
     }
 
     protected void Hear<T>(Event<T> what, MyHandler<T> handler)
     {
         what.Listen(handler);
-        deafen.Add(() => what.Forget(handler));
+        unsubscribers.Add(() => what.Forget(handler));
     }
 
     protected void Hear<T1, T2>(Event<T1, T2> what, MyHandler<T1, T2> handler)
     {
         what.Listen(handler);
-        deafen.Add(() => what.Forget(handler));
+        unsubscribers.Add(() => what.Forget(handler));
     }
 
     protected void Hear<T1, T2, T3>(Event<T1, T2, T3> what, MyHandler<T1, T2, T3> handler)
     {
         what.Listen(handler);
-        deafen.Add(() => what.Forget(handler));
+        unsubscribers.Add(() => what.Forget(handler));
     }
 
     /// <summary>Blocks all input until <see cref="RemoveTouchMask"/> is called or the window closes.</summary>
@@ -177,5 +180,12 @@ public class BaseUi : View
             return;
         m_TouchMaskFlag = false;
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
+    }
+
+    /// <summary>Blocks all input for a moment. Call this when a window has opened by itself.</summary>
+    protected void IgnoreFirstTouches()
+    {
+        AddTouchMask();
+        Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
     }
 }

@@ -93,7 +93,7 @@ public sealed class DialogueUI : BaseUi
         portrait.Node.Active = picture != "";
         if (picture == "")
             return;
-        AssetHelper.SetSpriteByName(portrait, picture);
+        AssetHelper.SetSpriteByName(portrait, HeroPicture.Worn(picture));
         portrait.SetColor(ColorUtil.GetColor(dimmed ? BlankColor : ColorUtil.m_DeaultColor));
     }
 }

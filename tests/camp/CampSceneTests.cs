@@ -192,6 +192,22 @@ public class CampSceneTests : LivingCamp
         Assert.Equal(expected, Drops.GetCampRes().Count(drop => drop.dropPoint == (int)activity));
     }
 
+    // The game goes on running behind other windows, so a run isn't shortened afterwards.
+    [Fact]
+    public void ARunLastsAsLongWhenThePlayerLooksAway()
+    {
+        OpenGrown(due: CampDropPoint.Warm);
+        var eye = TrialCamp.EyeOf(Camp, CampDropPoint.Warm).Node;
+        Until(() => eye.Active, 60);
+        double begin = Time.Total;
+        Steps(300, .1f);
+        World.Focus(false);
+        Steps(500, .1f);
+        World.Focus(true);
+        Until(() => !eye.Active, 120);
+        Assert.InRange(Time.Total - begin, 120, 180);
+    }
+
     [Theory]
     [InlineData("rest"), InlineData("leave"), InlineData("focus")]
     public void ASweepIsBookedOnceWhateverFollows(string then)

@@ -63,7 +63,7 @@ public class CampStoryTests : LivingCamp
         Survivors.NpcQuestChange(FilterTypeConstVal.KILL_ZOMBIE, 0, 200);
     }
 
-    /// <summary>Opens the page until nothing more is due.</summary>
+    /// <summary>Opens the camp until no step of its introduction is due.</summary>
     static void VisitCamp(bool claims)
     {
         while (Life.GetCampSystemOpen() && Guide.GetCurGuidStep() is >= 0 and var step)
@@ -77,18 +77,23 @@ public class CampStoryTests : LivingCamp
     }
 
     [Fact]
-    public void WhoWasStuckGoesOnWithTheNextStart()
+    public void WhoWasStuckGoesOn()
     {
         Stages.SetCurPassId(TemplateHelper.m_MaxNormalId);
         Stages.m_Data.fBPOffset = 45; // beyond the last stage
-        Start(Noon.AddMinutes(1));
+        for (int fights = 0; fights < Config.Int(ConfigKey.NUMBER_OFDELAY_PASS); fights++)
+        {
+            Assert.Equal(-1, Stages.GetBranchPassId());
+            Start(Time.Now.AddMinutes(1));
+            Stages.GameLose(Stages.GetCurPassId(), 0, 60);
+        }
         Assert.Equal(400001, Stages.GetBranchPassId());
 
         DevCommands.FinishCampSteps(BoyIsLost);
         Assert.Equal(NpcState.OnGoing, OldWoman!.state);
         (Stages.m_Data.fBPIndex, Stages.m_Data.fBPPassed) = (TemplateHelper.PassBranchConfig.items.Count - 1, true);
         Stages.SaveData();
-        Start(Noon.AddMinutes(2));
+        Start(Time.Now.AddMinutes(1));
         Assert.Equal(NpcState.UnReceived, OldWoman!.state);
     }
 }

@@ -4,6 +4,8 @@ namespace Vornic.Tests;
 
 public class ContentCheckTests
 {
+    public ContentCheckTests() => Content.GameContent.Register();
+
     [Fact]
     public void TheTablesHoldNoSlip() => Assert.Empty(ContentCheck.Run(new(TemplateHelper.Folder), assets: false));
 
@@ -16,7 +18,9 @@ public class ContentCheckTests
     [InlineData("Pass", "100001", "waveID", "77", "Pass.csv, row 100001, column waveID")]
     [InlineData("Pass", "100001", "id", "100002", "Pass.csv")]
     [InlineData("Tips", "1004", "ja", "", "Tips.csv, row 1004, column ja: the text is missing")]
-    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it has other places")]
+    [InlineData("Tips", "4188", "fr", "{0}:{1}", "Tips.csv, row 4188, column fr: it must contain the same")]
+    [InlineData("Tips", "16043", "de", "Extras haben ihr eigenes Regal.", "Tips.csv, row 16043, column de: it says \"Extras\"")]
+    [InlineData("Tips", "16043", "fr", "Elles ont leur propre étagère.", "Tips.csv, row 16043, column fr: gadget(s) is called gadget")]
     [InlineData("GeneralConfig", "InitPassId", "content", "many", "GeneralConfig.csv, row InitPassId, column content")]
     [InlineData("GeneralConfig", "NoShowRobots", "contents", "x", "GeneralConfig.csv, row NoShowRobots, column contents")]
     [InlineData("Drop", "200001", "prop", "CureProp", "Drop.csv, row 200001, column prop")]
@@ -31,11 +35,8 @@ public class ContentCheckTests
     [InlineData("Drop", "300104", "prop", "MDTProp;CureProp;CureProp", "Prefabs/Prop/energyProp")]
     [InlineData("Item", "1111", "opencondition", "3;40", "Prefabs/Weapon/weapon_laserX_s")]
     [InlineData("CampShop", "27", "propId", "7001", "Prefabs/Pet/DeathWalker")]
-    public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing)
-    {
-        Content.GameContent.Register();
+    public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing) =>
         Expect(table, key, column, cell, $"{thing}: no", assets: true);
-    }
 
     static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {

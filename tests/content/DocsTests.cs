@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 namespace Vornic.Tests;
 
-/// <summary>The files, commands and names that the documents speak of are there.</summary>
+/// <summary>The files, commands and names that the documents mention exist.</summary>
 public partial class DocsTests
 {
     static readonly string root = Path.GetFullPath(Path.Combine(SourceTables.Folder, "../.."));
@@ -34,7 +34,7 @@ public partial class DocsTests
 
     static bool IsFile(string name) => (name.EndsWith(".cs") || name.EndsWith(".csv")) && !name.Contains('<');
 
-    // Some have a place to fill: content/stages/<place>/StageNN.cs.
+    // Paths with placeholders aren't checked, such as content/stages/<place>/StageNN.cs.
     static bool IsPath(string name) => folders.Any(folder => name.StartsWith(folder + "/")) && name.AsSpan().IndexOfAny("<{…") < 0;
 
     static readonly Lazy<string[]> sources = new(() =>

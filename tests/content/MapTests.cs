@@ -8,17 +8,26 @@ public sealed class MapTests : IDisposable
 {
     const float Body = .5f,
         Crowd = .7f,
-        Cell = .5f;
+        Cell = .5f,
+        HeroRadius = .44f;
 
     readonly Host host = new(new() { Seed = 1 });
 
     public void Dispose() => host.Dispose();
 
-    public static TheoryData<string> Maps =>
+    public static TheoryData<string> Maps => MapsOf(except: [PassType.CarPass]);
+
+    /// <summary>Without the hard line, which is played on the same maps.</summary>
+    public static TheoryData<string> Layouts => MapsOf(except: [PassType.CarPass, PassType.HardPass]);
+
+    /// <summary>Without the camp's defences too: beside their road an invisible wall runs along the grass.</summary>
+    public static TheoryData<string> BuiltUp => MapsOf(except: [PassType.CarPass, PassType.HardPass, PassType.CampPass]);
+
+    static TheoryData<string> MapsOf(PassType[] except) =>
         [
             .. new Tables(TemplateHelper.Folder)
                 .Get<Pass>()
-                .items.Where(stage => stage.passType != (int)PassType.CarPass)
+                .items.Where(stage => !except.Contains((PassType)stage.passType))
                 .Select(stage => stage.collider)
                 .Distinct(),
         ];
@@ -88,7 +97,7 @@ public sealed class MapTests : IDisposable
     }
 
     /// <summary>The hero squeezes into any gap that is almost wide enough for him. Where no monster comes near enough to bite him he would be safe, and the fight might never end.</summary>
-    [Theory, MemberData(nameof(Maps))]
+    [Theory, MemberData(nameof(Layouts))]
     public void NoGapTakesTheHeroOutOfReach(string path)
     {
         const float fine = .125f,
@@ -119,6 +128,60 @@ public sealed class MapTests : IDisposable
         {
             int area = NavGrid.AreaOf(NavGrid.CellAt(start));
             return Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows).Where(cell => NavGrid.AreaOf(cell) == area);
+        }
+    }
+
+    /// <summary>Wherever the hero is stopped, a house or an object stands close by, and he can't walk into an object.</summary>
+    [Theory, MemberData(nameof(BuiltUp))]
+    public void WhatStopsTheHeroCanBeSeen(string path)
+    {
+        const float step = .25f,
+            farthest = 1.1f,
+            deepest = .5f;
+        var map = Open(path);
+        var models = map.GetAll<StaticBatchRenderer>(hidden: true)
+            .SelectMany(batch => batch.Batch!.Contents.Select(model => (model.Shape, Place: model.Place * batch.Node.Matrix)))
+            .Concat(map.GetAll<Model>().Select(model => (model.Shape, Place: model.Node.Matrix)))
+            .Select(model =>
+            {
+                var (middle, radius) = Models.BoundingSphere(model.Shape);
+                float size = new Vector3(model.Place.M11, model.Place.M12, model.Place.M13).Length();
+                Matrix4x4.Invert(model.Place, out var toModel);
+                return (model.Shape, size, toModel, Middle: Vector3.Transform(middle, model.Place).AsVector2(), Radius: radius * size);
+            })
+            .ToArray();
+
+        NavGrid.Scan(new(-65), new(65), step, HeroRadius);
+        int area = NavGrid.AreaOf(NavGrid.CellAt(map.Find("BornPos")!.Position.AsVector2()));
+        var (unseen, entered, houses) = (new HashSet<string>(), new HashSet<string>(), new List<Collider>());
+        for (int cell = 0; cell < NavGrid.Columns * NavGrid.Rows; cell++)
+        {
+            if (NavGrid.AreaOf(cell) != area)
+                continue;
+            var here = NavGrid.Center(cell);
+            if (Nearest(here, -deepest, .6f, 1) is { Length: > 0 } solid)
+                entered.Add(solid);
+            foreach (var way in (ReadOnlySpan<Vector2>)[Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY])
+            {
+                if (NavGrid.IsWalkable(here + way * step))
+                    continue;
+                var stop = here + way * (HeroRadius + step / 2);
+                Physics.InCircle(here + way * step, HeroRadius + .1f, 1 << GameConstVal.StaticMapLayer, houses, triggers: false);
+                if (houses.Count == 0 && Nearest(stop, farthest, .1f, .4f, .8f, 1.3f, 1.9f) == "")
+                    unseen.Add($"{map.ToLocal(new(stop, 0)).AsVector2():0}");
+            }
+        }
+        Assert.Empty(unseen);
+        Assert.Empty(entered);
+
+        string Nearest(Vector2 at, float within, params ReadOnlySpan<float> heights)
+        {
+            foreach (var (shape, size, toModel, middle, radius) in models)
+                if (Vector2.Distance(middle, at) < radius + within)
+                    foreach (float height in heights)
+                        if (Models.Distance(shape, Vector3.Transform(new(at, -height), toModel)) * size < within)
+                            return shape;
+            return "";
         }
     }
 

@@ -75,7 +75,7 @@ public class AbsenceTests : RunningGame
         if (way != "asleep")
             World.Focus(false);
         Time.Start = Time.Start.AddHours(8);
-        Steps(2);
+        Steps(way == "asleep" ? 2 : 600, .1f); // in the background the game goes on running
         NewRun(Noon.AddHours(9));
         StartPastLogo();
         Assert.Equal(camp, Profile.m_CampNpcBhvrMgr.GetCampCurTime(), tolerance: 20);

@@ -4,7 +4,7 @@ namespace Vornic.Tests;
 
 public class CopiedFieldsTests
 {
-    /// <summary>Settings that no template changes so far, while some kinds change them for themselves.</summary>
+    /// <summary>Settings that no template changes so far. Only some subclasses change them.</summary>
     static readonly string[] settings =
     [
         $"{nameof(Monster)}.{nameof(Monster.m_DeadthBackAct)}",
@@ -13,8 +13,8 @@ public class CopiedFieldsTests
     ];
 
     /// <summary>
-    /// A component's public fields are its settings, which a copy takes over. One that only the running rules write, and no template, is state:
-    /// the copy of something that lives would begin with its past. It is private, or marked.
+    /// A component's public fields are its settings, which are copied with it. A field that only the running game writes, and no template, is
+    /// state: a copy must not begin with the state of its original. So the field must be private or marked with <see cref="NotCopiedAttribute"/>.
     /// </summary>
     [Fact]
     public void StateIsNotCopied()
@@ -29,12 +29,12 @@ public class CopiedFieldsTests
             where type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(View))
             from field in type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             where writers[field].Any() && !field.IsDefined(typeof(NotCopiedAttribute)) && !typeof(Delegate).IsAssignableFrom(field.FieldType)
-            where !field.FieldType.IsSubclassOf(typeof(Component)) && field.FieldType != typeof(Node) // the copy's lead into itself
+            where !field.FieldType.IsSubclassOf(typeof(Component)) && field.FieldType != typeof(Node) // in a copy, these refer to the copy's own parts
             where writers[field].All(method => method.Module.Assembly == rules && !IsSetting(method.Name))
             select $"{type.Name}.{field.Name}";
         Assert.Equal(settings.Order(), state.Order());
     }
 
-    /// <summary>A method that sets something for others, or what is done to a component when it is added.</summary>
+    /// <summary>Whether a method configures a component: a setter, or the lambda that is passed when the component is added.</summary>
     static bool IsSetting(string method) => method.StartsWith("set", StringComparison.OrdinalIgnoreCase) || method.StartsWith('<');
 }

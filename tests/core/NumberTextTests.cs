@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Tests;
 
 public class NumberTextTests
@@ -29,4 +31,24 @@ public class NumberTextTests
     [InlineData(1, 0, 360)]
     [InlineData(-1, 0, 180)]
     public void TurnsAreCountedClockwise(float x, float y, float degrees) => Assert.Equal(degrees, EZMath.SignedAngleBetween(Vector3.UnitX, new(x, y, 0)), 3);
+}
+
+/// <summary>Numbers in the languages that write them otherwise.</summary>
+public class LocalNumberTests : RunningGame
+{
+    [Theory]
+    [InlineData("en", "12.5%", "12.35m", "1:15.50", "Days left: 2.9")]
+    [InlineData("ja", "12.5%", "12.35m", "1:15.50", "あと2.9日")]
+    [InlineData("de", "12,5%", "12,35m", "1:15,50", "Tage übrig: 2,9")]
+    [InlineData("ru", "12,5%", "12,35m", "1:15,50", "Осталось дней: 2,9")]
+    [InlineData("fr", "12,5 %", "12,35m", "1:15,50", "Jours restants : 2,9")]
+    public void EachIsWrittenAsTheLanguageDoes(string language, string percent, string amount, string time, string text)
+    {
+        StartPastLogo();
+        SystemMgr.Current.m_MiscMgr.Language = language;
+        Assert.Equal(
+            [percent, amount, time, text],
+            [NumberText.Percent(12.5), UiTools.FormateMoney(12345678), UiTools.FormatTime(75.5f), TemplateHelper.GetTipsInCurLanguage(3064, 2.9)]
+        );
+    }
 }

@@ -5,7 +5,7 @@ using Vornic.Data;
 
 namespace Vornic.Tests;
 
-/// <summary>A public member of the rules that nothing uses, tests included, is marked as kept, or it can go.</summary>
+/// <summary>A public member of the game that nothing uses, not even a test, must be marked with <see cref="KeptAttribute"/> or deleted.</summary>
 public partial class UnusedMembersTests
 {
     const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
@@ -25,17 +25,22 @@ public partial class UnusedMembersTests
             .Select(use => use.Member),
     ];
 
-    /// <summary>Methods that an interface asks for, also where a base class has them.</summary>
+    /// <summary>Methods that implement an interface, including those of base classes.</summary>
     static readonly HashSet<int> promised =
     [
         .. from type in rules.GetTypes()
         where type.IsClass
         from promise in type.GetInterfaces()
         from method in type.GetInterfaceMap(promise).TargetMethods
+<<<<<<< HEAD
+        where method.Module == rules.ManifestModule // tokens of other assemblies mean other methods
+=======
+        where method.Module == type.Module // the engine's methods have the same numbers
+>>>>>>> proof2
         select method.MetadataToken,
     ];
 
-    /// <summary>How often each word stands in the sources: the compiler writes a constant's value wherever its name is used.</summary>
+    /// <summary>How often each word occurs in the sources. Constants are searched there, because compiled code contains only their values.</summary>
     static readonly Dictionary<string, int> words = Words();
 
     static readonly ILookup<bool, MemberInfo> members = rules
@@ -67,10 +72,10 @@ public partial class UnusedMembersTests
 
     static bool IsCalled(MethodInfo method) => used.Contains(method) || method.GetBaseDefinition() != method || promised.Contains(method.MetadataToken);
 
-    /// <summary>A record's fields are what stands in the player's files. And a view's are the widgets that its template must have.</summary>
+    /// <summary>Fields of these types are part of the player's saved files.</summary>
     static bool IsSaved(Type type) => type.Name.Contains("DTO");
 
-    /// <summary>Tables over levels have a column for each gun, pet, skill and buff, and the rules find it by that name.</summary>
+    /// <summary>Some tables have a column for each gun, pet, skill or buff, which the game finds by its name.</summary>
     static bool IsColumnByName(PropertyInfo column) =>
         column.DeclaringType!.IsSubclassOf(typeof(Row))
         && (column.PropertyType == typeof(double[]) || column.Name.StartsWith("skill_") || column.Name.StartsWith("buff_"));

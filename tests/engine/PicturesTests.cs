@@ -10,7 +10,14 @@ public class PicturesTests
         .Add("run", 1, loops: true, layer: 1)
         .Track("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
 
-    static PicturesTests() => ClipSet.Register("test", () => clips);
+    [ParticleEffect("test")]
+    static ParticleEffect Puff => new() { Burst = 3, Lifetime = new(.4f) };
+
+    static PicturesTests()
+    {
+        ClipSet.Register("test", () => clips);
+        ParticleEffect.AddAll(typeof(PicturesTests).Assembly);
+    }
 
     static Animator Figure()
     {
@@ -51,6 +58,21 @@ public class PicturesTests
         Assert.Equal(("skill", "run"), (a.Playing(0), a.Playing(1)));
         Steps(host, 6);
         Assert.Equal(.25f, a.Node.Find("gate")!.LocalPosition.X, 3);
+    }
+
+    [Fact]
+    public void AnEffectThatIsOverPlaysAgain()
+    {
+        using var host = new Host();
+        var puff = new Node("puff").Add<Particles>(p => p.Effect = "test");
+        for (int i = 0; i < 2; i++)
+        {
+            puff.Play();
+            Steps(host, 6);
+            Assert.True(puff.IsPlaying);
+            Steps(host, 6);
+            Assert.False(puff.IsPlaying);
+        }
     }
 
     [Fact]

@@ -104,7 +104,7 @@ public class SoundTests
         else if (how == "pause")
             mixer.Pause(channel, true);
         else
-            mixer.Play(channel, Piece(), 0, loops: true); // not made yet, so it is silent
+            mixer.Play(channel, Piece(), 0, loops: true); // silent, because it isn't generated yet
         Assert.InRange(After(heard), before * .2f, before);
         Assert.Equal(0, After(gone - heard));
     }
@@ -247,7 +247,7 @@ public class SoundTests
             left,
             right
         );
-        // Measures the period over a few waves, by the delay at which the tone matches itself best. Over many, another number of waves would fit as well.
+        // Finds the period by autocorrelation over a few waves. Over many waves, a delay with one wave more or less would match as well.
         const int waves = 8;
         int wave = (int)(44100 / hertz),
             best = Enumerable
@@ -294,7 +294,7 @@ public class SoundTests
         int asked = 0;
         Assert.Throws<OperationCanceledException>(() => SoundRenderer.Make(song, () => ++asked == 3));
         Assert.Equal(3, asked);
-        using var samples = SoundRenderer.Make(song); // and lets the next one begin
+        using var samples = SoundRenderer.Make(song); // doesn't wait forever: the interrupted work has released its lock
     }
 
     [Fact]

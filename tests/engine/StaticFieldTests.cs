@@ -8,7 +8,7 @@ public class StaticFieldTests
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>What one run leaves in a static field is still there in the next run of the same process.</summary>
+    /// <summary>A static field keeps its value for the next run in the same process, so it must be reset.</summary>
     [Fact]
     public void EachStaticFieldIsResetWhenTheHostEndsOrMarkedAsLastingLonger()
     {
@@ -32,7 +32,7 @@ public class StaticFieldTests
         type is { IsArray: false, IsInterface: false }
         && type.GetInterfaces().Any(i => i == typeof(ICollection) || i.IsGenericType && i.GetGenericTypeDefinition() == typeof(ICollection<>));
 
-    // Either a method of the field's own class, where a lambda lives in a nested one, or the collection's Clear.
+    // The reset is a method or lambda of the field's own class (the compiler puts lambdas into a nested class), or the collection's Clear.
     static bool Resets(Delegate reset, FieldInfo field) =>
         reset.Method.DeclaringType == field.DeclaringType
         || reset.Method.DeclaringType!.DeclaringType == field.DeclaringType

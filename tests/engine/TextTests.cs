@@ -73,6 +73,14 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void TheSpaceBeforeAFrenchSignIsNarrowAndNeverBreaks()
+    {
+        Assert.True(new TextLayout("50 %", "", 40).UnbrokenSize.X < new TextLayout("% 50", "", 40).UnbrokenSize.X);
+        float whole = new TextLayout("Attaque 50 %", "", 40).UnbrokenSize.X;
+        Assert.Equal(["Attaque", "50 %"], Lines("Attaque 50 %", new(whole * .8f, 100), wraps: true));
+    }
+
+    [Fact]
     public void TagsColourAndSizeAndUnknownOnesAreShown()
     {
         var plain = new TextLayout("a10b<c>", "", 40);

@@ -227,7 +227,7 @@ public sealed class WidgetTests : IDisposable
         }
         Input.LiftFinger(0);
         host.Step(.02f);
-        Assert.Equal(0, clicks); // though it ends on the button on which it began
+        Assert.Equal(0, clicks); // although the drag ends on the button on which it began
 
         scroll.ScrollPosition = Vector2.One;
         Tap(new(540, 1110));

@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tests;
 
-/// <summary>What stands between the hero and the nearest monster.</summary>
+/// <summary>Obstacles between the hero and the nearest monster.</summary>
 public class CoverTests : OnTrialStage
 {
     const string Street = "oooooooooooooooo  16",

@@ -114,7 +114,7 @@ public class FightResultTests : RunningGame
         Prefs.Set("ads", answer);
         Results.AwardGold = Gold;
         UIManager.Instance.Show(end);
-        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the chips
+        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the weapon chips that were found
         Tap(end, "TouchMask");
         Seconds(3.5f);
         Tap(end, "TouchMask");
@@ -262,6 +262,7 @@ public class FightResultTests : RunningGame
         var answers = new List<bool>();
         fight.Pause();
         Results.ShowReivePopup(answers.Add);
+        Tap(Wndid.FightRespawnPanel, "Btn1"); // a finger that wanted to steer the hero
         Seconds(1);
         Tap(Wndid.FightRespawnPanel, buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         if (buttons.StartsWith("Btn1"))

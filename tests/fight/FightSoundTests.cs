@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tests;
 
-/// <summary>What is heard while a fight stands still.</summary>
+/// <summary>Sounds while a fight is paused.</summary>
 public class FightSoundTests : OnTrialStage
 {
     const int Foreman = 3001;

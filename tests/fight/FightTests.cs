@@ -185,7 +185,7 @@ public class FightTests : RunningGame
             Seconds(3);
             Assert.Equal(1, BaseScene.TimeScale);
             Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-            Assert.Equal(60, Time.TargetFrameRate); // the menu's own
+            Assert.Equal(60, Time.TargetFrameRate); // the frame rate of the menu
             if (i == 1)
                 components = World.ComponentCount;
         }

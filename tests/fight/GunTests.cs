@@ -201,7 +201,7 @@ public sealed class GunTests : RunningGame
 
     // From here on in a real fight, since these guns look for monsters in its waves.
 
-    List<Monster> Crowd(int count, float distance)
+    List<Monster> Crowd(int count, float distance, int kind = 1003)
     {
         General.mg.gSystemMgr.AfterInit();
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
@@ -210,7 +210,7 @@ public sealed class GunTests : RunningGame
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
         for (int i = 0; i < count; i++)
-            wave.CreateFassionMonster(1003, scene.m_MainPlayer.Position + new Vector3(i % 4 * .8f - 1, distance + i / 4 * .8f, 0));
+            wave.CreateFassionMonster(kind, scene.m_MainPlayer.Position + new Vector3(i % 4 * .8f - 1, distance + i / 4 * .8f, 0));
         return [.. wave.m_Monsters.TakeLast(count)];
     }
 
@@ -280,6 +280,30 @@ public sealed class GunTests : RunningGame
                 $"{gun} at step {step}: {crowd.Count(monster => monster.IsAlive() && !monster.m_InDeath)} left"
             );
             Assert.Null(Guard.LastFault);
+        }
+    }
+
+    /// <summary>The last step may gain more against a crowd, but it must not lose against a boss.</summary>
+    [Fact]
+    public void NoSuperGunIsWeakerOnABossThanBefore()
+    {
+        foreach (string gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].Select(row => row.name))
+        {
+            double before = Damage(gun, MainGun.SuperQuality - 1),
+                super = Damage(gun + "_s", MainGun.SuperQuality);
+            Assert.True(super > .9 * before, $"{gun}: {super:0} instead of {before:0}");
+        }
+
+        double Damage(string gun, int step)
+        {
+            var boss = Crowd(1, 3, kind: 3001)[0];
+            Seconds(3); // his entrance
+            var hand = General.mg.CurScene.GetMainPlayerComp()!.m_WeaponMgr;
+            hand.ChangeWeapon(gun, 1e6f, 1);
+            hand.m_FirstGun.SetQuality(step);
+            boss.m_Hp = boss.m_MaxHp = 1e9;
+            Seconds(20);
+            return 1e9 - boss.m_Hp;
         }
     }
 

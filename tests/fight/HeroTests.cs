@@ -126,6 +126,7 @@ public class HeroTests : RunningGame
         World.Focus(true);
         Steps(2);
         Assert.True(UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel));
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the click that brought him back may be a double one
     }
 
     [Fact]
@@ -310,7 +311,7 @@ public class HeroTests : RunningGame
         Assert.InRange(fell, expected - 45, expected + 45);
     }
 
-    // The ring at his feet ends .84 from him, a pickup's .64 from that.
+    // The ring at the hero's feet has a radius of .84, a pickup's ring one of .64.
     [Theory]
     [InlineData("ShotGunProp"), InlineData("AtkProp"), InlineData("greenChipProp"), InlineData("MDTProp"), InlineData("Camp_wood")]
     public void APickupIsTakenWhenItsRingTouchesHis(string pickup)
@@ -333,7 +334,7 @@ public class HeroTests : RunningGame
 
         Drop("Camp_iron", 9);
         Seconds(1);
-        Assert.True(Distance(fight.m_PropMgr.GetLastProp()!) > 7); // he sees it
+        Assert.True(Distance(fight.m_PropMgr.GetLastProp()!) > 7); // it isn't moved, because it is on screen
         fight.GameWin();
         Seconds(1.5f);
         Assert.InRange(Distance(fight.m_PropMgr.GetLastProp()!), 1.5f, 5);
@@ -356,7 +357,7 @@ public class HeroTests : RunningGame
         Assert.Equal(1, heard); // there is nothing to heal
         Assert.True(Buffs.CheckHasBuff(BuffType.FireSpeed));
         Assert.Equal(1.6f * plain, shown, .01f); // by the hero's skill
-        hero.OnHitted(1); // on top of the heart
+        hero.OnHitted(1); // while he stands on the heart
         Seconds(.3f);
         Assert.Equal(2, heard);
         Assert.Equal(Data.GetMaxHp(), Data.GetHp());

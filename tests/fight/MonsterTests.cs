@@ -152,7 +152,7 @@ public class MonsterTests : RunningGame
         monster.m_Hp = monster.m_MaxHp = 1e9; // so much that the hero's shots don't matter
         Seconds(.2f);
         monster.AddBuff(AiBuffType.FrozenA, 1, 0, 0);
-        monster.AddBuff(AiBuffType.FrozenA, .1f, 0, 0); // a touch of frost doesn't thaw it
+        monster.AddBuff(AiBuffType.FrozenA, .1f, 0, 0); // a shorter freeze doesn't end the longer one
         Seconds(.1f);
         var place = monster.Node.Position;
         Seconds(.7f);
@@ -175,8 +175,8 @@ public class MonsterTests : RunningGame
         Assert.False(monster.CheckHasFireBuff());
     }
 
-    [Fact]
-    public void EveryFireProfitsFromTheHerosSkillsAndAWeakerOneDoesNotPutItOut()
+    [Theory, InlineData(AiBuffType.FireBuff), InlineData(AiBuffType.FireBuffC)]
+    public void EveryFireProfitsFromTheHerosSkillsAndAWeakerOneDoesNotPutItOut(AiBuffType kind)
     {
         scene.m_MainPlayerComp.m_Fight.SetRadius(0);
         var buffs = scene.m_MainPlayerComp.m_BuffMgr;
@@ -193,9 +193,9 @@ public class MonsterTests : RunningGame
             var monster = Put(Walker, 12);
             monster.m_Hp = monster.m_MaxHp = 1000;
             for (int i = 0; i < times; i++)
-                monster.AddBuff(AiBuffType.FireBuff, 1.1f, 10, .25f);
+                monster.AddBuff(kind, 1.1f, 10, .25f);
             if (thenWeaker)
-                monster.AddBuff(AiBuffType.FireBuff, 1.1f, 1, .25f);
+                monster.AddBuff(kind, 1.1f, 1, .25f);
             Seconds(3);
             return 1000 - monster.m_Hp;
         }

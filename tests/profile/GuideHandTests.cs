@@ -26,6 +26,9 @@ public class GuideHandTests : RunningGame
         Assert.True(done());
     }
 
+    static Button ArsenalButton(string name) =>
+        UI.GetOpenPanelCompent<WeaponUI>(Wndid.WeaponPanel)!.Node.GetAll<Button>().Find(button => button.Node.Name == name)!;
+
     void OpenMenu(int stage)
     {
         Tools.Screens.Begin(host);
@@ -40,14 +43,33 @@ public class GuideHandTests : RunningGame
         Until(Hand.IsHaveGuide);
         Tap(Menu.m_weapon);
         Steps(10);
-        var upgrade = UI.GetOpenPanelCompent<WeaponUI>(Wndid.WeaponPanel)!.Node.GetAll<Button>().Find(button => button.Node.Name == "m_UpBtn")!;
+        var upgrade = ArsenalButton("m_UpBtn");
         Events.CommonUIIndexChange.Send(CommonUI.MainPage);
         Steps(1);
         Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
-        Until(Hand.IsHaveGuide);
+        Until(() =>
+        {
+            upgrade.Get<NewbieGuideButton>()!.Ask(); // a page does so with each refresh
+            return Hand.IsHaveGuide();
+        });
         Tap(upgrade);
         Steps(30);
         Assert.False(Hand.IsHaveGuide());
+    }
+
+    // Who loses the first fight can spend the gold of all gifts on his rifle before he wins it.
+    [Fact]
+    public void ItPointsAtTheNextRankIfTheLevelsAreDone()
+    {
+        OpenMenu(100002);
+        SystemMgr.Current.m_WeaponMgr.SetWeaponLevel("weapon_ak47", 10);
+        Until(Hand.IsHaveGuide);
+        Tap(Menu.m_weapon);
+        Steps(10);
+        var rank = ArsenalButton("m_StepUpBtn");
+        Until(Hand.IsHaveGuide);
+        Tap(rank);
+        Assert.Equal(0, Guide.GetCurGuideId());
     }
 
     [Fact]

@@ -3,14 +3,14 @@ using System.Reflection.Emit;
 
 namespace Vornic.Tests;
 
-/// <summary>Reads in compiled code which fields and methods it uses. Constants leave no trace there.</summary>
+/// <summary>Finds the fields and methods that compiled code uses. It doesn't find constants, because only their values are compiled.</summary>
 static class CompiledCode
 {
     public readonly record struct Use(MethodBase By, OpCode Code, MemberInfo Member)
     {
         public bool Stores => Code == OpCodes.Stfld || Code == OpCodes.Stsfld;
 
-        /// <summary>A field is given its first value.</summary>
+        /// <summary>Whether this is the initialization of a field.</summary>
         public bool Initializes => Stores && By.IsConstructor && By.GetParameters().Length == 0 && Member.DeclaringType == By.DeclaringType;
     }
 
@@ -38,7 +38,7 @@ static class CompiledCode
                 yield return new(method, code, member);
     }
 
-    /// <summary>As it is declared, whatever its type arguments are here.</summary>
+    /// <summary>The generic definition of a member, without type arguments.</summary>
     static MemberInfo Plain(MemberInfo member)
     {
         if (member is MethodInfo { IsGenericMethod: true } method)

@@ -75,7 +75,7 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal(SpecialItemIdConstVal.DIAMOND, price.Unsold!.itemId);
     }
 
-    /// <summary>Within a step, and at its last level.</summary>
+    /// <summary>Tested within a step and at its last level.</summary>
     [Theory, InlineData(5, 6, 0), InlineData(10, 10, 1)]
     public void TheDetailsPromiseWhatTheNextRaiseGives(int level, int nextLevel, int nextStep)
     {

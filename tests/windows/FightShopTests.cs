@@ -65,7 +65,7 @@ public sealed class FightShopTests : ProvingGround
             var cell = Open().Prop1.Node;
             Tap(cell, cell);
             Assert.Equal((100 - FirstOffer.Cost, null, 1), (Medals, Shop, BaseScene.TimeScale));
-            ShopSkills.Protect(Hero); // as after the next thing that he buys
+            ShopSkills.Protect(Hero); // as if he had bought something else
             Seconds(2);
             Assert.True(IsAtWork(skill) && !Hero.m_PlayerData.CanBeHitted(), skill.skillId);
             Assert.Equal(skill.keepTime > 0 ? 1 : 0, Countdowns.Count);
@@ -76,7 +76,7 @@ public sealed class FightShopTests : ProvingGround
             Tap(Shop!.Close.Node);
             Assert.Equal((100 - FirstOffer.Cost, 1), (Medals, BaseScene.TimeScale));
 
-            // What he finds takes none of it away.
+            // Pickups don't end a bought effect early.
             foreach (string found in (string[])["ShieldProp", "FireSpeedProp", "AtkProp", "FireCountTimesProp", "MGProp", "ManiacProp", "RobotProp"])
                 scene.m_PropMgr.AddAppointProp(Hero.Node.Position, found);
             Seconds(skill.keepTime - 6);
@@ -84,6 +84,19 @@ public sealed class FightShopTests : ProvingGround
             Seconds(6);
             Assert.Equal(skill.keepTime == 0, IsAtWork(skill));
         }
+    }
+
+    [Fact]
+    public void AParkedCarWaitsUntilABoughtGunIsUsedUp()
+    {
+        Begin();
+        var gun = TemplateHelper.ShopGamingDataConfig.items.First(row => row.SkillType == (int)ShopSkillType.Weapon);
+        ShopSkills.AddShopSkill(gun, Hero);
+        scene.m_PropMgr.AddAppointProp(Hero.Node.Position, nameof(GameProp.CarProp));
+        Seconds(gun.keepTime - 1);
+        Assert.False(Hero.m_Carrier.HasCarrier());
+        Seconds(2);
+        Assert.True(Hero.m_Carrier.HasCarrier());
     }
 
     [Fact]

@@ -71,6 +71,21 @@ public class GearTests : AtTheCounter
     }
 
     [Fact]
+    public void ItIsNewUntilThePlayerHasLookedAtIt()
+    {
+        Tools.Screens.SkipGuide();
+        DevCommands.SetStage(100009);
+        DevCommands.Unlock(Dog);
+        Guns.SetCurPet("UAV");
+        Guns.SetWeaponOpenState(Dog, WeaponStateConstVal.NEW);
+        var page = Turn<WeaponUI>(CommonUI.WeaponPage);
+        Tap(page.m_PetTab.Get<Button>()!);
+        Assert.True(Cell(page.m_PetNode, Dog).m_NewIMG.Active);
+        Turn<MainUi>(CommonUI.MainPage);
+        Assert.False(Guns.HaveNewWeapon(ItemTypeConstVal.PET));
+    }
+
+    [Fact]
     public void TheGuideLeadsToEachNewThing()
     {
         DevCommands.SetStage(100009);
@@ -110,7 +125,7 @@ public class GearTests : AtTheCounter
     [Theory, InlineData("", true), InlineData(Grenade, false)]
     public void NoLoanIsOfferedWhileOneWaitsForItsFight(string waiting, bool offers)
     {
-        Steps(15); // waits until the menu's curtain is up
+        Steps(15); // until the menu's opening transition is over
         Profile.m_CampGuidMgr.SetData(new() { curStep = Tools.TrialCamp.LastStep, curStepFinished = true });
         Profile.m_CampNpcBhvrMgr.AddOnlineTime(1e8);
         Profile.m_PassMgr.m_Data.CurFightResult = 0; // lost

@@ -173,7 +173,7 @@ public class RewardTests : RunningGame
             Start(day);
         Take(13, "NormalBtn", DIAMOND, 200);
         Profile.m_QuestMgr.GetQuestItemDTO(3014)!.state = QuestStateConstVal.CAN_RECEIVE;
-        Start(14); // it is too late for the last day's reward
+        Start(14); // the last day's reward has expired
         Assert.False(UI.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)!.SevenDayBg.Active);
 
         void Take(int day, string button, int item, double amount)

@@ -258,6 +258,15 @@ public class WindowTests : RunningGame
         Assert.True(!guide.IsHaveGuide() && target.Parent == home);
     }
 
+    [Theory, InlineData(110, "10", "/ 140"), InlineData(1e6, "3260", "/ 3260")]
+    public void TheHeroNeverHasMoreExperienceThanHisLevelNeeds(double experience, string gained, string needed)
+    {
+        SystemMgr.Current.m_AttrMgr.ResetLevel(experience);
+        UI.Show(Wndid.UserMsgUI);
+        var window = UI.GetOpenPanelCompent<UserMsgUI>(Wndid.UserMsgUI)!;
+        Assert.Equal((gained, needed), (window.m_curLevelExp.Content, window.m_nextLevelExp.Content));
+    }
+
     [Fact]
     public void ABubbleExplainsTheHeartsUntilTheNextTouch()
     {

@@ -9,7 +9,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
     static readonly TimeSpan night = TimeSpan.FromHours(6),
         recovery = TimeSpan.FromHours(3);
 
-    /// <summary>Seconds by which the camp's clock may move beyond the time that was played. Quick fights move it on.</summary>
+    /// <summary>How many seconds the camp's clock may advance more than the time played. Fights that are skipped advance it too.</summary>
     const double LongestJump = 600;
 
     (DateTime At, double Energy) now,
@@ -30,6 +30,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
         double before = menuSeconds;
         menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
+        isFirstMenu &= Fight == null; // a quick player may have used some of the new day's missions
         if (before > 1 || menuSeconds <= 1)
             return;
         // A new day isn't revoked if the clock is set back, or the player has travelled west.

@@ -41,7 +41,7 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
             loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };
     }
 
-    // Weapons are given as the window opens.
+    // A weapon is granted when the window opens, without a button.
     static bool GivesWeaponToday =>
         TemplateHelper
             .QuestTypeMapData[QuestConst.TYPE_LOGIN]

@@ -1,12 +1,12 @@
 namespace Vornic.Tools;
 
-/// <summary>Counts how long the hero aims at a monster that his shots can't reach.</summary>
+/// <summary>Measures how long the hero aims at a monster behind a wall, which his shots can't reach.</summary>
 sealed class AimTally
 {
     int frames,
         walledFrames;
 
-    /// <summary>The share of his aiming during which a wall stands between him and his target.</summary>
+    /// <summary>The percentage of the time with a target in which a wall is between the hero and the target.</summary>
     public float PercentWalled => 100f * walledFrames / Math.Max(1, frames);
 
     public void Watch(FightScene scene)

@@ -45,6 +45,19 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         return reports;
     }
 
+    /// <summary>How a stage goes for somebody who stays at a place, for each of these places.</summary>
+    public IEnumerable<StageReport> Hold(int stage, IEnumerable<Vector2> places)
+    {
+        GameContent.Register();
+        folder = Directory.CreateTempSubdirectory("pilot").FullName;
+        string profile = NewProfile();
+        Equip(profile, stage);
+        foreach (var place in places)
+            if (Visit(stage, CopyOf(profile, NewProfile()), still, post: place) is { } report)
+                yield return report;
+        Directory.Delete(folder, recursive: true);
+    }
+
     void Equip(string profile, int stage)
     {
         var curve = new Curve(Math.Clamp(PlaceOf(stage).Place + ahead, 1, Curve.LastPlace));
@@ -97,7 +110,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
     }
 
     /// <param name="tries">0 for a stage that he has won before.</param>
-    StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true)
+    /// <param name="post">Where he stays.</param>
+    StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true, Vector2? post = null)
     {
         string? kept = shown ? pictures : null;
         using var host = new Host(
@@ -115,7 +129,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         );
         Game.Start();
         var dealer = new FightSeeder(seed, _ => tries);
-        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, triples).Play(stage);
+        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, triples, post).Play(stage);
         if (report != null)
         {
             report.Seed = seed;

@@ -3,7 +3,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-/// <summary>Plays careers side by side, or here.</summary>
+/// <summary>Plays careers in parallel processes, or a single one in this process.</summary>
 static class Careers
 {
     public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0, bool Triples = false);
@@ -23,7 +23,7 @@ static class Careers
             int[] codes = ToolProcesses.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce);
             if (Array.FindIndex(codes, code => code != 0) is >= 0 and var failed)
                 throw new InvalidOperationException($"The pilot failed on seed {plans[failed].Seed}.");
-            // Whoever reads the outcomes needs the tables.
+            // The caller needs the game's tables to evaluate the outcomes.
             GameContent.Register();
             NewGame.Run(seed: 1, () => true);
             return [.. plans.Select((_, i) => JsonSerializer.Deserialize<Outcome>(File.ReadAllText(FileOf(i)), WithFields)!)];

@@ -19,10 +19,10 @@ sealed class Monkey : IDisposable
     /// <summary>By then he has tried every way out of a window many times.</summary>
     const float LongestStay = 240;
 
-    /// <summary>After so many taps on its button the tutorial's hand has to leave it.</summary>
+    /// <summary>The tutorial's hand must move on after this many taps on its button.</summary>
     const int MostGuidedTaps = 5;
 
-    /// <summary>Accepts what he is offered.</summary>
+    /// <summary>A player who accepts all offers.</summary>
     static readonly Persona willing = new(PlayerKind.All[PlayerKind.Diligent]);
 
     readonly Random dice;
@@ -61,12 +61,12 @@ sealed class Monkey : IDisposable
     public double Minutes => secondsBefore / 60;
     public IEnumerable<string> LastActions => actions;
 
-    /// <summary>Prints what looked wrong meanwhile. True when that was nothing.</summary>
+    /// <summary>Prints the findings. Returns true if there are none.</summary>
     public bool Report() => audit.Report();
 
     public override string ToString() => $"{Minutes:0} minutes, {starts} starts and {tapsByButton.Values.Sum()} taps on {tapsByButton.Count} buttons";
 
-    /// <summary>Starts the game and goes on until it quits, he closes it in the midst of things, or his time is over.</summary>
+    /// <summary>Starts the game and plays until the game quits, the player closes it at a random moment, or his time is over.</summary>
     public void Sit(string profile, int minutesInAll)
     {
         using (
@@ -110,7 +110,7 @@ sealed class Monkey : IDisposable
     {
         int roll = dice.Next(habits.Sum(habit => habit.Weight));
         habits.First(habit => (roll -= habit.Weight) < 0).Do();
-        // Mostly he is quicker than the windows open and close.
+        // Usually shorter than the opening and closing of a window.
         Wait(dice.Next(4) == 0 ? dice.NextSingle() * 2 : dice.NextSingle() * .2f);
         CheckLog();
         CheckInput();
@@ -124,7 +124,7 @@ sealed class Monkey : IDisposable
 
     void TapAnywhere() => Touch(Anywhere());
 
-    // Like somebody who has played before: he taps what leads on as soon as it is shown.
+    // Taps the buttons that lead to the next fight as soon as they appear, like an experienced player.
     void Hurry()
     {
         for (int taps = dice.Next(2, 12); taps > 0 && !Host.Quitting; taps--)
@@ -222,7 +222,7 @@ sealed class Monkey : IDisposable
             if (steering.Think(fight) is { } way)
                 hand.Steer(way);
         hand.LetGo();
-        troubleSince.Clear(); // the fight went on meanwhile
+        troubleSince.Clear(); // the game isn't stuck if a fight can be played
     }
 
     /// <summary>From a minute to three days.</summary>

@@ -14,13 +14,15 @@ sealed class Pilot
     readonly PilotSteering steering;
     readonly PilotTaps taps;
     readonly string? pictures;
+    readonly Vector2? post;
     float sincePicture;
     int picture;
 
-    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples)
+    /// <param name="post">He begins the fight there.</param>
+    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null)
     {
-        (this.host, this.dealer, this.pictures) = (host, dealer, pictures);
-        steering = new(dodges: !still);
+        (this.host, this.dealer, this.pictures, this.post) = (host, dealer, pictures, post);
+        steering = new(dodges: !still, post);
         taps = new(revives: !still, triples);
         if (pictures != null)
             Directory.CreateDirectory(Path.GetDirectoryName(pictures)!);
@@ -90,6 +92,8 @@ sealed class Pilot
     StageReport Fight(int stage, FightScene scene)
     {
         var data = scene.m_MainPlayerComp.m_PlayerData;
+        if (post is { } place)
+            scene.m_MainPlayer.Position = new(place, 0);
         using var view = new ViewTally();
         var aim = new AimTally();
         var boss = new BossTally();
@@ -130,7 +134,7 @@ sealed class Pilot
         return report;
     }
 
-    /// <summary>Collects until the victory is shown. Returns how many finds are lost.</summary>
+    /// <summary>Collects pickups until the victory is shown. Returns how many are left.</summary>
     int GatherTheRest(FightScene scene)
     {
         StepUntil(

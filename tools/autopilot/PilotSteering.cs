@@ -5,7 +5,8 @@ namespace Vornic.Tools;
 /// for the next moments, and takes the one with the most free space.
 /// </summary>
 /// <param name="dodges">Avoids monsters. Otherwise he walks only where an objective sends him.</param>
-sealed class PilotSteering(bool dodges)
+/// <param name="post">He goes back there whenever the objective doesn't need him elsewhere.</param>
+sealed class PilotSteering(bool dodges, Vector2? post = null)
 {
     // The seconds between two decisions: as quick as an attentive player.
     const float ThinkPeriod = .19f;
@@ -91,10 +92,11 @@ sealed class PilotSteering(bool dodges)
         LookAround(scene, here);
         goal = errand.Goal(scene, here, range);
         hasErrand = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
+        goal ??= post;
         throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (scene.Ended)
         {
-            // Nothing hurts any more, and there are a few seconds left to take what lies about.
+            // The hero can't be hurt any more, and has a few seconds to collect the remaining pickups.
             threats.Clear();
             goal = finds.Count > 0 ? finds.MinBy(find => Vector2.Distance(find, here)) : null;
         }
@@ -150,7 +152,7 @@ sealed class PilotSteering(bool dodges)
                 finds.Add(Flat(prop));
     }
 
-    /// <summary>Lies there to be carried home.</summary>
+    /// <summary>Whether a pickup is loot that the hero keeps after the fight.</summary>
     public static bool IsLoot(Node prop) =>
         prop.Get<BaseProp>() is CampChipProp or WeaponChipProp { m_ChipGainType: WeaponChipProp.ChipGainType.TriggerGain }
         || prop.Get<ResProp>() != null && prop.Get<Collider>()!.Enabled;

@@ -45,6 +45,7 @@ static class PilotTool
             pictures,
             sound,
             BesideTool.Offer(seed, seeds, jobs),
+            CornersTool.Offer(seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
             KindsTool.Offer(),

@@ -31,10 +31,10 @@ public sealed record StageReport(int Stage, int GunLevel)
     /// <summary>From the boss's first appearance in the picture to his death.</summary>
     public float? BossSeconds;
 
-    /// <summary>The share of his aiming that was at a monster behind a wall.</summary>
+    /// <summary>The percentage of the time with a target in which the target was behind a wall.</summary>
     public float PercentWalled;
 
-    /// <summary>Finds that still lay in the street when the victory was shown.</summary>
+    /// <summary>Pickups that weren't collected before the victory was shown.</summary>
     public int Left;
 
     /// <summary>The objective in which he lost.</summary>

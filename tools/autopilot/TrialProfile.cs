@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Puts the running game's profile where a player may be.</summary>
+/// <summary>Changes the running game's profile to that of a player at a certain point of the game.</summary>
 static class TrialProfile
 {
     const int Plenty = 3000,
@@ -15,14 +15,14 @@ static class TrialProfile
         .. Enumerable.Range(SpecialItemIdConstVal.BREAD, 6),
     ];
 
-    /// <summary>By the chance that is given, each comes out a little different. Null leaves a new player as he is.</summary>
+    /// <summary>The random numbers vary each profile a little. Null leaves a new player's profile unchanged.</summary>
     public static readonly Dictionary<string, Action<Random>?> All = new()
     {
         ["new"] = null,
         ["midway"] = dice => Win(dice.Next(1, Curve.Stages)),
         ["camp"] = dice =>
         {
-            // Its introduction may lag behind the stages, so that some of its steps are due.
+            // The introduction of the camp may be behind the stages, so that several of its steps are due.
             int step = dice.Next(TrialCamp.LastStep + 1);
             Win(dice.Next(StagesBeforeCamp + 2 * step, Curve.Stages));
             Enrich();
@@ -58,7 +58,7 @@ static class TrialProfile
             DevCommands.Grant(item, Plenty);
     }
 
-    // Both lines won, and nothing left to be raised.
+    // All normal and hard stages are won, and everything is at its highest level.
     static void Finish()
     {
         Win(int.MaxValue);

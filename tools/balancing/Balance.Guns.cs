@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tools;
 
-// The tables of the main guns. Their strengths are in GunStrengths.
+// The tables of the main guns, from the [Strength] of each.
 public static partial class Balance
 {
     /// <summary>For each step, the level at which its number applies. Between these levels the strength changes smoothly, so that no level makes a gun weaker.</summary>
@@ -14,35 +14,37 @@ public static partial class Balance
     static void WriteGuns(string from)
     {
         GameContent.Register();
+        var columns = File.ReadLines(Path.Combine(from, "Guns_data.csv")).First().Split(',').ToList();
+        var strengths = StrengthAttribute.All.OrderBy(gun => columns.Contains(gun.Key) ? columns.IndexOf(gun.Key) : columns.Count).ToArray();
         Write(
             "Guns_data",
-            "level," + string.Join(',', GunStrengths.All.Select(one => $"{one.Gun}_cost,{one.Gun}")),
+            "level," + string.Join(',', strengths.Select(gun => $"{gun.Key}_cost,{gun.Key}")),
             GunLevels,
-            level => GunStrengths.All.SelectMany(one => new[] { Pay(Gold, Curve.GunPrice(level)), Num(Attack(one.Hits, level) * Curve.Power(level)) })
+            level => strengths.SelectMany(gun => new[] { Pay(Gold, Curve.GunPrice(level)), Num(Attack(gun.Value.Hits, level) * Curve.Power(level)) })
         );
 
         // The arsenal shows every gun as strong as the rifle on the day when it is won, which is true.
         var items = new TableFile(from, "Item");
-        double rifle = GunStrengths.All[0].Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
-        foreach (var (name, hits, _) in GunStrengths.All)
+        double rifle = StrengthAttribute.All["weapon_ak47"].Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
+        foreach (var (name, strength) in strengths)
         {
             int item = items.Find("name", name);
-            items[item, "showParam"] = Num(Math.Round(rifle * Real(items[item, "dtime"]) / hits[0], 2));
+            items[item, "showParam"] = Num(Math.Round(rifle * Real(items[item, "dtime"]) / strength.Hits[0], 2));
             items[item, "weaponParams"] = Bars(name, items[item, "weaponParams"].Split(';')[0], Real(items[item, "dtime"]));
         }
         items.Save(folder);
     }
 
-    /// <summary>The arsenal's bars. Roots and squares spread the guns over them: most fire quickly and far.</summary>
+    /// <summary>The values of the bars in the arsenal. Most guns fire quickly and far, so the square root and the square make their differences more visible.</summary>
     static string Bars(string gun, string power, double interval)
     {
         double range = Vornic.Weapon.MainGun.Find(gun)!.AtkRange;
         return $"{power};{Math.Round(100 * Math.Sqrt(ShortestInterval / interval))};{Math.Round(100 * Math.Pow(range / LongestRange, 2))}";
     }
 
-    static double Attack(double[] bySteps, int level)
+    static double Attack(IReadOnlyList<double> bySteps, int level)
     {
-        int[] levels = MiddleLevels[^bySteps.Length..];
+        int[] levels = MiddleLevels[^bySteps.Count..];
         int below = Array.FindLastIndex(levels, middle => middle <= level);
         if (below < 0 || below == levels.Length - 1)
             return bySteps[Math.Max(below, 0)];

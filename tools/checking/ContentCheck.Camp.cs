@@ -86,7 +86,7 @@ public sealed partial class ContentCheck
     {
         var learnt = Table<CampBuff>().items;
         foreach (string id in buffs.Where(id => !learnt.Any(row => row.id == id)))
-            Slip("CampBuff", "", "id", $"{id} is missing");
+            Slip("CampBuff", "id", $"{id} is missing");
         if (learnt.FirstOrDefault() is { } first && (first.id != buffs[0] || first.unlockCost != 0))
             Slip(first, "row.id", $"the first must be {buffs[0]}, and free");
         Names(learnt, row => row.id, new("value of BuffType called", buffs.Contains));

@@ -46,9 +46,9 @@ public sealed partial class ContentCheck
                 continue;
             int kind = (int)condition[0];
             if (!kinds.Contains(kind))
-                Slip(row, code, $"a condition of kind {kind} is never met here");
+                Slip(row, code, $"a condition of kind {kind} is never met here, only of {string.Join(", ", kinds)}; FilterTypeConstVal explains them");
             else if (kind != 0 && condition.Length != conditionLengths[kind])
-                Slip(row, code, $"a condition of kind {kind} has {conditionLengths[kind]} numbers");
+                Slip(row, code, $"a condition of kind {kind} has {conditionLengths[kind]} numbers; FilterTypeConstVal explains them");
             else if (kind is 11 or 14 && !item.Knows(condition[1].ToString()))
                 Slip(row, code, $"there is no item {condition[1]}");
         }

@@ -40,7 +40,7 @@ public sealed partial class ContentCheck
                 Slip("Item", id, "id", "the rules ask for this item");
         foreach (string name in new[] { GameConstVal.WOfficeBonfire, GameConstVal.WOfficeEleTrom, GameConstVal.WTank_turret })
             if (!itemName.Knows(name))
-                Slip("Item", "", "name", $"{name} is missing, from which the rules take its speed");
+                Slip("Item", "name", $"{name} is missing, from which the rules take its speed");
         foreach (var same in items.GroupBy(row => row.name).Where(same => same.Count() > 1))
             Slip("Item", same.Last().id, "name", $"row {same.First().id} has this name too");
 
@@ -228,14 +228,14 @@ public sealed partial class ContentCheck
         int gold = goods.Count(row => row.type == 2),
             ads = goods.Count(row => row.type == 4);
         if (gold is < 1 or > 3)
-            Slip("Shop", "", "type", $"there are {gold} rows of type 2 instead of 1 to 3");
+            Slip("Shop", "type", $"there are {gold} rows of type 2 instead of 1 to 3");
         if (ads is < 1 or > 5)
-            Slip("Shop", "", "type", $"there are {ads} rows of type 4 instead of 1 to 5");
+            Slip("Shop", "type", $"there are {ads} rows of type 4 instead of 1 to 5");
         Must(goods.Where(row => row.type == 2), row => row.itemIcon.Any(char.IsAsciiDigit));
 
         var offers = Table<Shop_gaming>().items;
         if (offers.Count < 4)
-            Slip("Shop_gaming", "", "id", "the shop shows four rows");
+            Slip("Shop_gaming", "id", "the shop shows four rows");
         Must(offers, row => row.skillIds.Length > 0);
         Must(offers, row => IsOnePair(row.buffCost));
         Names(offers, row => Firsts(row.buffCost), item);

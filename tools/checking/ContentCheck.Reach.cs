@@ -77,13 +77,15 @@ public sealed partial class ContentCheck
         slips.AddRange(kinds.Where(kind => !met.Contains(kind.Name)).Select(kind => $"{kind.Name}: no stage has one"));
     }
 
+    const string NeverOpens = "nobody can own it: its opencondition in Item.csv is never met (16 wants a row in CampShop.csv)";
+
     /// <summary>Every template in these folders must be reachable. The text is the error message if one isn't.</summary>
     static readonly (string Folder, string What)[] leads =
     [
         (Monsters, "no wave of a stage brings it, by its row in Monster.csv"),
         (Pickups, "no monster or stage drops it, by a row of Drop.csv, and no stage has it lying there"),
-        (Weapons + "weapon_", "nobody can own it, by its row in Item.csv, and no pickup lends it"),
-        (Pets, "nobody can own it, by its row in Item.csv"),
+        (Weapons + "weapon_", NeverOpens + ", and no pickup lends it"),
+        (Pets, NeverOpens),
         (Turrets, "no offer of Shop_gaming_data.csv sells it"),
     ];
 

@@ -185,7 +185,7 @@ public sealed partial class ContentCheck
         Names(quests, row => row.award.Take(1), item);
         for (int type = 1; type <= Setting(ConfigKey.QUEST_TYPE_FRESH_DAY).Length; type++)
             if (!quests.Any(row => row.type == type))
-                Slip("Quest", "", "type", $"there is no quest of type {type}");
+                Slip("Quest", "type", $"there is no quest of type {type}");
         var logins = quests.Where(row => row.type == 3).ToList();
         if (logins.Count % 7 != 0)
             Slip(logins[^1], "row.type", "login rewards come in whole weeks");

@@ -32,21 +32,21 @@ public sealed partial class ContentCheck
             var places = TextPlaces.In(row.txtcontent);
             foreach (var (language, read) in Languages)
             {
-                string column = language == "en" ? "txtcontent" : language,
+                string column = ColumnOf(language),
                     content = read(row);
                 if (content == "")
                     Slip("Tips", row.id, column, "the text is missing");
                 else if (!TextPlaces.In(content).SetEquals(places))
-                    Slip("Tips", row.id, column, "it has other places than the English text");
+                    Slip("Tips", row.id, column, "it must contain the same {0}, {1} … as the English text");
                 else if (!TextPlaces.AreWhole(content))
-                    Slip("Tips", row.id, column, "braces may only hold the number of a place");
+                    Slip("Tips", row.id, column, "braces may only hold a number, as in {0}");
             }
         }
 
         foreach (var (asker, asked) in asked)
         foreach (int id in asked.Ids)
             if (Table<Tips>().Get(id) is null)
-                Slip("Tips", id, "id", $"{asker} asks for this text, with {asked.Places} places");
+                Slip("Tips", id, "id", $"{asker} asks for this text, with {asked.Places} numbers filled in");
             else
                 Places(id, asked.Places);
 
@@ -88,6 +88,30 @@ public sealed partial class ContentCheck
                 Places(id, count);
         }
     }
+
+    /// <summary>Checks that each thing has one name in a language.</summary>
+    void Terms()
+    {
+        var file = Data.TableFile.From(SourceTables.Folder, nameof(Terms));
+        foreach (var term in new Terms(file).items)
+        {
+            var english = term.Named();
+            var naming = Table<Tips>().items.Where(row => english.IsMatch(row.txtcontent) && !term.Excepts(row.id)).ToHashSet();
+            foreach (var (language, read) in Languages)
+            {
+                var (used, unused) = (term.Used(language), term.Unused(language));
+                string name = string.Join(" or ", term.Words(language));
+                foreach (var row in Table<Tips>().items)
+                    if (unused?.Match(read(row)) is { Success: true } found)
+                        Slip("Tips", row.id, ColumnOf(language), $"it says \"{found}\" where Terms.csv has {name}");
+                    else if (naming.Contains(row) && !used.IsMatch(read(row)))
+                        Slip("Tips", row.id, ColumnOf(language), $"{term.en[0]} is called {name}, says Terms.csv");
+            }
+        }
+        slips.AddRange(file.Faults);
+    }
+
+    static string ColumnOf(string language) => language == "en" ? nameof(TipsItem.txtcontent) : language;
 
     void Places(int id, int count)
     {

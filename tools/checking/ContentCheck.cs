@@ -30,6 +30,7 @@ public sealed partial class ContentCheck
         check.Camp();
         check.Settings();
         check.Tips();
+        check.Terms();
         if (assets)
             check.Assets();
         return [.. check.slips.Distinct()];
@@ -87,6 +88,9 @@ public sealed partial class ContentCheck
 
     void Slip(string table, object? row, string column, string what) => slips.Add($"{table}.csv, row {row}, column {column}: {what}");
 
+    /// <summary>For what no single row is to blame.</summary>
+    void Slip(string table, string column, string what) => slips.Add($"{table}.csv, column {column}: {what}");
+
     [GeneratedRegex(@"\brow\.(\w+)")]
     private static partial Regex ColumnName();
 
@@ -138,7 +142,7 @@ public sealed partial class ContentCheck
         if (forWeapons && rows.All(row => OfWeapon(row) != null))
             return rows.Select(row => (row, OfWeapon(row)));
         string table = typeof(TRow).Name[..^"Item".Length],
-            from = forWeapons ? "give it a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
+            from = forWeapons ? "give the weapon a strength and run" : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
         slips.Add($"{table}.csv needs a column {name}: {from} tools/balance");
         return [];
 

@@ -14,8 +14,8 @@ static partial class TextPlaces
     {
         string[] places = [.. filled.Select(place => $"{{{place}}}")];
         return In(text).SetEquals(places) ? null
-            : places.Length == 0 ? "nothing is filled in, so it may have no places"
-            : $"it needs the places {string.Join(" and ", places)}";
+            : places.Length == 0 ? "no number is filled in, so the text may not contain any {0}"
+            : $"the text must contain {string.Join(" and ", places)}, where numbers are filled in";
     }
 
     static bool HasBraces(string text) => text.AsSpan().IndexOfAny('{', '}') >= 0;

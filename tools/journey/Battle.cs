@@ -55,7 +55,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
     {
         hand.Look(subject);
         hand.LetGo();
-        if (hand.TryTap(Display.pause))
+        if (!scene.Ended && hand.TryTap(Display.pause)) // it may have ended while he looked
             visitor.Tap(visitor.Use<FightPause>().Btn1);
     }
 

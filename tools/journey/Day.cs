@@ -63,7 +63,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
             visitor.Do(menu.AskForEnergy);
         if (!Purse.PaysForFight)
             return RunErrand();
-        // Side stories are offered on the normal line.
+        // Side stories are only offered while the normal stages are selected.
         bool hard = Stages.GetBranchPassId() <= 0 && (LineIsWon || MenuRound.HardLineIsOpen && IsUpToHardStage);
         int due = hard ? Stages.GetCurHardPassId() : Pilot.Due;
         if (Lingers)

@@ -4,7 +4,7 @@ static class KindsTool
 {
     public static Command Offer()
     {
-        var names = new Argument<string[]>("kinds") { Description = "As the journey lists them. All of them by default." };
+        var names = new Argument<string[]>("kinds") { HelpName = "kind", Description = "As the journey lists them. All of them by default." };
         names.AcceptOnlyFromAmong([.. PlayerKind.All.Keys]);
         var days = new Option<int?>("--days") { Description = "Instead of as many as each kind takes." };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };

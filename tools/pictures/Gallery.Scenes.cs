@@ -90,7 +90,7 @@ static partial class Gallery
     static Node OfModel(string name)
     {
         var (middle, radius) = Models.BoundingSphere(name);
-        var scene = Light(new Vector3(radius * 1.2f, -radius * 3.4f, -middle.Y - radius * 1.4f), new(0, 0, -middle.Y), 38, 400, 0x8d93a8);
+        var scene = Light(new Vector3(radius * 1.65f, -radius * 4.7f, -middle.Y - radius * 1.9f), new(0, 0, -middle.Y), 38, 400, 0x8d93a8);
         new Node("floor", scene) { LocalPosition = new(0, 0, middle.Y > radius * .3f ? 0 : radius - middle.Y) }.Add<Floor>(f =>
         {
             f.Paint = "street";
@@ -103,7 +103,8 @@ static partial class Gallery
             : "";
         // A long and thin model, like a gun, is shown from its side.
         var size = Models.BoundingBox(name).High - Models.BoundingBox(name).Low;
-        Stand(scene, name, default, clips == "" && size.Z > 1.5f * size.X ? 180 + 100 : 180 + 20, 1, clips, fine: true);
+        var stand = Stand(scene, name, default, clips == "" && size.Z > 1.5f * size.X ? 180 + 100 : 180 + 20, 1, clips, fine: true);
+        stand.Position -= stand.Find("model")!.ToWorld(middle) with { Z = 0 };
         return scene;
     }
 

@@ -50,13 +50,13 @@ static partial class Gallery
         bool Wanted(string name) => names.Count == 0 || names.Exists(n => name.Contains(n, StringComparison.OrdinalIgnoreCase));
         string File(string name) => Path.Combine(folder, name.Replace('/', '_').Replace(' ', '_') + ".png");
 
-        foreach (string name in Models.Names.Where(Wanted))
+        foreach (string name in Models.Names.Where(name => Wanted("model_" + name)))
             Show(host, () => OfModel(name), File("model_" + name));
         foreach (string name in (string[])["hero", "dead"])
             if (Wanted("clips_" + name))
                 Show(host, () => OfClips(name), File("clips_" + name));
         foreach (string path in Templates.Paths.Where(p => p.StartsWith("Prefabs/Monster/", StringComparison.OrdinalIgnoreCase)))
-            if (Wanted(Path.GetFileName(path)))
+            if (Wanted("monster_" + Path.GetFileName(path)))
                 Show(host, () => OfMonster(path), File("monster_" + Path.GetFileName(path)));
         if (Wanted("survivors"))
         {

@@ -1,10 +1,10 @@
 namespace Vornic.Tools;
 
-/// <summary>What a piece of music is like, in the numbers for which docs/sound.md has the ranges.</summary>
-/// <param name="Colour">How strong each third of an octave is beside the whole, in decibels.</param>
-/// <param name="Range">Between its soft and its loud parts, in decibels.</param>
-/// <param name="Struck">The part of the bars in which a tune strikes the first beat.</param>
-/// <param name="Clashes">The part of the time in which two notes rub a half tone apart.</param>
+/// <summary>Measurements of a piece of music. docs/sound.md has the ranges that they should be in.</summary>
+/// <param name="Colour">The spectrum: the power of each third of an octave relative to the total, in decibels.</param>
+/// <param name="Range">The dynamic range: the difference between the loud and the soft parts, in decibels.</param>
+/// <param name="Struck">The share of the bars in which a melody has a note on the first beat.</param>
+/// <param name="Clashes">The share of the time in which two notes are a semitone apart.</param>
 sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Clashes)
 {
     const int Rate = 44100,
@@ -17,7 +17,7 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
     public float Deep => Between(60, 150);
     public float Middle => Between(400, 1000);
 
-    /// <summary>Together, beside the whole.</summary>
+    /// <summary>The power of a frequency range relative to the total, in decibels.</summary>
     float Between(float low, float high) => 10 * MathF.Log10(Enumerable.Range(Third(low), Third(high) - Third(low)).Sum(i => MathF.Pow(10, Colour[i] / 10)));
 
     static int Third(float hertz) => Math.Clamp((int)(3 * MathF.Log2(hertz / Lowest)), 0, Thirds - 1);
@@ -46,7 +46,7 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
             levels.Add(Mastering.Loudness(samples.AsSpan(from, 3 * Rate), samples.AsSpan(from, 3 * Rate), average: true));
         if (levels.Count == 0)
             return 0;
-        levels = [.. levels.Where(level => level > levels.Max() - 20).Order()]; // not the silence at its ends
+        levels = [.. levels.Where(level => level > levels.Max() - 20).Order()]; // without the silence at the beginning and the end
         return (float)(levels[levels.Count * 95 / 100] - levels[levels.Count / 10]);
     }
 
@@ -66,11 +66,11 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
 
     static float Dissonance(Song? song)
     {
-        const int steps = 8; // a beat
+        const int steps = 8; // per beat
         if (song == null)
             return 0;
         var sounding = new HashSet<int>[song.Beats * steps];
-        foreach (var part in song.Instruments.Where(part => part.Notes.DistinctBy(note => note.Key).Count() > 1)) // drums have one
+        foreach (var part in song.Instruments.Where(part => part.Notes.DistinctBy(note => note.Key).Count() > 1)) // without drums, which have a single key
         foreach (var note in part.Notes)
             for (int i = (int)MathF.Round(note.At * steps); i < MathF.Round((note.At + note.Length) * steps); i++)
                 (sounding[i % sounding.Length] ??= []).Add((int)note.Key % 12);

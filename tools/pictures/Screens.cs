@@ -37,6 +37,27 @@ public static class Screens
             Samples.Show(id);
     }
 
+    /// <summary>Opens the windows one after the other in a language, and hands out each while it is open.</summary>
+    public static IEnumerable<string> Tour(Host host, string language, IEnumerable<string> ids)
+    {
+        SystemMgr.Current.m_MiscMgr.Language = language;
+        Events.Language.Send();
+        Events.UIFresh.Send();
+        var ui = UIManager.Instance;
+        foreach (string id in ids)
+        {
+            bool isPage = CommonUI.Pages.Contains(id),
+                wasOpen = ui.CheckPanelExit(id);
+            Open(host, id);
+            yield return id;
+            if (isPage)
+                Open(host, Wndid.MainPanel);
+            else if (!wasOpen)
+                ui.CloseUI(id);
+            ui.CloseUI(Wndid.CampToUpgrade); // the sample's new survivors would otherwise make the camp's page show their celebration over everything after this
+        }
+    }
+
     /// <summary>Opens the main menu as an advanced player.</summary>
     public static void Begin(Host host, int? stage = null)
     {
@@ -118,14 +139,9 @@ public static class Screens
         }
         foreach (string language in languages)
         {
-            SystemMgr.Current.m_MiscMgr.Language = language;
-            Events.Language.Send();
-            Events.UIFresh.Send();
-            foreach (string id in ids)
+            var clock = Stopwatch.StartNew();
+            foreach (string id in Tour(host, language, ids))
             {
-                bool wasOpen = ui.CheckPanelExit(id) || CommonUI.Pages.Contains(id);
-                var clock = Stopwatch.StartNew();
-                Open(host, id);
                 double opened = clock.Elapsed.TotalMilliseconds;
                 host.Draw(1 / 30f);
                 double drawn = clock.Elapsed.TotalMilliseconds;
@@ -138,19 +154,21 @@ public static class Screens
                     host.Draw(1 / 30f);
                 foreach (string tap in taps)
                 {
-                    ui.GetPanelCompent(id)!.Node.GetAll<Button>().Find(b => b.Node.Name == tap)?.Click();
+                    var buttons = ui.GetPanelCompent(id)!.Node.GetAll<Button>();
+                    if (buttons.Find(b => b.Node.Name == tap) is { } button)
+                        button.Click();
+                    else
+                        Console.WriteLine($"{id} has no button {tap}, but {string.Join(", ", buttons.Select(b => b.Node.Name).Distinct())}.");
                     for (int i = 0; i < 12; i++)
                         host.Draw(1 / 30f);
                 }
                 Thread.Sleep(1200); // pictures of models are made in the background
                 for (int i = 0; i < 3; i++)
                     host.Draw(0, i == 2 ? file : null);
-                if (!wasOpen)
-                    ui.CloseUI(id);
-                else if (CommonUI.Pages.Contains(id))
-                    Open(host, Wndid.MainPanel);
-                ui.CloseUI(Wndid.CampToUpgrade); // the sample's new survivors would otherwise make the camp's page show their celebration over everything after this
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
+                foreach (string slip in Legibility.Slips(ui.GetPanelCompent(id)!.Node))
+                    Console.WriteLine($"  {slip}");
+                clock.Restart();
             }
         }
         return Guard.Faults == 0 ? 0 : 1;

@@ -1,12 +1,12 @@
 namespace Vornic.Tools;
 
-/// <summary>What a sound is like, in the numbers for which docs/sound.md has the ranges.</summary>
-/// <param name="Attack">Milliseconds until it is at its loudest.</param>
-/// <param name="Ring">Milliseconds from there until it has sunk by 20 dB for good.</param>
-/// <param name="Centre">The middle of its pitches in Hertz, each as strong as the ear takes it.</param>
-/// <param name="Tone">0 is noise, 1 a pure tone.</param>
-/// <param name="Hiss">The part above 6500 Hertz.</param>
-/// <param name="Apart">How far its variants differ, in decibels: 0 where there is only one.</param>
+/// <summary>Measurements of a sound. docs/sound.md has the ranges that they should be in.</summary>
+/// <param name="Attack">Milliseconds until the sound is loudest.</param>
+/// <param name="Ring">The decay: milliseconds from the loudest moment until the level stays more than 20 dB below it.</param>
+/// <param name="Centre">The spectral centroid in Hertz, weighted by the ear's sensitivity.</param>
+/// <param name="Tone">How periodic the sound is: 0 is noise, 1 a pure tone.</param>
+/// <param name="Hiss">The share of the power above 6500 Hertz.</param>
+/// <param name="Apart">How much the variants of the sound differ, in decibels. 0 if there is only one.</param>
 sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, float Hiss, float Apart)
 {
     const int Rate = 44100,
@@ -28,7 +28,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
         return new(top - from, end - top, centre, Periodic(heard), hiss, apart);
     }
 
-    /// <summary>Of 10 milliseconds, for every millisecond.</summary>
+    /// <summary>The level of the next 10 milliseconds, for each millisecond.</summary>
     static float[] Strength(float[] samples)
     {
         var strength = new float[samples.Length * 1000 / Rate + 1];
@@ -76,7 +76,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
         return ((float)(weighted / all), (float)(hiss / all));
     }
 
-    /// <summary>How well it repeats itself after the turn of any tone from 50 to 2000 Hertz, loud moments first.</summary>
+    /// <summary>The highest autocorrelation at the periods of tones from 50 to 2000 Hertz, averaged over the sound and weighted by its energy.</summary>
     static float Periodic(float[] samples)
     {
         double all = 0,
@@ -101,7 +101,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
                     one += piece[i] * piece[i];
                     other += piece[i - lag] * piece[i - lag];
                 }
-                // What is left of a short sound after a long turn says little.
+                // With a long lag, little of a short sound overlaps, so the result is less reliable and counts less.
                 best = Math.Max(best, both / Math.Sqrt(one * other) * Math.Min(1, 2 * Math.Min(one, other) / energy));
             }
             all += energy;
@@ -110,7 +110,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
         return (float)(alike / Math.Max(all, 1e-9));
     }
 
-    /// <summary>Between two variants brought to the same loudness: the mean step in each third of an octave, where either can be heard.</summary>
+    /// <summary>The mean difference between two variants at equal loudness, in decibels, over all thirds of an octave and moments in which one can be heard.</summary>
     static float Distance(float[] one, float[] other)
     {
         var (a, b) = (Bands(one), Bands(other));

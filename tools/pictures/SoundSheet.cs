@@ -40,7 +40,7 @@ static class SoundSheet
         int rows = (sounds.Count + Columns - 1) / Columns;
         using var sheet = SKSurface.Create(new SKImageInfo(Wide * Columns, (High + 22) * rows));
         sheet.Canvas.Clear(new(20, 22, 30));
-        var made = new Made[sounds.Count]; // found one after the other, made side by side
+        var made = new Made[sounds.Count]; // generated in parallel
         Parallel.For(0, made.Length, new() { MaxDegreeOfParallelism = 4 }, i => made[i] = new(sounds[i], folder));
         using var font = new SKFont(SKTypeface.Default, 13);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
@@ -58,7 +58,7 @@ static class SoundSheet
         return 0;
     }
 
-    /// <summary>A sound with all its variants, on the disk and in numbers.</summary>
+    /// <summary>A sound with its variants, written to disk and measured.</summary>
     sealed class Made
     {
         public readonly Sound Sound;

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>How strong each pitch is in a short piece of sound. Row k stands for k × 44,100 / length Hertz.</summary>
+/// <summary>The power spectrum of a short piece of sound, by a fast Fourier transform. Index k stands for k × 44,100 / length Hertz.</summary>
 sealed class Spectrum
 {
     readonly int length;
@@ -23,7 +23,7 @@ sealed class Spectrum
         (re, im) = (new float[length], new float[length]);
     }
 
-    /// <summary>Of the samples from here on; beyond their end it is silent.</summary>
+    /// <summary>Measures the first samples. If there are too few, silence is added.</summary>
     public void Measure(ReadOnlySpan<float> samples, Span<float> powers)
     {
         for (int i = 0; i < length; i++)

@@ -6,7 +6,7 @@ static class Bullets
     public const string BulletFolder = "Prefabs/Bullet/RoleBullet/";
 
     /// <summary>Bullets hit this much wider than they look, because the aim lags a little when the hero runs past his target.</summary>
-    const float Leeway = .5f;
+    const float ExtraWidth = .5f;
 
     /// <summary>The range of bullets that pass through everything. With a longer one they would kill monsters off screen.</summary>
     public const float Piercing = 3.9f;
@@ -52,7 +52,7 @@ static class Bullets
             b.HittedEnemyClip = Sounds.Find("ak47_hit");
             b.BulletEffect = Streak(look);
         });
-        node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, Leeway + look.Width)));
+        node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(.3f, ExtraWidth + look.Width)));
         return node;
     }
 

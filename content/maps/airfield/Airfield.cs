@@ -29,7 +29,7 @@ static class Airfield
         Ambience = "ambience_airfield",
         LampColor = 0xffe4b0,
         Stems = [("cactus", .25f), ("plane", 1.75f)],
-        Litter = ["prickly_pear", "upagain_spill", "wheel_chocks", "agave"],
+        Litter = ["wreck_propeller", "prickly_pear", "upagain_spill", "wheel_chocks", "agave"],
     };
 
     /// <summary>The theme outside the fence.</summary>

@@ -7,9 +7,9 @@ namespace Vornic.Content;
 sealed class Gaps(Vector2 size)
 {
     const float Cell = .5f,
-        Body = .4f,
-        Crowd = .75f,
-        Plenty = Crowd + 1,
+        MonsterRadius = .4f,
+        CrowdRadius = .75f,
+        MaxRoom = CrowdRadius + 1,
         Depth = .5f;
 
     // The hero, who is .88 wide, squeezes into a gap of .7. Such a gap may run between the middles of two rows of cells, so he is tried at 5 × 5 places of a cell.
@@ -47,7 +47,7 @@ sealed class Gaps(Vector2 size)
     /// <summary>The distance from a place to the nearest obstacle, limited to a little more than a crowd needs.</summary>
     public float Room(Vector2 at)
     {
-        float room = Plenty;
+        float room = MaxRoom;
         foreach (var thing in things)
             if (MathF.Abs(at.X - thing.Center.X) + MathF.Abs(at.Y - thing.Center.Y) <= (thing.Reach + room) * 1.5f)
                 room = MathF.Min(room, thing.Distance(at));
@@ -60,10 +60,10 @@ sealed class Gaps(Vector2 size)
         var room = new float[columns, rows];
         for (int x = 0; x < columns; x++)
         for (int y = 0; y < rows; y++)
-            room[x, y] = Plenty;
+            room[x, y] = MaxRoom;
         foreach (var thing in things)
         {
-            var reach = thing.Extent + new Vector2(Plenty);
+            var reach = thing.Extent + new Vector2(MaxRoom);
             Vector2 low = (thing.Center - reach + size / 2) / Cell,
                 high = (thing.Center + reach + size / 2) / Cell;
             for (int x = Math.Max(0, (int)low.X); x < MathF.Min(columns, high.X); x++)
@@ -94,11 +94,11 @@ sealed class Gaps(Vector2 size)
     {
         var room = Rooms();
         var reached = new bool[columns, rows];
-        var wide = Around(Crowd + Depth);
+        var wide = Around(CrowdRadius + Depth);
         var beside = Around(Cell * 1.5f);
 
         Func<int, int, bool> isReached = (x, y) => reached[x, y],
-            isWide = (x, y) => room[x, y] > Crowd;
+            isWide = (x, y) => room[x, y] > CrowdRadius;
 
         var open = new Stack<(int X, int Y)>();
         foreach (var start in starts)
@@ -143,7 +143,7 @@ sealed class Gaps(Vector2 size)
         }
         void Enter(int x, int y)
         {
-            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= Body || !IsNear(x, y, wide, isWide))
+            if (!IsIn(x, y) || reached[x, y] || room[x, y] <= MonsterRadius || !IsNear(x, y, wide, isWide))
                 return;
             reached[x, y] = true;
             open.Push((x, y));

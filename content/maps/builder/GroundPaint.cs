@@ -9,7 +9,7 @@ namespace Vornic.Content;
 /// </summary>
 sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
 {
-    const int SoftSharp = 10;
+    const int SoftPixelsPerUnit = 10;
     public const uint Dark = 0x23232c;
 
     static readonly Surface planks = new('w', Materials.Planks, 0x544a44, Verge.Border);
@@ -116,11 +116,13 @@ sealed partial class GroundPaint(Plan plan, Earth earth, int seed)
     /// </summary>
     SKImage Soft()
     {
-        using var map = new SKBitmap(new SKImageInfo((int)plan.Size.X * SoftSharp, (int)plan.Size.Y * SoftSharp, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var map = new SKBitmap(
+            new SKImageInfo((int)plan.Size.X * SoftPixelsPerUnit, (int)plan.Size.Y * SoftPixelsPerUnit, SKColorType.Rgba8888, SKAlphaType.Premul)
+        );
         using var canvas = new SKCanvas(map);
         using var paint = new SKPaint { IsAntialias = true };
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(SoftSharp);
+        canvas.Scale(SoftPixelsPerUnit);
         canvas.Translate(plan.Size.X / 2, plan.Size.Y / 2);
         var random = new Random(seed);
         for (int i = 0; i < plan.Size.X * plan.Size.Y / 7; i++)

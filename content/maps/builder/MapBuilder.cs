@@ -10,23 +10,25 @@ sealed class MapBuilder
 {
     const float Piece = 24,
         Outside = 60,
-        StepsOver = .45f,
-        MissilesOver = 1.25f,
+        WalkableHeight = .45f,
+        CoverHeight = 1.25f,
         Gateway = 1.5f;
 
     // Makes the scenery darker than the figures in front of it, without pure white.
-    const uint Muted = 0xcacacd;
+    const uint SceneryTint = 0xcacacd;
 
     // The map's rotation in degrees. The camera looks slightly to the right of the y axis, and streets run straight up the screen.
-    const float Turned = -30;
+    const float MapAngle = -30;
 
-    /// <summary>Things that people can walk under, by the beginning of their names, with the thickness of their trunk or pole.</summary>
+    /// <summary>Things that people can walk under, by the first words of their names, with the thickness of their trunk or pole.</summary>
     static readonly (string Name, float Radius)[] stems =
     [
         ("tree", .32f),
         ("lamp", .16f),
         ("lantern", .2f),
         ("sign", .1f),
+        ("signal_red", .1f),
+        ("signal_green", .1f),
         ("traffic_light", .14f),
         ("parasol", .35f),
     ];
@@ -48,7 +50,7 @@ sealed class MapBuilder
         "chair_fallen",
     ];
 
-    readonly Node root = new() { LocalAngles = new(0, 0, Turned) };
+    readonly Node root = new() { LocalAngles = new(0, 0, MapAngle) };
     readonly Node scenery,
         walls;
     readonly Theme theme;
@@ -113,9 +115,9 @@ sealed class MapBuilder
         var (low, high) = Models.BoundingBox(shape);
         Vector3 middle = (low + high) / 2 * size,
             half = (high - low) / 2 * size * .94f;
-        if (high.Y * size < StepsOver || height != 0)
+        if (high.Y * size < WalkableHeight || height != 0)
             return this;
-        float stem = theme.Stems.Concat(stems).FirstOrDefault(s => shape.StartsWith(s.Name)).Radius;
+        float stem = theme.Stems.Concat(stems).FirstOrDefault(s => $"{shape}_".StartsWith($"{s.Name}_")).Radius;
         bool wide = stem == 0;
         if (wide)
             Mark(
@@ -130,18 +132,37 @@ sealed class MapBuilder
         if (!solid || litter.Contains(shape) || theme.Litter.Contains(shape))
             return this;
         var wall = new Node("Thing", walls) { LocalPosition = new(at, 0), LocalAngles = new(0, 0, turn + turned) };
-        AsWall(wall, stopsMissiles: high.Y * size >= MissilesOver);
+        AsWall(wall, stopsMissiles: high.Y * size >= CoverHeight);
         float radius =
             !wide ? stem * size
             : MathF.Abs(half.X - half.Z) < .1f && half.X < .7f ? half.X
+            : IsRound(shape) ? (half.X + half.Z) / 2
             : 0;
         if (radius > 0)
-            wall.Add<CircleCollider>(c => c.Radius = radius);
+            wall.Add<CircleCollider>(c => (c.Radius, c.Offset) = (radius, wide ? new(middle.X, middle.Z) : default));
         else
             wall.Add<BoxCollider>(c => (c.Size, c.Offset) = (new Vector2(half.X, half.Z) * 2, new(middle.X, middle.Z)));
-        var off = radius > 0 ? default : Vector2.Transform(new(middle.X, middle.Z), Matrix3x2.CreateRotation((turn + turned) * MathF.PI / 180));
+        var off = !wide ? default : Vector2.Transform(new(middle.X, middle.Z), Matrix3x2.CreateRotation((turn + turned) * MathF.PI / 180));
         gaps.Add(at + off, turn + turned, radius > 0 ? default : new(half.X, half.Z), radius);
         return this;
+    }
+
+    /// <summary>A model is round if it is about as wide as it is long and the corners of its box are empty. It gets a circle as its collider.</summary>
+    static bool IsRound(string shape)
+    {
+        const float foot = .2f,
+            corner = .9f,
+            free = .2f;
+        var (low, high) = Models.BoundingBox(shape);
+        Vector3 middle = (low + high) / 2,
+            half = (high - low) / 2;
+        if (MathF.Abs(half.X - half.Z) > .2f * half.X)
+            return false;
+        foreach (int x in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int z in (ReadOnlySpan<int>)[-1, 1])
+            if (Models.Distance(shape, new(middle.X + x * half.X * corner, foot, middle.Z + z * half.Z * corner)) < free * half.X)
+                return false;
+        return true;
     }
 
     /// <summary>Adds the same object at several places.</summary>
@@ -378,7 +399,7 @@ sealed class MapBuilder
             throw new InvalidDataException($"There is no model {shape}");
         var part = ((int)MathF.Floor(at.X / 7), (int)MathF.Floor(at.Y / 7));
         if (!still.TryGetValue(part, out var gathering))
-            new Node("Things", scenery).Add<StaticBatchRenderer>(s => (s.Batch, s.Tint) = (still[part] = gathering = new(), Muted));
+            new Node("Things", scenery).Add<StaticBatchRenderer>(s => (s.Batch, s.Tint) = (still[part] = gathering = new(), SceneryTint));
         gathering!.Add(
             shape,
             Matrix4x4.CreateScale(size)

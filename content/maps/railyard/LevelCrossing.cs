@@ -41,7 +41,7 @@ static class LevelCrossing
 
         // The queue of cars.
         map.Put("car_cream", 2, -12.6f, 3).Put("van_green", 2.1f, -17.6f, -2).Put("taxi", -2, -16.2f, 172).Put("car_blue", 2, -23);
-        map.Close(0, -23, 8, 18);
+        map.Put("barrier", 0, -14.5f, 6).Close(0, -23, 8, 18);
         map.Put("car_police", -10.8f, -11.4f, 6).Beacon(-10.8f, -11.4f, 1.3f, 0x2f6aff, 0xff3020);
         map.PutAll("sandbags", (-10.6f, 10.2f, 0), (11.2f, 9.2f, 84));
         map.PutAll("milk_churns", (10.8f, -7.4f, 0), (11, -6.2f, 50));

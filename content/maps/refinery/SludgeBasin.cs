@@ -58,6 +58,7 @@ static class SludgeBasin
             .Put("pipe_manifold", 8.6f, -12);
         map.Steaming("steam_vent", -7.4f, 0).Steaming("steam_vent", 7.4f, 0);
         map.Put("works_fire_engine", 0, -17.8f, 8).Beacon(0, -16.4f, 2.1f, 0x2f6aff, 0x2f6aff).Close(0, -24, 8, 18);
+        map.PutAll("barrier", (-2.4f, -15.4f, 5), (2.6f, -15.4f, -7));
         map.Put("fire_hose", -.6f, -13, 110).Put("fire_hose", -3.4f, 10.4f, 60).PutAll("hard_hats", (-2.4f, 12.6f, 0), (4.6f, -3.6f, 130));
         map.Lamp(-5, -9.4f, -45).Lamp(5, -9.4f, 45).Lamp(-7.4f, 7.4f, -135).Lamp(7.4f, 7.4f, 135);
     }

@@ -40,7 +40,17 @@ static class WorksRoad
         // The army's vehicles, and a tanker that met them.
         map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 9.4f, 10, 8);
         map.PutAll("shell_crates", (-9.8f, -15.8f, 80), (5.2f, -8.2f, 20), (9.8f, -5.8f, 0), (-5, 12.2f, -10));
-        map.PutAll("tank_trap", (-3.6f, -27.6f, 0), (-1.8f, -27.8f, 40), (4, -27.6f, 15), (4.4f, -20, 30), (-4.6f, .2f, 70), (4.4f, 16.8f, 10));
+        map.PutAll(
+            "tank_trap",
+            (-3.6f, -27.6f, 0),
+            (-1.8f, -27.8f, 40),
+            (.1f, -27.5f, 65),
+            (2.1f, -27.8f, 25),
+            (4, -27.6f, 15),
+            (4.4f, -20, 30),
+            (-4.6f, .2f, 70),
+            (4.4f, 16.8f, 10)
+        );
         map.Put("tent_green", -9.4f, -4, -80)
             .Put("sandbags", -9.9f, -1.8f, 84)
             .Put("works_fire_engine", -9.6f, 17, 176)

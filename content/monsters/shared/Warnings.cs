@@ -9,14 +9,14 @@ static class Warnings
         Edge = 0xffd0a0;
 
     /// <summary>The smallest width of a line. A thinner one would be hidden by monsters, however small the bullet is.</summary>
-    const float Narrowest = .4f;
+    const float MinWidth = .4f;
 
     /// <summary>Shows a lane from a muzzle, turned by an angle in degrees, while the skill is about to hit.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
     {
         var lane = new Node("Lane", muzzle) { LocalAngles = V(0, 0, degrees) };
         var picture = new Node("sign", lane) { LocalPosition = V(length / 2, 0, 0) };
-        var sign = width < Narrowest ? Lay(picture, "Effect/aim", new(length, Narrowest)) : Lay(picture, "Effect/lane", new(length, width));
+        var sign = width < MinWidth ? Lay(picture, "Effect/aim", new(length, MinWidth)) : Lay(picture, "Effect/lane", new(length, width));
         lane.Add<AttackSign>(s => (s.Act, s.Sign, s.Length, s.Radius, s.Strikes, s.Ends) = (act, sign, length, width / 2, strikes, ends));
     }
 

@@ -125,7 +125,8 @@ static class Aircraft
     {
         var s = Built().Hull(.6f, 1.5f);
         s.Paint(Alloy).Cone(V(0, .5f, .6f), V(0, .95f, -1.6f), .95f, .25f); // cone
-        s.Wing(V(.3f, .95f, -.4f), 1, span: 1.1f, root: 1, tip: .5f, sweep: .7f, Alloy)
+        s.Paint(Desert.Sand).Ball(V(0, 0, -.7f), V(1, .3f, 1.3f)); // sand that has blown against it
+        s.Wing(V(.3f, .95f, -.4f), 1, span: .8f, root: 1, tip: .5f, sweep: .7f, Alloy)
             .Wing(V(-.3f, .95f, -.4f), -1, span: .6f, root: 1, tip: .75f, sweep: .4f, Primer);
         return s.Fin(V(0, 1.2f, .1f), height: 1.4f, root: 1.5f, Faded);
     }

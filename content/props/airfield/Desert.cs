@@ -9,9 +9,9 @@ static class Desert
     /// <summary>Layered red rocks.</summary>
     public static readonly Architecture Mesas = new("mesa", Mesa) { Hides = 3, Longest = 3 };
 
+    public const uint Sand = 0x786444;
     const uint Green = 0x4a7050,
-        Bone = 0xb8ac90,
-        Sand = 0x786444;
+        Bone = 0xb8ac90;
     static readonly uint[] strata = [0x644434, 0x7c5a40, 0x5c4036, 0x846448, 0x6c4c3a];
 
     // Columns of different heights and angles, so that the border between two rocks isn't visible.

@@ -47,7 +47,7 @@ static class LaboratoryMusic
         (bass.Ducks, bubbles.Ducks, strings.Ducks) = (.5f, .3f, .6f);
         (bubbles.Echo, glass.Echo, air.Echo, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
         foreach (var part in song.Instruments)
-            part.TimingVariation = 0; // a machine
+            part.TimingVariation = 0; // exact, like a machine
 
         foreach (var (section, part) in form.Index())
         {

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static class Crystals
 {
     const float Reach = 1.3f,
-        Girth = .7f;
+        BodyRadius = .7f;
 
     public static void Generators(this Site objective, float health, params (float X, float Y)[] places)
     {
@@ -20,7 +20,7 @@ static class Crystals
             crystal.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (Reach, true));
             new Node("HpNode", crystal) { LocalPosition = new(0, 0, -2.4f) };
             var looks = new Node("Collision", crystal);
-            objective.Map.Block(looks, Girth);
+            objective.Map.Block(looks, BodyRadius);
             Model("generator_broken", new Node("Broken", looks) { Active = false });
             Model("generator", new Node("Unbroken ", looks));
         }

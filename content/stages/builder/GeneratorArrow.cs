@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Points from the hero's feet to the generators that he has left out of sight.</summary>
+/// <summary>The arrow at the hero's feet that points to the nearest generator while none is on screen.</summary>
 public sealed class GeneratorArrow : Component
 {
     const float Away = 3.2f,

@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The hero leaves by helicopter, after he has killed the Toad at the landing place.</summary>
 static class Stage25
 {
-    const int ClearDeck = 6747,
+    const int ClearHelipad = 23050,
         KillToad = 23051,
         Croaked = 23052,
         KeepMoving = 23053,
@@ -22,7 +22,7 @@ static class Stage25
         stage.SomeOilDrums(2, (-5, 3.6f), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
 
         stage.TrapsTimes(.4f); // strong enough for ordinary monsters, but not for killing the Toad quickly
-        stage.Objective<KillMonstersMode>(10, line: [ClearDeck], set: o => o.m_Waves = [2501]);
+        stage.Objective<KillMonstersMode>(10, line: [ClearHelipad], set: o => o.m_Waves = [2501]);
         stage.Dialogue(20, 2251);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))

@@ -161,7 +161,7 @@ static class Arsenal
         up.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [2]);
         up.Add<OnButtonPressed>();
         var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: CommonTips.StepUp, size: 44));
-        step.Add<NewbieGuideButton>();
+        step.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [2]);
         step.Find("label")!.At(0, 36);
         Costs(step, 420, 58).At(0, -28);
         var unlock = main(

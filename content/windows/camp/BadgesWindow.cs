@@ -16,7 +16,7 @@ static class BadgesWindow
         board.Parent!.Top(90);
         var cell = Kit.Cell<CampBadgeUI_BadgeItemUI>(board, "m_BadgeItemUI", 296, 400, "Kit/Well");
         Kit.Icon(cell, "m_Icon", "", 230).Top(14);
-        Kit.Text(cell, "m_Title", 272, 48, 34, Kit.Gold).Top(250);
+        Kit.Text(cell, "m_Title", 272, 48, 31, Kit.Gold).Top(250);
         Kit.Text(cell, "m_Detail", 268, 84, 28, Kit.Pale, wraps: true).Top(298);
         Kit.Text(cell, "m_NoActiveTip", 260, 100, 30, 0x8b98b1, tip: NotEarnedTip, wraps: true).Top(268);
         return window;

@@ -13,7 +13,7 @@ static class FightMessages
         line.Get<Image>()!.Alpha = .86f;
         line.Add<PassingMessage>();
         Kit.Icon(line, "radio", "radio", 66).Left(16, 4);
-        Kit.Text(line, "Plottxt", 710, 80, 36, Kit.Cream, TextAlign.Left).Left(94, 4);
+        Kit.Text(line, "Plottxt", 710, 84, 36, Kit.Cream, TextAlign.Left, wraps: true).Left(94, 4);
         return window;
     }
 

@@ -24,17 +24,17 @@ static class OutcomeParts
     public static void Victory(Node parent)
     {
         Kit.Rays(parent, "rays", 1150, 0xffd876).At(0, 480);
-        Kit.Image(parent, "victor", "Fight/Victor", 760, 480).At(0, 660).Add<Opening>().Seconds = .5f;
+        Kit.HeroPicture(parent, "victor", "Fight/Victor", 760, 480).At(0, 660).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Orange, CommonTips.Victory, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
         parent.Add<OutcomeMusic>().Piece = "Bgm_won";
     }
 
-    [Sprite("Fight/Victor", 760, 480)]
+    [Sprite("Fight/Victor/*", 760, 480)]
     static void Victor(Brush b)
     {
         b.Around(150, 350, 1, -24, b => b.Model("walker", 0, 0, 300, yaw: 30, pitch: 4, clips: "dead", clip: "idle"));
         b.Around(610, 350, 1, 24, b => b.Model("worker", 0, 0, 300, yaw: -30, pitch: 4, clips: "dead", clip: "idle"));
-        b.Model("hero", 380, 280, 540, yaw: 8, pitch: 2, clips: "hero", clip: "cheer", part: .02f);
+        b.Model(b.Wildcard, 380, 280, 540, yaw: 8, pitch: 2, clips: "hero", clip: "cheer", part: .02f);
     }
 
     public static void Defeat(Node parent, int words)

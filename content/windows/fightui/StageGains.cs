@@ -33,7 +33,7 @@ public sealed class StageGains : View
         levelUp.Active = reached > player.GetLevel();
         level.Content = levelUp.Active
             ? TemplateHelper.GetTipsInCurLanguage(LevelTip, reached)
-            : TemplateHelper.GetTipsInCurLanguage(ExperienceTip, UiTools.FormateMoneyUP(stage.levelEXP));
+            : TemplateHelper.GetTipsInCurLanguage(ExperienceTip, UiTools.FormateMoney(stage.levelEXP));
 
         var gift = GiftOf(stage);
         prizeTile.Active = gift != null;

@@ -44,23 +44,30 @@ static partial class KitIcons
 
     static readonly Dictionary<string, Action<Brush>> Props = new()
     {
-        ["FireSpeedXProp"] = Volley,
+        ["FireSpeedXProp"] = b => OneMore(b, Volley),
         ["FireCountTimesProp"] = TwinRounds,
-        ["FireCountTimesXProp"] = TwinRounds,
+        ["FireCountTimesXProp"] = b => OneMore(b, TwinRounds),
         ["FireCurveIncProp"] = FanOfRounds,
-        ["FireCurveIncXProp"] = FanOfRounds,
+        ["FireCurveIncXProp"] = b => OneMore(b, FanOfRounds),
         ["AtkXProp"] = Flame,
-        ["MoveSpeedXProp"] = Shoe,
+        ["MoveSpeedXProp"] = b => OneMore(b, Shoe),
         ["NanoBoostProp"] = Syringe,
         ["CureProp"] = Heart,
         ["MedicalKitProp"] = MedicalKit,
         ["ShieldProp"] = Shield,
         ["FireSpeedProp"] = Volley,
-        ["AtkProp"] = Flame,
+        ["AtkProp"] = Bullet,
         ["MoveSpeedProp"] = Shoe,
         ["PlayerEnergyProp"] = Bolt,
         ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),
     };
+
+    /// <summary>For a buff that adds to the one that the hero has.</summary>
+    static void OneMore(Brush b, Action<Brush> buff)
+    {
+        buff(b);
+        b.Edged(Edge, b => b.Fade(0xc8ff8a, 0x4fae46, 76, 124).Box(92, 76, 16, 48, 4).Box(76, 92, 48, 16, 4));
+    }
 
     [Sprite("UI/Icon/Camp/Buff/second")]
     static void Grenade(Brush b) =>

@@ -183,12 +183,7 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/Camp/Buff/critIgnition"), Sprite("Kit/Icon/flame")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_1")]
-    [
-        Sprite("UI/Icon/WeaponSkill/weapon_firegun_1"),
-        Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"),
-        Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2"),
-        Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_1")
-    ]
+    [Sprite("UI/Icon/WeaponSkill/weapon_firegun_1"), Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_1")]
     static void Flame(Brush b) =>
         b.Edged(
                 Edge,
@@ -202,7 +197,32 @@ static partial class KitIcons
             .Fade(0xfff3a0, 0xffb020, 56, 114)
             .Path("M66 56 C70 72 86 80 84 96 C82 108 74 113 64 113 C52 113 44 106 44 94 C44 82 54 80 66 56 Z");
 
-    [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_1"), Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_2")]
+    /// <summary>Burning ground.</summary>
+    [Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"), Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2")]
+    static void BurningGround(Brush b)
+    {
+        b.Edged(Edge, b => b.Fade(0x9a6a4a, 0x5a3a2c, 88, 116).Oval(64, 102, 56, 16), drop: 3);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(30, 66, .46f), (98, 66, .46f), (64, 56, .66f)])
+            b.Around(x, y, size, 0, b => b.Around(-64, -64, 1, 0, Flame));
+    }
+
+    /// <summary>Current that jumps from one to the next.</summary>
+    [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_tornado_2")]
+    static void Chain(Brush b)
+    {
+        b.Edged(Edge, b => b.Fade(0xe8fdff, 0x4fc8f8, 16, 112).PathLine("M20 30 L58 16 L66 46 L108 40 L70 74 L92 88 L46 106", 10), drop: 3);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(20, 30), (108, 40), (44, 106)])
+            b.Edged(Edge, b => b.Fade(0xa8dc7a, 0x3d7038, y - 13, y + 13).Dot(x, y, 13), drop: 2);
+    }
+
+    /// <summary>The warning on a power line.</summary>
+    [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_2"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_1")]
+    static void HighVoltage(Brush b) =>
+        b.Edged(Edge, b => b.Fade(0xffe45a, 0xf5a81f, 14, 112).Shape(14, 64, 10, 120, 110, 8, 110), drop: 3)
+            .Ink(0x262e42)
+            .Shape(2, 70, 38, 46, 74, 62, 74, 54, 102, 84, 64, 67, 64);
+
+    [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_1")]
     static void Snowflake(Brush b) =>
         b.Edged(
             Edge,
@@ -215,11 +235,48 @@ static partial class KitIcons
             drop: 3
         );
 
-    [Sprite("UI/Icon/WeaponSkill/weapon_bubble_1"), Sprite("UI/Icon/WeaponSkill/weapon_bubble_2")]
+    /// <summary>Breaking ice.</summary>
+    [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_2")]
+    static void Splinters(Brush b)
+    {
+        foreach (var (turn, size) in (ReadOnlySpan<(float, float)>)[(12, 1.05f), (74, .72f), (128, 1), (196, .78f), (246, 1.02f), (312, .7f)])
+            b.Around(
+                64,
+                66,
+                size,
+                turn,
+                b =>
+                    b.Edged(Edge, b => b.Fade(0xeafcff, 0x58b8f0, -56, -10).Shape(2, 0, -58, 17, -34, 6, -12, -13, -30), drop: 2)
+                        .Ink(White(.8f))
+                        .Shape(0, 0, -52, 3, -32, -9, -30)
+            );
+    }
+
+    [Sprite("UI/Icon/WeaponSkill/weapon_bubble_1")]
     static void Bubbles(Brush b)
     {
         foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(50, 74, 38), (94, 40, 24), (102, 92, 15)])
             b.Edged(Edge, b => b.Fade(0xd8f8ff, 0x3aa8f0, y - r, y + r).Dot(x, y, r), drop: 2).Ink(0xffffff).Oval(x - r * .35f, y - r * .4f, r * .28f, r * .2f);
+    }
+
+    /// <summary>A puddle with drops above it.</summary>
+    [Sprite("UI/Icon/WeaponSkill/weapon_bubble_2")]
+    static void Puddle(Brush b)
+    {
+        b.Edged(Edge, b => b.Fade(0xa8ecff, 0x2f8fe0, 76, 116).Oval(64, 96, 56, 20).Oval(88, 86, 24, 12), drop: 3).Ink(White(.6f)).Oval(46, 90, 20, 5);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(40, 44, .8f), (82, 34, 1.1f)])
+            b.Around(
+                x,
+                y,
+                size,
+                0,
+                b =>
+                    b.Edged(
+                        Edge,
+                        b => b.Fade(0xd8f8ff, 0x3aa8f0, -26, 20).Path("M0 -28 C8 -12 17 -4 17 6 C17 16 9 22 0 22 C-9 22 -17 16 -17 6 C-17 -4 -8 -12 0 -28 Z"),
+                        drop: 2
+                    )
+            );
     }
 
     [Sprite("UI/Icon/Camp/Buff/robot")]
@@ -249,26 +306,22 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/Camp/photo")]
     static void Photo(Brush b) =>
-        b.Around(
-            64,
-            64,
-            1,
-            -8,
+        Print(
+            b,
+            0xffffff,
             b =>
-                b.Edged(Edge, b => b.Ink(0xffffff).Box(-46, -54, 92, 108, 5), drop: 3)
-                    .Inside(
-                        -37,
-                        -45,
-                        74,
-                        72,
-                        3,
-                        b =>
-                            b.Fade(0xffd9a0, 0xf09a70, -45, 0)
-                                .Box(-37, -45, 74, 72)
-                                .Ink(0xfff3d0)
-                                .Dot(14, -18, 11)
-                                .Ink(0x7a5a70)
-                                .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
-                    )
+                b.Fade(0xffd9a0, 0xf09a70, -45, 0)
+                    .Box(-37, -45, 74, 72)
+                    .Ink(0xfff3d0)
+                    .Dot(14, -18, 11)
+                    .Ink(0x7a5a70)
+                    .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
         );
+
+    /// <summary>Its place among the badges before it is found.</summary>
+    [Sprite("UI/Icon/Camp/photo_missing")]
+    static void MissingPhoto(Brush b) => Print(b, 0x38405a, b => b.Ink(0x262c40).Box(-37, -45, 74, 72));
+
+    static void Print(Brush b, uint paper, Action<Brush> view) =>
+        b.Around(64, 64, 1, -8, b => b.Edged(Edge, b => b.Ink(paper).Box(-46, -54, 92, 108, 5), drop: 3).Inside(-37, -45, 74, 72, 3, view));
 }

@@ -51,8 +51,6 @@ static partial class KitIcons
             .Ink(White(.9f))
             .Dot(42, 32, 5);
 
-    [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecgun_2")]
-    [Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_tornado_2")]
     [Sprite("Kit/Icon/bolt")]
     [Sprite("UI/Icon/t_7004")]
     [Sprite("UI/Icon/WeaponSkill/weapon_ak47_2")]

@@ -98,6 +98,14 @@ public static partial class Kit
         return node;
     }
 
+    /// <summary>A picture of the hero, in the clothes that he wears.</summary>
+    public static Node HeroPicture(Node parent, string name, string sprite, float width, float height)
+    {
+        var node = Image(parent, name, sprite + "/hero", width, height);
+        node.Add<HeroPicture>();
+        return node;
+    }
+
     /// <summary>The background of a group of widgets. It blocks touches.</summary>
     public static Node Plate(Node parent, string name, Look look, float width, float height) =>
         Image(parent, name, "Kit/Plate/" + look, width, height, touch: true);

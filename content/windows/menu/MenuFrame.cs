@@ -24,7 +24,7 @@ static class MenuFrame
     static void Head(Node canvas)
     {
         var badge = Kit.Bare(canvas, "UserMsg", "Kit/Plate/Slate", 216, 108).TopLeft(16, 20);
-        Kit.Image(badge, "face", "Kit/Face", 84, 84).Left(9, 4);
+        Kit.HeroPicture(badge, "face", "Kit/Face", 84, 84).Left(9, 4);
         Kit.Text(badge, "level", 108, 40, 31, Kit.Gold).At(46, 21);
         Kit.Bar(badge, "exp", Look.Blue, 106, 26).At(46, -17);
 
@@ -50,11 +50,11 @@ static class MenuFrame
         }
     }
 
-    [Sprite("Kit/Face", 84, 84)]
+    [Sprite("Kit/Face/*", 84, 84)]
     static void Face(Brush b)
     {
         b.Ink(0x191d29).Dot(42, 42, 42).Fade(0x8fc4ff, 0x3c6fc8, 4, 80).Dot(42, 42, 37);
-        b.Inside(5, 5, 74, 74, 37, b => b.Model("hero", 42, 92, 200, yaw: 14, pitch: 4));
+        b.Inside(5, 5, 74, 74, 37, b => b.Model(b.Wildcard, 42, 92, 200, yaw: 14, pitch: 4));
     }
 
     // ---- buttons for the pages ----
@@ -80,7 +80,9 @@ static class MenuFrame
             var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
             var button = Kit.Hotspot(tab, "icon").Fill();
             button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
-            var picture = Kit.Icon(button, "picture", "Kit/Page/" + name, 132).At(0, 18);
+            var picture =
+                name == "skill" ? Kit.HeroPicture(button, "picture", "Kit/Page/skill", 132, 132) : Kit.Icon(button, "picture", "Kit/Page/" + name, 132);
+            picture.At(0, 18);
             var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
 
             var (rest, up) = (new Vector4(1, 1, 1, 0), new Vector4(1.24f, 1.24f, 1, 0));
@@ -142,8 +144,8 @@ static class MenuFrame
     [Sprite("Kit/Page/combat", 160, 160)]
     static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", part: .2f);
 
-    [Sprite("Kit/Page/skill", 160, 160)]
-    static void Skills(Brush b) => b.Model("hero", 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
+    [Sprite("Kit/Page/skill/*", 160, 160)]
+    static void Skills(Brush b) => b.Model(b.Wildcard, 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
 
     [Sprite("Kit/Page/role", 160, 160)]
     static void Camp(Brush b) => b.Model("camp_house_yellow", 80, 80, 160, yaw: 26, pitch: 14, zoom: 1.08f);

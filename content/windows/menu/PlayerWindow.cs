@@ -13,7 +13,7 @@ static class PlayerWindow
         Kit.Veil(window);
         var frame = Kit.Frame(window, 940, 1300, tip: CurrentLevelTip, close: "Btn1");
         var head = Kit.Plate(frame, "head", Look.Dark, 850, 220).Top(96);
-        Kit.Image(head, "userIcon", "Kit/Face", 170, 170).Left(26, 4);
+        Kit.HeroPicture(head, "userIcon", "Kit/Face", 170, 170).Left(26, 4);
         Kit.Icon(head, "star", "star", 116).Left(226, 4);
         Kit.Text(head, "level", 90, 60, 46).Left(239, 0);
         var bar = Kit.Bar(head, "expBg", Look.Blue, 440, 56).Right(34, 4);

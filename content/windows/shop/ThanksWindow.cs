@@ -14,14 +14,14 @@ static class ThanksWindow
         var window = Kit.Window<ThanksUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 900, 1220, tip: TheEnd);
-        Kit.Image(frame, "picture", "Menu/Thanks", Wide, High).Top(90);
+        Kit.HeroPicture(frame, "picture", "Menu/Thanks", Wide, High).Top(90);
         Kit.Text(frame, "Tips", 800, 230, 44, tip: ThanksTip, wraps: true).Top(752);
         Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(60);
         return window;
     }
 
     /// <summary>The final picture: the characters pose for a photograph in front of the laboratory, and the zombies sleep on its lawn.</summary>
-    [Sprite("Menu/Thanks", Wide, High)]
+    [Sprite("Menu/Thanks/*", Wide, High)]
     static void Morning(Brush b) =>
         b.Inside(
             0,
@@ -48,7 +48,7 @@ static class ThanksWindow
                 Sleeper("dead_hot_dog", 740, 510, -80);
                 Stand("Npc_oldwoman", "survivor_old", "idle", 232, 290, 22);
                 Stand("doctor", "hero", "listen", 486, 350, -14);
-                Stand("hero", "hero", "listen", 356, 370, 12);
+                Stand(b.Wildcard, "hero", "listen", 356, 370, 12);
                 Stand("Npc_boy", "survivor", GameConstVal.Greet, 596, 250, -22);
 
                 void Sleeper(string shape, float x, float y, float yaw)

@@ -82,17 +82,17 @@ public sealed record ParticleEffect
     /// <summary>Additive blending: brightens what is behind it.</summary>
     public bool Additive { get; init; }
 
-    /// <summary>The particles lie on the ground. Otherwise they face the camera.</summary>
+    /// <summary>Whether the particles lie on the ground. Otherwise they face the camera.</summary>
     public bool FlatOnGround { get; init; }
 
-    /// <summary>Particles start with a random rotation. Round ones don't need it.</summary>
+    /// <summary>Whether particles start with a random rotation. Round ones don't need it.</summary>
     public bool RandomRotation { get; init; }
 
-    /// <summary>Some particles leave a decal where they land, in their last colour.</summary>
+    /// <summary>Whether some of the particles leave a decal where they land, in their last colour.</summary>
     public bool Stains { get; init; }
     public float StainSeconds { get; init; } = 20;
 
-    /// <summary>The particles move with the node.</summary>
+    /// <summary>Whether the particles move with the node. Otherwise they stay where they were emitted.</summary>
     public bool LocalSpace { get; init; }
 
     /// <summary>Other effects that play together with this one.</summary>

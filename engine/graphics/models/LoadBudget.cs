@@ -12,7 +12,7 @@ static class LoadBudget
     static double left;
     static int scene;
 
-    /// <summary>The current picture was drawn without waiting for all its assets.</summary>
+    /// <summary>Whether the current picture was drawn without waiting for all its assets.</summary>
     public static bool WasExceeded { get; private set; }
 
     public static void Begin()

@@ -130,11 +130,11 @@ sealed class Mesh
             if (inside != field[At(x, y, z + 1)] < 0)
                 Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
         }
-        return MeshSimplifier.Simplify(Colored(sculpt, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
+        return MeshSimplifier.Simplify(ColorTriangles(sculpt, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
     // Gives each triangle one colour. A vertex between two colours is duplicated.
-    static Mesh Colored(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
+    static Mesh ColorTriangles(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
     {
         var shapes = new int[indices.Count / 3];
         Parallel.For(

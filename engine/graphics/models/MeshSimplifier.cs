@@ -16,11 +16,11 @@ sealed class MeshSimplifier
     readonly int[] corners; // three vertex indices for each triangle; the first is −1 in a removed one
     readonly int[] first,
         next; // a linked list of the corners at each vertex
-    readonly bool[] fixedHere,
+    readonly bool[] isFixed,
         changed;
     readonly Quadric[] errors;
-    readonly double allowed;
-    readonly List<int> around = [],
+    readonly double maxError;
+    readonly List<int> neighbours = [],
         aroundOther = [];
 
     /// <summary>The sum of the squared distances to a set of planes.</summary>
@@ -85,11 +85,11 @@ sealed class MeshSimplifier
     {
         points = mesh.Vertices;
         corners = [.. mesh.Indices];
-        allowed = tolerance * tolerance;
+        maxError = tolerance * tolerance;
         first = new int[points.Length];
         next = new int[corners.Length];
         errors = new Quadric[points.Length];
-        fixedHere = new bool[points.Length];
+        isFixed = new bool[points.Length];
         changed = new bool[points.Length];
         Array.Fill(first, -1);
         for (int c = 0; c < corners.Length; c++)
@@ -119,7 +119,7 @@ sealed class MeshSimplifier
         {
             ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(byPosition, points[i].Position, out bool known);
             if (known)
-                fixedHere[i] = fixedHere[other] = true;
+                isFixed[i] = isFixed[other] = true;
             else
                 other = i;
         }
@@ -132,18 +132,18 @@ sealed class MeshSimplifier
         {
             Array.Clear(changed);
             for (int i = 0; i < points.Length; i++)
-                if (!fixedHere[i] && !changed[i] && first[i] >= 0)
-                    TryCollapse(i, allowed * part);
+                if (!isFixed[i] && !changed[i] && first[i] >= 0)
+                    TryCollapse(i, maxError * part);
         }
         return ToMesh();
     }
 
-    void TryCollapse(int point, double allowed)
+    void TryCollapse(int point, double maxError)
     {
-        Neighbours(point, around);
+        Neighbours(point, neighbours);
         int best = -1;
-        double least = allowed;
-        foreach (int other in around)
+        double least = maxError;
+        foreach (int other in neighbours)
         {
             double error = errors[point].ErrorAt(points[other].Position);
             if (error < least && AreAlike(points[point], points[other]) && CanCollapse(point, other))
@@ -151,7 +151,7 @@ sealed class MeshSimplifier
         }
         if (best < 0)
             return;
-        foreach (int other in around)
+        foreach (int other in neighbours)
             changed[other] = true;
         errors[best].Add(errors[point]);
         for (int c = first[point], following; c >= 0; c = following)
@@ -174,10 +174,10 @@ sealed class MeshSimplifier
     static bool AreAlike(in Vertex a, in Vertex b) =>
         Vector3.Dot(a.Normal, b.Normal) > MinNormalDot
         && Math.Abs(a.AmbientOcclusion - b.AmbientOcclusion) <= MaxOcclusionDifference
-        && Pull(a, b.Bone0, b.Weight0) + Pull(a, b.Bone1, b.Weight1) + Pull(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
+        && ExtraWeight(a, b.Bone0, b.Weight0) + ExtraWeight(a, b.Bone1, b.Weight1) + ExtraWeight(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
 
     // How much more weight a bone has at another vertex than at this one.
-    static int Pull(in Vertex at, byte bone, byte weight) =>
+    static int ExtraWeight(in Vertex at, byte bone, byte weight) =>
         Math.Max(0, weight - (at.Bone0 == bone ? at.Weight0 : 0) - (at.Bone1 == bone ? at.Weight1 : 0) - (at.Bone2 == bone ? at.Weight2 : 0));
 
     void Neighbours(int point, List<int> into)
@@ -194,12 +194,12 @@ sealed class MeshSimplifier
         }
     }
 
-    /// <summary>Collapsing the edge flips no triangle, leaves no sliver, and doesn't join separate parts of the surface.</summary>
+    /// <summary>Whether an edge can be collapsed without flipping a triangle, leaving a sliver, or joining separate parts of the surface.</summary>
     bool CanCollapse(int point, int into)
     {
         Neighbours(into, aroundOther);
         int shared = 0;
-        foreach (int other in around)
+        foreach (int other in neighbours)
             if (aroundOther.Contains(other))
                 shared++;
         if (shared != 2)

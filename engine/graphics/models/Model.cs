@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Shows a model. An <see cref="Animator"/> on its node or above it animates it.</summary>
 public sealed class Model : Renderer
 {
-    /// <summary>The values that it uses: the speed of a white blinking, the strength of night light, and the colour of its rim.</summary>
+    /// <summary>Names for <see cref="Renderer.SetValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
     public const string Blink = "_Speed",
         Night = "_LightRange",
         Rim = "_OutlineColor";
@@ -21,7 +21,7 @@ public sealed class Model : Renderer
         }
     }
 
-    /// <summary>Uses the detailed mesh, for a model that fills the screen.</summary>
+    /// <summary>Whether the detailed mesh is used, as for a model that fills the screen.</summary>
     public bool Fine { get; set; }
     public bool CastsShadow { get; set; } = true;
 
@@ -32,7 +32,7 @@ public sealed class Model : Renderer
     /// <summary>Adds light to the model's colours, as if it glowed.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Large figures and models in windows are seen from near, and use the detailed mesh too.</summary>
+    /// <summary>Whether it uses the detailed mesh. Large figures and models in windows do so too, since they are seen from near.</summary>
     internal bool IsNear => Fine || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
 
     ModelAsset? asset;

@@ -115,7 +115,7 @@ public static class ModelPictures
                 Triangle(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]], depth, light, side, row * Supersampling);
             Downsample(depth, light, picture, row);
         }
-        return Outlined(picture);
+        return AddOutline(picture);
     }
 
     static void Triangle(in Point a, in Point b, in Point c, Span<float> depth, Span<Vector3> light, int side, int first)
@@ -144,7 +144,7 @@ public static class ModelPictures
             if (z <= depth[at])
                 continue;
             depth[at] = z;
-            light[at] = Shine(
+            light[at] = Light(
                 Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w),
                 a.Color * u + b.Color * v + c.Color * w,
                 a.AmbientOcclusion * u + b.AmbientOcclusion * v + c.AmbientOcclusion * w,
@@ -154,7 +154,7 @@ public static class ModelPictures
     }
 
     // The same lighting as in the scene, from the upper left.
-    static Vector3 Shine(Vector3 n, Vector3 color, float shade, float glow)
+    static Vector3 Light(Vector3 n, Vector3 color, float shade, float glow)
     {
         var sun = new Vector3(.42f, .62f, .66f);
         float face = Vector3.Dot(n, sun),
@@ -190,7 +190,7 @@ public static class ModelPictures
     }
 
     // Adds a dark outline, so that a small picture is visible on any background.
-    static SKBitmap Outlined(SKBitmap picture)
+    static SKBitmap AddOutline(SKBitmap picture)
     {
         using var inner = picture;
         int width = Math.Max(1, (int)MathF.Round(picture.Width / 72f));

@@ -35,6 +35,9 @@ public static class Models
     /// <summary>A box around the model, in its local space.</summary>
     public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.Box() ?? default;
 
+    /// <summary>From a point in the model's local space to its surface; below 0 inside.</summary>
+    public static float Distance(string name, Vector3 point) => Find(name)?.Sculpt.Distance(point) ?? float.MaxValue;
+
     static Models() => Host.Ended += ForgetGpuResources;
 
     static void ForgetGpuResources()

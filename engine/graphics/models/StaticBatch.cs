@@ -12,6 +12,8 @@ public sealed class StaticBatch
 
     public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
 
+    internal IReadOnlyList<(string Shape, Matrix4x4 Place)> Contents => models;
+
     internal (Vector3, float) BoundingSphere
     {
         get
@@ -55,13 +57,13 @@ public sealed class StaticBatch
         void Finish()
         {
             if (points > 0)
-                merged.Add(Merged(parts, points));
+                merged.Add(MergeMeshes(parts, points));
             parts.Clear();
             points = 0;
         }
     }
 
-    static Mesh Merged(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
+    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
     {
         var all = new Mesh { Vertices = new Vertex[points], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);

@@ -33,7 +33,7 @@ sealed unsafe class MeshBatch
     const uint FirstInstanceAttribute = 5,
         InstanceAttributes = 5;
 
-    /// <summary>The mesh follows the bones of a rig.</summary>
+    /// <summary>Whether the mesh follows the bones of a rig.</summary>
     public readonly bool IsSkinned;
     readonly int indices;
     readonly uint array,

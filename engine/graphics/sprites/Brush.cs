@@ -236,7 +236,7 @@ public sealed class Brush : IDisposable
         SKGraphics.PurgeResourceCache();
     }
 
-    /// <summary>Models are only listed here and not drawn.</summary>
+    /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
     internal List<string>? ModelsOnly { get; init; }
 
     /// <summary>A picture of a model that wasn't ready when the sprite was painted.</summary>

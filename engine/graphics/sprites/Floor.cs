@@ -23,7 +23,7 @@ public sealed class Floor : Renderer
     /// <summary>The resolution of its texture.</summary>
     public int PixelsPerUnit { get; set; } = 64;
 
-    /// <summary>Moving water in the floor's tint, without a texture.</summary>
+    /// <summary>Whether it is moving water in the floor's tint, without a texture.</summary>
     public bool IsWater { get; set; }
 
     static readonly NameRegistry registered = new("floor");

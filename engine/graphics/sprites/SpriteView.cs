@@ -3,13 +3,13 @@ namespace Vornic.Engine;
 /// <summary>Shows a sprite in the scene.</summary>
 public sealed class SpriteView : Renderer
 {
-    /// <summary>The value that it uses: how often the sprite repeats along x and y, and its offset.</summary>
+    /// <summary>A name for <see cref="Renderer.SetValue(string, Vector4)"/>: how often the sprite repeats along x and y, and its offset.</summary>
     public const string Repeat = "_MainTex_ST";
 
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Always faces the camera.</summary>
+    /// <summary>Whether it always faces the camera.</summary>
     public bool FacesCamera { get; set; }
 
     /// <summary>Additive blending: brightens what is behind it.</summary>

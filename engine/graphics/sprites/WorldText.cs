@@ -6,7 +6,7 @@ public sealed class WorldText : Renderer
     public string Text { get; set; } = "";
     public float Height { get; set; } = .4f;
 
-    /// <summary>About as wide as it will be drawn. Chinese, Japanese and Korean signs are as wide as they are high.</summary>
+    /// <summary>The approximate width of the text. Chinese, Japanese and Korean characters are as wide as they are high.</summary>
     public float Width => Height * Text.Sum(sign => sign < 0x1100 ? .55f : 1);
     internal override (Vector3, float) BoundingSphere => (default, Height * MathF.Max(1, Text.Length * .4f));
 }

@@ -17,10 +17,17 @@ public abstract class GearNode : RowList<ItemItem>
         base.ShowItems();
         var rows = Rows().ToList();
         var first =
-            rows.Find(Weapons.HaveNewWeapon) ?? rows.Find(row => row.name == Equipped) ?? rows.Find(Weapons.GetWeaponOpenState) ?? rows.FirstOrDefault();
+            rows.Find(row => row.name == Equipped) ?? rows.Find(Weapons.HaveNewWeapon) ?? rows.Find(Weapons.GetWeaponOpenState) ?? rows.FirstOrDefault();
         m_Plate.Node.Active = first != null;
         if (first != null)
             m_Plate.Show(first);
+    }
+
+    public override void DisableItems()
+    {
+        if (Node.Active)
+            AllOfKind.ForEach(seen => Weapons.MarkSeen(seen.name)); // also those that the player doesn't carry
+        base.DisableItems();
     }
 }
 

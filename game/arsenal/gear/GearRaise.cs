@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Vornic.Refusal;
 
 namespace Vornic;
@@ -16,9 +15,7 @@ public static class GearRaise
 
     /// <summary>The displayed attack at a later level, or null if there is no such level.</summary>
     public static string? Attack(ItemItem gear, int ahead = 0) =>
-        WeaponMgr.GetSubParams(gear, Weapons.GetWeaponLevel(gear.name) + ahead) is [var factor, ..]
-            ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round(factor * 100, 2)}%")
-            : null;
+        WeaponMgr.GetSubParams(gear, Weapons.GetWeaponLevel(gear.name) + ahead) is [var factor, ..] ? NumberText.Percent(factor * 100) : null;
 
     public static bool IsForSale(ItemItem gear) =>
         gear.opencondition[0] == FilterTypeConstVal.CUR_ITEM_NUM && Weapons.GetWeaponOpenState(gear.name) == WeaponStateConstVal.NONE;

@@ -15,10 +15,10 @@ public abstract class SkillBubble : BaseUi
     public void Init(Vector3 at, ItemItem gun)
     {
         PointAt(m_Point, at);
-        Tell(gun, GunRaise.Step(gun));
+        Describe(gun, GunRaise.Step(gun));
     }
 
-    protected abstract void Tell(ItemItem gun, int quality);
+    protected abstract void Describe(ItemItem gun, int quality);
 
     /// <summary>
     /// Lets the bubble's arrow point at a place. The bubble stays on screen and away from the top bar: it is below places in the upper half, and
@@ -73,7 +73,7 @@ public sealed class WpnNormalSkillBubble : SkillBubble
         m_desc3 = null!,
         m_desc4 = null!;
 
-    protected override void Tell(ItemItem gun, int quality)
+    protected override void Describe(ItemItem gun, int quality)
     {
         m_title.Content = TemplateHelper.GetTipsInCurLanguage(gun.skillTitle1);
         string words = TemplateHelper.GetTipsInCurLanguage(gun.skillDec1);
@@ -88,7 +88,7 @@ public sealed class WpnSuperSkillBubble : SkillBubble
 {
     const int Highest = 5;
 
-    protected override void Tell(ItemItem gun, int quality)
+    protected override void Describe(ItemItem gun, int quality)
     {
         m_title.Content = TemplateHelper.GetTipsInCurLanguage(gun.skillTitle2);
         InitShowDesState(

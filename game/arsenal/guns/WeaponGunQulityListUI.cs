@@ -1,11 +1,10 @@
 namespace Vornic;
 
 /// <summary>The list of all qualities of a gun.</summary>
-[AsksForTips(6213)]
-[AsksForTips(5433, Places = 1)]
+[AsksForTips(LevelTip, AttackTip, Places = 1)]
 public sealed class WeaponGunQulityListUI : BaseUi
 {
-    const int LevelTip = 6213,
+    const int LevelTip = 16050,
         AttackTip = 5433;
 
     public Button m_Btn1 = null!;
@@ -24,7 +23,7 @@ public sealed class WeaponGunQulityListUI : BaseUi
             if (carried != null)
                 AssetHelper.SetSpriteByName(cell.icon, carried.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
             cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.nameID);
-            cell.level.Content = $"{TemplateHelper.GetTipsInCurLanguage(LevelTip)}: {row.maxLevel}";
+            cell.level.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, row.maxLevel);
             cell.attack.Content = TemplateHelper.GetTipsInCurLanguage(AttackTip, MathF.Round((row.atkParam - 1) * 100));
             cell.attack.Node.Active = row.atkParam > 1;
             cell.here.Active = carried != null && GunRaise.Step(carried) == step;

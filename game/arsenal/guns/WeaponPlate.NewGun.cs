@@ -24,7 +24,7 @@ public sealed partial class WeaponPlate
             Deny();
             return;
         }
-        Spend(price!.itemId);
+        FlyPayment(price!.itemId);
         string name = gun!.name;
         List.ShowItems(); // this starts the animation, if there is one
         if (List.IsShowing)
@@ -50,10 +50,10 @@ public sealed partial class WeaponPlate
 
     internal void ShowLockOn()
     {
-        climbing?.Stop();
-        Hang(0);
+        attackTween?.Stop();
+        ShowModel(0);
         Deal4Level(1);
-        Write(Guns.GetWpnShowAtk(gun!.name, 1, 0));
+        ShowAttack(Guns.GetWpnShowAtk(gun!.name, 1, 0));
         m_NextAtk.Node.Active = m_Actions.Active = m_detail.Node.Active = false;
         m_ShowLock = m_LevelInheritance.Active = m_Lock.Active = true;
         m_Showcase.Node.Active = false;
@@ -62,7 +62,7 @@ public sealed partial class WeaponPlate
     internal void ShowLockOff()
     {
         (m_Lock.Active, m_Showcase.Node.Active) = (false, true);
-        Hang(GunRaise.Step(gun!));
+        ShowModel(GunRaise.Step(gun!));
         Unveil();
     }
 
@@ -99,7 +99,7 @@ public sealed partial class WeaponPlate
             if ((before - 1) / levelUpEffectTime != ((int)curShowLv - 1) / levelUpEffectTime)
                 Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .3f);
             Deal4Level((int)curShowLv);
-            Write(Guns.GetWpnShowAtk(gun.name, (int)curShowLv, step));
+            ShowAttack(Guns.GetWpnShowAtk(gun.name, (int)curShowLv, step));
             RaiseChime.Ring((int)(RaiseChime.Steps * curShowLv / goal));
             yield return null;
         }

@@ -6,8 +6,8 @@ namespace Vornic;
 public sealed partial class WeaponPlate
 {
     const int m_ShowClickTimes = 3;
-    const double m_HideUpMore = 3 * DateTimeUtil.m_Sec_Mills;
-    const float SlideSeconds = .1f;
+    const float m_HideUpMore = 3,
+        SlideSeconds = .1f;
 
     /// <summary>The price of these levels, or null if nothing is offered.</summary>
     ItemDTO? m_UpMoreConsumItem;
@@ -29,7 +29,7 @@ public sealed partial class WeaponPlate
             return;
         }
         bool isOut = m_UpMoreConsumItem != null;
-        (m_UpMoreConsumItem, m_ShowUpMoreTime) = (price, DateTimeUtil.Now);
+        (m_UpMoreConsumItem, m_ShowUpMoreTime) = (price, Time.Total);
         m_UpMoreCmNum.ShowPrice(price, m_UpMoreCmIcon);
         m_UpMoreDoTxt.Content = $"lv{OfferedLevel}";
         Log.Info(FormattableString.Invariant($"m_UpMoreConsumItem = {price.num}"));
@@ -41,7 +41,7 @@ public sealed partial class WeaponPlate
 
     protected override void OnUpdate()
     {
-        if (m_UpMoreConsumItem != null && (DateTimeUtil.Now - m_ShowUpMoreTime > m_HideUpMore || !m_UpMoreConsumItem.IsPayable()))
+        if (m_UpMoreConsumItem != null && (Time.Total - m_ShowUpMoreTime > m_HideUpMore || !m_UpMoreConsumItem.IsPayable()))
             HideUpMoreBtn();
     }
 

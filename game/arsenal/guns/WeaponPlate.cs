@@ -52,7 +52,7 @@ public sealed partial class WeaponPlate : View
     WeaponUI_WeaponItemUI cell = null!;
     ItemItem? gun;
     double shownAttack;
-    Tween? climbing;
+    Tween? attackTween;
     int streak;
     double lastRaise;
     bool m_ShowLock; // during the animation of a new gun, nothing is refreshed
@@ -65,13 +65,15 @@ public sealed partial class WeaponPlate : View
         m_detail.AddClick(() => cell.OnDetail());
         m_EquipBtn.AddClick(() => cell.OnDetail());
         m_UnlockBtn.AddClick(OnUnlock);
-        m_StepUpBtn.AddClick(OnLevelUp);
         m_MaxTxt.AddClick(OnLevelUp);
         m_UpMoreBtn.AddClick(OnUpMore);
         var up = m_UpBtn.Get<OnButtonPressed>()!;
         up.m_ClickAction += OnLevelUp;
         up.m_PressAction += OnHeld;
     }
+
+    // The tutorial has to hear of this click first: it doesn't count clicks once a window covers its hand.
+    protected override void OnStart() => m_StepUpBtn.AddClick(OnLevelUp);
 
     internal void Show(WeaponUI_WeaponItemUI chosen)
     {
@@ -83,7 +85,7 @@ public sealed partial class WeaponPlate : View
             return;
         }
         HideUpMoreBtn();
-        climbing?.Stop();
+        attackTween?.Stop();
         shownAttack = -1;
         UIFresh();
         m_Bars.Show(gun);
@@ -109,14 +111,14 @@ public sealed partial class WeaponPlate : View
         AssetHelper.SetSpriteByName(m_Stand, string.Format(ResPathDef.MAIN_UI_WEAPON_DOWN_PATH, owned ? step : 0));
         m_WeaponNameTxt.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_SkillList.Show(gun);
-        Hang(owned ? step : 0);
+        ShowModel(owned ? step : 0);
         Deal4Level(level);
         double attack = Guns.GetWpnShowAtk(gun.name),
             next = owned && !GunRaise.IsAtTop(gun) ? Guns.GetNextShowAtk(gun.name) : -1;
         if (shownAttack < 0 || attack < shownAttack)
-            Write(attack);
+            ShowAttack(attack);
         else
-            Climb(attack);
+            CountUpAttack(attack);
         m_NextAtk.Node.Active = next > 0;
         if (next > 0)
             m_NextAtk.Content = ArsenalViews.Increase(attack, next);
@@ -168,25 +170,25 @@ public sealed partial class WeaponPlate : View
         }
     }
 
-    void Hang(int step)
+    void ShowModel(int step)
     {
         m_Showcase.Show(gun!, GunRaise.IsGolden(gun!));
         m_Glow.Show(step > 0 ? ArsenalViews.EffectPath(EffectConstVal.QUALITY, step) : "");
     }
 
-    void Write(double attack)
+    void ShowAttack(double attack)
     {
         shownAttack = attack;
         m_Param1Txt.Content = UiTools.FormateMoney(attack);
     }
 
-    void Climb(double attack)
+    void CountUpAttack(double attack)
     {
         if (attack == shownAttack)
             return;
         double from = shownAttack;
-        climbing?.Stop();
-        climbing = Tween.Run(m_Param1Txt.Node, .35f, t => Write(from + (attack - from) * t));
+        attackTween?.Stop();
+        attackTween = Tween.Run(m_Param1Txt.Node, .35f, t => ShowAttack(from + (attack - from) * t));
     }
 
     // ---- levels ----
@@ -225,7 +227,7 @@ public sealed partial class WeaponPlate : View
         else
             RaiseChime.Ring(streak - 1);
         Celebrate(EffectConstVal.WEAPON_LEVEL_IP, .5f);
-        Spend(GunRaise.CostItem(gun!, from));
+        FlyPayment(GunRaise.CostItem(gun!, from));
         Tween.StopAll(m_WeaponLvTxt.Node, finish: true);
         Tween.PunchScale(m_WeaponLvTxt.Node, .25f, .3f);
         Events.UIFresh.Send();
@@ -266,7 +268,7 @@ public sealed partial class WeaponPlate : View
     }
 
     /// <summary>Lets icons of what was paid fly from its counter to the gun.</summary>
-    void Spend(int item)
+    void FlyPayment(int item)
     {
         var frame = UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel);
         if (frame?.GetIconById(item) is not { } purse)

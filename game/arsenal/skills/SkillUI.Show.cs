@@ -13,7 +13,7 @@ public sealed partial class SkillUI
 
     public Node m_Confetti = null!;
 
-    /// <summary>While the animation runs, the cells keep their old values until it reaches them.</summary>
+    /// <summary>Whether the animation runs. Until it reaches a cell, that keeps its old values.</summary>
     bool IsShowing { get; set; }
     public bool IsSpinning { get; private set; }
 
@@ -44,13 +44,13 @@ public sealed partial class SkillUI
     IEnumerator Reveal(SkillGain gain, bool drawn)
     {
         if (drawn)
-            yield return Circle(gain.Skill.location);
+            yield return RunRoulette(gain.Skill.location);
         Run(FollowUp(gain, drawn));
         yield return ShowSuccessEffect(gain, drawn);
         RemoveTouchMask();
     }
 
-    IEnumerator Circle(int location)
+    IEnumerator RunRoulette(int location)
     {
         int steps = Rounds * m_ShowSequence.Length + 1 + Array.IndexOf(m_ShowSequence, location);
         SkillUI_item? lit = null;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Vornic.Refusal;
 
 namespace Vornic;
@@ -38,7 +37,7 @@ public sealed class SupportUI_SupportItemUI : RowCell<ItemItem>
 
     public override void UIFresh()
     {
-        string[] stats = [.. WeaponMgr.GetGunParams(Row.name, Level).Select(value => value.ToString(CultureInfo.InvariantCulture)), "None", "None"];
+        string[] stats = [.. WeaponMgr.GetGunParams(Row.name, Level).Select(value => value.ToString(NumberText.Format)), "None", "None"];
         (m_Param1Txt.Content, m_Param2Txt.Content) = (stats[0], stats[1]);
         m_WeaponIcon.ShowItem(Row.id);
         m_WeaponNameTxt.ShowName(Row);

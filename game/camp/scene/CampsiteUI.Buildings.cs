@@ -19,7 +19,7 @@ public sealed partial class CampsiteUI
     /// <summary>0 before anything is built.</summary>
     static int BuiltLevel => Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep) ? Roster.CalCampLevel() : 0;
 
-    /// <param name="withEffect">It has just been built, and the show of its first badge has yet to bring the badges' icon.</param>
+    /// <param name="withEffect">Whether the shelter has just been built. The icon for badges stays hidden then, until the first badge is shown.</param>
     public void FreshBuild(bool withEffect)
     {
         int level = BuiltLevel;
@@ -88,7 +88,7 @@ public sealed partial class CampsiteUI
         FreshCampLvState(forceShow);
     }
 
-    // ---- a new building goes up, and somebody says a word about it ----
+    // ---- new buildings, each with an effect and a conversation ----
 
     public void BuildMovie(int plotId) => Unlock(MovieSite, FreshMovieBuild, plotId);
 

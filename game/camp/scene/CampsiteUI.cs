@@ -27,7 +27,7 @@ public sealed partial class CampsiteUI : BaseUi
     bool m_WaitsForScene,
         m_NeedsFirstPass;
 
-    // Started once everybody stands in the scene.
+    // What starts when all survivors have been created.
     bool m_HasStepGuid;
     Action? m_StartAction;
     NpcQuestItemDTO? m_HasAchievement;
@@ -216,7 +216,7 @@ public sealed partial class CampsiteUI : BaseUi
         if (m_BlocksForBodies)
             FreeInput();
         m_BlocksForBodies = false;
-        // One thing at a time: first the news of those who have left, then of a new level.
+        // Waits until a new level has been announced and all popups are closed.
         if (m_LevelIsUntold || UIManager.Instance.HasPopup)
             return;
         var (step, words, achievement) = (m_HasStepGuid, m_StartAction, m_HasAchievement);

@@ -22,7 +22,7 @@ public sealed class CampBUFF_ItemBig : View
         lockIcon.Active = buff.IsLocked;
         AddText.Content = buff.Value;
         CurText.Content = $"{survivors}";
-        MaxText.Content = "/" + CampItemViews.Short(needed);
+        MaxText.Content = "/" + NumberText.Short(needed);
         Progress.FillAmount = Math.Min(1, survivors / needed);
         (NormalLevel.Active, MaxLevel.Active) = (!buff.IsTop, buff.IsTop);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vornic;
 
 /// <summary>How the camp's windows show items, amounts and the camp's level.</summary>
@@ -17,11 +15,9 @@ public static class CampItemViews
 
     public static void TellNotEnough(int itemId) => Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, ItemName(itemId));
 
-    /// <summary>Formats a number with at most one decimal.</summary>
-    public static string Short(double amount) => amount.ToString("0.#", CultureInfo.InvariantCulture);
-
     /// <summary>Shows owned and needed amounts. The owned one is rounded down.</summary>
-    public static void ShowStock(this Text text, RepairMaterial material) => text.Content = $"{Short(Math.Floor(material.Owned * 10) / 10)}/{material.Need}";
+    public static void ShowStock(this Text text, RepairMaterial material) =>
+        text.Content = $"{NumberText.Short(Math.Floor(material.Owned * 10) / 10)}/{material.Need}";
 
     public static void MarkUnaffordable(this Text text) => text.Color = Unaffordable;
 

@@ -33,7 +33,7 @@ public abstract class CampRepairDialog : BaseUi
         foreach (var (material, slot) in price.Materials.Zip(slots))
         {
             slot.Icon.ShowItem(material.ItemId);
-            slot.Amount.Content = CampItemViews.Short(material.Taken);
+            slot.Amount.Content = NumberText.Short(material.Taken);
         }
         m_Diamondicon.ShowItem(price.SubstituteId);
         m_DiamondNum.Content = $"{price.Substitutes}";

@@ -41,7 +41,7 @@ public sealed class CampResourcesDetailUI_ResourceItemUI : View
         m_IName.Content = CampItemViews.ItemName(supply.ItemId);
         m_Progress.FillAmount = isUsed ? (float)Math.Min(1, supply.Stock / supply.Target) : Math.Sign(supply.Stock);
         m_Amount.Content = $"{Math.Ceiling(supply.Stock):0}/{Math.Ceiling(supply.Target):0}";
-        m_ConsumeADayAmount.Content = CampItemViews.Short(supply.PerDay);
-        m_MaintainedDaysAmount.Content = isUsed ? CampItemViews.Short(supply.Stock / supply.PerDay) : "-";
+        m_ConsumeADayAmount.Content = NumberText.Short(supply.PerDay);
+        m_MaintainedDaysAmount.Content = isUsed ? NumberText.Short(supply.Stock / supply.PerDay) : "-";
     }
 }

@@ -55,7 +55,7 @@ public abstract class CampTaskCell : View
             return;
         }
         (m_TaskTargetText.Content, m_IName.Content) = (task.Description, task.TargetName);
-        m_TaskTargetAmount.Content = CampItemViews.Short(task.Target);
+        m_TaskTargetAmount.Content = NumberText.Short(task.Target);
         AssetHelper.SetSpriteByName(m_TargetIcon, task.TargetIcon);
     }
 

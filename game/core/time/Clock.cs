@@ -1,11 +1,11 @@
 namespace Vornic;
 
-/// <summary>The time that a delay counts. A monster's act has a third one of its own: <see cref="AiBase.GetDtTime"/>.</summary>
+/// <summary>The time in which a delay is measured. A monster's act has its own time besides these two: see <see cref="AiBase.GetDtTime"/>.</summary>
 public enum Clock
 {
-    /// <summary>Game time, which stands still in a pause.</summary>
+    /// <summary>Game time, which stops during a pause.</summary>
     Game,
 
-    /// <summary>Frame time, which goes on in a pause.</summary>
+    /// <summary>Frame time, which continues during a pause.</summary>
     Unpaused,
 }

@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>
-/// Does something later. The node that is asked owns it: while the node is hidden the delay stands still, and it ends when the node is
-/// destroyed or is a window that closes. <see cref="BaseScene.After"/> is the same for a scene.
+/// Calls an action after a delay. The delay belongs to a node: it is paused while the node is hidden, and is cancelled when the node is
+/// destroyed or, if it is a window, closed. <see cref="BaseScene.After"/> does the same for a scene.
 /// </summary>
 public static class Delays
 {
@@ -10,7 +10,7 @@ public static class Delays
     {
         public RepeatingDelay After(float seconds, Clock clock, Action what) => owner.Every(seconds, clock, what, times: 1);
 
-        /// <summary>On the time of a monster's act, which also stands still while the monster is frozen.</summary>
+        /// <summary>Measured in the time of a monster's act, which also stops while the monster is frozen.</summary>
         public RepeatingDelay After(float seconds, AiBase act, Action what)
         {
             var delay = owner.Add<DelayCallBackUpByAct>();

@@ -5,10 +5,10 @@ public sealed class CampBuff_data(TableFile file) : Table<int, CampBuff_dataItem
 public sealed class CampBuff_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
-    public float[] buff_atkNpc { get; } = cells.Floats(); // value at this level; so for each buff
-    public float[] buff_atkNpc_cost { get; } = cells.Floats(); // only here: number of survivors at which the next level begins
+    public float[] buff_atkNpc { get; } = cells.Floats(); // value at this level; there is such a column for each buff
+    public float[] buff_atkNpc_cost { get; } = cells.Floats(); // number of survivors for the next level; the other buffs cost hearts
     public float[] buff_atk { get; } = cells.Floats();
-    public float[] buff_atk_cost { get; } = cells.Floats(); // hearts to the next level; so for each other buff
+    public float[] buff_atk_cost { get; } = cells.Floats(); // price of the next level in hearts; there is such a column for each other buff
     public float[] buff_fireSpeed { get; } = cells.Floats();
     public float[] buff_fireSpeed_cost { get; } = cells.Floats();
     public float[] buff_Beheading { get; } = cells.Floats();

@@ -12,10 +12,10 @@ public sealed class CampNpcItem(Cells cells) : Row
     public int[] FallDurTime { get; } = cells.Ints(); // seconds until he drops a heart; 0: never
     public int[] NoTask { get; } = cells.Ints(); // texts while he has no task
     public int[] TaskFinished { get; } = cells.Ints(); // texts when a task is done
-    public int[] warmWords { get; } = cells.Ints(); // what he says at the fire: texts, or faces up to 1000
-    public int[] taletellingWords { get; } = cells.Ints(); // at the storyteller's, in the same way
-    public int[] movieWords { get; } = cells.Ints(); // in the cinema
-    public int[] sliderWords { get; } = cells.Ints(); // on the slide
-    public int[] cookWords { get; } = cells.Ints(); // in the kitchen
-    public int[] autoWords { get; } = cells.Ints(); // when dancing
+    public int[] warmWords { get; } = cells.Ints(); // what he says at the bonfire: ids of texts, or of smileys up to 1000
+    public int[] taletellingWords { get; } = cells.Ints(); // the same while listening to the storyteller
+    public int[] movieWords { get; } = cells.Ints(); // the same in the cinema
+    public int[] sliderWords { get; } = cells.Ints(); // the same on the slide
+    public int[] cookWords { get; } = cells.Ints(); // the same at the cooking stall
+    public int[] autoWords { get; } = cells.Ints(); // the same while dancing
 }

@@ -4,7 +4,7 @@ public sealed class CampResDrop_params(TableFile file) : Table<int, CampResDrop_
 
 public sealed class CampResDrop_paramsItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int(); // of the hero
+    public int level { get; } = cells.Int(); // level of the hero
     public double adDropTimesParam { get; } = cells.Double(); // factor on hearts for an advertisement or fireworks
 
     [Kept]

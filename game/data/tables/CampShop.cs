@@ -6,7 +6,7 @@ public sealed class CampShopItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int propId { get; } = cells.Int(); // item
-    public string propName { get; } = cells.Text(); // the item's name, for whoever reads the table
+    public string propName { get; } = cells.Text(); // the item's name; only a note for people who edit the table
     public int propNum { get; } = cells.Int(); // amount
     public int limitButTimes { get; } = cells.Int(); // how often it can be bought; -1: without limit
     public int campLevel { get; } = cells.Int(); // level of the camp that it needs

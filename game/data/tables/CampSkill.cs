@@ -4,7 +4,7 @@ public sealed class CampSkill(TableFile file) : Table<int, CampSkillItem>(file, 
 
 public sealed class CampSkillItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int(); // of the rescue squad
+    public int level { get; } = cells.Int(); // level of the rescue squad
     public string icon { get; } = cells.Text(); // picture
 
     [Kept]

@@ -6,8 +6,8 @@ public sealed class DialogueItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int[] dialogues { get; } = cells.Ints(); // texts, one for each line
-    public string[] person1 { get; } = cells.Texts(); // picture of the left speaker for each line, or nothing at all
-    public string[] person2 { get; } = cells.Texts(); // of the right speaker
+    public string[] person1 { get; } = cells.Texts(); // picture of the left speaker for each line, or empty for none
+    public string[] person2 { get; } = cells.Texts(); // picture of the right speaker for each line
     public int[] speakPerson { get; } = cells.Ints(); // who speaks each line: 1 left, 2 right
     public float actionDelay { get; } = cells.Float(); // seconds after the last line
     public float startDelay { get; } = cells.Float(); // seconds before the first line

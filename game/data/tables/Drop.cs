@@ -6,8 +6,8 @@ public sealed class DropItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
 
-    // Pickups. Of a shop's box: an item, then the least and the most for each grade. Of a chip: its pickup, then amounts.
+    // Pickups. For a box in the shop: an item, then the smallest and largest amount for each grade. For weapon chips: the pickup, then amounts.
     public string[] prop { get; } = cells.Texts();
 
-    public int[] rate { get; } = cells.Ints(); // chance of each, of 10000; of a shop's box: weights of its grades, only in its first row
+    public int[] rate { get; } = cells.Ints(); // chance of each, out of 10000; for a box in the shop: the weights of its grades, only in its first row
 }

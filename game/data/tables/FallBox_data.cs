@@ -4,7 +4,7 @@ public sealed class FallBox_data(TableFile file) : Table<int, FallBox_dataItem>(
 
 public sealed class FallBox_dataItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int(); // of the hero
+    public int level { get; } = cells.Int(); // level of the hero
     public float coin { get; } = cells.Float(); // gold in a supply box
     public int energy { get; } = cells.Int(); // energy in it
     public int[] campRandWeight { get; } = cells.Ints(); // pairs: material, weight

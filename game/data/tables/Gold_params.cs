@@ -4,6 +4,6 @@ public sealed class Gold_params(TableFile file) : Table<int, Gold_paramsItem>(fi
 
 public sealed class Gold_paramsItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int(); // of the hero
+    public int level { get; } = cells.Int(); // level of the hero
     public double coinParams { get; } = cells.Double(); // factor on gold that the camp pays
 }

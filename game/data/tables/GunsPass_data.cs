@@ -5,7 +5,7 @@ public sealed class GunsPass_data(TableFile file) : Table<int, GunsPass_dataItem
 public sealed class GunsPass_dataItem(Cells cells) : WeaponRow(cells)
 {
     public int pass { get; } = cells.Int(); // number of the stage; 5000 more on the hard line
-    public double[] weapon_mine { get; } = cells.Doubles(); // damage in this stage; so for each
+    public double[] weapon_mine { get; } = cells.Doubles(); // damage in this stage; there is such a column for each weapon
     public double[] S_FireTurret { get; } = cells.Doubles();
     public double[] S_Turret002 { get; } = cells.Doubles();
     public double[] S_BoomTurret { get; } = cells.Doubles();

@@ -5,7 +5,7 @@ public sealed class GunsSecond_data(TableFile file) : Table<int, GunsSecond_data
 public sealed class GunsSecond_dataItem(Cells cells) : WeaponRow(cells)
 {
     public int curGunLv { get; } = cells.Int(); // level of the main gun
-    public double[] weapon_howitzer { get; } = cells.Doubles(); // damage; so for each second weapon and pet
+    public double[] weapon_howitzer { get; } = cells.Doubles(); // damage; there is such a column for each second weapon and pet
     public double[] weapon_boomerang { get; } = cells.Doubles();
     public double[] weapon_hgrenade { get; } = cells.Doubles();
     public double[] weapon_traps { get; } = cells.Doubles();

@@ -5,8 +5,8 @@ public sealed class GunsSub_data(TableFile file) : Table<int, GunsSub_dataItem>(
 public sealed class GunsSub_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int();
-    public double[] base_cost_1 { get; } = cells.Doubles(); // of quality 1: item, amount to the next level
-    public double[] base_params_1 { get; } = cells.Doubles(); // of quality 1: damage factor
+    public double[] base_cost_1 { get; } = cells.Doubles(); // for quality 1: price of the next level, as item and amount
+    public double[] base_params_1 { get; } = cells.Doubles(); // for quality 1: damage factor
     public double[] base_cost_2 { get; } = cells.Doubles();
     public double[] base_params_2 { get; } = cells.Doubles();
 }

@@ -5,7 +5,7 @@ public sealed class Item(TableFile file) : Table<int, ItemItem>(file, cells => n
 public sealed class ItemItem(Cells cells) : Row
 {
     public int id { get; } = cells.Int();
-    public string name { get; } = cells.Text(); // what the rules, tables and templates call it
+    public string name { get; } = cells.Text(); // the name used in code, tables and templates
     public int showtype { get; } = cells.Int(); // see ItemTypeConstVal
     public float dtime { get; } = cells.Float(); // seconds between two shots
     public float showParam { get; } = cells.Float(); // factor with which the arsenal works out a gun's power
@@ -29,12 +29,12 @@ public sealed class ItemItem(Cells cells) : Row
     public int lvParam { get; } = cells.Int();
     public string propEffect { get; } = cells.Text(); // template that is shown in place of the picture when it flies
     public string openBoxImg { get; } = cells.Text(); // picture of the open box that holds it; of a skin: its template in Prefabs/Role
-    public string closeBoxImg { get; } = cells.Text(); // of the closed box; of a skin: its node in the main menu
+    public string closeBoxImg { get; } = cells.Text(); // picture of the closed box; of a skin: its node in the main menu
     public int sourceLanguage { get; } = cells.Int(); // text: its name
     public int detailTip { get; } = cells.Int(); // text: what it is
     public int[] weaponParams { get; } = cells.Ints(); // the arsenal's three bars, 0 to 100
     public string skillIcon { get; } = cells.Text(); // picture of the normal skill
-    public string skillIcon2 { get; } = cells.Text(); // of the super skill
+    public string skillIcon2 { get; } = cells.Text(); // picture of the super skill
     public int skillTitle1 { get; } = cells.Int(); // text: the normal skill
     public int skillDec1 { get; } = cells.Int(); // text: what it does
     public int skillTitle2 { get; } = cells.Int(); // text: the super skill
@@ -44,6 +44,6 @@ public sealed class ItemItem(Cells cells) : Row
     public string skillDec { get; } = cells.Text();
     public int mixSkillTitle { get; } = cells.Int(); // text: the skill that it gives when inlaid
     public int mixSkillDec { get; } = cells.Int(); // text: what it does
-    public int for13BaseLv { get; } = cells.Int(); // added to the level of guns from before there were steps
-    public int for13BaseQual { get; } = cells.Int(); // their step
+    public int for13BaseLv { get; } = cells.Int(); // for guns saved by versions without steps: added to the level
+    public int for13BaseQual { get; } = cells.Int(); // for guns saved by versions without steps: the new step
 }

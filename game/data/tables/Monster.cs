@@ -4,8 +4,8 @@ public sealed class Monster(TableFile file) : Table<int, MonsterItem>(file, cell
 
 public sealed class MonsterItem(Cells cells) : Row
 {
-    public int tag { get; } = cells.Int(); // its number
-    public string name { get; } = cells.Text(); // for whoever reads the table
+    public int tag { get; } = cells.Int(); // number of the monster, as in the names of its classes
+    public string name { get; } = cells.Text(); // only a note for people who edit the table
     public string path { get; } = cells.Text(); // template
     public int type { get; } = cells.Int(); // 1 ordinary, 2 elite, 3 boss
     public double baseHp { get; } = cells.Double(); // health, times hpParam of the stage and HpParam of the wave

@@ -8,13 +8,13 @@ public sealed class PassItem(Cells cells) : Row
     public int sceneID { get; } = cells.Int(); // chapter
     public string scene { get; } = cells.Text(); // look of the map, as FightGround registers it
     public string collider { get; } = cells.Text(); // template of the stage
-    public int[] waveID { get; } = cells.Ints(); // all its waves
+    public int[] waveID { get; } = cells.Ints(); // all waves of the stage
 
     [Kept]
     public int timeLmt { get; } = cells.Int();
     public double hpParam { get; } = cells.Double(); // health factor of elites
-    public double hpParam1 { get; } = cells.Double(); // of ordinary monsters
-    public double hpParam2 { get; } = cells.Double(); // of bosses
+    public double hpParam1 { get; } = cells.Double(); // health factor of ordinary monsters
+    public double hpParam2 { get; } = cells.Double(); // health factor of bosses
     public float goldParam { get; } = cells.Float(); // factor on gold
     public int nextID { get; } = cells.Int(); // stage after it
     public int[] dropID { get; } = cells.Ints(); // drops whose chance is changed here

@@ -4,7 +4,7 @@ public sealed class PassSpecial_data(TableFile file) : Table<int, PassSpecial_da
 
 public sealed class PassSpecial_dataItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int(); // of the hero
+    public int level { get; } = cells.Int(); // level of the hero
     public float coinparam { get; } = cells.Float(); // factor on gold in vehicle missions, challenges and defences of the camp
-    public int[] campFinishRand { get; } = cells.Ints(); // what a defence of the camp pays: pairs of an item and a weight of 10000
+    public int[] campFinishRand { get; } = cells.Ints(); // reward for a defence of the camp, as pairs of item and weight; the weights add up to 10000
 }

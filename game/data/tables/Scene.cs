@@ -5,7 +5,7 @@ public sealed class Scene(TableFile file) : Table<int, SceneItem>(file, cells =>
 public sealed class SceneItem(Cells cells) : Row
 {
     public int ID { get; } = cells.Int(); // chapter
-    public int sceneNum { get; } = cells.Int(); // its number, as the player reads it
+    public int sceneNum { get; } = cells.Int(); // number of the chapter that the player sees
     public int sceneName { get; } = cells.Int(); // text
 
     [Kept]
@@ -15,5 +15,5 @@ public sealed class SceneItem(Cells cells) : Row
     public int missionInterval { get; } = cells.Int(); // seconds between two of them
     public int missionLimit { get; } = cells.Int(); // how many may wait at once
     public string bgmName { get; } = cells.Text(); // music of its stages
-    public float bgmVolumn { get; } = cells.Float(); // its volume
+    public float bgmVolumn { get; } = cells.Float(); // volume of the music
 }

@@ -4,7 +4,7 @@ public sealed class Shop_data(TableFile file) : Table<int, Shop_dataItem>(file, 
 
 public sealed class Shop_dataItem(Cells cells) : Row
 {
-    public int level { get; } = cells.Int(); // of the hero
+    public int level { get; } = cells.Int(); // level of the hero
     public float stageGet_1 { get; } = cells.Float(); // gold in the first offer, and so on
     public float stageGet_2 { get; } = cells.Float();
     public float stageGet_3 { get; } = cells.Float();

@@ -9,7 +9,7 @@ public sealed class SkillStepUpItem(Cells cells) : Row
     [Kept]
     public string color { get; } = cells.Text();
     public int maxLevel { get; } = cells.Int(); // last level of the step
-    public float skill_exatk { get; } = cells.Float(); // added to the value of the level; so for each skill
+    public float skill_exatk { get; } = cells.Float(); // added to the value of the level; there is such a column for each skill
     public int[] skill_exatk_cost { get; } = cells.Ints(); // item, amount to the next step
     public float skill_exgold { get; } = cells.Float();
     public int[] skill_exgold_cost { get; } = cells.Ints();

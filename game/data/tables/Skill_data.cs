@@ -9,7 +9,7 @@ public sealed class Skill_dataItem(Cells cells) : Row
 
     [Kept]
     public int level { get; } = cells.Int();
-    public float[] skill_exatk { get; } = cells.Floats(); // value at this level, empty above its last one; so for each skill
+    public float[] skill_exatk { get; } = cells.Floats(); // value at this level, empty above the last one; there is such a column for each skill
     public int[] skill_exatk_cost { get; } = cells.Ints(); // item, amount to the next level
     public float[] skill_exgold { get; } = cells.Floats();
     public int[] skill_exgold_cost { get; } = cells.Ints();

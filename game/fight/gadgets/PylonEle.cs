@@ -33,7 +33,7 @@ public sealed class PylonEle : Component
         m_PylonEleCtrol.ShowState(this);
     }
 
-    /// <summary>The pylon is charged. <see cref="PylonEleCtrol"/> shows the wall.</summary>
+    /// <summary>Called when the pylon is charged. <see cref="PylonEleCtrol"/> then shows the wall.</summary>
     public void SetPylonActive() => SetPylonState(PylonState.Active);
 
     protected override void OnUpdate()

@@ -67,14 +67,14 @@ public sealed class PylonEleCtrol : Component
     void Charge(PylonEle tower)
     {
         tower.SetPylonState(PylonState.CountDown);
-        m_ArrowEffect.SetLength(Span(m_ArrowEffect.Node, tower));
+        m_ArrowEffect.SetLength(PlaceBetween(m_ArrowEffect.Node, tower));
     }
 
     public void ActiveWall(PylonEle tower)
     {
         tower.SetPylonActive();
         m_CurWall.Active = true;
-        m_CurWall.LocalScale = new(Span(m_CurWall, tower) / WallLength, 1, 1);
+        m_CurWall.LocalScale = new(PlaceBetween(m_CurWall, tower) / WallLength, 1, 1);
     }
 
     public void DestroyWall(PylonEle tower)
@@ -95,7 +95,7 @@ public sealed class PylonEleCtrol : Component
     }
 
     /// <summary>Places a node between a pylon and its neighbour, with the x axis along the way. Returns the distance.</summary>
-    float Span(Node node, PylonEle tower)
+    float PlaceBetween(Node node, PylonEle tower)
     {
         var way = Neighbour(tower).Node.Position - tower.Node.Position;
         node.Position = tower.Node.Position + way / 2;

@@ -12,7 +12,7 @@ public abstract class BaseTaskMode : Component
         Ended,
     }
 
-    /// <summary>When the stage is lost: never because of generators, when all are destroyed, or when one is.</summary>
+    /// <summary>How destroyed generators lose the stage: not at all, when all are destroyed, or as soon as one is.</summary>
     public enum CrystalRelation
     {
         None,

@@ -18,7 +18,7 @@ public sealed class KillMonstersGuardCrystalMode : ClearWavesMode
 
     public override void BeginTask()
     {
-        BroadTargetTips(0, "100%");
+        BroadTargetTips(0, NumberText.Percent(100));
         base.BeginTask();
         if (GetCurTaskState() != TaskState.Begin || m_CrystalCtrl == null)
             return;
@@ -27,7 +27,7 @@ public sealed class KillMonstersGuardCrystalMode : ClearWavesMode
         m_CrystalCtrl.BroadCreateCryHpNode();
     }
 
-    void CampTotalCrytalHpChange(int guid, Node bar, float part) => BroadTargetTips(0, $"{MathF.Ceiling(part * 100)}%");
+    void CampTotalCrytalHpChange(int guid, Node bar, float part) => BroadTargetTips(0, NumberText.Percent(MathF.Ceiling(part * 100)));
 
     void CrystalDestroy(Node crystal) => JudgeCrystals(m_CrystalCtrl, CurCrystalRelation);
 

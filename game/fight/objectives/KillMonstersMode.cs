@@ -23,7 +23,7 @@ public sealed class KillMonstersMode : ClearWavesMode
 
     protected override void ShowProgress(float part)
     {
-        BroadTargetTips(0, $"{Progress}%");
+        BroadTargetTips(0, NumberText.Percent(Progress));
         TryDropProp(part);
         Events.FightUiProgress.Send(part);
     }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Says how far one is whenever a wave is followed by the next. It stands with an objective whose line shows something else.</summary>
+/// <summary>Announces the number of each wave that follows another. Added to objectives whose text on screen doesn't show the wave.</summary>
 [AsksForTips(NextTip, Places = 2)]
 [AsksForTips(LastTip)]
 public sealed class WaveCall : Component
@@ -8,7 +8,7 @@ public sealed class WaveCall : Component
     const int NextTip = 12012,
         LastTip = 12013;
 
-    /// <summary>The waves that others wait for, in their order.</summary>
+    /// <summary>The ids of the waves whose end starts another wave, in order.</summary>
     int[] followed = [];
 
     protected override void OnCreate() => Events.WaveEnded.Listen(WaveEnded);

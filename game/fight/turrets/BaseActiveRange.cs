@@ -22,7 +22,6 @@ public abstract class BaseActiveRange : Component
     [Kept]
     public bool InCameraView { get; private set; }
 
-    [Kept]
     public bool GetCanActive() => m_CanActive;
 
     [Kept]

@@ -14,7 +14,7 @@ public abstract class BaseTurret : Component
         TurnRate = 10;
 
     /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
-    const float AtArmsLength = 3.2f;
+    const float NearEnoughSquared = 3.2f;
 
     /// <summary>Counts the turrets, so that each has its own bar in the fight's display.</summary>
     protected static int m_Ref = 1;
@@ -172,5 +172,5 @@ public abstract class BaseTurret : Component
         m_Gun.Enabled = true;
     }
 
-    void FindLockEnemy() => m_LockGameEnemy = m_WaveMgr?.FindNearest(Node.Position, m_RadiusSqr, AtArmsLength);
+    void FindLockEnemy() => m_LockGameEnemy = m_WaveMgr?.FindNearest(Node.Position, m_RadiusSqr, NearEnoughSquared);
 }

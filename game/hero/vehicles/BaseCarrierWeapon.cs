@@ -4,7 +4,7 @@ namespace Vornic;
 public abstract class BaseCarrierWeapon : Component
 {
     /// <summary>The square of the speed above which the ram hurts monsters.</summary>
-    const float Crawl = .2f;
+    const float MinSpeedSquared = .2f;
 
     protected WeaponBulletId m_WeaponBulletId;
     protected double m_Damage;
@@ -25,7 +25,7 @@ public abstract class BaseCarrierWeapon : Component
             return;
         if (!m_InNormalPass)
             monster.HitDeadth();
-        else if (m_ParentRigidbody2D.Velocity.LengthSquared() > Crawl)
+        else if (m_ParentRigidbody2D.Velocity.LengthSquared() > MinSpeedSquared)
             monster.OnHitByCarrier(m_Damage, (int)m_WeaponBulletId);
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>One of the two stages in a row.</summary>
+/// <summary>One of the two stages in a row of the stage map.</summary>
 public sealed class LevelDetail_half : View
 {
     public StageCard card = null!;

@@ -11,7 +11,7 @@ public sealed class AIBossShow3001 : Component
         ShowSeconds = 3.67f,
         ZoomOutSeconds = .5f,
         PanBackSeconds = .67f,
-        Turned = 148.7f;
+        BossAngle = 148.7f;
 
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
@@ -35,7 +35,7 @@ public sealed class AIBossShow3001 : Component
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
         Events.MonsterHpStateChange.Send(boss.m_Guid, false); // the health bar would cover the boss or hang beside it
-        Node.LocalAngles = new(0, 0, Turned);
+        Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
         yield return Wait.Seconds(PanSeconds);

@@ -22,7 +22,7 @@ public sealed class AIDunLandAct : SkillAct
     protected override float ClipStart => 1;
     protected override string RestClip => GameConstVal.Idle;
     protected override bool IsSecond => true;
-    protected override bool WaitsUnseen => true;
+    protected override bool WaitsOffScreen => true;
 
     public override void Init(Node player, Wave wave, Monster monster)
     {
@@ -48,11 +48,11 @@ public sealed class AIDunLandAct : SkillAct
             return;
         }
         stage = Stage.Underground;
-        Hold(BulletPrefab.Copy()).Get<DunDiBullet>()!.Init(1, this, Node.Position, HeroPlace);
+        BindToMonster(BulletPrefab.Copy()).Get<DunDiBullet>()!.Init(1, this, Node.Position, HeroPlace);
         m_Monster.SetCollisionEnable(false);
     }
 
-    /// <summary>The track has reached its target: the monster comes up there, unless it died on the way.</summary>
+    /// <summary>Called when the track has reached its target: the monster comes up there, unless it died on the way.</summary>
     public void ArriveAtDst(Vector3 position)
     {
         if (!m_StartAct || stage != Stage.Underground)

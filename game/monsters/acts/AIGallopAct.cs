@@ -11,7 +11,7 @@ public class AIGallopAct : SkillAct
         EndSpeed;
     Vector2 m_SpeedVec;
 
-    protected override bool WaitsUnseen => true;
+    protected override bool WaitsOffScreen => true;
 
     protected virtual void Move(Vector2 velocity) => m_Monster.SetSpeed(velocity);
 

@@ -16,12 +16,12 @@ public sealed class AIHitGroundAct : SkillAct
         m_EndedIdle;
 
     protected override string Clip => GameConstVal.Idle;
-    protected override bool WaitsUnseen => true;
+    protected override bool WaitsOffScreen => true;
 
     protected override void Begin()
     {
         m_InstanceBullet = m_EndedIdle = false;
-        var mark = Hold(DangerMark.Show(FirePoint.Position, MarkSize, IdleTime + m_DelayTime, this));
+        var mark = BindToMonster(DangerMark.Show(FirePoint.Position, MarkSize, IdleTime + m_DelayTime, this));
         mark.Get<DelayDestroy>()!.Enabled = false;
         mark.Add<DelayDestroyUpByAct>().SetLiveTime(MarkSeconds, this);
     }

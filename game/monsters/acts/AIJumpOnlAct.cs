@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Jumps to where the hero was and slams the ground. The monster can't be hit while it jumps.</summary>
 public sealed class AIJumpOnlAct : SkillAct
 {
-    // Take-off, landing and slam, in seconds of the skill's own timer, which runs twice as fast as the game's (Pace).
+    // Take-off, landing and slam, in seconds of the skill's own timer, which runs twice as fast as the game's (TimerSpeed).
     const float m_DelayTime = .2f,
         m_FlyTime = 1.2f,
         m_AnimTime = 2;
@@ -15,16 +15,16 @@ public sealed class AIJumpOnlAct : SkillAct
 
     public AIJumpOnlAct() => DtTime = 5;
 
-    protected override float Pace => 2;
+    protected override float TimerSpeed => 2;
     protected override bool IsSecond => true;
-    protected override bool WaitsUnseen => true;
+    protected override bool WaitsOffScreen => true;
 
     protected override void Begin()
     {
         m_Monster.Face(HeroPlace);
         (m_CurPosition, m_LockPos) = (Node.Position with { Z = 0 }, HeroPlace with { Z = 0 });
         m_Monster.SetCollisionEnable(false);
-        Hold(DangerMark.Show(m_LockPos, 1, m_AnimTime / Pace, this)).Get<DelayDestroy>()!.SetLiveTime(m_AnimTime);
+        BindToMonster(DangerMark.Show(m_LockPos, 1, m_AnimTime / TimerSpeed, this)).Get<DelayDestroy>()!.SetLiveTime(m_AnimTime);
     }
 
     protected override void Act(float dt)

@@ -107,7 +107,7 @@ public sealed class AIPauseAct : Component
         Node.Active = false;
     }
 
-    /// <summary>The monster returns to the pool.</summary>
+    /// <summary>Called when the monster returns to the pool.</summary>
     public void Deadth()
     {
         if (!m_StartAct)

@@ -25,7 +25,7 @@ public sealed class AISniperrifleAct : GunAct
 
     void Strike()
     {
-        var strike = Hold(m_BulletPrefab.Copy());
+        var strike = BindToMonster(m_BulletPrefab.Copy());
         strike.Get<SniperrifleBullet>()!.Init(this, HeroPlace);
         strike.Right = Node.Up;
     }

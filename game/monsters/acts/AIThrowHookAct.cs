@@ -18,7 +18,7 @@ public sealed class AIThrowHookAct : SkillAct
 
     /// <summary>Seconds between a hit and the pull, and how much earlier than the hook the hero arrives.</summary>
     const float HoldSeconds = .5f,
-        Lead = .35f;
+        HeroArrivesEarlier = .35f;
 
     AIHookPosition m_HookPos = null!;
     Stage stage;
@@ -48,7 +48,7 @@ public sealed class AIThrowHookAct : SkillAct
                 stage = Stage.Reeling;
                 SetClipDirection(-1);
                 if (m_HookPlayer)
-                    Haul();
+                    PullHero();
                 break;
             case Stage.Reeling when m_CurTime >= m_BackTime:
                 End();
@@ -56,7 +56,7 @@ public sealed class AIThrowHookAct : SkillAct
         }
     }
 
-    /// <summary>The hook has hit the hero (true) or a wall.</summary>
+    /// <summary>Called when the hook has hit the hero (true) or a wall (false).</summary>
     public void StartBackAct(bool hookPlayer)
     {
         if (!m_StartAct)
@@ -65,7 +65,7 @@ public sealed class AIThrowHookAct : SkillAct
         {
             // A hook that returns from a wall and touches the hero pulls him in at once.
             if (hookPlayer && !m_HookPlayer)
-                Haul();
+                PullHero();
             return;
         }
         if (hookPlayer && m_HookPos.CanUseSkill())
@@ -75,9 +75,9 @@ public sealed class AIThrowHookAct : SkillAct
     }
 
     // Pulls the hero in. He passes through walls on the way, so he isn't pulled if he would end up inside one.
-    void Haul()
+    void PullHero()
     {
         if (m_HookPos.CanUseSkill())
-            m_Player.Get<Player>()!.StartBackActToPos(m_HookPos.Node.Position, m_BackTime - Lead);
+            m_Player.Get<Player>()!.StartBackActToPos(m_HookPos.Node.Position, m_BackTime - HeroArrivesEarlier);
     }
 }

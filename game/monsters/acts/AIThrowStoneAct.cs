@@ -15,7 +15,7 @@ public sealed class AIThrowStoneAct : SkillAct
 
     protected override string Clip => GameConstVal.Skill02;
     protected override bool IsSecond => true;
-    protected override bool WaitsUnseen => true;
+    protected override bool WaitsOffScreen => true;
 
     protected override bool CanBegin() => TriggerRate >= GameRandom.Range(0, 10001);
 

@@ -42,7 +42,7 @@ public abstract class ArmAct : SkillAct
         if (m_InstanceBullet && m_CurTime >= m_DelayTime)
         {
             m_InstanceBullet = false;
-            var arm = Hold(Arm.Copy(m_FirePoint)).Get<ArmBullet>()!;
+            var arm = BindToMonster(Arm.Copy(m_FirePoint)).Get<ArmBullet>()!;
             arm.SetAiBase(this);
             arm.SetCollisionMapAct(PlayBackAnim);
             arm.Init(1, m_FirePoint, 0, 0, 0);
@@ -51,7 +51,7 @@ public abstract class ArmAct : SkillAct
             End();
     }
 
-    /// <summary>The arm has hit a wall: play the animation backward for as long as it has played forward.</summary>
+    /// <summary>Called when the arm has hit a wall: plays the animation backward for as long as it has played forward.</summary>
     public void PlayBackAnim()
     {
         m_CurTime = m_EndTime - m_CurTime;

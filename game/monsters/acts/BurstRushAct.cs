@@ -10,7 +10,7 @@ public abstract class BurstRushAct : RushAct
     /// <summary>The number of rushes left in this row.</summary>
     public int GetLeftPursueTimes() => PursueTimes - m_PursueTimes;
 
-    /// <summary>A rush has touched the hero or his vehicle.</summary>
+    /// <summary>Called when a rush has touched the hero or his vehicle: it is the last of its row.</summary>
     public void TriggerPlayer()
     {
         if (m_StartAct)

@@ -9,12 +9,12 @@ public abstract class SkillAct : AiBase
     /// <summary>The sound at the beginning. If empty, the common attack sound or a boss's roar is played.</summary>
     public string Cry = "";
 
-    readonly List<Node> held = [];
+    readonly List<Node> boundNodes = [];
 
     /// <summary>True while the skill runs.</summary>
     public bool UnderWay => m_StartAct;
 
-    /// <summary>Seconds since the skill began, on its own timer (see <see cref="Pace"/>).</summary>
+    /// <summary>Seconds since the skill began, on its own timer (see <see cref="TimerSpeed"/>).</summary>
     public float Seconds => m_CurTime;
 
     protected virtual string Clip => GameConstVal.Skill01;
@@ -26,13 +26,13 @@ public abstract class SkillAct : AiBase
     protected virtual string RestClip => GameConstVal.Run;
 
     /// <summary>The speed of the skill's timer, for both the skill and the wait before it.</summary>
-    protected virtual float Pace => 1;
+    protected virtual float TimerSpeed => 1;
 
     /// <summary>Whether this is the monster's second skill.</summary>
     protected virtual bool IsSecond => false;
 
     /// <summary>Whether the time between two uses also counts down off screen.</summary>
-    protected virtual bool WaitsUnseen => false;
+    protected virtual bool WaitsOffScreen => false;
 
     protected virtual bool CanBegin() => true;
 
@@ -43,14 +43,14 @@ public abstract class SkillAct : AiBase
 
     protected override void OnUpdate()
     {
-        float dt = GetDtTime() * Pace;
+        float dt = GetDtTime() * TimerSpeed;
         if (dt <= 0)
         {
             if (m_StartAct)
                 m_Monster.SetAbsSpeed(default);
             return;
         }
-        m_CurTime += m_StartAct || WaitsUnseen ? dt : GetActDtTime() * Pace;
+        m_CurTime += m_StartAct || WaitsOffScreen ? dt : GetActDtTime() * TimerSpeed;
         if (m_StartAct)
             Act(dt);
         else if (m_CurTime >= DtTime && CanBegin() && (IsSecond ? m_Monster.TriggerSecondAct() : m_Monster.TriggerFirstAct()))
@@ -94,18 +94,18 @@ public abstract class SkillAct : AiBase
     protected void SetClipDirection(float direction) => m_Monster.SetAnimFloat(GameConstVal.SpeedSymbolStr, direction);
 
     /// <summary>Registers a node that belongs to the skill, such as a mark. It is destroyed when the monster dies.</summary>
-    protected Node Hold(Node thing)
+    protected Node BindToMonster(Node thing)
     {
-        held.RemoveAll(static other => !other.IsAlive());
-        held.Add(thing);
+        boundNodes.RemoveAll(static other => !other.IsAlive());
+        boundNodes.Add(thing);
         return thing;
     }
 
     protected override void OnDisable()
     {
-        foreach (var thing in held)
+        foreach (var thing in boundNodes)
             if (thing.IsAlive())
                 thing.Destroy();
-        held.Clear();
+        boundNodes.Clear();
     }
 }

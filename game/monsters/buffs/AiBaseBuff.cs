@@ -29,7 +29,7 @@ public abstract class AiBaseBuff
     }
 
     /// <summary>Seconds until the buff ends.</summary>
-    protected float Left => m_Duration - m_CurTime;
+    protected float SecondsLeft => m_Duration - m_CurTime;
 
     /// <summary>Called when the monster gets the same buff again. Starts its time anew.</summary>
     public virtual void Reload(float duration, double val, float dtTime) => Begin(duration, val, dtTime);
@@ -63,5 +63,5 @@ public abstract class AiBaseBuff
     }
 
     /// <summary>The factor for the monster's animation speed: the given change plus those of all other buffs.</summary>
-    protected float Pace(double own = 0) => MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);
+    protected float AnimationSpeed(double own = 0) => MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);
 }

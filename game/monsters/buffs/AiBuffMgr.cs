@@ -10,11 +10,8 @@ public sealed class AiBuffMgr(Monster monster)
 
     public void AddBuff(AiBuffType type, float effectTime, double val, float dtTime)
     {
-        if (type == AiBuffType.FireBuff && General.mg.CurScene.GetMainPlayerComp()?.m_BuffMgr is { } hero)
-        {
-            effectTime *= 1 + hero.GetNormalFireBuffIncTime();
-            val *= 1 + hero.GetNormalFireBuffIncDamage();
-        }
+        if (type is AiBuffType.FireBuff or AiBuffType.FireBuffB or AiBuffType.FireBuffC)
+            effectTime *= 1 + (General.mg.CurScene.GetMainPlayerComp()?.m_BuffMgr.GetNormalFireBuffIncTime() ?? 0);
         if (GetBuff(type) is { } held)
         {
             held.Reload(effectTime, val, dtTime);

@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Burning. The value is the damage of each tick.</summary>
+/// <summary>Burning. The value is the damage of each tick, without the hero's skill.</summary>
 public class AiFireBuffA : AiBaseBuff
 {
     float m_DamageTime;
@@ -16,7 +16,7 @@ public class AiFireBuffA : AiBaseBuff
     /// <summary>Ignores a new fire whose total damage would be less than what is left of the present one.</summary>
     public override void Reload(float duration, double val, float dtTime)
     {
-        if (val * duration * m_DtTime >= m_Val * Left * dtTime)
+        if (val * duration * m_DtTime >= m_Val * SecondsLeft * dtTime)
             base.Reload(duration, val, dtTime);
     }
 
@@ -29,7 +29,9 @@ public class AiFireBuffA : AiBaseBuff
         if (m_DamageTime >= m_DtTime)
         {
             m_DamageTime -= m_DtTime;
-            m_Monster.OnDamage(m_Val, (int)WeaponBulletId.FireBuff);
+            // The value itself must not grow: a fire that spreads takes it along.
+            double skill = 1 + (General.mg.CurScene.GetMainPlayerComp()?.m_BuffMgr.GetNormalFireBuffIncDamage() ?? 0);
+            m_Monster.OnDamage(m_Val * skill, (int)WeaponBulletId.FireBuff);
             if (m_Monster.InDeath)
                 return;
         }

@@ -9,7 +9,7 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
 {
     EffectNode? m_FrozenEffect;
 
-    protected virtual Node Bearer => m_Monster.m_BodyNode;
+    protected virtual Node EffectParent => m_Monster.m_BodyNode;
 
     public override void SetVal(double val)
     {
@@ -20,20 +20,20 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
         m_Monster.Chill(m_BuffMgr.HasIce());
         m_Monster.SetStaticByRigidProp();
         m_FrozenEffect = General.mg.gGameCtrl.EffectCache.GetEffect(effect);
-        m_FrozenEffect.Node.SetParent(Bearer);
+        m_FrozenEffect.Node.SetParent(EffectParent);
         m_FrozenEffect.Node.LocalScale = Vector3.One; // scale with the monster
-        m_FrozenEffect.Node.Position = Bearer.Position;
+        m_FrozenEffect.Node.Position = EffectParent.Position;
         m_FrozenEffect.SetCurTime(float.MinValue); // show the effect until it is stopped
     }
 
     /// <summary>A shorter freeze doesn't end a longer one early.</summary>
-    public override void Reload(float duration, double val, float dtTime) => base.Reload(MathF.Max(duration, Left), val, dtTime);
+    public override void Reload(float duration, double val, float dtTime) => base.Reload(MathF.Max(duration, SecondsLeft), val, dtTime);
 
     public override void Destroy()
     {
         if (!m_BuffMgr.CheckHasForzenBuff(m_BuffId))
             m_Monster.ResetStaticByRigidProp();
-        m_Monster.SetAnimSpeedByFrozen(Pace());
+        m_Monster.SetAnimSpeedByFrozen(AnimationSpeed());
         m_Monster.Chill(m_BuffMgr.HasIce());
         if (m_FrozenEffect.IsAlive())
             m_FrozenEffect.ForceStop();
@@ -61,11 +61,11 @@ public sealed class AiFrozenBuffC() : AiFrozenBuff(EffectConfig.Icegrenade_Bingd
 /// <summary>Frozen with thin ice around the feet.</summary>
 public sealed class AiFrozenBuffD() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong_Ruo)
 {
-    protected override Node Bearer => m_Monster.Node;
+    protected override Node EffectParent => m_Monster.Node;
 }
 
 /// <summary>Stunned, with stars above the head.</summary>
 public sealed class AiDizzBuff() : AiFrozenBuff(EffectConfig.DizzEffect)
 {
-    protected override Node Bearer => m_Monster.m_HpNode;
+    protected override Node EffectParent => m_Monster.m_HpNode;
 }

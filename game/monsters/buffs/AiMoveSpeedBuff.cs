@@ -8,7 +8,7 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
     public override void SetVal(double val)
     {
         base.SetVal(val);
-        m_Monster.SetAnimSpeed(Pace(val));
+        m_Monster.SetAnimSpeed(AnimationSpeed(val));
         if (val <= 0 || m_Effect.IsAlive())
             return;
         m_Effect = ResManager.Instance.LoadGameObject(EffectConfig.Skill01_2021_2);
@@ -25,7 +25,7 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
 
     public override void Destroy()
     {
-        m_Monster.SetAnimSpeed(Pace());
+        m_Monster.SetAnimSpeed(AnimationSpeed());
         base.Destroy();
     }
 }

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Walks straight down the road and ignores the hero. Once it is on screen nothing stops it.</summary>
 public sealed class Monster0001 : Monster
 {
-    const float DeadPace = .8f;
+    const float DeadSpeed = .8f;
     const int CachedDeaths = 5;
 
     /// <summary>Hidden when the monster dies.</summary>
@@ -39,7 +39,7 @@ public sealed class Monster0001 : Monster
         if (!Enabled)
             return; // the monster has just returned to the pool
         float dt = BaseScene.GetDtTime();
-        var velocity = new Vector2(0, -m_MonsterSpeed * (m_InDeath ? DeadPace : 1));
+        var velocity = new Vector2(0, -m_MonsterSpeed * (m_InDeath ? DeadSpeed : 1));
         SetSpeed(m_UseRightBodyVec && dt > 0 ? velocity : default);
         if (!m_UseRightBodyVec)
             Node.Position += new Vector3(velocity * dt, 0);

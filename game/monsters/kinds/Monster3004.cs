@@ -8,7 +8,7 @@ public sealed class Monster3004 : Monster
 {
     const float m_LiveTime = 15,
         LongestUnseen = 3,
-        StreetPace = 2.5f;
+        StreetSpeed = 2.5f;
 
     bool m_IsNormalHandlePass = true,
         m_UseRightBodyVec;
@@ -27,7 +27,7 @@ public sealed class Monster3004 : Monster
             return;
         Node.Get<AIStrollAct>()!.Enabled = false;
         PlayAnim(GameConstVal.Run, -1, 0);
-        m_Speed = new(0, -StreetPace * m_MonsterSpeed);
+        m_Speed = new(0, -StreetSpeed * m_MonsterSpeed);
         Node.LocalAngles = new(0, 0, 180);
     }
 

@@ -23,5 +23,5 @@ public sealed class DeadthSkill1Act() : DeadthSkillAct(GameConstVal.Skill01, Aud
 
 public sealed class DeadthSkill2Act() : DeadthSkillAct(GameConstVal.Skill02, AudioConfig.Deadth_2)
 {
-    protected override bool BreakCall() => GiveUpTheDead();
+    protected override bool BreakCall() => EndIfTargetDead();
 }

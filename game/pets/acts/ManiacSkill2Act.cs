@@ -25,7 +25,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
 
     public override (float Stop, float Attack) Approach(float touching) => (touching + 3, touching + 1000);
 
-    protected override bool BreakCall() => Leave();
+    protected override bool BreakCall() => LeaveTarget();
 
     protected override void Strike()
     {
@@ -35,7 +35,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
         Begin(ManiacSkillStep.Step1);
     }
 
-    protected override void Carry(float dt)
+    protected override void UpdateStrike(float dt)
     {
         m_Pet.SetSpeed(default);
         m_SkillTime += dt;

@@ -30,7 +30,7 @@ public sealed class NinJaSkill2Act : PetStrikeAct
         NinJaNormalBullet.Run(m_Damage);
     }
 
-    protected override void Carry(float dt)
+    protected override void UpdateStrike(float dt)
     {
         m_CurAtkTime += dt;
         m_Pet.SetSpeed(m_LockSpeed * float.Lerp(StartSpeed, EndSpeed, MathF.Min(1, m_CurAtkTime / m_AtkTime)));

@@ -16,7 +16,7 @@ public sealed class NinJaSkill3Act : PetStrikeAct
 
     public override (float Stop, float Attack) Approach(float touching) => (touching + 3, touching + 3.5f);
 
-    protected override bool BreakCall() => GiveUpTheDead();
+    protected override bool BreakCall() => EndIfTargetDead();
 
     protected override void Strike()
     {
@@ -25,7 +25,7 @@ public sealed class NinJaSkill3Act : PetStrikeAct
         (m_StartThrowBullet, m_CurBoomRangeCount, m_AtkTime) = (true, 0, 0);
     }
 
-    protected override void Carry(float dt)
+    protected override void UpdateStrike(float dt)
     {
         for (m_AtkTime += dt; m_StartThrowBullet && m_AtkTime >= m_AtkDtTime; m_AtkTime -= m_AtkDtTime)
         {

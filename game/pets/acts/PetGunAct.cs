@@ -30,7 +30,7 @@ public abstract class PetGunAct : PetBaseAct
     public override void StartSkill()
     {
         m_Gun.Enabled = true;
-        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.AtHeel, FollowSpeed, m_PlayerGo, m_PursureCallBack);
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, PetPursueState.FollowDistance, FollowSpeed, m_PlayerGo, m_PursureCallBack);
     }
 
     public sealed override void MUpdate(float dt)

@@ -37,7 +37,7 @@ public abstract class PetStrikeAct : PetBaseAct
     protected abstract void Strike();
 
     /// <summary>Updates what a strike has started, such as a jump.</summary>
-    protected virtual void Carry(float dt) { }
+    protected virtual void UpdateStrike(float dt) { }
 
     /// <summary>Called when the target is out of reach. Returns true if the pet has left the skill.</summary>
     protected virtual bool BreakCall()
@@ -79,7 +79,7 @@ public abstract class PetStrikeAct : PetBaseAct
         }
         if (Aims && !m_EndSkill && !m_LockTools.Update() && BreakCall())
             return;
-        Carry(dt);
+        UpdateStrike(dt);
         if (m_LockMonster.m_InDeath && !m_EndSkill)
         {
             m_EndSkill = true;
@@ -94,7 +94,7 @@ public abstract class PetStrikeAct : PetBaseAct
         else if (!CanTriggerSkill())
         {
             if (m_CurTime > AnimTime)
-                Chain();
+                StartNextSkill();
         }
         else if (m_CurTime > m_DtTime)
         {
@@ -115,7 +115,7 @@ public abstract class PetStrikeAct : PetBaseAct
         m_Pet.PlayAnim(GameConstVal.Idle);
     }
 
-    void Chain()
+    void StartNextSkill()
     {
         m_Pet.PlayAnim(GameConstVal.Run);
         PassTurn();
@@ -130,7 +130,7 @@ public abstract class PetStrikeAct : PetBaseAct
     }
 
     /// <summary>For <see cref="BreakCall"/>: changes to another target or back to the hero at once.</summary>
-    protected bool Leave()
+    protected bool LeaveTarget()
     {
         m_Pet.PlayAnim(GameConstVal.Run);
         m_Controller.CheckCanEnterOtherState();
@@ -138,7 +138,7 @@ public abstract class PetStrikeAct : PetBaseAct
     }
 
     /// <summary>For <see cref="BreakCall"/>: only ends the skill if the target is dead. Otherwise the pet goes on striking at any distance.</summary>
-    protected bool GiveUpTheDead()
+    protected bool EndIfTargetDead()
     {
         m_ForceEndSkill |= m_LockMonster.m_InDeath;
         return false;

@@ -21,7 +21,7 @@ public abstract class Robot001SkillAct : PetStrikeAct
 
     protected override bool BreakCall()
     {
-        Leave();
+        LeaveTarget();
         // The skill may have started again at once with another target.
         if (!m_Controller.Runs(this))
             PassTurn();

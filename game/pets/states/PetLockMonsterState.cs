@@ -80,7 +80,7 @@ public class PetLockMonsterState : PetBaseState
         (Monster? Who, float Distance) best = (null, float.MaxValue);
         for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
             foreach (var monster in m_WaveMgr.m_Wave.Values[w].m_Monsters)
-                Weigh(monster, place, ref best);
+                CompareTarget(monster, place, ref best);
         return best.Who;
     }
 
@@ -90,11 +90,11 @@ public class PetLockMonsterState : PetBaseState
         (Monster? Who, float Distance) best = (null, float.MaxValue);
         for (int w = 0; w < m_WaveMgr.m_Wave.Count; w++)
             if (m_WaveMgr.m_Wave.Values[w].m_Monsters is { Count: > 0 } monsters)
-                Weigh(monsters[GameRandom.Range(0, monsters.Count)], Node.Position, ref best);
+                CompareTarget(monsters[GameRandom.Range(0, monsters.Count)], Node.Position, ref best);
         return best.Who;
     }
 
-    void Weigh(Monster monster, Vector3 place, ref (Monster? Who, float Distance) best)
+    void CompareTarget(Monster monster, Vector3 place, ref (Monster? Who, float Distance) best)
     {
         if (monster == m_LockMonster || !monster.InShadowView)
             return;

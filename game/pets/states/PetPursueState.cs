@@ -4,7 +4,7 @@ namespace Vornic;
 public sealed class PetPursueState : PetBaseState
 {
     /// <summary>The distance from the hero at which a pet has caught up with him.</summary>
-    public const float AtHeel = 3;
+    public const float FollowDistance = 3;
 
     public float PursueSpeed = 6;
 
@@ -30,7 +30,7 @@ public sealed class PetPursueState : PetBaseState
     public override void StartState()
     {
         (m_ReachPlace, m_CurTime) = (false, 0);
-        m_Pet.m_AutoPath.SetAutoPathEnable(true, AtHeel, PursueSpeed, m_PlayerGo, m_PursureCallBack);
+        m_Pet.m_AutoPath.SetAutoPathEnable(true, FollowDistance, PursueSpeed, m_PlayerGo, m_PursureCallBack);
     }
 
     public override void EndState() => m_Pet.m_AutoPath.Stop();

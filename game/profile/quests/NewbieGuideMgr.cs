@@ -74,7 +74,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
-            if (!m_Pointing.IsAlive() || m_PointsAt != (nButton, step)) // a button that is offered again doesn't wait anew
+            if (!m_Pointing.IsAlive() || m_PointsAt != (nButton, step)) // if the same button is found again, the delay doesn't restart
             {
                 m_Pointing?.Destroy();
                 m_PointsAt = (nButton, step);

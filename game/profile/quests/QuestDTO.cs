@@ -22,7 +22,7 @@ public class QuestItemDTO
     /// <summary>One of <see cref="QuestStateConstVal"/>.</summary>
     public int state;
 
-    /// <summary>Whether the reward was passed over: then it counts as received, though nothing was given.</summary>
+    /// <summary>Whether the player missed the reward. It then counts as received, although nothing was given.</summary>
     public bool missed;
 
     public QuestItemDTO() { }

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The saved data of <see cref="DataMgr.PassMgr"/>.</summary>
 public class PassDTO
 {
-    /// <summary>The last stage of the normal line is won; it stays the current one.</summary>
+    /// <summary>Whether the last stage of the normal line is won. It then stays the current one.</summary>
     public bool passMaxPass;
     public bool hasOpenTankUi;
     public int curPassId = 100001,
@@ -23,7 +23,7 @@ public class PassDTO
     public int curFBPPassOffset,
         curOBPPassOffset;
 
-    /// <summary>All branch stages are won.</summary>
+    /// <summary>Whether all branch stages are won.</summary>
     public bool fBPPassed;
 
     /// <summary>The index of the next branch stage's table row, and by how many stages it was put off.</summary>

@@ -3,7 +3,7 @@ namespace Vornic.DataMgr;
 // Branch stages (side stories). They come one after the other, each at a certain stage of the normal line, and the player can put them off.
 public partial class PassMgr
 {
-    // These three do more when they are won than their rows in PassBranch.csv say.
+    // Side stories whose victory has effects that aren't in PassBranch.csv.
     const int KnockKnock = 400003,
         MovingDay = 400004,
         BatteriesIncluded = 400009,
@@ -74,9 +74,9 @@ public partial class PassMgr
             m_Data.fBPIndex++; // an update has added branch stages
             m_Data.fBPPassed = false;
         }
-        else if (GetBranchPassItem() is not { } branch || DueAt(branch) == GetPassSerial() || DueAt(branch) > GetPassSerial() && GetPassSerial() < LastSerial)
+        else if (GetBranchPassItem() is not { } branch || DueAt(branch) >= GetPassSerial())
             return false;
-        // The player is beyond its stage, or there is no stage left at which it could come: make it due now.
+        // The player is beyond its stage: make it due now.
         m_Data.fBPOffset = 0;
         m_Data.curFBPPassOffset = Math.Max(0, GetPassSerial() - GetBranchPassItem()!.mainPassId);
         return true;

@@ -5,7 +5,7 @@ public partial class PassMgr
 {
     static bool IsCampOpen => SystemMgr.Current.m_CampNpcBhvrMgr.GetCampSystemOpen();
 
-    // Of the normal stages, also while the hard ones are shown: their first chapter has no missions.
+    // The chapter of the current normal stage, even while the hard stages are selected: the first hard chapter has no missions.
     SceneItem? Chapter => (GetCurNormalPassItem() ?? GetPreNormalPassItem()) is { } pass ? TemplateHelper.SceneDate.Get(pass.sceneID) : null;
 
     public int GetLeftEnterCarPassCount() => Math.Max(0, Config.Int(ConfigKey.CARPASS_DAYLIMITTIMES) - m_Data.enterCarPassTimes);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vornic.Util;
 
 namespace Vornic.DataMgr;
@@ -291,15 +290,13 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     public string GetParamStr(SkillItem m_ShowSkillItem, float param)
     {
         float gain = param - m_ShowSkillItem.init;
-        return m_ShowSkillItem.percentage == 1
-            ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)(gain * 1000)) / 10}%")
-            : gain.ToString(CultureInfo.InvariantCulture);
+        return m_ShowSkillItem.percentage == 1 ? NumberText.Percent(Math.Round((double)(gain * 1000)) / 10) : gain.ToString(NumberText.Format);
     }
 
     /// <summary>Like the other, for the first of several values, in whole percent.</summary>
     [Kept]
     public string GetParamStr(SkillItem m_ShowSkillItem, float[] param) =>
         m_ShowSkillItem.percentage == 1
-            ? string.Create(CultureInfo.InvariantCulture, $"{Math.Round((double)((param[0] - m_ShowSkillItem.init) * 100))}%")
+            ? NumberText.Percent(Math.Round((double)((param[0] - m_ShowSkillItem.init) * 100)))
             : GetParamStr(m_ShowSkillItem, param[0]);
 }

@@ -110,7 +110,7 @@ public partial class WeaponMgr
             || profile.m_CampGuidMgr.GetCurGuidStep() >= 0
             || campTime <= m_Data.FreeSecondWpnTime + Config.Int(ConfigKey.WEAPON_SECTRYDURTIME)
             || profile.m_PassMgr.GetCufFightResult() > 0
-            || !string.IsNullOrEmpty(m_Data.FreeSecondWpnName) // one already waits for the next fight
+            || !string.IsNullOrEmpty(m_Data.FreeSecondWpnName) // a free weapon is already reserved for the next fight
         )
             return false;
         m_Data.FreeSecondWpnTime = campTime;

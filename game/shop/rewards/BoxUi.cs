@@ -26,7 +26,7 @@ public abstract class BoxUi : BaseUi
     /// <summary>The height above the box at which the icons start, in world units.</summary>
     protected virtual float AboveBox => 1.5f;
 
-    static void Hold(int itemId, bool still) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !still, false);
+    static void SetCounterLocked(int itemId, bool locked) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !locked, false);
 
     /// <summary>Grants the reward and opens the box.</summary>
     protected void Claim(Func<bool> book)
@@ -34,10 +34,10 @@ public abstract class BoxUi : BaseUi
         if (Claimed)
             return;
         foreach (var (item, _) in Rewards)
-            Hold(item.itemId, true);
+            SetCounterLocked(item.itemId, true);
         Claimed = book();
         if (!this.IsAlive())
-            Thaw();
+            UnlockCounters();
         else if (Claimed)
             OnOpen();
         else
@@ -68,16 +68,16 @@ public abstract class BoxUi : BaseUi
     }
 
     // Lets the counters show their real values again if no icons will arrive.
-    void Thaw()
+    void UnlockCounters()
     {
         foreach (var (item, _) in Rewards)
-            Hold(item.itemId, false);
+            SetCounterLocked(item.itemId, false);
     }
 
     public override void Release()
     {
         if (!flown)
-            Thaw();
+            UnlockCounters();
         base.Release();
     }
 }

@@ -30,7 +30,7 @@ public sealed class RewardEffectUi : BaseUi
     {
         Events.ShowRewardGetEffect.Forget(ShowRewardEffect);
         m_IdEffectCountDic.Clear();
-        Lower();
+        LowerCounters();
         base.Release();
     }
 
@@ -65,13 +65,13 @@ public sealed class RewardEffectUi : BaseUi
     {
         int left = m_IdEffectCountDic[itemId] = Math.Max(0, m_IdEffectCountDic.GetValueOrDefault(itemId) - 1);
         if (!IsFlying)
-            Node.After(LookSeconds, Clock.Unpaused, Lower);
+            Node.After(LookSeconds, Clock.Unpaused, LowerCounters);
         return left == 0;
     }
 
     public bool IsFlying => m_IdEffectCountDic.Values.Any(left => left > 0);
 
-    void Lower()
+    void LowerCounters()
     {
         if (!IsFlying)
             UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.Lift(false);

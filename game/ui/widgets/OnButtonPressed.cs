@@ -15,7 +15,7 @@ public sealed class OnButtonPressed : Component
         m_IsPress;
 
     /// <summary>True if the button has been held long enough to repeat, or the finger has left it. Lifting the finger then isn't a click.</summary>
-    bool spent;
+    bool clickIgnored;
 
     protected override void OnCreate()
     {
@@ -29,7 +29,7 @@ public sealed class OnButtonPressed : Component
     void OnDown()
     {
         GameLogger.Log("Down");
-        (m_IsDown, spent) = (true, false);
+        (m_IsDown, clickIgnored) = (true, false);
     }
 
     void OnUp()
@@ -41,13 +41,13 @@ public sealed class OnButtonPressed : Component
     void OnExit()
     {
         GameLogger.Log("Exit");
-        spent |= m_IsDown;
+        clickIgnored |= m_IsDown;
         End();
     }
 
     void OnClick()
     {
-        if (!spent)
+        if (!clickIgnored)
             m_ClickAction?.Invoke();
     }
 
@@ -66,7 +66,7 @@ public sealed class OnButtonPressed : Component
 
     void Press(string log)
     {
-        (m_IsPress, spent, m_EveryTotalTime) = (true, true, 0);
+        (m_IsPress, clickIgnored, m_EveryTotalTime) = (true, true, 0);
         GameLogger.Log(log);
         m_PressAction?.Invoke();
     }

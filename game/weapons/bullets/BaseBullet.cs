@@ -164,12 +164,12 @@ public abstract class BaseBullet : Component
             General.mg.gGameCtrl.BulletCache.Recycle(m_Name, this);
             return;
         }
-        PassOnLook();
+        ReleaseEffect();
         Node.Destroy();
     }
 
     /// <summary>Makes the bullet's effect available to other bullets of its kind, if it is pooled.</summary>
-    protected void PassOnLook()
+    protected void ReleaseEffect()
     {
         if (m_BulletEffect?.Get<Reused>() is not { } look)
             return;
@@ -297,7 +297,7 @@ public abstract class BaseBullet : Component
         var end = HittedEnemyEffect?.Copy(Node);
         if (end != null)
             end.Position = place;
-        PassOnLook();
+        ReleaseEffect();
         m_BulletEffect?.Destroy();
         Node.Destroy(end?.Find(GameConstVal.ParticleName)?.Get<Particles>()?.Duration ?? shortest);
     }

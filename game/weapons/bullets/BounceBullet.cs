@@ -21,8 +21,8 @@ public sealed class BounceBullet : FlyingBullet
 /// <summary>Jumps from monster to monster. Monsters that it hasn't hit yet come first.</summary>
 public sealed class BouncePopBullet : BaseBullet
 {
-    const float Body = .7f,
-        Hop = .9f;
+    const float BodyHeight = .7f,
+        HopHeight = .9f;
 
     public int BounceTimes = 1;
     public float BounceSpeed = 10,
@@ -58,8 +58,8 @@ public sealed class BouncePopBullet : BaseBullet
         m_CurTime = 0;
         m_LockPos = m_StartObj.Node.Position;
         MonstersAround(m_LockPos, BounceRange, near);
-        var fresh = FirstFresh();
-        var next = fresh ?? FirstAgain();
+        var fresh = FirstNewMonster();
+        var next = fresh ?? FirstOtherMonster();
         if (m_BounceTimes-- <= 0 || next == null)
         {
             Vanish();
@@ -74,11 +74,11 @@ public sealed class BouncePopBullet : BaseBullet
 
     void Vanish()
     {
-        PassOnLook();
+        ReleaseEffect();
         Node.Destroy();
     }
 
-    Monster? FirstFresh()
+    Monster? FirstNewMonster()
     {
         foreach (var monster in near)
             if (!m_BouncedGo.Contains(monster))
@@ -86,7 +86,7 @@ public sealed class BouncePopBullet : BaseBullet
         return null;
     }
 
-    Monster? FirstAgain()
+    Monster? FirstOtherMonster()
     {
         foreach (var monster in m_BouncedGo)
             if (monster != m_StartObj && near.Contains(monster))
@@ -110,7 +110,7 @@ public sealed class BouncePopBullet : BaseBullet
         float t = m_CurTime < m_BounceTime ? m_CurTime / m_BounceTime : 1;
         Node.Position = Vector3.Lerp(m_LockPos, m_NextMonster.Node.Position, t);
         if (m_BulletEffect != null)
-            m_BulletEffect.LocalPosition = new(0, 0, -Body - Hop * 4 * t * (1 - t));
+            m_BulletEffect.LocalPosition = new(0, 0, -BodyHeight - HopHeight * 4 * t * (1 - t));
         if (t < 1)
             return;
         PlayAudio();

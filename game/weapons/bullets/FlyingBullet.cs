@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public abstract class FlyingBullet : BaseBullet
 {
-    readonly List<Collider> met = [];
+    readonly List<Collider> touched = [];
     readonly Comparison<Collider> nearestFirst;
     BoxCollider? body;
     Vector2 ownSize,
@@ -14,12 +14,12 @@ public abstract class FlyingBullet : BaseBullet
 
     float stretch;
 
-    protected FlyingBullet() => nearestFirst = (a, b) => Along(a).CompareTo(Along(b));
+    protected FlyingBullet() => nearestFirst = (a, b) => DistanceAlong(a).CompareTo(DistanceAlong(b));
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
-        met.Clear();
+        touched.Clear();
         AddToBulletRoot(false);
         InitBulletPose(damage, firePoint!, dtAngleZ, offset);
         InitBulletEffect(firePoint!);
@@ -45,12 +45,12 @@ public abstract class FlyingBullet : BaseBullet
     protected override void OnTriggerEnter(Collider other)
     {
         if (!m_IsInDelayDestroy)
-            met.Add(other);
+            touched.Add(other);
     }
 
     protected override void OnUpdate()
     {
-        Meet();
+        HandleContact();
         if (m_IsInDelayDestroy)
             return;
         float dt = BaseScene.GetDtTime();
@@ -65,20 +65,20 @@ public abstract class FlyingBullet : BaseBullet
         Stretch(way);
     }
 
-    void Meet()
+    void HandleContact()
     {
-        if (met.Count > 1)
-            met.Sort(nearestFirst);
+        if (touched.Count > 1)
+            touched.Sort(nearestFirst);
         // Skip colliders that an earlier hit in this frame has switched off.
-        for (int i = 0; i < met.Count && !m_IsInDelayDestroy; i++)
-            if (met[i].IsOn)
-                Meet(met[i]);
-        met.Clear();
+        for (int i = 0; i < touched.Count && !m_IsInDelayDestroy; i++)
+            if (touched[i].IsOn)
+                HandleContact(touched[i]);
+        touched.Clear();
     }
 
     // The distance along the bullet's way at which it reached something, relative to its position. Walls are long, so a ray finds the point that was
     // hit.
-    float Along(Collider other)
+    float DistanceAlong(Collider other)
     {
         Vector2 at = new(Node.Position.X, Node.Position.Y),
             along = new(Node.Right.X, Node.Right.Y);
@@ -89,7 +89,7 @@ public abstract class FlyingBullet : BaseBullet
 
     // ---- overridden by subclasses ----
 
-    protected virtual void Meet(Collider other)
+    protected virtual void HandleContact(Collider other)
     {
         if (other.Tag == GameConstVal.MapTag)
             OnWall();

@@ -5,7 +5,7 @@ namespace Vornic;
 /// <summary>Something on the ground that affects monsters which step into it, for some time.</summary>
 public abstract class GroundPatch : BaseBullet
 {
-    const float Beat = .1f;
+    const float PulseSeconds = .1f;
 
     protected abstract float Seconds { get; }
 
@@ -29,7 +29,7 @@ public abstract class GroundPatch : BaseBullet
         if (m_CurTime >= Seconds)
             Recycle();
         else if (Pulses)
-            m_Collider2D!.Enabled = m_CurTime % (2 * Beat) < Beat;
+            m_Collider2D!.Enabled = m_CurTime % (2 * PulseSeconds) < PulseSeconds;
     }
 
     protected override void OnTriggerEnter(Collider other)

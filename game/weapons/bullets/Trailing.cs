@@ -6,14 +6,14 @@ namespace Vornic;
 /// </summary>
 public sealed class Trailing : Component
 {
-    const float Longest = 1.5f;
+    const float MaxSeconds = 1.5f;
 
-    float? left;
+    float? secondsLeft;
 
     /// <summary>Leaves the effect in place and hides all of it except for the trail.</summary>
     public void StayBehind()
     {
-        left = Longest;
+        secondsLeft = MaxSeconds;
         Node.SetParent(General.bulletLayer);
         ShowHull(false);
         Node.Find(GameConstVal.ParticleName)!.Get<Particles>()!.Stop();
@@ -28,10 +28,10 @@ public sealed class Trailing : Component
 
     protected override void OnUpdate()
     {
-        left -= Time.Delta;
-        if (left is not <= 0)
+        secondsLeft -= Time.Delta;
+        if (secondsLeft is not <= 0)
             return;
-        left = null;
+        secondsLeft = null;
         Get<Reused>()!.PutAway();
         ShowHull(true);
     }

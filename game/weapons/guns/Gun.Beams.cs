@@ -4,7 +4,7 @@ namespace Vornic.Weapon;
 public abstract partial class Gun
 {
     /// <summary>Enough damage to make the lightning jump, but too little to matter.</summary>
-    const double OnlyShown = 1;
+    const double NegligibleDamage = 1;
 
     /// <summary>For flame-throwers: the last flame when the gun stops. It has to destroy itself.</summary>
     public Node? m_StopEffect;
@@ -82,7 +82,7 @@ public abstract partial class Gun
         // Set the gun's damage for everything that is fired in this frame, including the ring around the hero.
         double cacheDamage = m_Damage;
         if (!strikes)
-            m_Damage = halfway || m_HassEffect ? OnlyShown : 0;
+            m_Damage = halfway || m_HassEffect ? NegligibleDamage : 0;
         m_HassEffect = false;
         FireBeam(strikes);
         m_Damage = cacheDamage;

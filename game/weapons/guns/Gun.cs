@@ -253,14 +253,16 @@ public abstract partial class Gun : Component
     protected virtual void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) =>
         bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
 
-    protected virtual BaseBullet GetBullet() => TakeBullet(BulletName) ?? Stamp(Bullet!.Copy());
+    protected virtual BaseBullet GetBullet() => TakeBullet(BulletName) ?? WithBulletId(Bullet!.Copy());
 
     /// <summary>Takes a bullet from the pool. Returns null if there is none of this name.</summary>
-    protected BaseBullet? TakeBullet(string name) => BulletConfig.BulletPath.ContainsKey(name) ? Stamp(General.mg.gGameCtrl.BulletCache.GetBullet(name)) : null;
+    protected BaseBullet? TakeBullet(string name) =>
+        BulletConfig.BulletPath.ContainsKey(name) ? WithBulletId(General.mg.gGameCtrl.BulletCache.GetBullet(name)) : null;
 
-    protected BaseBullet Stamp(Node made) => Stamp(made.GetBelow<BaseBullet>(hidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
+    protected BaseBullet WithBulletId(Node made) =>
+        WithBulletId(made.GetBelow<BaseBullet>(hidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
 
-    BaseBullet Stamp(BaseBullet bullet)
+    BaseBullet WithBulletId(BaseBullet bullet)
     {
         if (m_BulletId != WeaponBulletId.None)
             bullet.SetBulletId(m_BulletId);

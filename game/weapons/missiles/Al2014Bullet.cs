@@ -10,7 +10,7 @@ public sealed class Al2014Bullet : LyingMissile
     protected override void OnCreate()
     {
         m_BulletId = WeaponBulletId.Al2014Bullet;
-        Wear(EffectConfig.Skill01_2014);
+        AddEffect(EffectConfig.Skill01_2014);
     }
 
     protected override void OnStart()

@@ -9,7 +9,7 @@ public sealed class VenomBullet : LyingMissile
     protected override void OnCreate()
     {
         AddToBulletRoot(true);
-        Wear(EffectConfig.Death2001);
+        AddEffect(EffectConfig.Death2001);
     }
 
     protected override void OnHero(Player hero, Node body) => m_DamageEffect?.Copy(body);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Vornic.Weapon;
 
 namespace Vornic;
@@ -21,7 +20,7 @@ public static class WeaponSkillConfig
     {
         try
         {
-            return numbers is { Length: > 0 } ? string.Format(CultureInfo.InvariantCulture, text, numbers) : text;
+            return numbers is { Length: > 0 } ? string.Format(NumberText.Format, text, numbers) : text;
         }
         catch (FormatException)
         {

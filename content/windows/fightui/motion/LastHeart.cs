@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A heart that can be heard while its node is shown, on every other beat of the red edges. The player gets used to it, so it grows softer.</summary>
+/// <summary>Plays a heartbeat while its node is shown, on every second pulse of the screen's red edges. It becomes quieter, so that it doesn't annoy.</summary>
 public sealed class LastHeart : Component
 {
     const float Loudest = .8f,

@@ -24,7 +24,7 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
     /// <summary>Seconds left of the present phase.</summary>
     float m_EndedTime;
 
-    /// <summary>When the page or the game was left during a run, in milliseconds since 1970.</summary>
+    /// <summary>When the page was left during a run, on the camp's clock.</summary>
     double? m_DisableTime;
 
     protected abstract (int Least, int Most) People { get; }
@@ -111,30 +111,18 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
 
     protected virtual void Finish() => Pay(m_ActBehavior.ConvertAll(one => one.MNpcBehavior));
 
-    // ---- time away from the page counts as time of the run ----
+    // ---- time on other pages counts as time of the run ----
 
-    protected override void OnDisable() => CacheBackTime();
-
-    protected override void OnEnable() => CalcEndTime();
-
-    protected override void OnFocus(bool gained)
-    {
-        if (gained)
-            CalcEndTime();
-        else
-            CacheBackTime();
-    }
-
-    void CacheBackTime()
+    protected override void OnDisable()
     {
         if (m_Phase == Phase.Running)
-            m_DisableTime ??= DateTimeUtil.Now;
+            m_DisableTime = Life.GetCampCurTime();
     }
 
-    void CalcEndTime()
+    protected override void OnEnable()
     {
         if (m_Phase == Phase.Running && m_DisableTime is { } since)
-            m_EndedTime -= (float)Math.Max(0, DateTimeUtil.Now - since) / DateTimeUtil.m_Sec_Mills;
+            m_EndedTime -= (float)(Life.GetCampCurTime() - since);
         m_DisableTime = null;
     }
 }

@@ -27,17 +27,17 @@ public partial class NpcBehavior : Component
     bool m_WaitsAtRuin;
     Vector3? m_RecordPos;
 
-    /// <summary>An activity controls him.</summary>
+    /// <summary>Whether an activity controls him.</summary>
     public bool InActivity { get; private set; }
 
-    /// <summary>He doesn't walk about, can't be tapped and shows no bubble.</summary>
+    /// <summary>Whether he is busy: he doesn't walk about, can't be tapped and shows no bubble.</summary>
     public bool IsLocked => InActivity || m_WaitsAtRuin;
 
     static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
 
     bool MustRepair => IsTargetNpc(SpecialItemIdConstVal.NPC_WORKER01_STR) && SystemMgr.Current.m_CampNpcBhvrMgr.GetCampBuildActiveSelf() <= 0;
 
-    /// <summary>He stands still until the player has tapped him.</summary>
+    /// <summary>Whether he stands still until the player has tapped him.</summary>
     bool WaitsForPlayer => WorkerUnits > 0 || GetTaskState() == NpcState.UnReceived || MustRepair;
 
     protected override void OnCreate()

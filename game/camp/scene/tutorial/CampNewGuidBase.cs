@@ -69,7 +69,7 @@ public abstract class CampNewGuidBase : Component
             }
         );
 
-    /// <summary>Dust rises from building sites, one more in each frame, and nothing can be touched until the work is done.</summary>
+    /// <summary>Shows dust at building sites, starting one in each frame. Input is blocked until the work is done.</summary>
     protected void Build(IEnumerable<Vector3> sites, Action done)
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_BUILD);

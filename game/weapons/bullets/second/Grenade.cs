@@ -28,7 +28,7 @@ public abstract class Grenade : BaseBullet
 
     /// <summary>A factor on the speed: negative after the grenade has bounced off a wall, 0 once it lies still.</summary>
     protected float m_SpeedTmp = 1;
-    long turnedIn;
+    long turnedBackFrame;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
@@ -95,9 +95,9 @@ public abstract class Grenade : BaseBullet
     // Only turns back once per frame, because it may touch both walls of a corner at the same time.
     void TurnBack()
     {
-        if (turnedIn == Time.Frame)
+        if (turnedBackFrame == Time.Frame)
             return;
-        turnedIn = Time.Frame;
+        turnedBackFrame = Time.Frame;
         m_SpeedTmp = -m_SpeedTmp;
     }
 

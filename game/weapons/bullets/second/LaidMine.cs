@@ -6,7 +6,7 @@ namespace Vornic;
 public abstract class LaidMine : BaseBullet
 {
     /// <summary>The factor on the damage of what the mine leaves on the ground.</summary>
-    const double LeftBehind = .3f;
+    const double FieldDamageFactor = .3f;
 
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
@@ -52,7 +52,7 @@ public abstract class LaidMine : BaseBullet
         root.Position = Node.Position;
         var field = root.GetBelow<MineField>()!;
         field.SetBulletId(m_BulletId);
-        field.SetDamage(m_Damage * LeftBehind);
+        field.SetDamage(m_Damage * FieldDamageFactor);
     }
 }
 

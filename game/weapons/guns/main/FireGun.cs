@@ -6,7 +6,7 @@ public sealed class FireGun : MainGun
     const float LongestReach = 8;
 
     /// <summary>The sound is played once for this many shots.</summary>
-    const int Breath = 3;
+    const int ShotsPerSound = 3;
 
     float m_NewFireDtTime,
         m_BulletScale = 1;
@@ -40,7 +40,7 @@ public sealed class FireGun : MainGun
     protected override void Fire()
     {
         MustCallFire();
-        if (m_FireTimes++ % Breath == 0)
+        if (m_FireTimes++ % ShotsPerSound == 0)
             PlayAudio();
         InstanceFireBullet();
     }

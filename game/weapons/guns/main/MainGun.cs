@@ -146,7 +146,7 @@ public abstract class MainGun : Gun
     protected virtual void InitSuperBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset) =>
         bullet.Init(damage, firePoint, dtAngleZ, offset, 0);
 
-    protected virtual BaseBullet GetSuperBullet(string path) => TakeBullet(path) ?? Stamp(ResManager.Instance.LoadGameObject(path));
+    protected virtual BaseBullet GetSuperBullet(string path) => TakeBullet(path) ?? WithBulletId(ResManager.Instance.LoadGameObject(path));
 
     // ---- sound: fades out when the gun is disabled ----
 

@@ -43,7 +43,7 @@ public abstract class SecondGun(string weaponName) : Gun
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
     /// <summary>Whether the player is moving the hero.</summary>
-    static bool Touched => Joystick.Main is { Touches: > 0 } || Input.AnyHeld;
+    static bool PlayerMoves => Joystick.Main is { Touches: > 0 } || Input.AnyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
     public override void Init(FightWeaponMgr? mgr)
@@ -114,11 +114,11 @@ public abstract class SecondGun(string weaponName) : Gun
             interval = GetDtTime();
         if (dt <= 0 || m_Player == null || (m_CurFireTime -= dt) > 0)
             return;
-        bool touched = Touched,
-            grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && touched;
+        bool moves = PlayerMoves,
+            grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && moves;
         if (grows && m_CurTime < interval * m_MaxFireTimes)
             m_CurTime += dt;
-        if (m_CurTime < interval || touched || m_Player.m_Carrier.HasCarrier())
+        if (m_CurTime < interval || moves || m_Player.m_Carrier.HasCarrier())
             return;
         if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive())
             return;

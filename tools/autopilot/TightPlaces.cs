@@ -1,0 +1,57 @@
+using Vornic.Content;
+using Vornic.Data;
+
+namespace Vornic.Tools;
+
+/// <summary>The start of a stage's map and its tightest places, where few monsters can get at the hero at a time.</summary>
+static class TightPlaces
+{
+    const int Count = 20,
+        Directions = 16;
+    const float Apart = 3.4f,
+        Sight = 4.5f,
+        Step = .5f;
+
+    /// <param name="OnMap">In the map's own coordinates, which its file uses.</param>
+    public readonly record struct Place(Vector2 Position, Vector2 OnMap);
+
+    public static List<Place> Of(int stage)
+    {
+        using var host = new Host(new() { Seed = 1 });
+        Layers.Apply();
+        var template = Templates.Find(new Tables(TemplateHelper.Folder).Get<Pass>().Get(stage)!.collider)!;
+        var map = Gallery.Bare(template).Copy();
+        host.Step(1 / 30f);
+        NavGrid.Scan(new(-65), new(65));
+        var start = map.Find("BornPos")!.Position.AsVector2();
+        var areas = template.GetAll<PortalEle>(hidden: true).Select(portal => portal.Node.Position.AsVector2()).Prepend(start).Select(AreaAt).ToHashSet();
+        var found = new List<Vector2> { start };
+        foreach (
+            var place in Enumerable
+                .Range(0, NavGrid.Columns * NavGrid.Rows)
+                .Where(cell => NavGrid.IsFree(cell) && areas.Contains(NavGrid.AreaOf(cell)))
+                .Select(NavGrid.Center)
+                .OrderBy(Room)
+        )
+            if (found.Count <= Count && !found.Exists(other => Vector2.Distance(other, place) < Apart))
+                found.Add(place);
+        return found.ConvertAll(place => new Place(place, map.ToLocal(new(place, 0)).AsVector2()));
+    }
+
+    static int AreaAt(Vector2 place) => NavGrid.AreaOf(NavGrid.NearestCell(place));
+
+    /// <summary>How far one can walk from there, over all directions.</summary>
+    static float Room(Vector2 place)
+    {
+        float room = 0;
+        for (int i = 0; i < Directions; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Directions);
+            float free = 0;
+            while (free < Sight && NavGrid.IsWalkable(place + new Vector2(sin, cos) * (free + Step)))
+                free += Step;
+            room += free;
+        }
+        return room;
+    }
+}
