@@ -142,19 +142,15 @@ public class StageKindTests : RunningGame
     }
 
     [Fact]
-    public void ATurretKillsInEveryChallenge()
+    public void ATurretIsAsStrongAsTheDeadInEveryChallenge()
     {
         OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
         foreach (int stage in PassMgr.Challenges)
         {
             General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
-            Seconds(3);
-            var hero = Fight!.m_MainPlayerComp;
-            hero.m_PlayerData.SetProtectTime(1e6f);
-            hero.m_Fight.SetRadius(0); // his own gun is silent
-            ShopSkills.AddShopSkill(TemplateHelper.ShopGamingDataConfig.items.First(offer => offer.SkillType == (int)ShopSkillType.Turret), hero);
-            Seconds(20);
-            Assert.True(Fight.m_WaveMgr.m_KillMonsterInfo.Values.Sum() > 5, $"{stage}");
+            Steps(5);
+            double health = Fight!.m_WaveMgr.GetHpParam((int)Monster.MonsterType.Normal);
+            Assert.InRange(Fight.GetGunPassDataItem()!.S_FireTurret[0] / health, 1, 4); // as in the stages of the normal line
         }
     }
 
