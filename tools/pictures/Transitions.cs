@@ -10,7 +10,7 @@ static class Transitions
     /// <summary>A stage of the normal line that is due, with a camp of the second level.</summary>
     const int Due = 100024;
     const float Settling = 3,
-        FirstFight = 30;
+        FirstFight = 20;
 
     static readonly (string Name, string About, Action<TransitionFilm> Take)[] parts =
     [
