@@ -62,12 +62,9 @@ public static class Preloader
     {
         yield return Wait.Seconds(Settles);
         Sprites.Prepare(Speakers(stage).Append(HeroPicture.Worn(Victor))).LogFailure();
-        foreach (string window in (string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, .. MenuWindows])
-        {
-            yield return null;
-            Sprites.Prepare(Templates.Find(PathOf(window))!).LogFailure();
-        }
+        yield return ExpectIcons(Wndid.FightWinPanel, Wndid.FightResultPanel);
         Models.Prepare(Menu()).LogFailure();
+        yield return ExpectIcons(MenuWindows);
         if (IsCampOpen)
             yield return Expect(Camp());
     }
@@ -87,6 +84,15 @@ public static class Preloader
         foreach (string template in templates.Distinct().ToArray())
         {
             Models.Prepare(Find([template]), isAwaited: false, IsShownInCamp).LogFailure();
+            yield return null;
+        }
+    }
+
+    static IEnumerator ExpectIcons(params string[] windows)
+    {
+        foreach (string window in windows)
+        {
+            Sprites.Prepare(Templates.Find(PathOf(window))!).LogFailure();
             yield return null;
         }
     }
@@ -123,11 +129,13 @@ public static class Preloader
             .SelectMany(wave => wave?.enemyID ?? [])
             .Distinct()
             .Select(TemplateHelper.MosterData.Get);
+        // A new player is given his first skin only after the logo.
+        var skin = TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin) ?? TemplateHelper.ItemData.Get(Config.Int(ConfigKey.DEFAULT_SKIN))!;
         return
         [
             "Scenes/" + stage.scene,
             stage.collider,
-            TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin) is { } skin ? PlayerMgr.PathOf(skin) : "",
+            PlayerMgr.PathOf(skin),
             "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
             .. FightPetMgr.NamesIn(stage).Select(FightPetMgr.PathOf),
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",

@@ -9,7 +9,8 @@ static class Transitions
 {
     /// <summary>A stage of the normal line that is due, with a camp of the second level.</summary>
     const int Due = 100024;
-    const float Settling = 3;
+    const float Settling = 3,
+        FirstFight = 20;
 
     static readonly (string Name, string About, Action<TransitionFilm> Take)[] parts =
     [
@@ -117,7 +118,7 @@ static class Transitions
         var taps = new PilotTaps(revives: true);
         var steering = new PilotSteering(dodges: true);
         film.Wait(
-            10,
+            FirstFight,
             () =>
             {
                 TimedRun.Fight!.m_MainPlayerComp.m_PlayerData.SetProtectTime(100);

@@ -178,13 +178,13 @@ public static class Sprites
             ? Task.CompletedTask
             : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
 
-    /// <summary>The same for all sprites in a window, at exactly the size in which they are shown.</summary>
+    /// <summary>The same for the sprites in a window, at exactly the size in which they are shown. Hidden ones aren't awaited.</summary>
     public static Task Prepare(Node window, bool isAwaited = false) =>
         Host.Unattended
             ? Task.CompletedTask
             : Task.WhenAll(
                 window
-                    .GetAll<Image>(hidden: true)
+                    .GetAll<Image>(hidden: !isAwaited)
                     .Where(image => image.Sprite != null && image.Area.Size is { X: > 0, Y: > 0 })
                     .Select(image =>
                         image.Sprite!.Prepare(
