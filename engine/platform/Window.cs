@@ -25,6 +25,9 @@ static unsafe partial class Window
         focused;
     static string? wantedPicture;
 
+    /// <summary>Called with each picture before it is shown.</summary>
+    public static Action? Drawn { get; set; }
+
     public static bool IsOpen { get; private set; }
 
     /// <summary>True if edges that are drawn straight to the window are antialiased, which takes four times the work.</summary>
@@ -61,12 +64,14 @@ static unsafe partial class Window
             Save(wantedPicture);
             wantedPicture = null;
         }
+        Drawn?.Invoke();
         Raylib.EndDrawing();
         LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
+        last += MissingAssets.Waited; // the game stands still meanwhile
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
-            Quality.Measure(passed, LastFrame / 1000, wanted);
+            Quality.Measure(passed, LastFrame / 1000 - MissingAssets.Waited, wanted);
         WaitForNextFrame(minimized ? LongestStep : wanted);
     }
 

@@ -1,57 +1,120 @@
-using System.Collections.Concurrent;
 using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>The background threads that make meshes, ground textures and icons. They have a low priority, so that they don't slow the game down.</summary>
+/// <summary>
+/// The background threads that make meshes, ground textures and icons. There are three kinds of them, each with its own queue: for what a
+/// picture or a scene waits for now, for what will be needed next, and for the cache. Only the first kind runs with normal priority.
+/// </summary>
 sealed class WorkerPool : TaskScheduler
 {
+    enum Urgency
+    {
+        Awaited,
+        Ahead,
+        Cache,
+    }
+
     public static readonly WorkerPool Shared = new();
 
+    /// <summary>The queue that the current thread works for; null on all other threads.</summary>
     [ThreadStatic]
     [OutlivesHost]
-    static bool isWorker;
+    static Urgency? current;
 
-    // The newest task first: the player is looking at what it makes.
-    readonly BlockingCollection<Task> waiting = new(new ConcurrentStack<Task>());
+    public static bool IsFillingCache => current == Urgency.Cache;
+
+    readonly LinkedList<Task>[] queues = [new(), new(), new()];
 
     WorkerPool()
     {
-        for (int i = 0; i < MaximumConcurrencyLevel; i++)
-            new Thread(Work) { IsBackground = true, Name = "Background" }.Start();
+        Start(Urgency.Awaited, MaximumConcurrencyLevel, ThreadPriority.Normal, niceness: 0);
+        Start(Urgency.Ahead, MaximumConcurrencyLevel, ThreadPriority.BelowNormal, niceness: 5);
+        Start(Urgency.Cache, 1, ThreadPriority.Lowest, niceness: 10);
     }
 
     public override int MaximumConcurrencyLevel => Math.Max(1, Environment.ProcessorCount - 1);
 
-    public static Task<T> Run<T>(Func<T> work) => Task.Factory.StartNew(work, default, TaskCreationOptions.RunContinuationsAsynchronously, Shared);
+    /// <summary>Does the work after everything that was requested before. What a task of the pool requests itself is done before that.</summary>
+    public static Task<T> Run<T>(Func<T> work) => Start(work, current ?? Urgency.Ahead);
 
-    /// <summary>The continuations after each await run on the pool too.</summary>
-    public static Task<T> Run<T>(Func<Task<T>> work) => Run<Task<T>>(work).Unwrap();
+    /// <summary>Does the work on a thread of its own that hardly takes time from any other.</summary>
+    public static Task<T> RunForCache<T>(Func<T> work) => Start(work, Urgency.Cache);
+
+    static Task<T> Start<T>(Func<T> work, Urgency urgency) =>
+        Task.Factory.StartNew(_ => work(), urgency, default, TaskCreationOptions.RunContinuationsAsynchronously, Shared);
+
+    /// <summary>Something waits for this task now. Does nothing if it has begun.</summary>
+    public static void Hurry(Task task)
+    {
+        if (!task.IsCompleted && Shared.TryDequeue(task))
+            Shared.Enqueue(task, Urgency.Awaited, first: false);
+    }
+
+    void Enqueue(Task task, Urgency urgency, bool first)
+    {
+        var queue = queues[(int)urgency];
+        lock (queue)
+        {
+            if (first)
+                queue.AddFirst(task);
+            else
+                queue.AddLast(task);
+            Monitor.Pulse(queue);
+        }
+    }
+
+    // The tasks of a parallel loop have no urgency of their own.
+    protected override void QueueTask(Task task) => Enqueue(task, task.AsyncState as Urgency? ?? current ?? Urgency.Ahead, first: current != null);
+
+    protected override bool TryDequeue(Task task)
+    {
+        foreach (var queue in queues)
+            lock (queue)
+                if (queue.Remove(task))
+                    return true;
+        return false;
+    }
+
+    // A task that waits for another one does that itself, unless it has begun.
+    protected override bool TryExecuteTaskInline(Task task, bool wasQueued) => current != null && (!wasQueued || TryDequeue(task)) && TryExecuteTask(task);
+
+    protected override IEnumerable<Task> GetScheduledTasks() => queues.SelectMany(queue => queue);
+
+    void Start(Urgency urgency, int threads, ThreadPriority priority, int niceness)
+    {
+        for (int i = 0; i < threads; i++)
+            new Thread(Work) { IsBackground = true, Name = $"{urgency}" }.Start();
+
+        void Work()
+        {
+            current = urgency;
+            LowerPriority(priority, niceness);
+            var queue = queues[(int)urgency];
+            while (true)
+            {
+                Task task;
+                lock (queue)
+                {
+                    while (queue.Count == 0)
+                        Monitor.Wait(queue);
+                    task = queue.First!.Value;
+                    queue.RemoveFirst();
+                }
+                TryExecuteTask(task);
+            }
+        }
+    }
 
     /// <summary>Gives the calling thread a low priority.</summary>
-    public static void LowerPriority()
+    public static void LowerPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 10)
     {
-        const int nice = 10;
-        Thread.CurrentThread.Priority = ThreadPriority.Lowest;
+        Thread.CurrentThread.Priority = priority;
         // Linux ignores that priority. There each thread has a niceness.
-        if (OperatingSystem.IsLinux())
-            _ = SetNiceness(nice);
+        if (OperatingSystem.IsLinux() && niceness > 0)
+            _ = SetNiceness(niceness);
     }
 
     [DllImport("libc", EntryPoint = "nice")]
     static extern int SetNiceness(int by);
-
-    void Work()
-    {
-        isWorker = true;
-        LowerPriority();
-        foreach (var task in waiting.GetConsumingEnumerable())
-            TryExecuteTask(task);
-    }
-
-    protected override void QueueTask(Task task) => waiting.Add(task);
-
-    protected override bool TryExecuteTaskInline(Task task, bool wasQueued) => isWorker && TryExecuteTask(task);
-
-    protected override IEnumerable<Task> GetScheduledTasks() => waiting;
 }

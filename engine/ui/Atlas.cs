@@ -8,7 +8,7 @@ readonly record struct AtlasRegion(uint Texture, float Left, float Top, float Ri
 
 /// <summary>
 /// The texture atlas of the UI. It holds every sprite and glyph at exactly the size in which it is shown, so a whole window takes one or two
-/// draw calls. When all pages are full it is cleared, and what is shown is painted again.
+/// draw calls. When all pages are full, the current picture gets one more; then the atlas is cleared, and what is shown is painted again.
 /// </summary>
 static class Atlas
 {
@@ -17,49 +17,27 @@ static class Atlas
 
     static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
-    sealed class Page
-    {
-        public uint Texture;
-        public readonly List<Shelf> Shelves = [];
-        public int Height;
-    }
+    static readonly AtlasPacker places = new(Side);
 
-    sealed class Shelf
-    {
-        public int Top,
-            Height,
-            Used;
-    }
+    /// <summary>One for each page.</summary>
+    static readonly List<uint> textures = [];
 
-    static readonly List<Page> pages = [];
-    static readonly Dictionary<(Sprite, int, int), AtlasRegion> sprites = [];
+    /// <summary>With the picture of a model that a sprite still lacks.</summary>
+    static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
     static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
-    static readonly List<(Task For, (Sprite, int, int) Key)> unfinished = [];
-    static bool full;
 
-    /// <summary>Whether a sprite is shown that still lacks the picture of a model.</summary>
-    public static bool IsWaiting => unfinished.Count > 0;
-
-    /// <summary>Called before a picture is drawn: clears a full atlas, and has sprites painted again whose models are ready now.</summary>
+    /// <summary>Called before a picture is drawn: clears a full atlas.</summary>
     public static void Begin()
     {
-        for (int i = unfinished.Count - 1; i >= 0; i--)
-        {
-            if (!unfinished[i].For.IsCompleted)
-                continue;
-            sprites.Remove(unfinished[i].Key);
-            unfinished.RemoveAt(i);
-        }
-        if (!full)
+        if (!places.ClearIfFull(MaxPages))
             return;
-        full = false;
+        while (textures.Count > MaxPages)
+        {
+            Rlgl.UnloadTexture(textures[^1]);
+            textures.RemoveAt(textures.Count - 1);
+        }
         sprites.Clear();
         glyphs.Clear();
-        foreach (var page in pages)
-        {
-            page.Shelves.Clear();
-            page.Height = 0;
-        }
     }
 
     /// <summary>The region of a sprite that is shown at this size in units, at so many pixels per unit.</summary>
@@ -74,18 +52,22 @@ static class Atlas
             size.X = MathF.Min(size.X, sprite.EndWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
             height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2 * Gap);
-        if (sprites.TryGetValue((sprite, width, height), out var region))
-            return region;
+        var key = (sprite, width, height);
+        bool known = sprites.TryGetValue(key, out var entry);
+        if (known && (entry.Model == null || !MissingAssets.IsReady(entry.Model, sprite.Name)))
+            return entry.Region;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height)) is { } awaited)
-            unfinished.Add((awaited, (sprite, width, height)));
-        region = Add(bitmap);
+        Task? model;
+        do model = sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height));
+        while (model != null && MissingAssets.IsReady(model, sprite.Name));
+        var region = known ? Replace(entry.Region, bitmap) : Add(bitmap);
         if (plain)
         {
             region = region with { Left = (region.Left + region.Right) / 2, Top = (region.Top + region.Bottom) / 2 };
             region = region with { Right = region.Left, Bottom = region.Top };
         }
-        return sprites[(sprite, width, height)] = region;
+        sprites[key] = (region, model);
+        return region;
     }
 
     /// <summary>A glyph by its size in quarter pixels: filled, or with an outline, whose width is in quarter pixels too.</summary>
@@ -97,54 +79,38 @@ static class Atlas
         return glyphs[(face, glyph, size, outline)] = bitmap == null ? default : Add(bitmap);
     }
 
+    static AtlasRegion Replace(in AtlasRegion region, SKBitmap bitmap) =>
+        Upload(region.Texture, ((int)MathF.Round(region.Left * Side) - Gap, (int)MathF.Round(region.Top * Side) - Gap), bitmap);
+
     static AtlasRegion Add(SKBitmap bitmap)
     {
-        int w = bitmap.Width + 2 * Gap,
-            h = bitmap.Height + 2 * Gap;
-        foreach (var page in pages)
-            if (Allocate(page, w, h) is { } at)
-                return Upload(page, at, bitmap);
-        if (pages.Count >= MaxPages)
-        {
-            full = true;
+        if (places.Allocate(bitmap.Width + 2 * Gap, bitmap.Height + 2 * Gap) is not var (page, x, y))
             return default;
-        }
-        AddPage();
-        return Allocate(pages[^1], w, h) is { } first ? Upload(pages[^1], first, bitmap) : default;
+        if (page == textures.Count)
+            AddTexture();
+        return Upload(textures[page], (x, y), bitmap);
     }
 
-    /// <summary>Opens another page if the limit allows it, and returns the last page's texture.</summary>
-    public static unsafe uint AddPage()
+    /// <summary>Opens another page before it is needed, if the limit allows it, and returns the last page's texture.</summary>
+    public static uint Extend()
     {
-        if (pages.Count < MaxPages)
+        if (textures.Count < MaxPages)
         {
-            pages.Add(new() { Texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1) });
-            Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-            Rlgl.TextureParameters(pages[^1].Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            places.AddPage();
+            AddTexture();
         }
-        return pages[^1].Texture;
+        return textures[^1];
     }
 
-    // Shelf packing: each row holds regions of about the same height.
-    static (int X, int Y)? Allocate(Page page, int w, int h)
+    static unsafe void AddTexture()
     {
-        Shelf? best = null;
-        foreach (var shelf in page.Shelves)
-            if (shelf.Height >= h && shelf.Height <= h * 1.25f + 4 && Side - shelf.Used >= w && (best == null || shelf.Height < best.Height))
-                best = shelf;
-        if (best == null)
-        {
-            if (page.Height + h > Side)
-                return null;
-            page.Shelves.Add(best = new() { Top = page.Height, Height = h });
-            page.Height += h;
-        }
-        var at = (best.Used, best.Top);
-        best.Used += w;
-        return at;
+        uint texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        textures.Add(texture);
     }
 
-    static unsafe AtlasRegion Upload(Page page, (int X, int Y) at, SKBitmap bitmap)
+    static unsafe AtlasRegion Upload(uint texture, (int X, int Y) at, SKBitmap bitmap)
     {
         // A transparent edge all around: a scaled or rotated region is sampled half a texel beyond its border.
         int w = bitmap.Width + 2 * Gap,
@@ -155,22 +121,21 @@ static class Atlas
             canvas.Clear();
             canvas.DrawBitmap(bitmap, Gap, Gap, SKSamplingOptions.Default);
         }
-        Rlgl.UpdateTexture(page.Texture, at.X, at.Y, w, h, PixelFormat.UncompressedR8G8B8A8, (void*)wide.GetPixels());
+        Rlgl.UpdateTexture(texture, at.X, at.Y, w, h, PixelFormat.UncompressedR8G8B8A8, (void*)wide.GetPixels());
         const float one = 1f / Side;
         var (left, top) = (at.X + Gap, at.Y + Gap);
-        return new(page.Texture, left * one, top * one, (left + bitmap.Width) * one, (top + bitmap.Height) * one, bitmap.Width, bitmap.Height);
+        return new(texture, left * one, top * one, (left + bitmap.Width) * one, (top + bitmap.Height) * one, bitmap.Width, bitmap.Height);
     }
 
     static Atlas() => Host.Ended += Reset;
 
     static void Reset()
     {
-        foreach (var page in pages)
-            Rlgl.UnloadTexture(page.Texture);
-        pages.Clear();
+        foreach (uint texture in textures)
+            Rlgl.UnloadTexture(texture);
+        textures.Clear();
+        places.Clear();
         sprites.Clear();
         glyphs.Clear();
-        unfinished.Clear();
-        full = false;
     }
 }

@@ -23,7 +23,6 @@ public partial class FightScene
         if (LastKillFrame == Time.Frame)
             SlowDownLastShot();
         ShowTriumph();
-        StageModels.PrepareVictory().LogFailure();
         After(WinSeconds, DelayWin);
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
         FightResultManager.instance.KeepAward();

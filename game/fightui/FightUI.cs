@@ -80,6 +80,7 @@ public sealed partial class FightUI : BaseUi
         RegisterListeners();
         m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
         DelayVisible();
+        Run(Preloader.FromFight(General.mg.CurScene.GetPassData()!));
     }
 
     void RegisterListeners()

@@ -45,8 +45,7 @@ public sealed class FightWin_Challenge : FightEnd
         m_passProgress.FillAmount = progress;
         m_prNum.Content = NumberText.Percent(percent);
         m_newRecord.Active = fight is { m_ChallengePassed: false } && percent > fight.m_PreChallengeProgress;
-        if (Next is { } next)
-            StageModels.Prepare(next).LogFailure();
+        Run(Preloader.ExpectStage(Next));
     }
 
     protected override void GoOn()
@@ -57,7 +56,6 @@ public sealed class FightWin_Challenge : FightEnd
             return;
         }
         FightResultManager.instance.SelectAward(1);
-        Curtain.Lift();
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(next.id, 0);
     }

@@ -47,18 +47,23 @@ public sealed class GameCtrl
             GameLogger.LogError($"Stage {passId} is of no known kind: {passData.passType}.");
             return;
         }
-        Enter(scene, passData);
+        Change(Preloader.EnterStage(passData), () => Enter(scene, passData));
     }
 
     /// <summary>Enters a stage as a plain fight, without the rules of its kind.</summary>
     [Kept]
-    public void ChangeToCarFightScene(PassItem passData) => Enter(new FightScene(passData, 0), passData);
+    public void ChangeToCarFightScene(PassItem passData) => Change(Preloader.EnterStage(passData), () => Enter(new(passData, 0), passData));
+
+    static void Change(Task ready, Action change)
+    {
+        Curtain.Cover();
+        Curtain.Await(ready, change);
+    }
 
     void Enter(FightScene scene, PassItem passData)
     {
         Time.TargetFrameRate = FightRate;
         General.eventMgr.Cleanup();
-        StageModels.Prepare(passData).LogFailure();
         Scenes.Load(passData.scene);
         ChangeCtrl(new(scene));
         GC.Collect();
@@ -87,10 +92,18 @@ public sealed class GameCtrl
             (BeginsAnew, fromLogo) = (false, true);
             General.mg.ResetData();
         }
+        UIManager.Instance.ClossAllUI(false);
+        if (fromLogo)
+            EnterMainScene(true);
+        else
+            Change(Preloader.EnterMenu(), () => EnterMainScene(false));
+    }
+
+    void EnterMainScene(bool fromLogo)
+    {
         bool backToCamp = General.mg.CurScene is CampFightScene && !fromLogo;
         Time.TargetFrameRate = MenuRate;
         General.eventMgr.Cleanup();
-        UIManager.Instance.ClossAllUI(false);
         if (fromLogo)
             Scenes.Load(LogoMap);
         else

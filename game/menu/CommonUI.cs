@@ -104,8 +104,7 @@ public sealed partial class CommonUI : BaseUi
         Lift(false);
         RegisterListeners();
         m_RedHeartNode.Active = false;
-        foreach (var counter in counters)
-            Write(counter);
+        WriteAll();
         OnCommonIndexChange(MainPage);
         BeginAutoPopups();
     }
@@ -204,6 +203,19 @@ public sealed partial class CommonUI : BaseUi
         Write(Of(item)!);
         if (item is SpecialItemIdConstVal.GOLD or SpecialItemIdConstVal.DIAMOND or SpecialItemIdConstVal.RED_HEART)
             Events.UIFresh.Send();
+    }
+
+    void WriteAll()
+    {
+        foreach (var counter in counters)
+            Write(counter);
+    }
+
+    // Amounts have a decimal point or comma.
+    public override void ChangeLanguage()
+    {
+        base.ChangeLanguage();
+        WriteAll();
     }
 
     void Write(Counter counter)

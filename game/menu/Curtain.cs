@@ -1,46 +1,86 @@
 namespace Vornic;
 
-/// <summary>Covers the screen with a picture and fades it out, to hide that a new scene is still loading.</summary>
+/// <summary>Covers the screen with a picture until the next scene can be shown whole, and then fades out.</summary>
 public sealed class Curtain : Component
 {
     const string Template = "Prefabs/UI/Curtain";
     const float Seconds = .3f,
-        LongestWait = 1;
+        LongestWait = 3;
 
-    static Node? up;
+    static Curtain? current;
 
-    static Curtain() => Host.Ended += static () => up = null;
+    static Curtain() => Host.Ended += static () => current = null;
 
-    Tween fade = null!;
-    float age;
+    bool isWaiting;
+    Coroutine? steps;
+    Tween? fade;
 
-    /// <summary>Shows the curtain, with its own picture or one taken from a window. Does nothing if it is still there from before.</summary>
-    public static void Lift(Node? picture = null)
+    Group Group => Get<Group>()!;
+
+    /// <summary>Hides a change of scene, with the curtain's own picture or one taken from a window. A curtain that is still there goes on.</summary>
+    public static void Cover(Node? picture = null)
     {
-        if (up.IsAlive())
-            return;
-        up = ResManager.Instance.LoadGameObject(Template);
-        Scenes.Keep(up);
-        picture?.SetParent(up, keepPlace: false);
+        if (!current.IsAlive())
+        {
+            var node = ResManager.Instance.LoadGameObject(Template);
+            Scenes.Keep(node);
+            picture?.SetParent(node, keepPlace: false);
+            current = node.Get<Curtain>()!;
+        }
+        if (!current.isWaiting)
+            current.Begin(current.FadeOut());
     }
 
-    protected override void OnStart() => Fade();
-
-    // Starts to fade again while the new scene's pictures are still missing, but only for a short time.
-    protected override void OnUpdate()
+    /// <summary>
+    /// Goes on as soon as everything is ready that will be shown. Until then the present scene stands still behind the curtain. Only the last
+    /// request counts.
+    /// </summary>
+    public static void Await(Task ready, Action then)
     {
-        age += Time.Delta;
-        if (!Screen.HasMissingAssets || age > LongestWait || fade.Ended)
+        if (ready.IsCompleted)
+        {
+            then();
             return;
-        fade.Stop();
-        Fade();
-        fade.After(Time.Delta);
+        }
+        Cover();
+        current!.Begin(current.Wait(ready, then));
     }
 
-    void Fade()
+    void Begin(IEnumerator next)
     {
-        var group = Node.Get<Group>()!;
-        float from = group.Alpha;
-        fade = Tween.Run(Node, Seconds, t => group.Alpha = from * (1 - t)).Then(() => Node.Destroy());
+        EndWaiting();
+        steps?.Stop();
+        fade?.Stop();
+        Group.Alpha = 1;
+        steps = Run(next);
+    }
+
+    IEnumerator Wait(Task ready, Action then)
+    {
+        isWaiting = true;
+        General.mg.CurScene.Pause(this);
+        yield return ready;
+        EndWaiting();
+        then();
+        yield return FadeOut();
+    }
+
+    void EndWaiting()
+    {
+        isWaiting = false;
+        Owners.Release(this);
+    }
+
+    // The curtain is whole until a picture of the scene has been drawn that lacks nothing.
+    IEnumerator FadeOut()
+    {
+        yield return null;
+        yield return null;
+        if (Screen.HasMissingAssets)
+            General.mg.CurScene.Pause(this);
+        for (float waited = 0; Screen.HasMissingAssets && waited < LongestWait; waited += Time.Delta)
+            yield return null;
+        Owners.Release(this);
+        fade = Tween.Run(Node, Seconds, t => Group.Alpha = 1 - t).Then(() => Node.Destroy());
     }
 }

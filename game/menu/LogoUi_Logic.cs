@@ -55,11 +55,10 @@ public sealed class LogoUi_Logic : BaseUi
         Node.After(NameAfter, Clock.Unpaused, () => m_Logo.Active = true);
         yield return null;
         yield return null; // shows the window before the loading starts
-        var loading = IsNewPlayer ? StageModels.Prepare(Passes.GetCurPassItem()!) : StageModels.PrepareMenu();
+        var loading = IsNewPlayer ? Preloader.EnterStage(Passes.GetCurPassItem()!) : Preloader.EnterMenu();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);
-        StageModels.FillCache().LogFailure();
         yield return Wait.Until(() => m_CurTime > StillAfter);
         Models.WarmUpShaders();
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
@@ -71,6 +70,7 @@ public sealed class LogoUi_Logic : BaseUi
         m_Animator.Play("BgAnim1");
         yield return Wait.Seconds(m_ChangeFightTime);
         yield return loading;
+        Preloader.FillCache().LogFailure();
 
         SystemMgr.Current.AfterInit();
         m_Animator.Play("BgAnim2");
@@ -106,7 +106,7 @@ public sealed class LogoUi_Logic : BaseUi
     {
         GameLogger.Log("LogoUI.EndAction");
         Enabled = false;
-        Curtain.Lift(Picture);
+        Curtain.Cover(Picture);
         Windows.CloseUI(Wndid.LogoPanel);
         if (IsNewPlayer)
         {

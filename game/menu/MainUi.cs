@@ -121,8 +121,6 @@ public sealed partial class MainUi : BaseUi
         Hear(Events.SkinChange, ChangeSkin);
         Hear(Events.PassTypeChange, InitPassInfo);
 
-        if (Camera.Main == null)
-            Curtain.Lift(); // hides that the street isn't loaded yet
         DebugBtn.Node.Active = Cloth.Node.Active = InputFieldCmp.Node.Active = false;
         MainRoleNode.Dress();
         MainRoleNode.Greet();
@@ -131,7 +129,7 @@ public sealed partial class MainUi : BaseUi
         ShowLevelUp();
         ShowFallBox();
         Profile.m_NpcMgr.FreshCampInfo();
-        Run(StageModels.PrepareWhatFollows());
+        Run(Preloader.FromMenu());
     }
 
     void ShowBackground()

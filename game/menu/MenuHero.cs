@@ -48,11 +48,25 @@ public sealed class MenuHero : Component
         }
         if (body == null)
             return;
-        var weapons = SystemMgr.Current.m_WeaponMgr;
-        Take(m_ShowWeapon, body.FindDeep("weapon_bip"), ModelOf(weapons.GetCurMainWeapon(), GunRaise.IsGolden));
-        Take(m_ShowSubWeapon, body.FindDeep("Bip001 L Thigh"), ModelOf(weapons.GetCurSubWeapon(), GearRaise.IsRaised));
-        Take(m_ShowPet, PetNode, ModelOf(weapons.GetCurPet(), GearRaise.IsRaised));
+        var (gun, second, pet) = Held;
+        Take(m_ShowWeapon, body.FindDeep("weapon_bip"), gun);
+        Take(m_ShowSubWeapon, body.FindDeep("Bip001 L Thigh"), second);
+        Take(m_ShowPet, PetNode, pet);
         m_ShowPet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
+    }
+
+    /// <summary>The templates of the gun, second weapon and pet that the player has chosen.</summary>
+    public static (string Gun, string Second, string Pet) Held
+    {
+        get
+        {
+            var weapons = SystemMgr.Current.m_WeaponMgr;
+            return (
+                ModelOf(weapons.GetCurMainWeapon(), GunRaise.IsGolden),
+                ModelOf(weapons.GetCurSubWeapon(), GearRaise.IsRaised),
+                ModelOf(weapons.GetCurPet(), GearRaise.IsRaised)
+            );
+        }
     }
 
     /// <summary>The template for showing a weapon or pet in the menu.</summary>

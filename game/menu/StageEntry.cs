@@ -3,6 +3,8 @@ namespace Vornic;
 /// <summary>Starts fights from the menu: checks that the stage exists, takes the price, and enters it.</summary>
 public static class StageEntry
 {
+    const int NormalLine = 1;
+
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
 
     /// <summary>The setting with the price of the next fight. After the last stage it is the price of a repetition.</summary>
@@ -25,11 +27,15 @@ public static class StageEntry
         }
         if (counts)
             Passes.EnterPass();
-        Curtain.Lift();
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(passId, passType);
         return true;
     }
+
+    /// <summary>The stage to which the start button leads: the branch stage that is due, or else the current stage.</summary>
+    public static PassItem? Next => Passes.GetPassItemById(DueBranch) ?? Passes.GetCurPassItem();
+
+    static int DueBranch => Passes.MainPassType == NormalLine ? Passes.GetBranchPassId() : -1;
 
     /// <summary>Enters a stage of the daily challenge and uses one of today's tries.</summary>
     public static void EnterChallenge(int passId)
@@ -47,8 +53,7 @@ public static class StageEntry
     /// <param name="typed">A stage that a developer has typed in, to play it instead of the current one.</param>
     public static void Start(int typed)
     {
-        const int normalLine = 1;
-        int branch = Passes.MainPassType == normalLine ? Passes.GetBranchPassId() : -1;
+        int branch = DueBranch;
         int current = Passes.GetCurPassTypeId();
         if (branch >= 1 && Passes.GetBranchPassItem() is { isMust: >= 1 })
             Enter(branch, ConfigKey.GAME_CONSUME_ITEMS, counts: false);

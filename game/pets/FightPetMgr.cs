@@ -20,6 +20,30 @@ public sealed class FightPetMgr(Player player)
 
     public static string PathOf(string petName) => "Prefabs/Pet/" + petName;
 
+    /// <summary>The pets with which the hero begins a stage.</summary>
+    public static IEnumerable<string> NamesIn(PassItem stage)
+    {
+        string current = Weapons.GetCurPet() ?? "";
+        return (PassType)stage.passType switch
+        {
+            PassType.HardPass => Best(current).Select(row => row.name),
+            PassType.CampPass => Owned.Select(row => row.name),
+            PassType.Challenge when PassMgr.IsLastChallenge(stage.id) => Owned.Select(row => row.name),
+            _ => [current],
+        };
+    }
+
+    static IEnumerable<ItemItem> Owned => Pets.Where(Weapons.GetWeaponOpenState);
+
+    // The chosen pet comes first.
+    static IEnumerable<ItemItem> Best(string current) =>
+        Owned
+            .OrderByDescending(row => row.name == current)
+            .ThenByDescending(row => row.qualevel)
+            .ThenByDescending(row => Weapons.GetWeaponLevel(row.name))
+            .ThenByDescending(row => row.id)
+            .Take(MostInHardStage);
+
     /// <summary>Whether the hero has bought the present additional pet in the shop. He can't pick up others until its time is over.</summary>
     public bool IsBought { get; set; }
 
@@ -49,13 +73,8 @@ public sealed class FightPetMgr(Player player)
     /// <summary>Creates the chosen pet and the best of the others.</summary>
     public void GenerateTopSixPet(string curPet)
     {
-        var best = Pets.Where(row => Weapons.GetWeaponOpenState(row))
-            .OrderByDescending(row => row.name == curPet)
-            .ThenByDescending(row => row.qualevel)
-            .ThenByDescending(row => Weapons.GetWeaponLevel(row.name))
-            .ThenByDescending(row => row.id);
         int frames = 0;
-        foreach (var row in best.Take(MostInHardStage))
+        foreach (var row in Best(curPet))
             GenerateCampPet(row, frames++);
     }
 

@@ -51,4 +51,16 @@ public class LocalNumberTests : RunningGame
             [NumberText.Percent(12.5), UiTools.FormateMoney(12345678), UiTools.FormatTime(75.5f), TemplateHelper.GetTipsInCurLanguage(3064, 2.9)]
         );
     }
+
+    [Fact]
+    public void TheCountersFollowAChangeOfLanguage()
+    {
+        Tools.Screens.Begin(host);
+        Assert.Equal("12.40k", Counter());
+        SystemMgr.Current.m_MiscMgr.Language = "de";
+        Events.Language.Send();
+        Assert.Equal("12,40k", Counter());
+
+        static string Counter() => UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel)!.m_Cointxt.Content;
+    }
 }

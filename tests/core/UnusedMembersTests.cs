@@ -32,11 +32,7 @@ public partial class UnusedMembersTests
         where type.IsClass
         from promise in type.GetInterfaces()
         from method in type.GetInterfaceMap(promise).TargetMethods
-<<<<<<< HEAD
         where method.Module == rules.ManifestModule // tokens of other assemblies mean other methods
-=======
-        where method.Module == type.Module // the engine's methods have the same numbers
->>>>>>> proof2
         select method.MetadataToken,
     ];
 

@@ -19,7 +19,7 @@ public class FightResultTests : RunningGame
         General.mg.gSystemMgr.AfterInit();
         UIManager.Instance.ClossAllUI(false);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
-        Steps(3);
+        Seconds(.5f); // the curtain takes touches
         fight = (FightScene)General.mg.CurScene;
         fight.m_MainPlayerComp.m_PlayerData.AddDropRes(Chips, 4);
         fight.m_MainPlayerComp.m_PlayerData.AddDropRes(Survivor, 1);

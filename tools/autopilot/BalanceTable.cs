@@ -37,7 +37,25 @@ static partial class BalanceTable
         Sum(text, players, plain);
         Bosses(text, players);
         foreach (var player in players)
-            Add(text, player.Name, player.Lived, Seconds, Bites, InView, Median, Empty, Lull, Kills, GunLevel, Level, Skills, Companion, Medals, Survivors, Day);
+            Add(
+                text,
+                player.Name,
+                player.Lived,
+                Seconds,
+                Bites,
+                InView,
+                Median,
+                Empty,
+                Lull,
+                Kills,
+                GunLevel,
+                Level,
+                Skills,
+                Companion,
+                Medals,
+                Survivors,
+                Day
+            );
         foreach (var player in players)
             Add(text, $"{player.Name}, standing still", player.Still, Seconds, FirstBite, Kills);
         Add(text, "Without any purchase", plain, Seconds, Bites, Kills);
@@ -82,11 +100,13 @@ static partial class BalanceTable
                 Row("Lost fights", "", one => Span(Seeds(one).Select(seed => (double)seed.Count(r => !r.Won)))),
                 Row("Replays", $"{Curve.Stages / 4} at most", one => Span(Seeds(one).Select(seed => (double)seed.Count(r => r.Try == 0)))),
                 Row("Bites in the first stage", "few", one => Span(one.Lived.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))),
-                Row("Standing still loses, from the second stage on", "always", StillLost),
+                Row("Standing still at the start loses, from the second stage on", "always", StillLost),
                 Row("Days of 45 minutes", "7 at most", one => Span(Seeds(one).Select(seed => seed.Max(Day.Value)))),
             ]
         );
-        text.Append($"Without any purchase, the last stage won is {Span(plain.GroupBy(r => r.Seed).Select(Reached))}; asked is below {Curve.ChapterLength}.\n\n");
+        text.Append(
+            $"Without any purchase, the last stage won is {Span(plain.GroupBy(r => r.Seed).Select(Reached))}; asked is below {Curve.ChapterLength}.\n\n"
+        );
 
         string[] Row(string title, string asked, Func<Player, string> value) => [title, asked, .. players.Select(value)];
 

@@ -23,7 +23,8 @@ static class PilotTool
         var outcome = new Option<string>(Careers.OutcomeOption) { Hidden = true };
         var table = new Option<string>("--table")
         {
-            Description = "Writes into this file how the line goes from its first stage: with and without advertisements, standing still, and without purchases.",
+            Description =
+                "Writes into this file how the line goes from its first stage: with and without advertisements, standing still, and without purchases.",
         };
         var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
         var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Vornic.Data;
 using Vornic.Weapon;
 
@@ -25,6 +26,9 @@ public sealed partial class ContentCheck
             .Where(field => field.IsLiteral && field.FieldType == typeof(int) && field.Name.EndsWith("Tip")),
     ];
 
+    [GeneratedRegex(@"[\w})][%!?;]|\w:")]
+    private static partial Regex CrampedSign();
+
     void Tips()
     {
         foreach (var row in Table<Tips>().items.Where(row => row.id != 0))
@@ -40,6 +44,8 @@ public sealed partial class ContentCheck
                     Slip("Tips", row.id, column, "it must contain the same {0}, {1} … as the English text");
                 else if (!TextPlaces.AreWhole(content))
                     Slip("Tips", row.id, column, "braces may only hold a number, as in {0}");
+                else if (language == "fr" && CrampedSign().IsMatch(content))
+                    Slip("Tips", row.id, column, "French has a space before % : ! ? ;");
             }
         }
 

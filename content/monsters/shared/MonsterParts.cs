@@ -56,8 +56,8 @@ static class MonsterParts
     /// <summary>Lets an ordinary monster appear with any of these models and animations.</summary>
     public static Node Varies(this Node root, string[] outfits, params string[] gaits)
     {
-        var varied = root.Find("Skin")!.Get<Varied>()!;
-        (varied.Outfits, varied.Gaits) = (outfits, gaits);
+        var skin = root.Find("Skin")!;
+        (skin.Get<Model>()!.Alternatives, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
         return root;
     }
 

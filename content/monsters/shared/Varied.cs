@@ -7,9 +7,8 @@ public sealed class Varied : Component
         Largest = 1.1f;
     static readonly uint[] tints = [0xffffff, 0xe4f0d8, 0xd8e0ec, 0xf0e4d0, 0xd0d4cc];
 
-    /// <summary>The models and animation sets to choose from. If empty, the monster keeps its own.</summary>
-    public string[] Outfits = [],
-        Gaits = [];
+    /// <summary>The animation sets to choose from. If empty, the monster keeps its own.</summary>
+    public string[] Gaits = [];
 
     // Uses the game's random numbers, because the size affects when the monster is visible.
     protected override void OnCreate()
@@ -17,8 +16,8 @@ public sealed class Varied : Component
         Node.LocalScale *= GameRandom.Range(Smallest, Largest);
         var model = Get<Model>()!;
         model.Tint = Any(tints);
-        if (Outfits.Length > 0)
-            model.Shape = Any(Outfits);
+        if (model.Alternatives.Length > 0)
+            model.Shape = Any(model.Alternatives);
         if (Gaits.Length > 0)
             Get<Animator>()!.Clips = Any(Gaits);
     }

@@ -21,6 +21,9 @@ public sealed class Model : Renderer
         }
     }
 
+    /// <summary>The models that it may show instead. They are prepared with its own.</summary>
+    public string[] Alternatives { get; set; } = [];
+
     /// <summary>Whether the detailed mesh is used, as for a model that fills the screen.</summary>
     public bool Fine { get; set; }
     public bool CastsShadow { get; set; } = true;

@@ -5,6 +5,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 {
     readonly Lock gate = new();
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
+    readonly bool[] isDrawn = new bool[2];
     Sculpt? sculpt;
     int lastUsedScene;
     (Vector3, float)? bounds;
@@ -43,9 +44,8 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         lastUsedScene = Scenes.ChangeCount;
         if (batch != null)
             return batch;
-        var mesh = Mesh(fine);
-        LoadBudget.Await(mesh);
-        if (!mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
+        var mesh = Mesh(fine, isDrawn: true);
+        if (!MissingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
         ForgetMesh(fine);
         return batch = new(mesh.Result, Rig != null);
@@ -55,7 +55,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     public Task Prepare(bool fine)
     {
         lastUsedScene = Scenes.ChangeCount;
-        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine);
+        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine, isDrawn: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
@@ -88,31 +88,38 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory.</summary>
-    public async Task<Mesh> LoadUncached(bool fine)
+    /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory for that. Called by the worker threads, which wait for it.</summary>
+    public Mesh Load(bool fine)
     {
-        bool isAwaited = meshes[fine ? 1 : 0] != null;
-        var mesh = await Mesh(fine);
-        if (!isAwaited)
-            ForgetMesh(fine);
+        if (WorkerPool.IsFillingCache)
+            return Read(fine) ?? Make(fine, singleThreaded: true); // a picture that needs the mesh now doesn't wait for this slow thread
+        var mesh = Mesh(fine, isDrawn: false).GetAwaiter().GetResult();
+        lock (meshes)
+            if (!isDrawn[fine ? 1 : 0])
+                meshes[fine ? 1 : 0] = null;
         return mesh;
     }
 
-    /// <summary>Makes the mesh with low priority if it isn't in the cache.</summary>
-    public Task FillCache(bool fine) =>
-        WorkerPool.Run(() => meshes[fine ? 1 : 0] != null || Files.IsInCache(FileOf(fine)) || !Files.HasRoomForCache ? null : Make(fine, singleThreaded: true));
+    /// <summary>Makes the mesh if it isn't in the cache.</summary>
+    public Task FillCache() =>
+        WorkerPool.RunForCache(() =>
+            meshes[0] != null || Files.IsInCache(FileOf(fine: false)) || !Files.HasRoomForCache ? null : Make(fine: false, singleThreaded: true)
+        );
 
     // Starts to load the mesh from the cache, or to make it, unless that has been done.
-    Task<Mesh> Mesh(bool fine)
+    Task<Mesh> Mesh(bool fine, bool isDrawn)
     {
         lock (meshes)
+        {
+            this.isDrawn[fine ? 1 : 0] |= isDrawn;
             return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => Read(fine) ?? Make(fine, singleThreaded: false));
+        }
     }
 
     void ForgetMesh(bool fine)
     {
         lock (meshes)
-            meshes[fine ? 1 : 0] = null;
+            (meshes[fine ? 1 : 0], isDrawn[fine ? 1 : 0]) = (null, false);
     }
 
     float Cell(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;

@@ -29,10 +29,24 @@ public static class ModelPictures
         string clip = "",
         float part = 0,
         uint tint = 0xffffff
-    )
+    ) => WorkerPool.Run(Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
+
+    /// <summary>Makes the same picture for the cache only, if it isn't there.</summary>
+    public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
+    {
+        var render = Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
+        return WorkerPool.RunForCache(() =>
+        {
+            if (Files.HasRoomForCache)
+                render()?.Dispose();
+            return true;
+        });
+    }
+
+    static Func<SKBitmap?> Rendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
-            return Task.FromResult<SKBitmap?>(null);
+            return () => null;
         // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
         if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
@@ -40,7 +54,7 @@ public static class ModelPictures
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.Bone(found.Row(part), i))];
         }
-        return WorkerPool.Run<SKBitmap?>(async () =>
+        return () =>
         {
             var text = new StringBuilder()
                 .Append(Version)
@@ -52,11 +66,11 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var made = Draw(await sculpture.LoadUncached(fine: true), bones, size, yaw, pitch, zoom, tint);
+            var made = Draw(sculpture.Load(fine: true), bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;
-        });
+        };
     }
 
     struct Point

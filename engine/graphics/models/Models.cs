@@ -53,6 +53,7 @@ public static class Models
             return;
         foreach (var sculpture in all.Values)
             sculpture.UnloadIfUnused();
+        StaticBatch.UnloadUnused();
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.UnusedScenes == 0)
         {
             Brush.ForgetModels();
@@ -83,25 +84,23 @@ public static class Models
     }
 
     /// <summary>Completes when everything on and below these nodes can be drawn. They may be templates, and hidden nodes count too.</summary>
-    public static Task Prepare(params IEnumerable<Node> nodes) => Await(nodes.SelectMany(Making));
+    public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isAwaited: false);
 
-    static IEnumerable<Task> Making(Node node) =>
-        node.GetAll<Model>(hidden: true)
-            .Where(m => m.Asset != null)
-            .Select(m => m.Asset!.Prepare(m.IsNear))
-            .Concat(node.GetAll<Floor>(hidden: true).Select(FloorTextures.Prepare))
-            .Concat(node.GetAll<StaticBatchRenderer>(hidden: true).Where(s => s.Batch != null).Select(s => s.Batch!.Prepare()));
-
-    static async Task Await(IEnumerable<Task> making)
+    /// <param name="isAwaited">It is needed now, and goes before all that is only prepared.</param>
+    /// <param name="isNeeded">Without one everything is needed.</param>
+    public static async Task Prepare(IEnumerable<Node> nodes, bool isAwaited, Func<Renderer, bool>? isNeeded = null)
     {
         if (Host.Headless)
             return;
-        var tasks = making.Distinct().ToArray();
+        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(Making).Distinct().ToArray();
         if (Host.Unattended)
         {
             Task.WaitAll(tasks);
             return;
         }
+        if (isAwaited)
+            foreach (var task in tasks)
+                WorkerPool.Hurry(task);
         (wanted, made) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
@@ -110,14 +109,23 @@ public static class Models
         }
     }
 
-    /// <summary>Makes all meshes that aren't in the cache, one at a time, so that those needed now come first. Then clears the cache of unused files.</summary>
+    static IEnumerable<Task> Making(Renderer renderer) =>
+        renderer switch
+        {
+            Model model => model.Alternatives.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsNear)),
+            Floor floor => [FloorTextures.Prepare(floor)],
+            StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
+            _ => [],
+        };
+
+    /// <summary>Makes all meshes that aren't in the cache. Then clears it of unused files.</summary>
     public static async Task FillCache()
     {
         if (Host.Unattended)
             return;
         foreach (var sculpture in all.Values)
-            await sculpture.FillCache(fine: false).ConfigureAwait(false);
-        await WorkerPool.Run(Files.ClearUnused).ConfigureAwait(false);
+            await sculpture.FillCache().ConfigureAwait(false);
+        await WorkerPool.RunForCache(Files.ClearUnused).ConfigureAwait(false);
     }
 
     /// <summary>Has the next pictures compile the shaders, which would otherwise delay the first picture of a scene.</summary>

@@ -3,11 +3,12 @@ namespace Vornic.Engine;
 /// <summary>Static batching: many models with their positions, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows it.</summary>
 public sealed class StaticBatch
 {
-    static readonly List<StaticBatch> uploaded = [];
+    static readonly List<StaticBatch> loaded = [];
 
     readonly List<(string Shape, Matrix4x4 Place)> models = [];
     readonly List<MeshBatch> batches = [];
     Task<List<Mesh>>? merging;
+    bool isForNextScene;
     (Vector3, float)? boundingSphere;
 
     public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
@@ -35,17 +36,34 @@ public sealed class StaticBatch
     }
 
     /// <summary>Completes when the batch can be drawn.</summary>
-    internal Task Prepare() => merging ??= WorkerPool.Run(Merge);
-
-    async Task<List<Mesh>> Merge()
+    internal Task Prepare()
     {
-        var meshes = models.Select(thing => thing.Shape).Distinct().ToDictionary(name => name, name => Models.Find(name)?.LoadUncached(fine: false));
+        isForNextScene = true;
+        return Merged;
+    }
+
+    Task<List<Mesh>> Merged
+    {
+        get
+        {
+            if (merging == null)
+            {
+                merging = WorkerPool.Run(Merge);
+                loaded.Add(this);
+            }
+            return merging;
+        }
+    }
+
+    List<Mesh> Merge()
+    {
+        var meshes = models.Select(model => model.Shape).Distinct().ToDictionary(name => name, name => Models.Find(name)?.Load(fine: false) ?? new());
         List<Mesh> merged = [];
         List<(Mesh Mesh, Matrix4x4 Place)> parts = [];
         int points = 0;
         foreach (var (name, transform) in models)
         {
-            var mesh = meshes[name] is { } one ? await one : new();
+            var mesh = meshes[name];
             if (points + mesh.Vertices.Length > ushort.MaxValue)
                 Finish();
             parts.Add((mesh, transform));
@@ -86,23 +104,24 @@ public sealed class StaticBatch
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;
-        LoadBudget.Await(Prepare());
-        if (!merging!.IsCompletedSuccessfully)
+        if (!MissingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
             return batches;
         foreach (var mesh in merging.Result)
             batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));
         merging = Task.FromResult<List<Mesh>>([]); // the GPU has them now
-        uploaded.Add(this);
         return batches;
     }
 
-    /// <summary>Frees the memory and GPU resources of a map that has been left.</summary>
-    internal void Unload()
+    /// <summary>Called between two scenes: frees the memory and GPU resources of the map that has been left, unless the next scene needs them too.</summary>
+    internal static void UnloadUnused()
     {
-        foreach (var batch in batches)
-            batch.Unload();
-        Forget();
-        uploaded.Remove(this);
+        foreach (var one in loaded.Where(one => !one.isForNextScene))
+        {
+            one.batches.ForEach(batch => batch.Unload());
+            one.Forget();
+        }
+        loaded.RemoveAll(one => !one.isForNextScene);
+        loaded.ForEach(one => one.isForNextScene = false);
     }
 
     void Forget()
@@ -115,8 +134,7 @@ public sealed class StaticBatch
 
     static void ForgetAll()
     {
-        foreach (var one in uploaded)
-            one.Forget();
-        uploaded.Clear();
+        loaded.ForEach(one => one.Forget());
+        loaded.Clear();
     }
 }

@@ -7,10 +7,4 @@ public sealed class StaticBatchRenderer : Renderer
     public StaticBatch? Batch { get; set; }
 
     internal override (Vector3, float) BoundingSphere => Batch?.BoundingSphere ?? default;
-
-    private protected override void SwitchedOff()
-    {
-        base.SwitchedOff();
-        Batch?.Unload();
-    }
 }

@@ -24,8 +24,8 @@ static unsafe partial class SceneRenderer
         Step(() => floors.Add(new(FloorTextures.Load(0, 3, 3), IsWater: false, default)));
         Step(() => floors.Add(new(white, IsWater: true, default)));
         Step(() => QuadBatch.Add(ParticleAtlas.Texture, 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
-        Step(() => QuadBatch.Add(Atlas.AddPage(), 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
-        Step(() => Atlas.AddPage());
+        Step(() => QuadBatch.Add(Atlas.Extend(), 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
+        Step(() => Atlas.Extend());
 
         void Step(Action put) =>
             shaderWarmUps.Enqueue(() =>

@@ -95,7 +95,9 @@ static unsafe partial class SceneRenderer
         uint target = Rlgl.GetActiveFramebuffer();
         try
         {
-            Draw(target, left, bottom, width, height);
+            MissingAssets.BeginPicture();
+            do Draw(target, left, bottom, width, height);
+            while (MissingAssets.Arrive());
         }
         finally
         {
@@ -108,7 +110,7 @@ static unsafe partial class SceneRenderer
         DrawCalls = 0;
         usedBatches.Clear();
         floors.Clear();
-        LoadBudget.Begin();
+        MissingAssets.Clear();
         Prepare();
         Rlgl.DrawRenderBatchActive();
         bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.Shadows;

@@ -206,6 +206,11 @@ public sealed class Brush : IDisposable
         int pixels = 64;
         while (pixels < size * Scale && pixels < 1024)
             pixels *= 2;
+        if (IsForCache)
+        {
+            pending.Add(ModelPictures.FillCache(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint));
+            return this;
+        }
         var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
         if (!models.TryGetValue(key, out var picture))
         {
@@ -214,7 +219,9 @@ public sealed class Brush : IDisposable
         }
         if (!picture.IsCompleted)
         {
-            Pending = picture;
+            if (IsAwaited)
+                WorkerPool.Hurry(picture);
+            pending.Add(picture);
             return this;
         }
         var to = new SKRect(x - size / 2, y - size / 2, x + size / 2, y + size / 2);
@@ -239,8 +246,16 @@ public sealed class Brush : IDisposable
     /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
     internal List<string>? ModelsOnly { get; init; }
 
-    /// <summary>A picture of a model that wasn't ready when the sprite was painted.</summary>
-    internal Task? Pending { get; private set; }
+    /// <summary>The models' pictures are made for the cache on disk, and nothing is drawn.</summary>
+    internal bool IsForCache { get; init; }
+
+    /// <summary>The sprite is needed now, so its models go before all that is only prepared.</summary>
+    internal bool IsAwaited { get; init; }
+
+    readonly List<Task> pending = [];
+
+    /// <summary>Completes with the pictures of models that weren't ready when the sprite was painted. Null if all were.</summary>
+    internal Task? Pending => pending.Count > 0 ? Task.WhenAll(pending) : null;
 
     /// <summary>Paints with another origin, scale and rotation.</summary>
     public Brush Around(float x, float y, float scale, float degrees, Action<Brush> action)

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>The textures of floors. Each is painted once in the background, uploaded before it is needed, and unloaded when it hasn't been used for long.</summary>
+/// <summary>
+/// The textures of floors. Each is painted once in the background and uploaded before it is needed. What the current scene has shown or prepared
+/// stays; textures of earlier scenes are unloaded, the oldest first, when there are too many.
+/// </summary>
 static class FloorTextures
 {
     // Enough for the menu, the camp and a stage. On large screens the textures are larger.
@@ -15,7 +18,9 @@ static class FloorTextures
         public readonly int Width = width,
             Height = height;
         public uint Texture;
-        public long LastUsed;
+        public int LastUsedScene;
+
+        public long Pixels => (long)Width * Height;
     }
 
     static readonly Dictionary<(string, Vector2, int), FloorTexture> all = [];
@@ -28,8 +33,8 @@ static class FloorTextures
     {
         if (Find(floor) is not { } painting)
             return 0;
-        LoadBudget.Await(painting.Bitmap);
-        Upload(painting);
+        if (MissingAssets.IsReady(painting.Bitmap, floor.Paint))
+            Upload(painting);
         return painting.Texture;
     }
 
@@ -53,20 +58,31 @@ static class FloorTextures
             UnloadUnused((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             all[key] = painting = Begin(painter, floor.Size, floor.PixelsPerUnit);
         }
-        painting.LastUsed = Time.Frame;
+        painting.LastUsedScene = Scenes.ChangeCount;
         return painting;
     }
 
     static void UnloadUnused(long pixels)
     {
         var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
-        var idle = all.Where(entry => entry.Value.Texture != 0 && entry.Value.LastUsed < Time.Frame && !inScene.Contains(entry.Key.Item1));
-        foreach (var (key, painting) in idle.OrderBy(entry => entry.Value.LastUsed).ToArray())
+        var idle = all.Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
+            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
+        foreach (var key in Surplus(idle, all.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
-            if (all.Values.Sum(entry => (long)entry.Width * entry.Height) + pixels <= MaxPixels)
-                return;
-            Rlgl.UnloadTexture(painting.Texture);
+            Rlgl.UnloadTexture(all[key].Texture);
             all.Remove(key);
+        }
+    }
+
+    /// <summary>What to unload so that there are so many pixels less: the oldest first, and nothing of the current scene.</summary>
+    internal static IEnumerable<T> Surplus<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
+    {
+        foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
+        {
+            if (excess <= 0)
+                yield break;
+            excess -= pixels;
+            yield return key;
         }
     }
 

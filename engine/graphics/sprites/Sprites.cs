@@ -35,33 +35,53 @@ public sealed class Sprite(string name)
     internal string Wildcard = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints a part of the sprite, in its own units, over the whole bitmap. Returns the task of a model's picture that isn't ready yet, or null.</summary>
+    /// <summary>Paints a part of the sprite, in its own units, over the whole bitmap. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
     internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
     {
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
-        using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this);
+        using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsAwaited = true };
         Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
         return brush.Pending;
     }
 
+    List<string>? models;
+
     /// <summary>The names of the models in the sprite.</summary>
-    internal List<string> ModelsUsed()
+    internal List<string> Models
     {
-        using var nowhere = new SKNoDrawCanvas(Width, Height);
-        using var brush = new Brush(nowhere, Width, Height, 1, this) { ModelsOnly = [] };
-        Paint?.Invoke(brush);
-        return brush.ModelsOnly;
+        get
+        {
+            if (models == null)
+            {
+                using var nowhere = new SKNoDrawCanvas(Width, Height);
+                using var brush = new Brush(nowhere, Width, Height, 1, this) { ModelsOnly = [] };
+                Paint?.Invoke(brush);
+                models = brush.ModelsOnly;
+            }
+            return models;
+        }
     }
 
-    /// <summary>Starts to render the pictures of the sprite's models at this scale. Returns one that isn't ready yet, or null.</summary>
-    internal Task? RenderModels(float scale)
+    /// <summary>Renders the pictures of the sprite's models at this scale in the background.</summary>
+    internal Task Prepare(float scale, bool isAwaited)
+    {
+        if (Models.Count == 0)
+            return Task.CompletedTask;
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        using var brush = new Brush(nowhere, Width, Height, scale, this) { IsAwaited = isAwaited };
+        Paint?.Invoke(brush);
+        return brush.Pending ?? Task.CompletedTask;
+    }
+
+    /// <summary>Has the pictures of the sprite's models made for the cache.</summary>
+    internal async Task FillCache(float scale)
     {
         using var nowhere = new SKNoDrawCanvas(Width, Height);
-        using var brush = new Brush(nowhere, Width, Height, scale, this);
+        using var brush = new Brush(nowhere, Width, Height, scale, this) { IsForCache = true };
         Paint?.Invoke(brush);
-        return brush.Pending;
+        await (brush.Pending ?? Task.CompletedTask);
     }
 
     public override string ToString() => Name;
@@ -139,7 +159,7 @@ public static class Sprites
         };
     }
 
-    /// <summary>Makes the meshes of the models in these sprites, one at a time, if they aren't in the cache. They take most of the time.</summary>
+    /// <summary>Makes the pictures of the models in these sprites, one sprite at a time, if they aren't in the cache.</summary>
     public static async Task FillCache(params IEnumerable<string> names)
     {
         if (Host.Unattended)
@@ -147,34 +167,30 @@ public static class Sprites
         foreach (string name in names.Distinct().ToArray())
         {
             await Task.Yield();
-            foreach (string shape in Find(name)?.ModelsUsed() ?? [])
-                await (Models.Find(shape)?.FillCache(fine: true) ?? Task.CompletedTask);
+            if (Find(name) is { Models.Count: > 0 } sprite)
+                await sprite.FillCache(Screen.Width / 1080f);
         }
     }
 
-    /// <summary>Also renders the models' pictures, since a large one takes long even with a mesh. They are made for about the size at which the sprites are shown.</summary>
-    public static async Task RenderModelsAhead(params IEnumerable<string> names)
-    {
-        if (Host.Unattended)
-            return;
-        foreach (string name in names)
-        {
-            await Task.Yield();
-            await (Find(name)?.RenderModels(Screen.Width / 1080f) ?? Task.CompletedTask);
-        }
-    }
+    /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
+    public static Task Prepare(IEnumerable<string> names) =>
+        Host.Unattended
+            ? Task.CompletedTask
+            : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
 
     /// <summary>The same for all sprites in a window, at exactly the size in which they are shown.</summary>
-    public static async Task RenderModelsAhead(Node window)
-    {
-        if (Host.Unattended)
-            return;
-        foreach (var image in window.GetAll<Image>(hidden: true))
-        {
-            if (image.Sprite is not { } sprite || image.Area.Size is not { X: > 0, Y: > 0 } size)
-                continue;
-            await Task.Yield();
-            await (sprite.RenderModels(MathF.Min(size.X / sprite.Width, size.Y / sprite.Height) * Screen.Width / 1080) ?? Task.CompletedTask);
-        }
-    }
+    public static Task Prepare(Node window, bool isAwaited = false) =>
+        Host.Unattended
+            ? Task.CompletedTask
+            : Task.WhenAll(
+                window
+                    .GetAll<Image>(hidden: true)
+                    .Where(image => image.Sprite != null && image.Area.Size is { X: > 0, Y: > 0 })
+                    .Select(image =>
+                        image.Sprite!.Prepare(
+                            MathF.Min(image.Area.Size.X / image.Sprite.Width, image.Area.Size.Y / image.Sprite.Height) * Screen.Width / 1080,
+                            isAwaited
+                        )
+                    )
+            );
 }

@@ -101,7 +101,7 @@ public partial class NpcMgr
             _ => null,
         };
         if (rewards is [var first, ..])
-            Sprites.FillCache(TemplateHelper.ItemData.Get(first.itemId)!.image_grow).LogFailure();
+            Sprites.Prepare([TemplateHelper.ItemData.Get(first.itemId)!.image_grow]).LogFailure();
         CampDialogue.Play(task.endDialogue.FirstOrDefault(), show);
 
         static Action Logged(string line, Action act) => (() => GameLogger.Log(line)) + act;

@@ -71,10 +71,26 @@ public sealed partial class CampsiteUI : BaseUi
 
     public override void Init(object? arg)
     {
-        // After a defence the page opens in the frame in which its scene begins to load.
-        m_WaitsForScene = m_ControllerNode == null && !FindScene();
+        m_WaitsForScene = true;
+        Curtain.Await(Preloader.EnterCamp(), EnterWithScene);
+    }
+
+    // After a defence the page opens in the frame in which its scene begins to load.
+    void EnterWithScene()
+    {
         if (!m_WaitsForScene)
+            return; // the page has been left
+        m_WaitsForScene = m_ControllerNode == null && !FindScene();
+        if (m_WaitsForScene)
+            Run(TryAgain());
+        else
             Enter();
+
+        IEnumerator TryAgain()
+        {
+            yield return null;
+            EnterWithScene();
+        }
     }
 
     bool FindScene()
@@ -155,7 +171,7 @@ public sealed partial class CampsiteUI : BaseUi
     {
         int level = Roster.CalCampLevel();
         m_TellsLevel = true;
-        Sprites.FillCache(string.Format(ResPathDef.CAMP_LEVEL, level)).LogFailure();
+        Sprites.Prepare([string.Format(ResPathDef.CAMP_LEVEL, level)]).LogFailure();
         foreach (var place in Steps.GetBuidPoss())
             PlayEffect(EffectConfig.Binansuo_shengji, place);
         BuffUpdateUI();
@@ -178,8 +194,6 @@ public sealed partial class CampsiteUI : BaseUi
 
     protected override void OnUpdate()
     {
-        if (m_WaitsForScene)
-            Init(null);
         if (m_WaitsForScene)
             return;
 

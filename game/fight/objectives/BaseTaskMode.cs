@@ -105,6 +105,9 @@ public abstract class BaseTaskMode : Component
 
     // ---- texts and dialogues ----
 
+    /// <summary>The dialogues that it may open.</summary>
+    public virtual int[] Dialogues => [];
+
     protected void BroadTargetTips(int index, params object[] numbers)
     {
         if (index < m_TargetTipsId.Count)

@@ -23,6 +23,8 @@ public sealed class BoyPlotMode : BaseTaskMode
         m_NewPlotId2 = -1,
         m_NewPlotId3 = -1;
 
+    public override int[] Dialogues => [m_NewPlotId, m_NewPlotId2, m_NewPlotId3];
+
     /// <summary>How many seconds the hero walks towards the boy.</summary>
     public float MoveTime = .3f;
 

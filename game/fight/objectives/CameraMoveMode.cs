@@ -7,6 +7,8 @@ public sealed class CameraMoveMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;
 
+    public override int[] Dialogues => [m_NewPlotId];
+
     /// <summary>How many seconds the camera moves, each way.</summary>
     public float MoveTime = 2;
 

@@ -5,5 +5,7 @@ public sealed class CollectOneNpcMode : CollectMode
 {
     public int m_NewPlotId = -1;
 
+    public override int[] Dialogues => [m_NewPlotId];
+
     protected override void AllTaken() => ShowNewPlot(m_NewPlotId, EndTask);
 }

@@ -5,6 +5,8 @@ public sealed class PlotMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;
 
+    public override int[] Dialogues => [m_NewPlotId];
+
     public override void Init(TaskModeMgr mgr, Node player)
     {
         Node.Active = false;

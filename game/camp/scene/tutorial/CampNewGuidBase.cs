@@ -40,7 +40,7 @@ public abstract class CampNewGuidBase : Component
     {
         m_CampStepItem = TemplateHelper.CampStepConfig.items[step];
         if (TemplateHelper.CampBadgeConfig.Get(m_CampStepItem.brageId) is { } badge)
-            Sprites.FillCache(badge.activeIcon).LogFailure();
+            Sprites.Prepare([badge.activeIcon]).LogFailure();
         AddPlot(0, AfterFirstPlot);
     }
 

@@ -1,0 +1,71 @@
+using System.Diagnostics;
+
+namespace Vornic.Engine;
+
+/// <summary>
+/// What a picture lacks because it is still being made. Such a picture isn't shown: it waits until everything is there, and is drawn again.
+/// Only if that takes too long, it is shown with gaps.
+/// </summary>
+[OutlivesHost]
+static class MissingAssets
+{
+    // In milliseconds. Each picture adds a little to what a later one may wait.
+    const double EachPicture = 10,
+        Longest = 2000,
+        LongestInAction = 20;
+
+    static readonly HashSet<(string Name, Task Making)> missing = [];
+    static double left;
+    static int scene;
+
+    // Nobody watches, or the picture is kept.
+    static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
+
+    public static IEnumerable<string> Names => missing.Select(asset => asset.Name);
+
+    /// <summary>The seconds that the last picture has waited.</summary>
+    public static double Waited { get; private set; }
+
+    /// <summary>Called before a picture is drawn for the first time.</summary>
+    public static void BeginPicture()
+    {
+        double longest = Screen.InAction ? LongestInAction : Longest;
+        left = scene != Scenes.ChangeCount ? Longest : Math.Min(left + EachPicture, longest);
+        scene = Scenes.ChangeCount;
+        Waited = 0;
+    }
+
+    /// <summary>Called whenever the picture is drawn.</summary>
+    public static void Clear() => missing.Clear();
+
+    /// <summary>False if the asset is still being made. The picture is drawn without it, and waits for it afterwards.</summary>
+    public static bool IsReady(Task making, string name)
+    {
+        if (making.IsCompleted)
+            return true;
+        WorkerPool.Hurry(making);
+        missing.Add((name, making));
+        return false;
+    }
+
+    /// <summary>Waits for what the picture lacks. True if it has come, so that the picture should be drawn again.</summary>
+    public static bool Arrive()
+    {
+        if (missing.Count == 0 || left <= 0 && !WaitsForAll)
+            return false;
+        long begun = Stopwatch.GetTimestamp();
+        bool arrived = false;
+        try
+        {
+            arrived = Task.WaitAll([.. missing.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(left));
+        }
+        catch (AggregateException e)
+        {
+            Guard.Report(typeof(MissingAssets), e);
+        }
+        var waited = Stopwatch.GetElapsedTime(begun);
+        left = arrived ? left - waited.TotalMilliseconds : 0;
+        Waited += waited.TotalSeconds;
+        return arrived;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Vornic.Engine;
+
+/// <summary>Finds places for rectangles on the pages of an atlas. On each page they lie in shelves: rows of about the same height.</summary>
+sealed class AtlasPacker(int side)
+{
+    sealed class Page
+    {
+        public readonly List<Shelf> Shelves = [];
+        public int Height;
+    }
+
+    sealed class Shelf
+    {
+        public int Top,
+            Height,
+            Used;
+    }
+
+    readonly List<Page> pages = [];
+
+    public int PageCount => pages.Count;
+
+    public void AddPage() => pages.Add(new());
+
+    public void Clear() => pages.Clear();
+
+    /// <summary>A free place, if need be on another page, since a picture that has begun needs all its parts. Null for what is larger than a page.</summary>
+    public (int Page, int X, int Y)? Allocate(int width, int height)
+    {
+        if (width > side || height > side)
+            return null;
+        for (int i = 0; i < pages.Count; i++)
+            if (Allocate(pages[i], width, height) is var (x, y))
+                return (i, x, y);
+        AddPage();
+        _ = Allocate(pages[^1], width, height);
+        return (pages.Count - 1, 0, 0);
+    }
+
+    /// <summary>Called between two pictures: frees all places if there are more pages than allowed.</summary>
+    public bool ClearIfFull(int maxPages)
+    {
+        if (pages.Count <= maxPages)
+            return false;
+        pages.Clear();
+        while (pages.Count < maxPages)
+            AddPage();
+        return true;
+    }
+
+    (int X, int Y)? Allocate(Page page, int width, int height)
+    {
+        Shelf? best = null;
+        foreach (var shelf in page.Shelves)
+            if (shelf.Height >= height && shelf.Height <= height * 1.25f + 4 && side - shelf.Used >= width && (best == null || shelf.Height < best.Height))
+                best = shelf;
+        if (best == null)
+        {
+            if (page.Height + height > side)
+                return null;
+            page.Shelves.Add(best = new() { Top = page.Height, Height = height });
+            page.Height += height;
+        }
+        var at = (best.Used, best.Top);
+        best.Used += width;
+        return at;
+    }
+}

@@ -1,0 +1,162 @@
+namespace Vornic;
+
+/// <summary>
+/// Says what the player can reach from where he is, the likeliest first, and has its meshes, ground and pictures made in the background in this
+/// order. What isn't ready when he goes there is waited for behind the <see cref="Curtain"/>.
+/// </summary>
+public static class Preloader
+{
+    const string MainMap = "Scenes/binansuo_03",
+        MenuWindow = "Prefabs/UI/MainUi",
+        Victor = "Fight/Victor/hero";
+
+    static readonly string[] MenuWindows = [Wndid.CommonPanel, Wndid.MainPanel];
+
+    // In seconds. A scene opens smoothly before anything is prepared that follows it.
+    const float Settles = 1,
+        Period = .5f;
+
+    /// <summary>The windows with boxes. Each has its own model.</summary>
+    static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];
+
+    static SystemMgr Profile => SystemMgr.Current;
+
+    static bool IsCampOpen => Profile.m_CampNpcBhvrMgr.GetCampSystemOpen();
+
+    // ---- where the player goes now ----
+
+    /// <summary>Completes when the main menu can be shown.</summary>
+    public static Task EnterMenu() =>
+        Task.WhenAll(
+            MenuWindows.Select(window => Sprites.Prepare(Templates.Find(PathOf(window))!, isAwaited: true)).Append(Models.Prepare(Menu(), isAwaited: true))
+        );
+
+    /// <summary>Completes when the camp can be shown.</summary>
+    public static Task EnterCamp() => Models.Prepare(Find(Camp()), isAwaited: true, IsShownInCamp);
+
+    /// <summary>Completes when the fight can be shown.</summary>
+    public static Task EnterStage(PassItem stage) => Models.Prepare(Find(Stage(stage)), isAwaited: true);
+
+    // ---- where he may go next ----
+
+    /// <summary>From the menu: to the fight behind the start button, which may change meanwhile, to the camp, and to windows with boxes.</summary>
+    public static IEnumerator FromMenu()
+    {
+        yield return Wait.Seconds(Settles);
+        yield return ExpectStage(StageEntry.Next);
+        if (IsCampOpen)
+        {
+            yield return Expect(Camp());
+            Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
+        }
+        yield return Expect(Boxes.Select(PathOf));
+        for (var expected = StageEntry.Next; ; expected = StageEntry.Next)
+        {
+            yield return Wait.Until(() => StageEntry.Next != expected);
+            yield return ExpectStage(StageEntry.Next);
+        }
+    }
+
+    /// <summary>From a fight: to its dialogues, the windows at its end, and the menu.</summary>
+    public static IEnumerator FromFight(PassItem stage)
+    {
+        yield return Wait.Seconds(Settles);
+        Sprites.Prepare(Speakers(stage).Append(HeroPicture.Worn(Victor))).LogFailure();
+        foreach (string window in (string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, .. MenuWindows])
+        {
+            yield return null;
+            Sprites.Prepare(Templates.Find(PathOf(window))!).LogFailure();
+        }
+        Models.Prepare(Menu()).LogFailure();
+        if (IsCampOpen)
+            yield return Expect(Camp());
+    }
+
+    /// <summary>To a fight that a window offers.</summary>
+    public static IEnumerator ExpectStage(PassItem? stage)
+    {
+        if (stage == null)
+            yield break;
+        yield return Expect(Stage(stage));
+        Sprites.Prepare(Speakers(stage)).LogFailure();
+    }
+
+    // Building a template blocks the game for a moment, so there is one in each frame.
+    static IEnumerator Expect(IEnumerable<string> templates)
+    {
+        foreach (string template in templates.Distinct().ToArray())
+        {
+            Models.Prepare(Find([template]), isAwaited: false, IsShownInCamp).LogFailure();
+            yield return null;
+        }
+    }
+
+    /// <summary>
+    /// Fills the cache on disk during the first start, while the game is played: pictures of models in the order in which the player will see
+    /// them, and all models.
+    /// </summary>
+    public static async Task FillCache()
+    {
+        await Sprites.FillCache(Icons());
+        await Models.FillCache();
+    }
+
+    // ---- what belongs to each place ----
+
+    // The camp is in the same scene, but isn't shown yet.
+    static IEnumerable<Node> Menu()
+    {
+        var (gun, second, pet) = MenuHero.Held;
+        return [Templates.Find(MainMap)!.Find("Street")!, .. Find([MenuWindow, gun, second, pet])];
+    }
+
+    static IEnumerable<string> Camp() => [MainMap, .. Profile.m_NpcMgr.NpcQuestList.Select(entry => NpcMgr.SurvivorRow(entry.npcId)?.NpcPath ?? "")];
+
+    // Each level of the camp has its own yard.
+    static bool IsShownInCamp(Renderer renderer) =>
+        renderer.Node.GetAbove<CampBuildStateTools>() is not { } only || only.CheckLv == Profile.m_NpcMgr.CalCampLevel();
+
+    static string[] Stage(PassItem stage)
+    {
+        var monsters = stage
+            .waveID.Select(TemplateHelper.WaveData.Get)
+            .SelectMany(wave => wave?.enemyID ?? [])
+            .Distinct()
+            .Select(TemplateHelper.MosterData.Get);
+        return
+        [
+            "Scenes/" + stage.scene,
+            stage.collider,
+            TemplateHelper.ItemData.Get(Profile.m_MiscMgr.CurSkin) is { } skin ? PlayerMgr.PathOf(skin) : "",
+            "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
+            .. FightPetMgr.NamesIn(stage).Select(FightPetMgr.PathOf),
+            stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
+            .. Profile.m_MiscMgr.Rescue > 0 ? CampRescueCtrl.Paths(Profile.m_MiscMgr.RescueLv) : [],
+            .. monsters.Select(monster => monster?.path ?? ""),
+        ];
+    }
+
+    static IEnumerable<string> Speakers(PassItem stage) =>
+        Speakers(Find([stage.collider]).SelectMany(map => map.GetAll<BaseTaskMode>(hidden: true)).SelectMany(objective => objective.Dialogues));
+
+    static IEnumerable<string> Speakers(IEnumerable<int> dialogues) =>
+        dialogues
+            .Select(TemplateHelper.DialogueConfig.Get)
+            .OfType<DialogueItem>()
+            .SelectMany(row => row.person1.Concat(row.person2))
+            .Where(face => face != "")
+            .Select(HeroPicture.Worn)
+            .Distinct();
+
+    static IEnumerable<string> Icons() =>
+        Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
+            .SelectMany(page => page.GetAll<Image>(hidden: true))
+            .Select(image => image.Sprite?.Name ?? "")
+            .Concat(TemplateHelper.ShopConfig.items.Select(goods => goods.itemIcon))
+            .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]))
+            .Concat(TemplateHelper.DialogueConfig.items.SelectMany(dialogue => dialogue.person2));
+
+    static string PathOf(string window) => Wndid.gWndInfo[window].ResPath;
+
+    static IEnumerable<Node> Find(IEnumerable<string> templates) => templates.Select(Templates.Find).OfType<Node>();
+}
