@@ -106,7 +106,7 @@ public readonly record struct Curve(int Place)
     public static double GoldAt(double place) => PriceOfPlace(Math.Min(place, Stages)) * Math.Pow(1.05, Math.Max(0, place - Stages));
 
     /// <summary>The price of the two gun levels and the skill between a place and the next one.</summary>
-    public static double PriceOfPlace(double place) => 2.6 * GunPrice(2 * place);
+    public static double PriceOfPlace(double place) => 2.75 * GunPrice(2 * place);
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
 
