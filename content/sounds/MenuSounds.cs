@@ -54,7 +54,7 @@ static class MenuSounds
 
     [Sound("main_click")]
     static SoundRecipe Click() =>
-        new(Bar("d5", 0, 0, .22f), Thump(-3, 240, .07f), Crack(-15, 1800, .012f))
+        new(Bar("d5", 0, 0, .22f), Thump(-2, 240, .07f), Crack(-11, 1500, .02f))
         {
             Variants = 4,
             Gain = -9,

@@ -12,7 +12,7 @@ static class PetSounds
         new(tones)
         {
             Drive = 1.3f,
-            Variants = 3,
+            Variants = 6,
             Gain = 4,
             MaxVoices = 2,
             PitchVariation = .3f,
@@ -21,14 +21,15 @@ static class PetSounds
     static SoundRecipe Hit(float loud, params Tone[] tones) =>
         new(tones)
         {
-            Variants = 3,
+            Variants = 6,
             Gain = loud,
             MaxVoices = 2,
             PitchVariation = .6f,
         };
 
     [Sound("dog_fire")]
-    static SoundRecipe Barrels() => Shot(Crack(-2), Bark(0, 1050, .08f), Crack(-3, at: .045f), Bark(-1, 900, .09f, .045f), Thump(-2, 210, .12f));
+    static SoundRecipe Barrels() =>
+        Shot(Crack(-2), Bark(0, 1050, .08f), Crack(-3, at: .045f), Bark(-1, 900, .09f, .045f), Thump(-2, 210, .12f), Body(4, 600, .38f, .045f));
 
     [Sound("beetle_fire")]
     static SoundRecipe Cannon() =>
@@ -51,7 +52,7 @@ static class PetSounds
                 LowPass = 3600,
             },
             Crack(-5, 2400, .025f),
-            Body(-4, 620, .12f)
+            Body(4, 680, .34f)
         );
 
     [Sound("saucer_fire")]
@@ -71,13 +72,13 @@ static class PetSounds
         );
 
     [Sound("punch")]
-    static SoundRecipe Punch() => Hit(-10, Thump(2, 160, .13f), Bark(-4, 600, .07f));
+    static SoundRecipe Punch() => Hit(-10, Thump(-2, 160, .13f), Bark(-1, 1100, .09f), Body(5, 1500, .22f));
 
     [Sound("maniac_slam")]
     static SoundRecipe Slam() => Hit(-6, Thump(4, 105, .45f), Bark(0, 420, .25f), Tail(-5, 900, .7f), Sparks(-12, 50, .5f, .08f, 700));
 
     [Sound("blade_hit")]
-    static SoundRecipe Cut() => Hit(-11, Crack(-2, 1800, .06f), Clink(-9, 2500, .14f), Body(-3, 700, .09f), Thump(-5, 200, .08f));
+    static SoundRecipe Cut() => Hit(-11, Crack(-2, 1800, .06f), Clink(-9, 2500, .14f), Body(3, 1100, .24f), Thump(-5, 200, .08f));
 
     [Sound("scythe_hit")]
     static SoundRecipe Reap() => Hit(3, Crack(-2, 2200, .07f), Thump(0, 130, .2f), Bell("g#5", .01f, -9, .5f));
@@ -139,7 +140,7 @@ static class PetSounds
     static SoundRecipe Blade() =>
         new(Whoosh(2, 1300, 4200, .16f), Clink(-9, 2950, .25f, .05f), Clink(-12, 4420, .2f, .05f))
         {
-            Variants = 3,
+            Variants = 6,
             PitchVariation = .8f,
             Gain = -3,
         };

@@ -8,9 +8,9 @@ static class TurretSounds
 {
     [Sound("turret_fire")]
     static SoundRecipe Fire() =>
-        new(Crack(-3, 2200, .025f), Bark(0, 1050, .09f), Thump(-4, 200, .08f), Body(-1, 520, .18f), Clink(-15, 1500, .04f, .03f))
+        new(Crack(-3, 2200, .025f), Bark(0, 1050, .09f), Thump(-4, 200, .08f), Body(5, 640, .5f), Clink(-15, 1500, .04f, .03f))
         {
-            Variants = 4,
+            Variants = 6,
             Gain = -8,
             MaxVoices = 2,
         };

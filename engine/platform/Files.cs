@@ -20,11 +20,11 @@ public static partial class Files
     /// <summary>True if another run of the program is using the folder. This one writes nothing there then.</summary>
     public static bool IsLocked { get; private set; }
 
-    /// <summary>Opens the folder. With null it is the system's usual place for such data; a run without a window gets an empty temporary folder instead.</summary>
+    /// <summary>Opens the folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
     internal static void Open(string? folder)
     {
         Close();
-        isTemporary = folder == null && Host.Headless;
+        isTemporary = folder == null && Host.Unattended;
         warned = false;
         Folder = Path.GetFullPath(
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")

@@ -15,8 +15,9 @@ sealed class Mixer
         MinShotGap = Synth.Rate * 6 / 100; // two shots of the same sound that start closer together sound like an error
     const float FadeStep = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
-        MusicFadeSeconds = .5f, // a sudden end would sound like an error
-        MusicReplaceSeconds = .15f; // when another piece of music replaces it
+        ClipFadeSeconds = .5f, // a sudden end of music or of a place's background sound would sound like an error
+        ClipReplaceSeconds = .15f, // when another clip replaces it
+        ClipJumpSeconds = .008f; // when the clip goes on at another position
 
     sealed class Voice
     {
@@ -30,7 +31,7 @@ sealed class Mixer
             Gain,
             Pan,
             FullGain, // the highest gain since it started to fade in
-            FadeSeconds = MusicFadeSeconds;
+            FadeSeconds = ClipFadeSeconds;
         public int MaxDelay, // in samples: a sound that isn't ready after this time is dropped
             Delay; // in samples, until it starts
         public bool IsClip,
@@ -60,7 +61,9 @@ sealed class Mixer
     {
         lock (gate)
         {
-            EndClip(channel, MusicReplaceSeconds);
+            foreach (var voice in voices)
+                if (voice.Channel == channel && voice.IsClip)
+                    (voice.FadeSeconds, voice.Ending) = (voice.Sound == sound && !voice.Ending ? ClipJumpSeconds : ClipReplaceSeconds, true);
             voices.Add(
                 new()
                 {
@@ -90,6 +93,8 @@ sealed class Mixer
                 all++;
                 if (voice.Sound != sound)
                     continue;
+                if (voice.Delay > 0)
+                    return; // the next one is already waiting for its start
                 oldest ??= voice;
                 same++;
             }
@@ -136,14 +141,9 @@ sealed class Mixer
     public void StopClip(Channel channel)
     {
         lock (gate)
-            EndClip(channel, MusicFadeSeconds);
-    }
-
-    void EndClip(Channel channel, float seconds)
-    {
-        foreach (var voice in voices)
-            if (voice.Channel == channel && voice.IsClip)
-                (voice.Ending, voice.FadeSeconds) = (true, seconds);
+            foreach (var voice in voices)
+                if (voice.Channel == channel && voice.IsClip)
+                    voice.Ending = true;
     }
 
     /// <summary>Frees the sound's samples, unless it is playing.</summary>
@@ -230,7 +230,7 @@ sealed class Mixer
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * sourceGain,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadeStep;
-        if (voice.Sound.IsMusic && (silent || goal > voice.Gain && voice.FullGain > 0))
+        if (voice.IsClip && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.FullGain > 0))
             step = Math.Max(.02f, voice.FullGain) / (voice.FadeSeconds * Synth.Rate);
         if (silent && voice.Gain <= 0)
             return;
@@ -270,7 +270,7 @@ sealed class Mixer
             buffer[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
             voice.At += speed;
         }
-        if (!silent)
+        if (goal > 0)
             voice.FullGain = voice.Gain;
     }
 

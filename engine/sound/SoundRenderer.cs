@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 static class SoundRenderer
 {
     /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
-    public const int Version = 4;
+    public const int Version = 5;
 
     const float LoopSeam = .12f;
 
@@ -20,18 +20,24 @@ static class SoundRenderer
         return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
     }
 
-    /// <summary>Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical.</summary>
-    static Tone Vary(Tone l, ref NoiseRandom random)
+    /// <summary>
+    /// Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical. What varies in pitch, like steps
+    /// and cries, varies more in these as well.
+    /// </summary>
+    static Tone Vary(Tone l, float pitchVariation, ref NoiseRandom random)
     {
-        float bright = MathF.Pow(2, random.Signed() * .5f),
+        float much = 1 + pitchVariation * .5f,
+            bright = MathF.Pow(2, random.Signed() * .5f * much),
             slow = MathF.Pow(2, random.Signed() * .4f);
         return l with
         {
-            Gain = l.Gain + random.Signed() * 3.5f,
+            Gain = l.Gain + random.Signed() * 3.5f * much,
             Release = l.Release * MathF.Min(slow, 1),
             Hold = l.Hold * MathF.Min(slow, 1),
             PitchTime = l.PitchTime * slow,
             Tremolo = l.Tremolo * slow,
+            FmDepth = l.FmDepth * bright,
+            FmDecay = l.FmDecay * slow,
             ThroatLength = l.ThroatLength * MathF.Sqrt(bright),
             LowPass = l.LowPass * bright,
             LowPassTo = l.LowPassTo * bright,
@@ -84,7 +90,7 @@ static class SoundRenderer
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
             float times = variant == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
-            var tone = variant == 0 ? r.Tones[i] : Vary(r.Tones[i], ref random);
+            var tone = variant == 0 ? r.Tones[i] : Vary(r.Tones[i], r.PitchVariation, ref random);
             if (variant > 0 && tone.Vowels != "")
                 tone = voice.Apply(tone);
             Synth.Add(tone, times, 0, random.Next(), left, right);

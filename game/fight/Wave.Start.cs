@@ -102,9 +102,7 @@ public sealed partial class Wave
         var banner = BossWarning.Show();
         if (banner.Get<DelayDestroy>() is { } life)
             life.Enabled = false;
-        var end = banner.Add<DelayCallBack>();
-        scene.Pause(end);
+        scene.Pause(banner.After(WarningSeconds, Clock.Unpaused, () => banner.Destroy()));
         AudioManager.Instance.PlayOneShot(AudioConfig.BossWanning); // play it after the pause, which stops all sounds
-        end.SetAction(() => banner.Destroy(), WarningSeconds, ignoreSceneTimeScale: true);
     }
 }

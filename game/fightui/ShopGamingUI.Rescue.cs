@@ -18,13 +18,13 @@ public sealed partial class ShopGamingUI
     public Text timeCountText = null!,
         costnum = null!;
 
-    float CountDownTime = -1;
     bool m_NeedCountDown;
 
     static MiscMgr Team => SystemMgr.Current.m_MiscMgr;
     static double CampTime => SystemMgr.Current.m_CampNpcBhvrMgr.GetCampCurTime();
     static double CoolDown => Config.Double(ConfigKey.CAMP_GAMINGSKILLDURTIME);
-    static bool RescueIsFree => CampTime > CoolDown + Team.RescueSkillTime;
+    static double SecondsToFreeRescue => CoolDown + Team.RescueSkillTime - CampTime;
+    static bool RescueIsFree => SecondsToFreeRescue < 0;
 
     static double RescuePrice
     {
@@ -51,7 +51,6 @@ public sealed partial class ShopGamingUI
         // If the last call lies in the future, the camp's clock has been reset: start the cool-down again.
         if (Team.RescueSkillTime > CampTime)
             Team.RescueSkillTime = CampTime;
-        CountDownTime = (float)Math.Min(CoolDown + Team.RescueSkillTime - CampTime + 1, CoolDown);
         costnum.Content = $"{RescuePrice}";
         if (Items.GetItem(SpecialItemIdConstVal.MDT) < RescuePrice)
             costnum.Color = TooDear;
@@ -61,9 +60,8 @@ public sealed partial class ShopGamingUI
     {
         if (!m_NeedCountDown)
             return;
-        CountDownTime -= Time.Delta;
-        timeCountText.Content = EZMath.FormateTime((int)MathF.Ceiling(CountDownTime));
-        if (CountDownTime < 0)
+        timeCountText.Content = EZMath.FormateTime((int)Math.Ceiling(SecondsToFreeRescue));
+        if (RescueIsFree)
             FreshCampRescureNode();
     }
 

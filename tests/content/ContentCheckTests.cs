@@ -38,6 +38,23 @@ public class ContentCheckTests
     public void WhatNothingLeadsToIsNamed(string table, string key, string column, string cell, string thing) =>
         Expect(table, key, column, cell, $"{thing}: no", assets: true);
 
+    /// <summary>A bullet's effect isn't part of the template's tree: each bullet gets a copy.</summary>
+    [Fact]
+    public void ASlipInWhatATemplateHoldsIsNamed()
+    {
+        Content.GameContent.Register();
+        Templates.Add(
+            "Test/Bullet",
+            () =>
+            {
+                var bullet = new Node();
+                bullet.Add<NormalBullet>(b => (b.BulletEffect = new Node("effect")).Add<Model>(m => m.Shape = "misspelt"));
+                return bullet;
+            }
+        );
+        Assert.Equal(["Test/Bullet: there is no model misspelt"], TemplateBuild.Of("Test/Bullet").Faults);
+    }
+
     static void Expect(string table, string key, string column, string cell, string slip, bool assets)
     {
         string folder = TrialTables.Copy();

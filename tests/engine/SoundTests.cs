@@ -42,9 +42,9 @@ public class SoundTests
         var channel = new Channel();
         var room = new float[2048];
         for (int i = 0; i < 60; i++)
-            mixer.PlayOneShot(channel, sound, 1);
-        for (int i = 0; i < 20; i++)
         {
+            mixer.PlayOneShot(channel, sound, 1);
+            mixer.PlayOneShot(channel, sound, 1);
             mixer.Mix(room);
             Assert.All(room, x => Assert.InRange(x, -.98f, .98f));
         }
@@ -72,7 +72,8 @@ public class SoundTests
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
         mixer.Pause(channel, true);
-        Loudest();
+        mixer.Mix(new float[44100]);
+        mixer.Mix(new float[2048]);
         Assert.Equal(0, Loudest());
         mixer.Pause(channel, false);
         Loudest();
@@ -80,11 +81,14 @@ public class SoundTests
     }
 
     [Theory]
-    [InlineData("stop", .1f, .7f), InlineData("pause", .1f, .7f), InlineData("replace", .05f, .25f)]
-    public void MusicLeavesSoftly(string how, float heard, float gone)
+    [InlineData("stop", .1f, .7f), InlineData("pause", .1f, .7f), InlineData("switch off", .1f, .7f), InlineData("replace", .05f, .25f)]
+    [InlineData("stop", .1f, .7f, false), InlineData("switch off", .1f, .7f, false), InlineData("replace", .05f, .25f, false)]
+    public void MusicAndBackgroundSoundsLeaveSoftly(string how, float heard, float gone, bool isMusic = true)
     {
-        static Sound Piece()
+        Sound Piece()
         {
+            if (!isMusic)
+                return new("air", new SoundRecipe(new Tone { Hold = 4 }) { Loops = true });
             var song = new Song { Tempo = 60, Beats = 4 };
             song.Add(0, 0, new Tone { Attack = .1f }).Add(0, 4);
             return new("song", song);
@@ -103,6 +107,8 @@ public class SoundTests
             mixer.Stop(channel);
         else if (how == "pause")
             mixer.Pause(channel, true);
+        else if (how == "switch off")
+            channel.Volume = 0;
         else
             mixer.Play(channel, Piece(), 0, loops: true); // silent, because it isn't generated yet
         Assert.InRange(After(heard), before * .2f, before);
@@ -116,8 +122,9 @@ public class SoundTests
         click.Make();
         var (mixer, channel) = (new Mixer(), new Channel());
         float[] room = new float[44100 / 5 * 2];
-        mixer.PlayOneShot(channel, click, 1);
-        mixer.PlayOneShot(channel, click, 1);
+        for (int i = 0; i < 3; i++)
+            mixer.PlayOneShot(channel, click, 1);
+        Assert.Equal(2, mixer.Count); // the third would begin together with the second
         mixer.Mix(room);
         var loud = Enumerable.Range(0, room.Length / 2).Where(i => Math.Abs(room[i * 2]) > .01f).ToList();
         Assert.Equal(2, 1 + loud.Zip(loud.Skip(1)).Count(pair => pair.Second - pair.First > 1000));

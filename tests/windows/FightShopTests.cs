@@ -215,9 +215,13 @@ public sealed class FightShopTests : ProvingGround
         DevCommands.AddCampTime((coolDown + 1) * 1000);
         Assert.Equal([0, .. prices, prices[^1]], Enumerable.Range(0, prices.Length + 2).Select(_ => Call()).ToList());
 
-        // The waiting time ends while the window is open.
+        // The waiting time ends while the window is open. It stands still while the player is away.
         Profile.m_MiscMgr.RescueSkillTime = Profile.m_CampNpcBhvrMgr.GetCampCurTime() - coolDown + 10;
-        Assert.Equal("0:11", Open().timeCountText.Content);
+        Assert.Equal("0:10", Open().timeCountText.Content);
+        World.Focus(false);
+        Seconds(5);
+        Assert.Equal("0:10", Shop!.timeCountText.Content);
+        World.Focus(true);
         Seconds(11);
         Assert.True(Shop!.CampFree.Active);
         Shop.TouchClose();

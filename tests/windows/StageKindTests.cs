@@ -142,6 +142,19 @@ public class StageKindTests : RunningGame
     }
 
     [Fact]
+    public void ATurretIsAsStrongAsTheDeadInEveryChallenge()
+    {
+        OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);
+        foreach (int stage in PassMgr.Challenges)
+        {
+            General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+            Steps(5);
+            double health = Fight!.m_WaveMgr.GetHpParam((int)Monster.MonsterType.Normal);
+            Assert.InRange(Fight.GetGunPassDataItem()!.S_FireTurret[0] / health, 1, 4); // as in the stages of the normal line
+        }
+    }
+
+    [Fact]
     public void TheLastChallengesBossKeepsHisWoundsFromTryToTry()
     {
         OpenMenu(Setting(ConfigKey.DAYFIGHT_OPENPASS), sideStories: 4);

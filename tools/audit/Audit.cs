@@ -8,7 +8,8 @@ sealed class Audit
     /// <summary>Findings that are intended. The first text is a part of the finding.</summary>
     static readonly (string Finding, string Why)[] intended = [($"the fight goes on in {nameof(BoyPlotMode)}", "the boy's visit doesn't pause it")];
 
-    readonly AuditCheck[] checks;
+    AuditCheck[] checks;
+    bool isDeleted;
     readonly Dictionary<string, (int Times, string First)> findings = [];
     readonly Func<string> when;
     double lastClick,
@@ -18,7 +19,10 @@ sealed class Audit
     public Audit(Func<string> when)
     {
         this.when = when;
-        checks =
+        checks = NewChecks();
+    }
+
+    AuditCheck[] NewChecks() =>
         [
             new BelongingsCheck(this),
             new CampTaskCheck(this),
@@ -29,7 +33,6 @@ sealed class Audit
             new TutorialCheck(this),
             new PromiseCheck(this),
         ];
-    }
 
     void OnLog(string kind, string text)
     {
@@ -49,6 +52,7 @@ sealed class Audit
         Log.Written += OnLog;
         lastClick = lastTouch = double.NegativeInfinity;
         Button.AnyClicked += () => lastClick = Time.Total;
+        isDeleted = false;
         foreach (var check in checks)
             check.OnStart();
     }
@@ -63,6 +67,13 @@ sealed class Audit
             return;
         if (Input.Touches.Count > 0)
             lastTouch = Time.Total;
+        if (!isDeleted && SystemMgr.Current.m_MiscMgr.m_DeleteData != 0)
+        {
+            isDeleted = true;
+            checks = NewChecks(); // what the player has deleted isn't missed
+            foreach (var check in checks)
+                check.OnStart();
+        }
         foreach (var check in checks)
             check.OnFrame();
     }

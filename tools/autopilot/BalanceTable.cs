@@ -25,15 +25,39 @@ static partial class BalanceTable
         Survivors = ("survivors", r => r.Survivors),
         Day = ("day", r => r.Day);
 
+    /// <summary>A player with all his fights on the line, and with how the same stages go when he stands still.</summary>
+    public sealed record Player(string Name, List<StageReport> Lived, List<StageReport> Still);
+
     /// <summary>For the firing range: the place on the curve at which each step of a gun is measured.</summary>
     static readonly int[] StepPlaces = [4, 8, 14, 22, 32, 44];
 
-    public static void WriteLine(string file, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
+    public static void WriteLine(string file, List<Player> players, List<StageReport> plain)
     {
         var text = new StringBuilder();
-        Sum(text, buying, still, plain);
-        Add(text, "Buying as he goes", buying, Seconds, Bites, InView, Median, Empty, Lull, Kills, GunLevel, Level, Skills, Companion, Medals, Survivors, Day);
-        Add(text, "Standing still, with the same equipment", still, Seconds, FirstBite, Kills);
+        Sum(text, players, plain);
+        Bosses(text, players);
+        foreach (var player in players)
+            Add(
+                text,
+                player.Name,
+                player.Lived,
+                Seconds,
+                Bites,
+                InView,
+                Median,
+                Empty,
+                Lull,
+                Kills,
+                GunLevel,
+                Level,
+                Skills,
+                Companion,
+                Medals,
+                Survivors,
+                Day
+            );
+        foreach (var player in players)
+            Add(text, $"{player.Name}, standing still", player.Still, Seconds, FirstBite, Kills);
         Add(text, "Without any purchase", plain, Seconds, Bites, Kills);
         Replace(file, "pilot", text);
     }
@@ -60,33 +84,68 @@ static partial class BalanceTable
         File.WriteAllText(file, string.Join(Mark, parts).TrimEnd() + "\n");
     }
 
-    static void Sum(StringBuilder text, List<StageReport> buying, List<StageReport> still, List<StageReport> plain)
+    static void Sum(StringBuilder text, List<Player> players, List<StageReport> plain)
     {
-        var players = buying.GroupBy(r => r.Seed).ToList();
-        var won = buying.Where(r => r is { Won: true, Try: > 0 } && IsOfLine(r)).ToList();
-        var standing = still.Where(r => r.Stage != Career.FirstStage && IsOfLine(r)).ToList();
         text.Append("## The curve\n\n");
         Table(
             text,
-            ["", "asked", $"on {players.Count} seeds"],
+            ["", "asked", .. players.Select(player => player.Name)],
             [
-                ["Last stage won", $"{Curve.Stages}", Span(players.Select(Reached))],
-                [
-                    "Seconds of a won stage",
-                    "60–150",
-                    $"{Span(won.Select(r => (double)r.Seconds))}; {won.Count(r => Math.Round(r.Seconds) is < 60 or > 150)} of {won.Count} outside",
-                ],
-                ["Most tries at one stage", $"{Career.MostTries} at most", Span(players.Select(one => (double)one.Where(IsOfLine).Max(r => r.Try)))],
-                ["Lost fights", "", Span(players.Select(one => (double)one.Count(r => !r.Won && IsOfLine(r))))],
-                ["Replays", $"{Curve.Stages / 4} at most", Span(players.Select(one => (double)one.Count(r => r.Try == 0 && IsOfLine(r))))],
-                ["Bites in the first stage", "few", Span(buying.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))],
-                ["Standing still loses, from the second stage on", "always", $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}"],
-                ["Last stage won without any purchase", $"below {Curve.ChapterLength}", Span(plain.GroupBy(r => r.Seed).Select(Reached))],
-                ["Days of 45 minutes, without advertisements", "7 at most", Span(players.Select(one => one.Where(IsOfLine).Max(Day.Value)))],
+                Row("Last stage won", $"{Curve.Stages}", one => Span(Seeds(one).Select(Reached))),
+                Row("Seconds of a won stage", "60–150", one => Within(one, Seconds.Value, 60, 150)),
+                Row("Kills in view, %", "90 at least", one => Within(one, InView.Value, 90, 100)),
+                Row("Median in view", "10 at least", one => Within(one, Median.Value, 10, 1000)),
+                Row("Nobody in view, %", "10 at most", one => Within(one, Empty.Value, 0, 10)),
+                Row("Most tries at one stage", $"{Career.MostTries} at most", one => Span(Seeds(one).Select(seed => (double)seed.Max(r => r.Try)))),
+                Row("Lost fights", "", one => Span(Seeds(one).Select(seed => (double)seed.Count(r => !r.Won)))),
+                Row("Replays", $"{Curve.Stages / 4} at most", one => Span(Seeds(one).Select(seed => (double)seed.Count(r => r.Try == 0)))),
+                Row("Bites in the first stage", "few", one => Span(one.Lived.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))),
+                Row("Standing still at the start loses, from the second stage on", "always", StillLost),
+                Row("Days of 45 minutes", "7 at most", one => Span(Seeds(one).Select(seed => seed.Max(Day.Value)))),
             ]
         );
+        text.Append(
+            $"Without any purchase, the last stage won is {Span(plain.GroupBy(r => r.Seed).Select(Reached))}; asked is below {Curve.ChapterLength}.\n\n"
+        );
 
-        static double Reached(IEnumerable<StageReport> player) => player.Where(r => r.Won && IsOfLine(r)).Select(Number).DefaultIfEmpty().Max();
+        string[] Row(string title, string asked, Func<Player, string> value) => [title, asked, .. players.Select(value)];
+
+        static double Reached(IEnumerable<StageReport> seed) => seed.Where(r => r.Won && IsOfLine(r)).Select(Number).DefaultIfEmpty().Max();
+
+        static string StillLost(Player player)
+        {
+            var standing = player.Still.Where(r => r.Stage != Career.FirstStage && IsOfLine(r)).ToList();
+            return $"{standing.Count(r => r.End == StageReport.Ending.Lost)} of {standing.Count}";
+        }
+
+        static string Within(Player player, Func<StageReport, double> value, double least, double most)
+        {
+            var won = FirstWins(player).Select(value).ToList();
+            return $"{Span(won)}; {won.Count(one => Math.Round(one) < least || Math.Round(one) > most)} of {won.Count} outside";
+        }
+    }
+
+    static IEnumerable<IGrouping<int, StageReport>> Seeds(Player player) => player.Lived.Where(IsOfLine).GroupBy(r => r.Seed);
+
+    static IEnumerable<StageReport> FirstWins(Player player) => player.Lived.Where(r => r is { Won: true, Try: > 0 } && IsOfLine(r));
+
+    static void Bosses(StringBuilder text, List<Player> players)
+    {
+        text.Append("## Bosses\n\nSeconds from the first sight of him to his death; asked is 25 to 60.\n\n");
+        Table(
+            text,
+            ["stage", .. players.Select(player => player.Name)],
+            FirstWins(players[0])
+                .Where(r => r.BossSeconds != null)
+                .DistinctBy(r => r.Stage)
+                .Select(stage =>
+                    (string[])
+                        [
+                            Name(stage),
+                            .. players.Select(player => Span(FirstWins(player).Where(r => r.Stage == stage.Stage).Select(r => (double)(r.BossSeconds ?? 0)))),
+                        ]
+                )
+        );
     }
 
     // A gun is measured only at the steps that it can have there.

@@ -18,7 +18,7 @@ sealed class Pilot
     float sincePicture;
     int picture;
 
-    /// <param name="post">He begins the fight there.</param>
+    /// <param name="post">He begins the fight there, unless only a portal leads to it.</param>
     public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null)
     {
         (this.host, this.dealer, this.pictures, this.post) = (host, dealer, pictures, post);
@@ -92,7 +92,7 @@ sealed class Pilot
     StageReport Fight(int stage, FightScene scene)
     {
         var data = scene.m_MainPlayerComp.m_PlayerData;
-        if (post is { } place)
+        if (post is { } place && NavGrid.AreConnected(place, scene.m_MainPlayer.Position.AsVector2()))
             scene.m_MainPlayer.Position = new(place, 0);
         using var view = new ViewTally();
         var aim = new AimTally();

@@ -92,7 +92,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
         LookAround(scene, here);
         goal = errand.Goal(scene, here, range);
         hasErrand = goal != null && scene.m_TaskModeMgr.GetCurTaskMode()?.Target?.Get<Monster>() == null;
-        goal ??= post;
+        goal ??= post is { } place && !NavGrid.AreConnected(place, here) ? PilotErrand.WayToPortal(here) : post;
         throwsWeapons = seesMonster && !hasErrand && scene.m_MainPlayerComp.m_WeaponMgr.m_SecondGun != null;
         if (scene.Ended)
         {

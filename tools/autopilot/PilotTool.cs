@@ -23,7 +23,8 @@ static class PilotTool
         var outcome = new Option<string>(Careers.OutcomeOption) { Hidden = true };
         var table = new Option<string>("--table")
         {
-            Description = "Writes into this file how the line goes from its first stage: buying, standing still and without purchases.",
+            Description =
+                "Writes into this file how the line goes from its first stage: with and without advertisements, standing still, and without purchases.",
         };
         var window = new Option<bool>("--window") { Description = "Plays where it can be watched." };
         var pictures = CommandLine.Folder("--pictures", "Leaves pictures there.");
@@ -56,11 +57,11 @@ static class PilotTool
             using var recording = Recording.Into(said.GetValue(sound));
             int from = said.GetValue(first),
                 to = said.GetValue(last) ?? from;
-            List<Careers.Plan> Plans(bool buys, bool stands) =>
+            List<Careers.Plan> Plans(bool buys, bool stands, bool triples) =>
                 [
                     .. Enumerable
                         .Range(said.GetValue(seed), said.GetValue(seeds))
-                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead), said.GetValue(triple))),
+                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead), triples)),
                 ];
             Careers.Outcome[] Play(List<Careers.Plan> plans) =>
                 plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null || said.GetValue(sound) != null
@@ -68,11 +69,20 @@ static class PilotTool
                     : Careers.Play(plans, Math.Max(1, said.GetValue(jobs)));
             if (said.GetValue(table) is { } file)
             {
-                var buying = Play(Plans(buys: true, stands: true));
-                BalanceTable.WriteLine(file, [.. buying.SelectMany(one => one.Lived)], Reported(buying), Reported(Play(Plans(buys: false, stands: false))));
+                BalanceTable.WriteLine(
+                    file,
+                    [Player("Without advertisements", triples: false), Player("Three times the gold", triples: true)],
+                    Reported(Play(Plans(buys: false, stands: false, triples: false)))
+                );
                 return 0;
+
+                BalanceTable.Player Player(string name, bool triples)
+                {
+                    var careers = Play(Plans(buys: true, stands: true, triples));
+                    return new(name, [.. careers.SelectMany(one => one.Lived)], Reported(careers));
+                }
             }
-            var outcomes = Play(Plans(!said.GetValue(plain), said.GetValue(still)));
+            var outcomes = Play(Plans(!said.GetValue(plain), said.GetValue(still), said.GetValue(triple)));
             if (said.GetValue(outcome) is { } kept)
             {
                 Careers.Save(outcomes[0], kept);

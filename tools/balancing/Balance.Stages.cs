@@ -11,6 +11,9 @@ public static partial class Balance
     /// <summary>Materials drop from the stage on in which the camp starts to need food, and junk piles can be searched from the shopping centre on.</summary>
     const int MaterialsFrom = 14,
         JunkFrom = 16;
+
+    /// <summary>The stage whose gift is prism chips.</summary>
+    const int PrismGift = 35;
     const int MaterialDrop = 600101;
     const string MaterialCounts = "90001;9;90002;15;90003;12;90004;9;90005;9;90006;3";
 
@@ -59,13 +62,22 @@ public static partial class Balance
             ("chipParam", curve.SecondWeapon == null ? "" : $"{ChipDrops + Math.Min(curve.Chapter, LastChipChapter)};{ChipFinds}"),
             ("sourceParam", curve.Place < MaterialsFrom ? "" : $"{MaterialDrop};{(curve.Place > Curve.Stages ? 2 : 4)}"),
             ("sourceParam1", MaterialCounts),
-            ("stepUpFallParam", curve.Place > Curve.Stages ? LateChips : StepChips(curve.GunStep)),
+            ("stepUpFallParam", curve.Place > Curve.Stages ? LateChips : StepChips(curve)),
             ("stepUpFallTimes", "3"),
             ("garbageFallTimes", curve.Place < JunkFrom ? "0" : "1"),
         ];
 
-    /// <summary>The colours of chips that the gun's next step costs.</summary>
-    static string StepChips(int step) => step == 0 ? $"{GreenChip};9000" : $"{GreenChip + Math.Min(step, 4) - 1};7000;{GreenChip + Math.Min(step, 4)};3001";
+    /// <summary>
+    /// The common colour of the gun's next step. The rarer colour that it also costs is the gift of the stage at which the curve expects the step, so more gold
+    /// doesn't bring it sooner. Only the prism chips of the last one aren't all in the gift.
+    /// </summary>
+    static string StepChips(Curve curve)
+    {
+        int common = GreenChip + Math.Clamp(curve.GunStep - 1, 0, 3);
+        return curve.GunStep == 0 ? $"{common};9000"
+            : curve.Place <= PrismGift ? $"{common};10000"
+            : $"{common};7000;{PrismChip};3001";
+    }
 
     /// <summary>When the player's own gun has reached its last step, chips are for the guns inserted into it and for the rest of the arsenal.</summary>
     static string LateChips => $"{BlueChip};500;{PurpleChip};2000;{OrangeChip};5000;{PrismChip};2501";

@@ -85,7 +85,7 @@ public readonly record struct Curve(int Place)
     // ---- the stage ----
 
     /// <summary>In the first stage one bullet kills.</summary>
-    public double CommonHealth => Place == 1 ? 1 : Firepower / 6;
+    public double CommonHealth => Place == 1 ? 1 : Firepower / 5.3;
     public double EliteHealth => Firepower / 14;
     public double BossHealth => Firepower / 38;
 
@@ -106,7 +106,7 @@ public readonly record struct Curve(int Place)
     public static double GoldAt(double place) => PriceOfPlace(Math.Min(place, Stages)) * Math.Pow(1.05, Math.Max(0, place - Stages));
 
     /// <summary>The price of the two gun levels and the skill between a place and the next one.</summary>
-    public static double PriceOfPlace(double place) => 2.6 * GunPrice(2 * place);
+    public static double PriceOfPlace(double place) => 2.75 * GunPrice(2 * place);
 
     public static int StepOf(int gunLevel) => Array.FindIndex(Steps, step => gunLevel <= step.Top);
 
@@ -116,11 +116,15 @@ public readonly record struct Curve(int Place)
     /// <summary>How much stronger a gun is than at level 1. The first levels add most.</summary>
     public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
-    /// <summary>The price of a gun's next level. The last levels grow with the pay, so that a player can buy about as many on each day of the second week.</summary>
+    /// <summary>
+    /// The price of a gun's next level. It grows so steeply that three times the gold buys only four to six levels more. Beyond the normal line the last levels
+    /// grow with the pay, so that a player can buy about as many on each day of the second week.
+    /// </summary>
     public static double GunPrice(double level) =>
         100
-        * Math.Pow(1.2, Math.Min(level, 20) - 1)
-        * Math.Pow(1.14, Math.Clamp(level, 20, LastSteepLevel) - 20)
+        * Math.Pow(1.3, Math.Min(level, 20) - 1)
+        * Math.Pow(1.22, Math.Clamp(level, 20, 2 * Stages) - 20)
+        * Math.Pow(1.14, Math.Clamp(level, 2 * Stages, LastSteepLevel) - 2 * Stages)
         * Math.Pow(1.025, Math.Max(0, level - LastSteepLevel));
 
     public static double HeroAttack(int level) => 1 + .05 * (level - 1);

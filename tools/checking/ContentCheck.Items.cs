@@ -138,11 +138,8 @@ public sealed partial class ContentCheck
         );
 
         var damages = Table<GunsPass_data>();
-        foreach (var pass in Table<Pass>().items.Where(pass => pass.passType is 1 or 5 or 6))
-            if (
-                damages.Get(pass.id % 100000 + (pass.passType == 5 ? 5000 : 0)) == null
-                && pass.id.ToString() != Setting(ConfigKey.DAYFIGHT_PASS).LastOrDefault()
-            )
+        foreach (var pass in Table<Pass>().items.Where(pass => pass.passType is 1 or 5))
+            if (damages.Get(pass.id % 100000 + (pass.passType == 5 ? 5000 : 0)) == null)
                 Slip("GunsPass_data", pass.id % 100000 + (pass.passType == 5 ? 5000 : 0), "pass", $"the stage {pass.id} needs this row");
         foreach (var row in damages.items)
         foreach (var column in Row.ColumnsOf(typeof(GunsPass_dataItem)).Skip(1))

@@ -19,7 +19,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
         {
             var root = Templates.Find(path)!;
             faults.AddRange(Templates.FaultsOf(path));
-            foreach (var part in root.GetAll<Component>(hidden: true))
+            foreach (var part in PartsOf(root, []))
             {
                 if (part is LanguageTip tip)
                     texts.Add((part.Node.Name, tip.TipId));
@@ -42,6 +42,21 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
         }
         return new([.. faults.Select(fault => $"{path}: {fault}")], texts, items);
     }
+
+    // The components of a node, and those of the effects and bullets that they hold outside of the template's tree, to be copied later.
+    static IEnumerable<Component> PartsOf(Node root, HashSet<Node> seen) =>
+        seen.Add(root)
+            ? root.GetAll<Component>(hidden: true)
+                .SelectMany(part =>
+                    part.GetType()
+                        .GetFields()
+                        .Select(field => field.GetValue(part))
+                        .OfType<Node>()
+                        .Where(held => held.Parent == null)
+                        .SelectMany(held => PartsOf(held, seen))
+                        .Prepend(part)
+                )
+            : [];
 
     // Names that a component looks up only when it uses them. With a wrong one a sound or picture would be missing without an error.
     static (Kind Kind, string Name)[] NamesIn(Component part) =>

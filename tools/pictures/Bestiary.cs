@@ -27,22 +27,8 @@ static class Bestiary
     static int Run(string folder, int[] kinds)
     {
         Directory.CreateDirectory(folder);
-        GameContent.Register();
         var data = Directory.CreateTempSubdirectory("bestiary");
-        using (
-            var host = new Host(
-                new()
-                {
-                    Window = true,
-                    Unattended = true,
-                    OfflineRendering = true,
-                    Width = 540,
-                    Height = Height,
-                    Seed = 1,
-                    DataFolder = data.FullName,
-                }
-            )
-        )
+        using (var host = PictureHost.Open(540, Height))
         {
             TrialStage.StartGame(host);
             var camera = new Snapshots(host, Path.Combine(data.FullName, "picture.png"));

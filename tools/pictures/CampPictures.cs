@@ -52,21 +52,9 @@ static class CampPictures
     static void Run(string folder, string[] names, string language, (int Width, int Height) size)
     {
         Directory.CreateDirectory(folder);
-        GameContent.Register();
         foreach (var (name, take) in scenes.Where(scene => names.Length == 0 || names.Contains(scene.Name)))
         {
-            string data = Directory.CreateTempSubdirectory("vornic").FullName;
-            using var host = new Host(
-                new()
-                {
-                    Window = true,
-                    OfflineRendering = true,
-                    Width = size.Width,
-                    Height = size.Height,
-                    Seed = 1,
-                    DataFolder = data,
-                }
-            );
+            using var host = PictureHost.Open(size.Width, size.Height);
             Screens.Begin(host);
             SystemMgr.Current.m_MiscMgr.Language = language;
             Events.Language.Send();

@@ -71,18 +71,7 @@ static class FightPictures
     static int Run(string folder, int kind, int count, double[] moments, double health, Arms arms)
     {
         Directory.CreateDirectory(folder);
-        GameContent.Register();
-        using var host = new Host(
-            new()
-            {
-                Window = true,
-                OfflineRendering = true,
-                Width = 540,
-                Height = 960,
-                Seed = 1,
-                DataFolder = Directory.CreateTempSubdirectory("film").FullName,
-            }
-        );
+        using var host = PictureHost.Open();
         TrialStage.StartGame(host);
         for (int i = 0; i < 5; i++)
             host.Step(Frame);

@@ -35,18 +35,7 @@ static partial class Gallery
         if (names.Exists(n => Wndid.gWndInfo.Keys.Any(id => id.Contains(n, StringComparison.OrdinalIgnoreCase))))
             return Screens.Run(folder, names, language.Split(','), [], size);
 
-        GameContent.Register();
-        using var host = new Host(
-            new()
-            {
-                Window = true,
-                OfflineRendering = true,
-                Width = width,
-                Height = height,
-                Seed = 1,
-                DataFolder = Directory.CreateTempSubdirectory("gallery").FullName,
-            }
-        );
+        using var host = PictureHost.Open(width, height);
         bool Wanted(string name) => names.Count == 0 || names.Exists(n => name.Contains(n, StringComparison.OrdinalIgnoreCase));
         string File(string name) => Path.Combine(folder, name.Replace('/', '_').Replace(' ', '_') + ".png");
 

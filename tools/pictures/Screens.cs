@@ -116,19 +116,7 @@ public static class Screens
     public static int Run(string folder, List<string> names, string[] languages, string[] taps, (int Width, int Height) size, int? stage = null)
     {
         Directory.CreateDirectory(folder);
-
-        GameContent.Register();
-        using var host = new Host(
-            new()
-            {
-                Window = true,
-                OfflineRendering = true,
-                Width = size.Width,
-                Height = size.Height,
-                Seed = 1,
-                DataFolder = Directory.CreateTempSubdirectory("vornic").FullName,
-            }
-        );
+        using var host = PictureHost.Open(size.Width, size.Height);
         Begin(host, stage);
         var ui = UIManager.Instance;
         string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase)))];

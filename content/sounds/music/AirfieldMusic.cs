@@ -33,7 +33,7 @@ static class AirfieldMusic
         };
         var wind = song.Add(-5, .4f, DrumKit.Riser(4 * 60f / song.Tempo));
         var whip = song.Add(-2, .6f, DrumKit.Clap());
-        var castanets = song.Add(0, .25f, Percussion.Castanets());
+        var castanets = song.Add(3, .25f, Percussion.Castanets());
         var skin = song.Add(0, .3f, Struck.Timpani());
         var bass = song.Add(1, .1f, Strings.UprightBass());
         var gallop = song.Add(-2, .15f, Strings.Guitar());

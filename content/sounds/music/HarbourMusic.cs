@@ -39,11 +39,11 @@ static class HarbourMusic
         };
         var boots = song.Add(4, .15f, Percussion.Boots());
         boots.TriggersDucking = true;
-        var hands = song.Add(-3, .25f, DrumKit.Clap());
-        var chain = song.Add(-10, .1f, DrumKit.Shaker());
+        var hands = song.Add(-7, .25f, DrumKit.Clap());
+        var chain = song.Add(-14, .1f, DrumKit.Shaker());
         var bass = song.Add(6, .08f, Strings.UprightBass());
         var left = song.Add(-7, .15f, Winds.Squeezebox());
-        var banjo = song.Add(-6, .12f, Strings.Banjo());
+        var banjo = song.Add(-8, .12f, Strings.Banjo());
         var box = song.Add(-6, .2f, Winds.Squeezebox());
         var fiddle = song.Add(-6, .3f, Strings.Fiddle());
         (left.Pan, banjo.Pan, fiddle.Pan, fiddle.Echo) = (-.4f, .5f, .25f, .15f);

@@ -93,7 +93,7 @@ static class LaboratoryMusic
             Tempo = 162,
             Beats = form.Length * Verse,
             Key = "dm",
-            SectionGains = [-.5f, .5f, 0, -3, .5f],
+            SectionGains = [-1.5f, .5f, 0, -4, .5f],
             ReverbSeconds = 1.2f,
         };
         var kick = song.Add(1, .02f, DrumKit.Kick(180));

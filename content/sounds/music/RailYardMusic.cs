@@ -36,8 +36,8 @@ static class RailYardMusic
         };
         var foot = song.Add(1, .08f, Percussion.Boots());
         foot.TriggersDucking = true;
-        var wheels = song.Add(0, .06f, Percussion.Brush());
-        var joints = song.Add(-11, .35f, DrumKit.Anvil());
+        var wheels = song.Add(4, .06f, Percussion.Brush());
+        var joints = song.Add(-8, .35f, DrumKit.Anvil());
         var bass = song.Add(5, .06f, Strings.UprightBass());
         var rhythm = song.Add(-2, .12f, Strings.Guitar());
         var harp = song.Add(-6, .3f, Winds.Harmonica());
@@ -96,11 +96,11 @@ static class RailYardMusic
         };
         var kick = song.Add(0, .03f, DrumKit.Kick(150));
         kick.TriggersDucking = true;
-        var snare = song.Add(-4, .1f, DrumKit.Snare());
-        var wheels = song.Add(-5, .06f, Percussion.Brush());
-        var left = song.Add(3, .06f, Struck.Piano());
-        var right = song.Add(-3, .12f, Struck.Piano());
-        var bass = song.Add(2, .04f, Strings.UprightBass());
+        var snare = song.Add(-8, .1f, DrumKit.Snare());
+        var wheels = song.Add(-13, .06f, Percussion.Brush());
+        var left = song.Add(5, .06f, Struck.Piano());
+        var right = song.Add(-1, .12f, Struck.Piano());
+        var bass = song.Add(0, .04f, Strings.UprightBass());
         var brass = song.Add(-8, .2f, Winds.Trumpet());
         var harp = song.Add(-6, .25f, Winds.Harmonica());
         var whistle = song.Add(-7, .5f, Winds.Flute());

@@ -87,7 +87,7 @@ static class RefineryMusic
             Beats = form.Length * Section,
             Key = "cm",
             Swing = 1 / 6f,
-            SectionGains = [-2, -.5f, .5f, -.5f, .5f],
+            SectionGains = [-3, -.5f, .5f, -1.5f, .5f],
             ReverbSeconds = 1,
         };
         var stomp = song.Add(0, .08f, Percussion.Boots());

@@ -17,7 +17,7 @@ static class Challenge1
         stage.Objective<KillMonstersMode>(30, line: [LastRound], set: o => o.m_Waves = [60014, 60015]);
         stage.Doors(BoxingRing.Gates);
         stage.Pad(0, 0, uses: 4, works: 6).FirePit(-4, 7.4f).FirePit(4, 7.4f);
-        stage.TrapsTimes(150);
+        stage.TrapsTimes(1.2f);
         return stage;
     }
 }

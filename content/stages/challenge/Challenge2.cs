@@ -21,7 +21,7 @@ static class Challenge2
         stage.Doors(FootballCage.Exits);
         stage.LiveWire(-4.6f, -5.4f);
         stage.LiveWire(4.6f, 4f);
-        stage.TrapsTimes(20); // the wires slow and wound monsters, so that the gun is still needed
+        stage.TrapsTimes(.3f); // the wires slow and wound monsters, so that the gun is still needed
         return stage;
     }
 }

@@ -13,7 +13,7 @@ public sealed class ItemItem(Cells cells) : Row
     public string gamename { get; } = cells.Text(); // a proper name, as pets have it, the same in every language
     public string image_grow { get; } = cells.Text(); // picture
     public string image_time { get; } = cells.Text(); // icon of its countdown in a fight, in the atlas FightUIAtlas; of a skin: its picture
-    public float[] opencondition { get; } = cells.Floats(); // see FilterTypeConstVal
+    public float[] opencondition { get; } = cells.Floats(); // see FilterTypeConstVal; with 11 it has to be bought for that amount
 
     // Price of a super gun: type, item, amount, item, amount. Of a second weapon's step: see SecondStepPrice.
     public float[] supercondition { get; } = cells.Floats();

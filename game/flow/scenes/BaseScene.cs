@@ -90,14 +90,18 @@ public class BaseScene
     {
         const int hardLine = 5000,
             stages = 100000;
-        var stage = GetPassData()!;
-        bool hasItsOwn =
-            (PassType)stage.passType is PassType.MainPass or PassType.HardPass
-            || (PassType)stage.passType == PassType.Challenge && !PassMgr.IsLastChallenge(stage.id);
-        if (!hasItsOwn)
-            stage = General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage; // the monsters' strength follows this stage too
+        var stage = MeasureOf(GetPassData()!);
         return TemplateHelper.GunPassDataConfig.Get(stage.id % stages + ((PassType)stage.passType == PassType.HardPass ? hardLine : 0));
     }
+
+    /// <summary>The stage of the normal or hard line whose monsters are as strong as those of a stage.</summary>
+    static PassItem MeasureOf(PassItem stage) =>
+        (PassType)stage.passType switch
+        {
+            PassType.MainPass or PassType.HardPass => stage,
+            PassType.Challenge when !PassMgr.IsLastChallenge(stage.id) => TemplateHelper.PassData.items.First(other => other.hpParam >= stage.hpParam),
+            _ => General.mg.gSystemMgr.m_PassMgr.GetPassItem() ?? stage,
+        };
 
     public GunsSecond_dataItem? GetGunSecondPassDataItem()
     {
