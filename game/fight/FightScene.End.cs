@@ -93,12 +93,22 @@ public partial class FightScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
-    // Hides the names of pickups on the ground, which would show through the result window.
-    void HideNames()
+    /// <summary>Hides the names of pickups on the ground, which show through whatever covers them: the result window, or a boss's entrance.</summary>
+    /// <returns>Those that were visible.</returns>
+    internal List<Node> HideNames()
     {
-        foreach (var prop in m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(placed => placed.Node)))
-            if (prop.IsAlive() && prop.Find(GameConstVal.TextMeshName) is { } name)
-                name.Active = false;
+        var names = m_PropMgr
+            .GetProps()
+            .Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node))
+            .Where(static prop => prop.IsAlive())
+            .Select(static prop => prop.Find(GameConstVal.TextMeshName))
+            .OfType<Node>()
+            .Where(static name => name.Active)
+            .Distinct()
+            .ToList();
+        foreach (var name in names)
+            name.Active = false;
+        return names;
     }
 
     public override void OnDestroy()

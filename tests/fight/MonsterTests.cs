@@ -244,12 +244,14 @@ public class MonsterTests : RunningGame
     [Fact]
     public void ABossIsPresentedAndTheFightGoesOn()
     {
+        var heart = scene.GetPropMgr()!.AddAppointProp(Hero + new Vector3(4, 4, 0), "CureProp");
+        Steps(2);
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         Seconds(3);
-        Assert.Equal(0, BaseScene.TimeScale);
+        Assert.Equal((0, false), (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active)); // it would be written over his face
         Seconds(4);
-        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.Equal((1, true), (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active));
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
 
         // A boss that disappears during its entrance ends the pause and unblocks the screen.
@@ -259,6 +261,18 @@ public class MonsterTests : RunningGame
         boss.DestroySelf();
         Seconds(.1f);
         Assert.Equal((1, false), (BaseScene.TimeScale, General.mg.gGameCtrl.GetHasGlobalTouchMask()));
+    }
+
+    [Fact]
+    public void ABossNeverAppearsAroundTheHero()
+    {
+        var point = new Node { Position = Hero + new Vector3(1, 0, 0) };
+        point.Add<Content.ClearOfHero>();
+        Steps(2);
+        Assert.Equal(5, Vector3.Distance(Hero, point.Position), .1f);
+        scene.m_MainPlayer.Position += new Vector3(-6, 0, 0);
+        Steps(2);
+        Assert.Equal(7, Vector3.Distance(Hero, point.Position), .1f);
     }
 
     [Theory]

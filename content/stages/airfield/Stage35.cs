@@ -16,7 +16,7 @@ static class Stage35
         var stage = new StageBuilder(Runway.Map, Airfield.Sandstorm);
         stage.Start(0, -3);
         stage.Wind();
-        stage.SpawnPoint(1, 3.6f, 4.6f); // one of the Turbine's holes
+        stage.BossPoint(3.6f, 4.6f); // one of the Turbine's holes
         stage.PylonRow([(-2.3f, 1.8f), (2.3f, 1.8f)], charge: 14, wall: 3); // a fence against cattle
 
         stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);

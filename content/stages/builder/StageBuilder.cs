@@ -42,6 +42,9 @@ sealed class StageBuilder : Site
     /// <summary>Adds a spawn point. Waves refer to it by "S" and this number in the column nodeID.</summary>
     public void SpawnPoint(int number, float x, float y) => Group($"S{number}", x, y);
 
+    /// <summary>Adds the spawn point of the stage's boss, "S1".</summary>
+    public void BossPoint(float x, float y) => Group("S1", x, y).Node.Add<ClearOfHero>();
+
     /// <summary>
     /// Adds an area in which monsters appear at random places. Waves refer to it by "A" and this number in the column nodeID. Its sides are parallel
     /// to the x and y axes, not to the screen.

@@ -11,7 +11,7 @@ static class Stage10
         var stage = new StageBuilder(Terminal.Map, TimeOfDay.Sundown);
         stage.Start(0, -5);
         stage.SpawnArea(1, 0, 6, 4); // monsters that are there from the start
-        stage.SpawnPoint(1, 0, 8); // the boss
+        stage.BossPoint(0, 8);
         stage.Objective<KillMonstersMode>(20, line: [6748], set: o => o.m_Waves = [1001, 1002, 1007]);
         stage.Dialogue(25, 2101);
         stage

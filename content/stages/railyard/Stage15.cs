@@ -13,7 +13,7 @@ static class Stage15
     {
         var stage = new StageBuilder(Roundhouse.Map, RailYard.Embers);
         stage.Start(0, -4);
-        stage.SpawnPoint(1, 0, 1); // the Stoker comes out of the middle bay
+        stage.BossPoint(0, 1); // the Stoker comes out of the middle bay
         stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502, 1509]);
         stage.Dialogue(25, 2151);
         stage

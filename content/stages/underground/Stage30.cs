@@ -16,7 +16,7 @@ static class Stage30
     {
         var stage = new StageBuilder(Grotto.Map, Underground.Foxfire);
         stage.Start(3, -9);
-        stage.SpawnPoint(1, 0, 6);
+        stage.BossPoint(0, 6);
         // The train wreck, and the hole in the wall.
         stage.SpawnPoint(2, -1, 11);
         stage.SpawnPoint(3, 0, -14);

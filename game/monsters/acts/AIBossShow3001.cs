@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// A boss's entrance: the camera moves to the boss while the fight is paused. The duration doesn't depend on the camera, so the entrance ends in any
-/// case. This component owns the pause and the blocked input, so both end when it is destroyed.
+/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and the names of pickups return.
 /// </summary>
 public sealed class AIBossShow3001 : Component
 {
@@ -15,6 +15,7 @@ public sealed class AIBossShow3001 : Component
 
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
+    List<Node> names = [];
 
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
@@ -35,6 +36,7 @@ public sealed class AIBossShow3001 : Component
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
         Events.MonsterHpStateChange.Send(boss.m_Guid, false); // the health bar would cover the boss or hang beside it
+        names = (scene as FightScene)?.HideNames() ?? [];
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -55,6 +57,12 @@ public sealed class AIBossShow3001 : Component
         scene.Resume(this);
         camera.Ended();
         Destroy();
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var name in names.Where(static name => name.IsAlive()))
+            name.Active = true;
     }
 
     static void Nothing() { }
