@@ -80,8 +80,9 @@ public class SkillPageTests : AtTheCounter
     [Fact]
     public void AtTheHerosLastLevelDrawsAreNotLimited()
     {
-        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1e9);
         Skills.m_Data.times = BaseAttrMgr.LastLevel;
+        Assert.Equal((true, BaseAttrMgr.LastLevel), (SkillRaise.IsRationed, SkillRaise.NextRation));
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, 1e9);
         Own(SpecialItemIdConstVal.GOLD, Skills.GetSkillUpdateItem()!.num);
         Assert.NotNull(SkillRaise.BuyRandom());
     }

@@ -18,6 +18,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         played,
         menuSeconds,
         mostEnergy;
+    DateTime menuOpened;
     bool isFirstMenu;
 
     public override void OnStart() => (lastRun, isFirstMenu, menuSeconds, mostEnergy) = (now, true, 0, 0);
@@ -29,12 +30,14 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         mostEnergy = Math.Max(mostEnergy, now.Energy);
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
         double before = menuSeconds;
+        if (before == 0)
+            menuOpened = Time.Now;
         menuSeconds = menuIsOpen ? menuSeconds + Time.Delta : 0;
         isFirstMenu &= Fight == null; // a quick player may have used some of the new day's missions
         if (before > 1 || menuSeconds <= 1)
             return;
-        // A new day isn't revoked if the clock is set back, or the player has travelled west.
-        int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - Time.Now.Date).Days;
+        // The menu asks for a new day when it opens. A day isn't revoked if the clock is set back, or the player has travelled west.
+        int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - menuOpened.Date).Days;
         if (day is not (0 or 1))
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
         if (isFirstMenu && lastRun.At != default)

@@ -9,8 +9,8 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class MissingAssets
 {
-    // In milliseconds. Each picture adds a little to what a later one may wait.
-    const double EachPicture = 10,
+    // In milliseconds. After a picture with gaps, each adds a little to what a later one may wait.
+    const double EachPicture = 4,
         Longest = 2000,
         LongestInAction = 20;
 
@@ -29,8 +29,8 @@ static class MissingAssets
     /// <summary>Called before a picture is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        double longest = Screen.InAction ? LongestInAction : Longest;
-        left = scene != Scenes.ChangeCount ? Longest : Math.Min(left + EachPicture, longest);
+        bool isNew = scene != Scenes.ChangeCount || !Screen.InAction && missing.Count == 0;
+        left = isNew ? Longest : Math.Min(left + EachPicture, Screen.InAction ? LongestInAction : Longest);
         scene = Scenes.ChangeCount;
         Waited = 0;
     }

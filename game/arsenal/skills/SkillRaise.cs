@@ -80,8 +80,8 @@ public static class SkillRaise
     /// </summary>
     public static bool IsRationed => HeroLevel < BaseAttrMgr.LastLevel && Skills.GetTimes() >= m_LevelSkillTimes * (HeroLevel / m_LevelSkillTimes);
 
-    /// <summary>The hero's level that unlocks the next draws.</summary>
-    public static int NextRation => m_LevelSkillTimes * (Skills.GetTimes() / m_LevelSkillTimes + 1);
+    /// <summary>The hero's level that unlocks the next draws. Skills bought for diamonds count too, so there may have been more than he has levels.</summary>
+    public static int NextRation => Math.Min(BaseAttrMgr.LastLevel, m_LevelSkillTimes * (Skills.GetTimes() / m_LevelSkillTimes + 1));
 
     public static bool CanBeDrawn(SkillItem skill) => Skills.CanLevelUp(skill, ignoreHp: true) && skill.HasNextLevel();
 
