@@ -19,13 +19,15 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         menuSeconds,
         mostEnergy;
     DateTime menuOpened;
-    bool isFirstMenu;
+    bool isFirstMenu,
+        wasSetBack;
 
     public override void OnStart() => (lastRun, isFirstMenu, menuSeconds, mostEnergy) = (now, true, 0, 0);
 
     public override void OnFrame()
     {
         CheckCampTime();
+        wasSetBack |= Time.Now < now.At;
         now = (Time.Now, Purse.Of(SpecialItemIdConstVal.ENERGY));
         mostEnergy = Math.Max(mostEnergy, now.Energy);
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
@@ -41,7 +43,10 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         if (day is not (0 or 1))
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
         if (isFirstMenu && lastRun.At != default)
+        {
             CompareWithLastRun();
+            wasSetBack = false;
+        }
         isFirstMenu = false;
     }
 
@@ -60,7 +65,8 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
     void CompareWithLastRun()
     {
         var stages = Profile.m_PassMgr;
-        if ((now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
+        // If the clock was set back during the last run, this date's missions may have been used already.
+        if (!wasSetBack && (now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
             Add("challenges and missions stay used up on a new day");
         if (now.At - lastRun.At > recovery && mostEnergy <= lastRun.Energy && mostEnergy < Config.Int(ConfigKey.ENERGY_LIMIT))
             Add("no energy comes back", $"{mostEnergy} after {(now.At - lastRun.At).TotalHours:0} hours");
