@@ -39,6 +39,8 @@ public sealed class Curtain : Component
     {
         if (ready.IsCompleted)
         {
+            if (current is { isWaiting: true })
+                current.Begin(current.FadeOut());
             then();
             return;
         }
@@ -48,7 +50,8 @@ public sealed class Curtain : Component
 
     void Begin(IEnumerator next)
     {
-        EndWaiting();
+        isWaiting = false;
+        Owners.Release(this);
         steps?.Stop();
         fade?.Stop();
         Group.Alpha = 1;
@@ -59,16 +62,10 @@ public sealed class Curtain : Component
     {
         isWaiting = true;
         General.mg.CurScene.Pause(this);
+        General.mg.gGameCtrl.AddGlobalTouchMask(this); // otherwise a popup could open behind the curtain, and nobody would see it
         yield return ready;
-        EndWaiting();
+        Begin(FadeOut()); // first, so that the curtain also opens if the change fails
         then();
-        yield return FadeOut();
-    }
-
-    void EndWaiting()
-    {
-        isWaiting = false;
-        Owners.Release(this);
     }
 
     // The curtain is whole until a picture of the scene has been drawn that lacks nothing.

@@ -42,12 +42,12 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - menuOpened.Date).Days;
         if (day is not (0 or 1))
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
-        if (isFirstMenu && lastRun.At != default)
-        {
+        if (!isFirstMenu)
+            return;
+        // If the clock was set back during the last run, the game may still wait for the moment from which it was set back.
+        if (lastRun.At != default && !wasSetBack)
             CompareWithLastRun();
-            wasSetBack = false;
-        }
-        isFirstMenu = false;
+        isFirstMenu = wasSetBack = false;
     }
 
     // The camp's time advances only when the game reads it, so the whole interval since its last change is compared.
@@ -65,8 +65,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
     void CompareWithLastRun()
     {
         var stages = Profile.m_PassMgr;
-        // If the clock was set back during the last run, this date's missions may have been used already.
-        if (!wasSetBack && (now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
+        if ((now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
             Add("challenges and missions stay used up on a new day");
         if (now.At - lastRun.At > recovery && mostEnergy <= lastRun.Energy && mostEnergy < Config.Int(ConfigKey.ENERGY_LIMIT))
             Add("no energy comes back", $"{mostEnergy} after {(now.At - lastRun.At).TotalHours:0} hours");
