@@ -1,8 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Throws pickups that appear off screen to a place where the hero sees them. At the victory, it also throws those that are too far away to be
-/// collected in time. Otherwise the player would miss half of them.
+/// Throws pickups that appear off screen to a place where the hero sees them. At the victory, all that still lie about fly into his hands, because
+/// the player takes the fight for over and no longer runs to them.
 /// </summary>
 public sealed class ThrownToHero : Component
 {
@@ -32,14 +32,13 @@ public sealed class ThrownToHero : Component
         float dt = BaseScene.GetDtTime();
         if (dt == 0)
             return;
-        if (flown < 1)
-            Fly(dt);
-        else if (!won && ((FightScene)General.mg.CurScene).Ended)
+        if (!won && ((FightScene)General.mg.CurScene).Ended && Get<PropMoveAct>() == null)
         {
             won = true;
-            if (Vector2.Distance(Node.Position.AsVector2(), Hero) > Farthest)
-                Throw();
+            Throw();
         }
+        if (flown < 1)
+            Fly(dt);
     }
 
     static Vector2 Hero => General.mg.CurScene.GetMainPlayer()!.Position.AsVector2();
@@ -57,7 +56,7 @@ public sealed class ThrownToHero : Component
     void Fly(float dt)
     {
         flown = MathF.Min(flown + dt / Seconds, 1);
-        Node.Position = Vector3.Lerp(from, to, flown) with { Z = -Height * 4 * flown * (1 - flown) };
+        Node.Position = Vector3.Lerp(from, won ? new(Hero, 0) : to, flown) with { Z = -Height * 4 * flown * (1 - flown) };
         if (flown == 1)
             General.mg.CurScene.GetPropMgr()!.RaiseName(Node);
     }

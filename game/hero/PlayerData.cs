@@ -89,14 +89,15 @@ public sealed partial class PlayerData
         m_DirtyBroadGold = true;
     }
 
-    public double GetGold() => m_GainGold;
+    /// <summary>Whole coins, so that three times the award is three times the number that was shown.</summary>
+    public double GetGold() => Math.Round(m_GainGold);
 
     public void Update()
     {
         if (!m_DirtyBroadGold)
             return;
         m_DirtyBroadGold = false;
-        Events.FightGainGold.Send(m_GainGold);
+        Events.FightGainGold.Send(GetGold());
     }
 
     public void AddDropRes(string name, int count) => m_DropRes[name] = GetDropResCount(name) + count;

@@ -287,6 +287,7 @@ public class HeroTests : RunningGame
         Assert.Equal(waiting, fight.m_PropMgr.GetCachedGold());
         double rate = General.mg.gSystemMgr.m_SkillMgr.CalSkillParam(GameConstVal.SExGold) * fight.GetPassData().goldParam;
         Assert.Equal((waiting + 50) * rate, Data.GetGold(), (waiting + 50) * rate * .1);
+        Assert.True(double.IsInteger(Data.GetGold())); // the result window shows it, and three times as much
     }
 
     [Theory]
@@ -325,7 +326,7 @@ public class HeroTests : RunningGame
     }
 
     [Fact]
-    public void FindsOutsideThePictureAreThrownToHimAndAtTheVictoryAllThatLieFarOff()
+    public void FindsOutsideThePictureAreThrownToHimAndAtTheVictoryHeGetsAllThatLieAbout()
     {
         var (find, heart) = (Drop("Camp_wood", -14), Drop("CureProp", -14));
         Seconds(1);
@@ -335,9 +336,12 @@ public class HeroTests : RunningGame
         Drop("Camp_iron", 9);
         Seconds(1);
         Assert.True(Distance(fight.m_PropMgr.GetLastProp()!) > 7); // it isn't moved, because it is on screen
+        Assert.Equal(0, Data.GetDropResCount("iron") + Data.GetDropResCount("wood"));
         fight.GameWin();
+        Drop("Camp_water", -6); // by one who falls after the win
         Seconds(1.5f);
-        Assert.InRange(Distance(fight.m_PropMgr.GetLastProp()!), 1.5f, 5);
+        Assert.All(new[] { "iron", "wood", "water" }, name => Assert.True(Data.GetDropResCount(name) > 0, name));
+        Assert.True(Distance(heart) > 10);
 
         Node Drop(string pickup, float up) => fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(up / 2, up * .87f, 0), pickup);
         float Distance(Node prop) => Vector3.Distance(prop.Position, hero.Node.Position);
