@@ -7,11 +7,15 @@ public sealed class Curtain : Component
     const float Seconds = .3f,
         LongestWait = 3;
 
+    /// <summary>Pictures a second while the curtain waits. Drawing the hidden scene would slow down the work that it waits for.</summary>
+    const int WaitingRate = 10;
+
     static Curtain? current;
 
     static Curtain() => Host.Ended += static () => current = null;
 
     bool isWaiting;
+    int frameRate;
     Coroutine? steps;
     Tween? fade;
 
@@ -50,6 +54,8 @@ public sealed class Curtain : Component
 
     void Begin(IEnumerator next)
     {
+        if (isWaiting)
+            Time.TargetFrameRate = frameRate;
         isWaiting = false;
         Owners.Release(this);
         steps?.Stop();
@@ -61,6 +67,7 @@ public sealed class Curtain : Component
     IEnumerator Wait(Task ready, Action then)
     {
         isWaiting = true;
+        (frameRate, Time.TargetFrameRate) = (Time.TargetFrameRate, WaitingRate);
         General.mg.CurScene.Pause(this);
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // otherwise a popup could open behind the curtain, and nobody would see it
         yield return ready;

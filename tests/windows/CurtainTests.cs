@@ -8,14 +8,20 @@ public class CurtainTests : RunningGame
     readonly TaskCompletionSource making = new();
     readonly List<string> came = [];
 
-    public CurtainTests() => Tools.Screens.Begin(host, stage: 100020);
+    readonly int frameRate;
+
+    public CurtainTests()
+    {
+        Tools.Screens.Begin(host, stage: 100020);
+        frameRate = Time.TargetFrameRate;
+    }
 
     static bool IsCovered => Scenes.Find(nameof(Curtain)) != null;
 
     void AssertOpen()
     {
         Assert.False(IsCovered);
-        Assert.Equal(1, BaseScene.TimeScale);
+        Assert.Equal((1, frameRate), (BaseScene.TimeScale, Time.TargetFrameRate));
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
     }
 
