@@ -33,7 +33,7 @@ public sealed class ConfirmBranchPassUI : BaseUi
     void DelayEnterPass()
     {
         Passes.DelayBranchPass();
-        Events.ShowGameTipsByIDAndParam.Send(AgainTip, $"{Config.Int(ConfigKey.NUMBER_OFDELAY_PASS)}");
+        General.mg.gGameCtrl.m_GameTipsMgr.Warn(AgainTip, $"{Config.Int(ConfigKey.NUMBER_OFDELAY_PASS)}"); // nothing else says it
         UIManager.Instance.GetUICompent<MainUi>(Wndid.MainPanel)?.FreshEnterBtn();
         TouchClose();
     }

@@ -28,11 +28,11 @@ public sealed class GameTipsMgr
     public void ShowGameTips(string text) => NewToast().ShowText(text);
 
     /// <summary>Shows an important message for a longer time.</summary>
-    public void Warn(int id)
+    public void Warn(int id, string param = "")
     {
         var toast = NewToast();
         toast.Seconds = WarningSeconds;
-        toast.ShowText(id);
+        toast.ShowText(id, param);
     }
 
     static GameTipsUi NewToast() => ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi", UIManager.Instance.m_TopCanvasTsf).Get<GameTipsUi>()!;
