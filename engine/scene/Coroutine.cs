@@ -81,6 +81,7 @@ public sealed class Coroutine
                         waiting = Wait.For(other);
                         return true;
                     case Task task:
+                        task.LogFailure();
                         waiting = Wait.For(task);
                         return true;
                     default:

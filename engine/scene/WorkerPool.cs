@@ -47,8 +47,10 @@ sealed class WorkerPool : TaskScheduler
     /// <summary>Something waits for this task now. Does nothing if it has begun.</summary>
     public static void Hurry(Task task)
     {
-        if (!task.IsCompleted && Shared.TryDequeue(task))
-            Shared.Enqueue(task, Urgency.Awaited, first: false);
+        // Locked, because a worker thread that begins to wait for the task while it is in no queue would never do it.
+        lock (Shared.queues)
+            if (!task.IsCompleted && Shared.TryDequeue(task))
+                Shared.Enqueue(task, Urgency.Awaited, first: false);
     }
 
     void Enqueue(Task task, Urgency urgency, bool first)
@@ -69,10 +71,11 @@ sealed class WorkerPool : TaskScheduler
 
     protected override bool TryDequeue(Task task)
     {
-        foreach (var queue in queues)
-            lock (queue)
-                if (queue.Remove(task))
-                    return true;
+        lock (queues)
+            foreach (var queue in queues)
+                lock (queue)
+                    if (queue.Remove(task))
+                        return true;
         return false;
     }
 

@@ -7,11 +7,15 @@ public sealed class Curtain : Component
     const float Seconds = .3f,
         LongestWait = 3;
 
+    /// <summary>Pictures a second while the curtain waits. Drawing the hidden scene would slow down the work that it waits for.</summary>
+    const int WaitingRate = 10;
+
     static Curtain? current;
 
     static Curtain() => Host.Ended += static () => current = null;
 
     bool isWaiting;
+    int frameRate;
     Coroutine? steps;
     Tween? fade;
 
@@ -39,6 +43,8 @@ public sealed class Curtain : Component
     {
         if (ready.IsCompleted)
         {
+            if (current is { isWaiting: true })
+                current.Begin(current.FadeOut());
             then();
             return;
         }
@@ -48,7 +54,10 @@ public sealed class Curtain : Component
 
     void Begin(IEnumerator next)
     {
-        EndWaiting();
+        if (isWaiting)
+            Time.TargetFrameRate = frameRate;
+        isWaiting = false;
+        Owners.Release(this);
         steps?.Stop();
         fade?.Stop();
         Group.Alpha = 1;
@@ -58,17 +67,12 @@ public sealed class Curtain : Component
     IEnumerator Wait(Task ready, Action then)
     {
         isWaiting = true;
+        (frameRate, Time.TargetFrameRate) = (Time.TargetFrameRate, WaitingRate);
         General.mg.CurScene.Pause(this);
+        General.mg.gGameCtrl.AddGlobalTouchMask(this); // otherwise a popup could open behind the curtain, and nobody would see it
         yield return ready;
-        EndWaiting();
+        Begin(FadeOut()); // first, so that the curtain also opens if the change fails
         then();
-        yield return FadeOut();
-    }
-
-    void EndWaiting()
-    {
-        isWaiting = false;
-        Owners.Release(this);
     }
 
     // The curtain is whole until a picture of the scene has been drawn that lacks nothing.

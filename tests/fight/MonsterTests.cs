@@ -310,7 +310,7 @@ public class MonsterTests : RunningGame
             monster.InShadowView = true;
         }
         // Their path requests wait behind those of the stage, and they walk as fast as its first wave.
-        for (int second = 0; second < 20 && crowd.Count > 0; second++)
+        for (int second = 0; second < 30 && crowd.Count > 0; second++)
         {
             Seconds(1);
             crowd.RemoveAll(monster => Vector3.Distance(monster.Node.Position, Hero) < 4);

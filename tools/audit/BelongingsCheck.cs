@@ -14,8 +14,8 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
     const float BeforeFlight = 5,
         AfterFlight = 15;
 
-    /// <summary>Items that the people in the camp use up.</summary>
-    static readonly int[] upkeep = [BREAD, WATER];
+    /// <summary>The people in the camp use up their bread and water, and some of them leave after a long absence of the player.</summary>
+    static bool GoesByItself(ItemItem item) => item.id is BREAD or WATER || item.showtype == ItemTypeConstVal.NPC;
 
     readonly Dictionary<int, double> owned = [],
         lastGain = [],
@@ -55,7 +55,7 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
                 lastGain[item.id] = Time.Total;
             if (!(now >= 0))
                 Add($"{item.name} is {now}");
-            if (now < before && (starts || Audit.SinceTouch > TouchSeconds) && !upkeep.Contains(item.id))
+            if (now < before && (starts || Audit.SinceTouch > TouchSeconds) && !GoesByItself(item))
                 Add($"{item.name} gets less {(starts ? "while the game is closed" : "without a touch")}", $"from {before:0.##} to {now:0.##}");
         }
         string lent = Profile.m_WeaponMgr.m_Data.FreeSecondWpnName ?? "";

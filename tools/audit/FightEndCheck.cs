@@ -5,7 +5,8 @@ sealed class FightEndCheck(Audit audit) : AuditCheck(audit)
 {
     FightScene? fight;
     float health;
-    bool pauseWasOpen;
+    bool pauseWasOpen,
+        hadEnded;
 
     public override void OnStart() => fight = null;
 
@@ -15,9 +16,10 @@ sealed class FightEndCheck(Audit audit) : AuditCheck(audit)
         if (fight is { Ended: false } && fight != Fight && !left)
             Add("a fight is broken off", $"stage {fight.GetPassData().id} after {fight.m_CurTime:0} s");
         float now = Fight?.m_MainPlayerComp.m_PlayerData.GetHp() ?? 0;
-        if (Fight is { Ended: true } && Fight == fight && now < health && FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS)
+        // He may be hit in the very frame of the win, before it.
+        if (hadEnded && fight != null && Fight == fight && now < health && FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS)
             Add("the hero is hurt after the win", $"stage {fight.GetPassData().id}");
-        (fight, health) = (Fight, now);
+        (fight, health, hadEnded) = (Fight, now, Fight is { Ended: true });
         pauseWasOpen = Windows.CheckPanelExit(Wndid.FightPausePanel);
     }
 }

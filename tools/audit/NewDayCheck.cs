@@ -19,13 +19,15 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         menuSeconds,
         mostEnergy;
     DateTime menuOpened;
-    bool isFirstMenu;
+    bool isFirstMenu,
+        wasSetBack;
 
     public override void OnStart() => (lastRun, isFirstMenu, menuSeconds, mostEnergy) = (now, true, 0, 0);
 
     public override void OnFrame()
     {
         CheckCampTime();
+        wasSetBack |= Time.Now < now.At;
         now = (Time.Now, Purse.Of(SpecialItemIdConstVal.ENERGY));
         mostEnergy = Math.Max(mostEnergy, now.Energy);
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
@@ -40,9 +42,12 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         int day = (Profile.m_MiscMgr.GetLastLoginDay().Date - menuOpened.Date).Days;
         if (day is not (0 or 1))
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
-        if (isFirstMenu && lastRun.At != default)
+        if (!isFirstMenu)
+            return;
+        // If the clock was set back during the last run, the game may still wait for the moment from which it was set back.
+        if (lastRun.At != default && !wasSetBack)
             CompareWithLastRun();
-        isFirstMenu = false;
+        isFirstMenu = wasSetBack = false;
     }
 
     // The camp's time advances only when the game reads it, so the whole interval since its last change is compared.

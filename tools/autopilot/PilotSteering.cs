@@ -53,6 +53,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     readonly PilotErrand errand = new();
     readonly RandomStream random = new(1);
     Vector2 before,
+        earlier,
         middle;
     Vector2? goal;
     int direction = Stand;
@@ -105,9 +106,9 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             errand.LookAtGadgets(here, finds, marks);
             goal ??= MonsterToSeek(scene, here);
         }
-        // When something blocks the way that isn't on the navigation grid, he tries another direction, as a person would.
-        bool stuck = direction != Stand && Vector2.Distance(here, before) < .1f;
-        before = here;
+        // When something blocks the way that isn't on the navigation grid, or he goes to and fro in front of it, he tries another direction, as a person would.
+        bool stuck = direction != Stand && (Vector2.Distance(here, before) < .1f || here == earlier);
+        (before, earlier) = (here, before);
         crowdedFor = dodges && threats.Exists(threat => Vector2.Distance(threat.Place, here) < threat.Radius + HeroRadius) ? crowdedFor + ThinkPeriod : 0;
         direction =
             !scene.IsNormalHandlePass() ? Drive(here)

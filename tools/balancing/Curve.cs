@@ -85,7 +85,7 @@ public readonly record struct Curve(int Place)
     // ---- the stage ----
 
     /// <summary>In the first stage one bullet kills.</summary>
-    public double CommonHealth => Place == 1 ? 1 : Firepower / 5.3;
+    public double CommonHealth => Place == 1 ? 1 : Firepower / 5.6;
     public double EliteHealth => Firepower / 14;
     public double BossHealth => Firepower / 38;
 

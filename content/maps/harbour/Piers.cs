@@ -51,7 +51,7 @@ static class Piers
         map.PutAll("net_heap", (-7, -5, 20), (6.6f, 12, 70), (3, 1, 140));
         map.PutAll("net_crates", (5.4f, -5.4f, 8), (6.3f, -5.5f, 50), (-6, 17.2f, 0), (-14.2f, 6, 90));
         map.PutAll("crate", (-4.6f, 8.2f, 10), (14.2f, 5, 5));
-        map.Put("buoys", 10, -10.6f, 0);
+        map.Put("buoys", 12.2f, -14.2f, 0);
         map.Put("buoys", -10, 16.8f, 90);
         map.PutAll("lifebuoy", (-10.6f, -.8f, 90), (4.4f, 17.6f, 180));
         map.PutAll("bollard", (-10.5f, -4, 0), (10.5f, -2, 0), (-10.5f, 12, 0), (10.5f, 11, 0), (-2.5f, 23.4f, 0), (2.5f, 23.4f, 0));

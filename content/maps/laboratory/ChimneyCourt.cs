@@ -28,7 +28,7 @@ static class ChimneyCourt
             g.Puddle(-6, -8, 1.3f, .8f).Puddle(6.6f, 3, 1.1f, .7f).Leaflets(0, -2, 11, 30).Spill(4, -8, 8, -4);
         });
         map.Put("cure_pot", 0, PotY + .4f, 180).Light(0, PotY - 2.4f, 1, 0x58a8ff, 4);
-        map.Vessels((-12.1f, 5), (12.1f, 5), (-12.1f, -9), (12.1f, -9)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.1f, -5.4f, -7, -4);
+        map.Vessels((-12.1f, 5), (12.1f, 8.9f), (-12.1f, -12), (12.1f, -9)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.1f, -5.4f, -7, -4);
         // Many empty cups.
         map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.6f, -5, 120), (3, -9, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
         map.PutAll("upagain_pallet", (-3.3f, 11, 5), (3.3f, 11, -8), (-8, -15, 0)).Put("chairman_bust", 8.1f, -15.2f, 200);

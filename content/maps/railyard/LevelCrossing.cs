@@ -43,12 +43,12 @@ static class LevelCrossing
         map.Put("car_cream", 2, -12.6f, 3).Put("van_green", 2.1f, -17.6f, -2).Put("taxi", -2, -16.2f, 172).Put("car_blue", 2, -23);
         map.Put("barrier", 0, -14.5f, 6).Close(0, -23, 8, 18);
         map.Put("car_police", -10.8f, -11.4f, 6).Beacon(-10.8f, -11.4f, 1.3f, 0x2f6aff, 0xff3020);
-        map.PutAll("sandbags", (-10.6f, 10.2f, 0), (11.2f, 9.2f, 84));
+        map.PutAll("sandbags", (-10.6f, 10.2f, 0), (11.3f, 10.7f, 84));
         map.PutAll("milk_churns", (10.8f, -7.4f, 0), (11, -6.2f, 50));
         map.Put("bicycle", 4.8f, -8, 70).Put("upagain_spill", -6.6f, -5.8f, 30).Put("mail_sacks", 7, -11);
 
         map.Wagons(-14.6f, 6.4f, 90, "coal_wagon", "van_oxide").Wagons(14.8f, 1.4f, -90, "log_wagon", "tank_wagon");
-        map.Put("handcar", 11, 6.4f, 90).Put("buffer_stop", -11.4f, 1.4f, -90);
+        map.Put("handcar", 14.4f, 6.4f, 90).Put("buffer_stop", -11.4f, 1.4f, -90);
         map.Lamp(-4.8f, -9, -90).Lamp(11.6f, 3.9f, 90).Lamp(-11.6f, 3.9f, -90);
         map.Weeds((-7.6f, 4), (8.6f, -.8f), (-6.6f, -.8f), (6.4f, 8.6f), (-10.6f, 9), (9.6f, -12));
         map.Furnish(.4f);

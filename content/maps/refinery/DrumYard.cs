@@ -30,8 +30,8 @@ static class DrumYard
 
         map.Put("coffee_tanker", 5, 13.6f, 94).Put("pump_set", 9.2f, 13.6f, 90).Put("fire_hose", 5.6f, 11.2f, 10);
         map.PutAll("bean_sacks", (-9, 12.5f, 0), (-9.1f, 11.1f, 8), (-8.8f, 13.9f, 80), (-4.8f, 7.6f, 20), (-9, -11, 5));
-        map.PutAll("jar_pallet", (9.1f, 6.6f, 0), (9.1f, 5.2f, 6), (4.4f, -7.6f, 14), (9.1f, -10, 0));
-        map.Put("upagain_pallet", 8.9f, -11.6f).Put("upagain_spill", 6, -6, 30).Put("forklift", -5.6f, 13.6f, 110);
+        map.PutAll("jar_pallet", (9.1f, 6.6f, 0), (9.1f, 5.2f, 6), (4.4f, -7.6f, 14), (9.1f, -14.2f, 0));
+        map.Put("upagain_pallet", 8.9f, -15.7f).Put("upagain_spill", 6, -6, 30).Put("forklift", -5.6f, 13.6f, 110);
         map.Put("upagain_pallet", 6.15f, -6.1f, 30, .9f, solid: false); // adds a pallet, because the tins alone don't look like an obstacle
         map.Put("gas_bottles", -9.3f, 2, 90).Put("syrup_tote", -9.2f, -5).Put("welding_cart", 9.2f, -3.4f, 90);
         map.Put("pipe_manifold", -4.8f, -1).Put("pump_set", 5, -1).Steaming("steam_vent", 0, 6);

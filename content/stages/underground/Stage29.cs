@@ -28,7 +28,7 @@ static class Stage29
         stage.SpawnPoint(1, 1.6f, 16);
         stage.SpawnPoint(2, 3.4f, 14);
         stage.SpawnPoint(3, 2, -16);
-        stage.Survivor(Npc_human12, 6.4f, 6.6f);
+        stage.Survivor(Npc_human12, 4.6f, 4.6f);
         stage.Dialogue(10, 2291);
         stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902], [StillRunning]));
         stage.Objective<KillAppointMonsterMode>(

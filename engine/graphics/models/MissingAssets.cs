@@ -11,7 +11,8 @@ static class MissingAssets
 {
     // In milliseconds. After a picture with gaps, each adds a little to what a later one may wait.
     const double EachPicture = 4,
-        Longest = 2000,
+        LongestInNewScene = 2000,
+        LongestInWindows = 500,
         LongestInAction = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
@@ -29,8 +30,13 @@ static class MissingAssets
     /// <summary>Called before a picture is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        bool isNew = scene != Scenes.ChangeCount || !Screen.InAction && missing.Count == 0;
-        left = isNew ? Longest : Math.Min(left + EachPicture, Screen.InAction ? LongestInAction : Longest);
+        double longest = Screen.InAction ? LongestInAction : LongestInWindows;
+        if (scene != Scenes.ChangeCount)
+            left = LongestInNewScene;
+        else if (!Screen.InAction && missing.Count == 0)
+            left = longest; // a window has opened, or nothing has changed
+        else
+            left = Math.Min(left + EachPicture, longest);
         scene = Scenes.ChangeCount;
         Waited = 0;
     }
