@@ -62,7 +62,7 @@ static class PathFollowers
         }
     }
 
-    /// <summary>The desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
+    /// <summary>A path follower's desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];
@@ -83,7 +83,7 @@ static class PathFollowers
             float gap = miss.Length();
             if (gap >= room)
                 continue;
-            // For a head-on collision both sides are as good: everybody takes the same one.
+            // In a head-on collision both sides are equally good: everybody takes the same one.
             var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
             aside += off * ((room - gap) / room * (other.Avoidance is { Locked: false } ? 1 : 2));
         }

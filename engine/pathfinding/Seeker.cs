@@ -7,11 +7,11 @@ public sealed class Seeker : Component
     Vector2 from,
         to;
 
-    /// <summary>Whether every request has been answered.</summary>
+    /// <summary>Whether every request for a path has been answered.</summary>
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 
-    /// <summary>Raised for every path: its waypoints from start to end, or none when there is no way. The list changes with the next path.</summary>
+    /// <summary>Raised for every path that was requested: its waypoints from start to end, or none when there is no way. The list changes with the next path.</summary>
     public event Action<IReadOnlyList<Vector2>>? Found;
 
     /// <summary>Requests a path. A second request before the answer replaces the first.</summary>

@@ -161,7 +161,7 @@ static class RigidBodies
 
     // ---- fixtures ----
 
-    /// <summary>Creates, replaces or removes the collider's fixture, as it needs it now.</summary>
+    /// <summary>Creates, replaces or removes the collider's fixture in the solver, so that it fits the collider's shape.</summary>
     public static void Refresh(Collider c)
     {
         if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
@@ -216,7 +216,7 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The local space of a solver body, which its fixtures are given in.</summary>
+    /// <summary>The local space of a solver body, in which its fixtures are given.</summary>
     readonly struct Frame(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;

@@ -92,14 +92,14 @@ public static class Input
     /// <summary>Seconds since a finger was last on the screen.</summary>
     public static double Untouched => Time.Total - lastTouch;
 
-    /// <summary>True in the frame in which the key went down.</summary>
+    /// <summary>Whether the key went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
 
     public static bool Held(Key key) => held[(int)key];
 
     public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
 
-    /// <summary>True in the frame in which the back key went down, which is Escape on a desktop.</summary>
+    /// <summary>Whether the back key went down in this frame: Escape on a desktop.</summary>
     public static bool Back => Pressed(Key.Escape);
 
     /// <summary>The text that was typed in this frame.</summary>

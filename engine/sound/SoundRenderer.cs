@@ -46,7 +46,7 @@ static class SoundRenderer
         };
     }
 
-    /// <summary>The changes to a voice in one variant. They are the same for all of its tones.</summary>
+    /// <summary>How one variant of a human or animal voice differs from the others. All tones of the sound differ alike.</summary>
     sealed class VoiceVariation
     {
         readonly float higher,
@@ -138,7 +138,7 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, Mastering.TargetLoudness + r.Gain, loops: r.Loops);
     }
 
-    /// <summary>Crossfades the end into the start.</summary>
+    /// <summary>Crossfades a sound's end into its start, so that it can be looped.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
         int seam = (int)(LoopSeam * Synth.Rate),
@@ -151,7 +151,7 @@ static class SoundRenderer
         return samples[..length];
     }
 
-    /// <param name="isInterrupted">Ends the work with an <see cref="OperationCanceledException"/> once it is true.</param>
+    /// Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.
     public static NativeArray<short> Make(Song song, Func<bool>? isInterrupted = null)
     {
         using var turn = songLock.EnterScope();
@@ -242,7 +242,7 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>The gain that makes a note from the middle of its range as loud as those of other instruments.</summary>
+    /// <summary>The gain that makes an instrument's middle notes as loud as those of other instruments.</summary>
     static float EqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,

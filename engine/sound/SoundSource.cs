@@ -103,7 +103,7 @@ public sealed class SoundSource : Component
         SoundDevice.StopClip(channel);
     }
 
-    /// <summary>Advances the position. False when the clip has stopped.</summary>
+    /// <summary>Advances the position in the clip. False when the clip has stopped.</summary>
     internal bool Advance(float delta)
     {
         if (!IsPlaying)

@@ -12,10 +12,10 @@ struct NoiseRandom(uint seed)
         return state ^= state << 5;
     }
 
-    /// <summary>From −1 to 1.</summary>
+    /// <summary>A random number from −1 to 1.</summary>
     public float Signed() => (int)Next() * (1f / int.MaxValue);
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>A random number from 0 to 1.</summary>
     public float Unit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
@@ -53,7 +53,7 @@ struct Filter
         return high;
     }
 
-    /// <summary>The band-pass output, which keeps the level at the centre frequency.</summary>
+    /// <summary>The filter's band-pass output, which keeps the level at the centre frequency.</summary>
     public float Band(float x)
     {
         Low(x);
@@ -85,7 +85,7 @@ static class Synth
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>A sine by its phase in whole turns.</summary>
+    /// <summary>The sine of a phase that is given in whole turns.</summary>
     static float Sine(float turns)
     {
         turns -= MathF.Floor(turns);

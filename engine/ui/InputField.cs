@@ -6,7 +6,7 @@ public sealed class InputField : Component
     string content = "";
     Text? text;
 
-    /// <summary>The field that has the focus.</summary>
+    /// <summary>The text field that has the focus.</summary>
     public static InputField? Focused { get; private set; }
 
     public Text? Text

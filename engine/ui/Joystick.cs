@@ -17,19 +17,19 @@ public sealed class Joystick : Component
         thumb;
     bool hasMoved;
 
-    /// <summary>The direction, with a length of at most 1.</summary>
+    /// <summary>The joystick's direction, with a length of at most 1.</summary>
     [NotCopied]
     public Vector2 Axis { get; private set; }
 
-    /// <summary>How many fingers are on it. Held keys count as one.</summary>
+    /// <summary>How many fingers are on the joystick. Held keys count as one.</summary>
     [NotCopied]
     public int Touches { get; private set; }
     public Node? Base { get; set; }
 
-    /// <summary>The knob's node, a child of <see cref="Base"/>.</summary>
+    /// <summary>The joystick's knob, a child of <see cref="Base"/>.</summary>
     public Node? Knob { get; set; }
 
-    /// <summary>How far the knob can move from its centre, in widget units.</summary>
+    /// <summary>How far the joystick's knob can move from its centre, in widget units.</summary>
     public float Reach { get; set; } = 120;
 
     internal void Take(int finger, Vector2 screen)

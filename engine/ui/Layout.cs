@@ -20,19 +20,19 @@ public sealed class Layout : Component
     public Flow Flow { get; set; } = Flow.Column;
     public Vector2 Gap { get; set; }
 
-    /// <summary>Left, bottom, right, top.</summary>
+    /// <summary>The margins around the children: left, bottom, right, top.</summary>
     public Vector4 Margin { get; set; }
 
     /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
     public Vector2 Cell { get; set; }
 
-    /// <summary>The columns of a grid; 0 for as many as fit.</summary>
+    /// <summary>The number of columns in a grid; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>0 aligns to the start, 0.5 to the centre, 1 to the end.</summary>
+    /// <summary>Where the children are aligned: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
     public float Align { get; set; }
 
-    /// <summary>Whether it grows with its content: a row in width, a column in height.</summary>
+    /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
     public bool Grows { get; set; }
 
     private protected override void SwitchedOn()

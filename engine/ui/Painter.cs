@@ -36,7 +36,7 @@ sealed class Painter
         instance.Draw(behind: false);
     }
 
-    /// <summary>A text in the scene. It is drawn in the next picture, under the windows. The position is its centre in pixels.</summary>
+    /// <summary>Adds a text in the scene, to be drawn in the next picture under the windows. The position is its centre in pixels.</summary>
     public static void AddLabel(string text, Vector2 at, float height, uint color, float alpha) => labels.Add((text, at, height, color, alpha));
 
     static void DrawLabels()

@@ -178,7 +178,7 @@ static unsafe partial class SceneRenderer
     /// <summary>Sets the viewport to the whole picture again.</summary>
     public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
 
-    // Clears a part of the picture: the depth, and with a colour also the pixels.
+    // Clears a part of the picture: the depth, and if a colour is given also the pixels.
     static void Clear(Vector4 view, uint? color)
     {
         int x = left + (int)(view.X * width),

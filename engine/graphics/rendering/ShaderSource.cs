@@ -62,7 +62,7 @@ static class ShaderSource
         void main() { pixel = vec4(1); }
         """;
 
-    /// <summary>A cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
+    /// <summary>Cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
     const string Lighting = """
         #if defined(TEXTURED) || defined(WATER)
         #define GROUND
