@@ -3,13 +3,13 @@ namespace Vornic.Engine;
 /// <summary>A message about the opening of the game's assets.</summary>
 public abstract record PackageMessage
 {
-    /// <summary>The next step of opening the assets has begun; the text names it for the player.</summary>
+    /// <summary>Reports a step in opening the assets, with a text for the player.</summary>
     public sealed record StepChanged(string Text) : PackageMessage;
 
-    /// <summary>The progress of the assets' download, in files and bytes.</summary>
+    /// <summary>Reports how much of the assets has been downloaded, in files and bytes.</summary>
     public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : PackageMessage;
 
-    /// <summary>The assets are open, and the program may load this scene.</summary>
+    /// <summary>Reports that the assets are open, and which scene to load.</summary>
     public sealed record ChangeScene(string Name) : PackageMessage;
 }
 

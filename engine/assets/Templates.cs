@@ -26,7 +26,7 @@ public static class Templates
     static List<string>? currentFaults;
 
     /// <summary>Whether a template is being built. No callback runs on nodes that are created meanwhile.</summary>
-    public static bool Building => building > 0;
+    public static bool IsBuilding => building > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 

@@ -13,5 +13,5 @@ public sealed class Avoidance : Component
     public float WallLookAhead { get; set; } = .6f;
 
     /// <summary>Whether this path follower never steps aside. The others avoid it all the more.</summary>
-    public bool Locked { get; set; }
+    public bool NeverStepsAside { get; set; }
 }

@@ -172,7 +172,7 @@ public static class NavGrid
     /// <summary>Whether a wall is within this distance. Tests the walls' own colliders, which is more exact than the grid's cells, and slower.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.InCircle(position, distance, WallMask, touched, triggers: false);
+        Physics.CollidersInCircle(position, distance, WallMask, touched, triggers: false);
         return touched.Count > 0;
     }
 

@@ -12,7 +12,7 @@ public sealed class PathFollower : Component
     readonly List<Vector2> path = [];
     int next;
     float sincePlanned = float.MaxValue;
-    Seeker? seeker;
+    PathRequester? requester;
     Vector2 lastPosition;
     float sinceLastPosition;
     int sideStep = 1;
@@ -32,16 +32,16 @@ public sealed class PathFollower : Component
     public float Radius { get; set; } = .5f;
 
     /// <summary>Within this distance of its destination a path follower has arrived.</summary>
-    public float EndDistance { get; set; } = .2f;
+    public float ArrivalDistance { get; set; } = .2f;
 
     /// <summary>Whether a path follower that has arrived nearby walks on to the exact destination.</summary>
-    public bool GoesToPoint { get; set; } = true;
+    public bool WalksToExactPoint { get; set; } = true;
 
     /// <summary>A path follower slows down within this distance of its destination.</summary>
-    public float SlowDistance { get; set; }
+    public float SlowdownDistance { get; set; }
 
     /// <summary>Within this distance of a waypoint a path follower heads for the next one, if the straight line is free.</summary>
-    public float NextPointDistance { get; set; } = 1;
+    public float WaypointDistance { get; set; } = 1;
 
     /// <summary>How fast a path follower turns its node's y axis into its direction, in degrees per second; with 0 the node doesn't turn.</summary>
     public float TurnSpeed { get; set; }
@@ -91,16 +91,16 @@ public sealed class PathFollower : Component
             return;
         // Each follower starts with another delay, so that those that start together don't all plan in the same frame.
         sincePlanned = sincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
-        seeker ??= Node.Get<Seeker>() ?? Node.Add<Seeker>();
-        if (seeker.IsDone)
-            seeker.StartPath(Position, Destination);
+        requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
+        if (requester.IsDone)
+            requester.RequestPath(Position, Destination);
     }
 
     /// <summary>Computes the velocity that the path follower would have without neighbours.</summary>
     internal void Steer(float delta)
     {
         while (
-            next < path.Count - 1 && Vector2.Distance(Position, path[next]) < NextPointDistance && NavGrid.HasStraightWay(Position, path[next + 1], Clearance)
+            next < path.Count - 1 && Vector2.Distance(Position, path[next]) < WaypointDistance && NavGrid.HasStraightWay(Position, path[next + 1], Clearance)
         )
             next++;
         bool last = next >= path.Count - 1;
@@ -110,13 +110,13 @@ public sealed class PathFollower : Component
             aim = Destination;
         var toAim = aim - Position;
         float distance = toAim.Length();
-        Arrived = last && distance <= EndDistance;
+        Arrived = last && distance <= ArrivalDistance;
         float speed = MaxSpeed;
-        if (last && distance < SlowDistance)
-            speed *= distance / SlowDistance;
+        if (last && distance < SlowdownDistance)
+            speed *= distance / SlowdownDistance;
         if (last && delta > 0)
             speed = MathF.Min(speed, distance / delta);
-        if (Arrived && !GoesToPoint || distance < 1e-4f)
+        if (Arrived && !WalksToExactPoint || distance < 1e-4f)
             speed = 0;
         DesiredVelocity = speed == 0 ? default : toAim * (speed / distance);
         if (speed > 0 && !Arrived)

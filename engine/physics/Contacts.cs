@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Keeps the pairs of colliders that touch. What has changed since the last step is reported to their nodes.</summary>
+/// <summary>Keeps all pairs of colliders that touch, and tells their nodes when a contact begins or ends.</summary>
 static class Contacts
 {
     // The solver keeps colliding bodies a little apart, so colliders this near count as touching.

@@ -49,7 +49,7 @@ public static class Physics
         return nearest;
     }
 
-    public static void InCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
+    public static void CollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
         UpdateChanged();

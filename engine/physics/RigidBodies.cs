@@ -21,7 +21,7 @@ sealed class SolverBody
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
 }
 
-/// <summary>Moves the bodies. Those with blocking colliders are simulated by the solver, which knows nothing of triggers.</summary>
+/// <summary>Moves all physics bodies. The solver simulates those with blocking colliders, and knows nothing of triggers.</summary>
 static class RigidBodies
 {
     // Objects beyond this are parked out of the way. The solver ignores them.
@@ -216,7 +216,7 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The local space of a solver body, in which its fixtures are given.</summary>
+    /// <summary>The local space of a body in the physics solver. Fixtures are given in it.</summary>
     readonly struct Frame(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;

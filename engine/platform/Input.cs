@@ -90,7 +90,7 @@ public static class Input
     public static IReadOnlyList<Touch> Touches => touches;
 
     /// <summary>Seconds since a finger was last on the screen.</summary>
-    public static double Untouched => Time.Total - lastTouch;
+    public static double SecondsSinceTouch => Time.Total - lastTouch;
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];

@@ -34,7 +34,7 @@ static unsafe partial class Window
     public static bool IsAntialiased { get; private set; }
 
     /// <summary>How many milliseconds the last frame took to update and draw.</summary>
-    public static double LastFrame { get; private set; }
+    public static double LastFrameMilliseconds { get; private set; }
 
     /// <summary>Updates the game by the time that has passed, draws it, and waits until the next picture is due.</summary>
     public static void Frame(Host host, float? seconds = null)
@@ -66,12 +66,12 @@ static unsafe partial class Window
         }
         Drawn?.Invoke();
         Raylib.EndDrawing();
-        LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
-        last += MissingAssets.Waited; // the game stands still while a picture waits for its assets
+        LastFrameMilliseconds = (clock.Elapsed.TotalSeconds - now) * 1000;
+        last += MissingAssets.SecondsWaited; // the game stands still while a picture waits for its assets
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
-            Quality.Measure(passed, LastFrame / 1000 - MissingAssets.Waited, wanted);
+            Quality.Measure(passed, LastFrameMilliseconds / 1000 - MissingAssets.SecondsWaited, wanted);
         WaitForNextFrame(minimized ? LongestStep : wanted);
     }
 
@@ -142,7 +142,7 @@ public sealed partial class Host
     partial void Begin()
     {
         (Screen.Width, Screen.Height) = (Options.Width, Options.Height);
-        if (Options.Window)
+        if (Options.OpensWindow)
             Window.Open(Options);
     }
 

@@ -16,7 +16,7 @@ static class FrameProfiler
 
     public static void Begin() => (next, begun) = (0, last = Stopwatch.GetTimestamp());
 
-    /// <summary>Adds the time since the last mark to this part of the frame.</summary>
+    /// <summary>Adds the time since the last call to the measured time of this part of the frame.</summary>
     public static void Mark(string part)
     {
         long now = Stopwatch.GetTimestamp();

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 public sealed record HostOptions
 {
     /// <summary>Whether the host opens a window. Without one it is headless: the caller steps it, as fast as the machine can.</summary>
-    public bool Window { get; init; }
+    public bool OpensWindow { get; init; }
 
     /// <summary>Whether pictures are kept, and so drawn in full quality and with every asset, however long a frame takes.</summary>
     public bool OfflineRendering { get; init; }
@@ -38,10 +38,10 @@ public sealed partial class Host : IDisposable
     public static Host? Current { get; private set; }
 
     /// <summary>Whether there is no window. Time then passes only with <see cref="Step"/>.</summary>
-    public static bool Headless => Current is not { Options.Window: true };
+    public static bool Headless => Current is not { Options.OpensWindow: true };
 
     /// <summary>Whether nobody plays, because the host is headless or has its window only to draw pictures.</summary>
-    public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
+    public static bool Unattended => Current is not { Options: { OpensWindow: true, Unattended: false } };
 
     /// <summary>Whether the game's window has the focus, and not another program's.</summary>
     public static bool HasFocus => World.HasFocus;
@@ -75,20 +75,20 @@ public sealed partial class Host : IDisposable
         FrameProfiler.Begin();
         Input.Advance();
         Widgets.Update();
-        World.Starts();
+        World.RunStarts();
         FrameProfiler.Mark("starts");
         PathFollowers.Advance(delta);
         FrameProfiler.Mark("paths");
         Physics.Advance(delta);
         FrameProfiler.Mark("physics");
-        World.Updates();
+        World.RunUpdates();
         World.AdvanceCoroutines();
         mainThread.Run();
         FrameProfiler.Mark("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);
         FrameProfiler.Mark("clips");
-        World.LateUpdates();
+        World.RunLateUpdates();
         FrameProfiler.Mark("late rules");
         Visibility.Advance();
         FrameProfiler.Mark("sight");

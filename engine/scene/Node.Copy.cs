@@ -111,7 +111,7 @@ public sealed partial class Node
     // Goes from the top down, which is the order in which components start.
     void RefreshTemplateState()
     {
-        IsTemplate = Templates.Building;
+        IsTemplate = Templates.IsBuilding;
         if (!IsTemplate)
             foreach (var component in components)
                 World.Register(component);

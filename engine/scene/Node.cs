@@ -20,7 +20,7 @@ public sealed partial class Node
     public Node(string name = "Node", Node? parent = null)
     {
         this.name = name;
-        IsTemplate = Templates.Building || parent is { IsTemplate: true };
+        IsTemplate = Templates.IsBuilding || parent is { IsTemplate: true };
         if (!IsTemplate && parent == null)
             World.AddRoot(this);
         if (parent != null)
@@ -248,7 +248,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The nearest component of this type, on this node or above it.</summary>
+    /// <summary>The nearest component of this type, on this node or on one above it in the scene tree.</summary>
     public T? GetAbove<T>()
         where T : class
     {
@@ -337,11 +337,11 @@ public sealed partial class Node
     }
 
     /// <summary>Sets the layer of this node and everything below it.</summary>
-    public void SetLayerBelow(int layer)
+    public void SetLayerRecursively(int layer)
     {
         Layer = layer;
         foreach (var child in children)
-            child.SetLayerBelow(layer);
+            child.SetLayerRecursively(layer);
     }
 
     // ---- activation and destruction ----

@@ -27,7 +27,7 @@ public sealed class Instrument
     public float Pan;
 
     /// <summary>How much quieter this instrument gets, from 0 to 1, at each note of the instrument that triggers ducking.</summary>
-    public float Ducks;
+    public float Ducking;
     public bool TriggersDucking;
 
     /// <summary>Each note starts up to this many seconds early or late at random, as when a person plays.</summary>
@@ -112,7 +112,7 @@ public sealed class Song
     public int Beats;
 
     /// <summary>The number of beats in a bar.</summary>
-    public int Bar = 4;
+    public int BeatsPerBar = 4;
 
     /// <summary>The key, like "c" for C major or "f#m" for F sharp minor. Chimes that sound over the music use it.</summary>
     public string Key = "c";
@@ -137,7 +137,7 @@ public sealed class Song
     {
         float section = beat * SectionGains.Length / Beats % SectionGains.Length,
             length = (float)Beats / SectionGains.Length,
-            over = Math.Max(0, 1 - (1 - section % 1) * length / Bar);
+            over = Math.Max(0, 1 - (1 - section % 1) * length / BeatsPerBar);
         int now = (int)section;
         return SectionGains[now] + (SectionGains[(now + 1) % SectionGains.Length] - SectionGains[now]) * over;
     }
@@ -145,7 +145,7 @@ public sealed class Song
     public float Seconds => Beats * 60f / Tempo;
 
     /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is that of the relative major.</summary>
-    public int Scale => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+    public int MajorTonic => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>
     public float WithSwing(float at)

@@ -220,7 +220,7 @@ static class SoundRenderer
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
             {
-                float now = level * (1 - part.Ducks * duck[at]),
+                float now = level * (1 - part.Ducking * duck[at]),
                     l = ofLeft[i] * now * leftGain,
                     r = ofRight[i] * now * rightGain;
                 left[at] += l;

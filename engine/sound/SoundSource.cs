@@ -38,7 +38,7 @@ public sealed class SoundSource : Component
 
     /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
     [NotCopied]
-    public float At
+    public float Position
     {
         get => at;
         set

@@ -199,9 +199,9 @@ public static class Sounds
         foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
             // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
-            do while (SoundDevice.IsBusy)
+            do while (SoundDevice.IsGenerating)
                 Thread.Sleep(20);
-            while (!sound.FillCache(() => SoundDevice.IsBusy));
+            while (!sound.FillCache(() => SoundDevice.IsGenerating));
         }
     }
 
@@ -218,7 +218,7 @@ public static class Sounds
             if (!sound.IsMusic)
                 SoundDevice.Prepare(sound);
         foreach (var source in playing)
-            source.At = source.At;
+            source.Position = source.Position;
     }
 
     internal static void Watch(SoundSource source)

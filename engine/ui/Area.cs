@@ -115,7 +115,7 @@ public sealed class Area : Component
     // Components of the same node that drawing and hit tests need often.
     internal Canvas? Canvas;
     internal Graphic? Graphic;
-    internal Group? Group;
+    internal WidgetGroup? Group;
     internal Layout? Layout;
     internal Button? Button;
     internal bool Clips;

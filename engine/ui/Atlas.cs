@@ -91,7 +91,7 @@ static class Atlas
         return Upload(textures[page], (x, y), bitmap);
     }
 
-    /// <summary>Opens another page of the atlas before it is needed, if the limit allows it, and returns the last page's texture.</summary>
+    /// <summary>Opens another page of the texture atlas in advance, up to the limit, and returns the last page's texture.</summary>
     public static uint Extend()
     {
         if (textures.Count < MaxPages)

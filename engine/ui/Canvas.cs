@@ -42,7 +42,7 @@ public sealed class Canvas : Component
             Refit();
         }
     }
-    public Vector2 Reference
+    public Vector2 ReferenceSize
     {
         get => reference;
         set
@@ -213,7 +213,7 @@ public sealed class Canvas : Component
 }
 
 /// <summary>Fades all widgets on its node and below it, or keeps touches from them.</summary>
-public sealed class Group : Component
+public sealed class WidgetGroup : Component
 {
     public float Alpha { get; set; } = 1;
     public bool TakesTouches { get; set; } = true;

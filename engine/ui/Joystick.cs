@@ -23,7 +23,7 @@ public sealed class Joystick : Component
 
     /// <summary>How many fingers are on the joystick. Held keys count as one.</summary>
     [NotCopied]
-    public int Touches { get; private set; }
+    public int FingerCount { get; private set; }
     public Node? Base { get; set; }
 
     /// <summary>The joystick's knob, a child of <see cref="Base"/>.</summary>
@@ -75,7 +75,7 @@ public sealed class Joystick : Component
     void Steer()
     {
         var axis = fingers.Count > 0 ? (thumb - start) / MathF.Max(1, Reach) : Keys();
-        Touches =
+        FingerCount =
             fingers.Count > 0 ? fingers.Count
             : axis != default ? 1
             : 0;
@@ -102,7 +102,7 @@ public sealed class Joystick : Component
         fingers.Clear();
         MoveBack();
         Axis = default;
-        Touches = 0;
+        FingerCount = 0;
     }
 
     static Joystick() => Host.Ended += enabledJoysticks.Clear;

@@ -273,7 +273,7 @@ sealed class Painter
             high = area.High;
         float scale = text.PaintedScale(pixelsAUnit) * layout.Scale,
             back = 1 / (scale / layout.Scale),
-            top = text.FromTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
+            top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.Outline * scale;
         uint ink = Tint(OutlineColor, text.Alpha);
         // All outlines first, so that none covers a neighbouring letter.

@@ -41,9 +41,9 @@ public sealed class ScrollView : Component
     public bool IsHeld => held;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
-    public void Show(Node node) => Move(DistanceTo(node));
+    public void ScrollTo(Node node) => ScrollBy(DistanceTo(node));
 
-    /// <summary>How far <see cref="Show"/> would scroll to bring this node into view.</summary>
+    /// <summary>How far <see cref="ScrollTo"/> would scroll to bring this node into view.</summary>
     public Vector2 DistanceTo(Node node)
     {
         Layout.ApplyAll();
@@ -54,7 +54,7 @@ public sealed class ScrollView : Component
     }
 
     /// <summary>Scrolls the content by this distance and stops it there.</summary>
-    public void Move(Vector2 by)
+    public void ScrollBy(Vector2 by)
     {
         Velocity = default;
         MoveTo(Bounds().Place + by);

@@ -65,7 +65,7 @@ public sealed class Text : Graphic
     public TextAlign Align { get; set; } = TextAlign.Center;
 
     /// <summary>Whether the text is aligned to the top of its rectangle, not to the centre.</summary>
-    public bool FromTop { get; set; }
+    public bool AlignsToTop { get; set; }
 
     /// <summary>The width of the text's dark outline; 0 for none.</summary>
     public float Outline { get; set; } = 3;

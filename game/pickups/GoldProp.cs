@@ -31,7 +31,7 @@ public sealed class GoldProp : BaseProp
         m_StartTime = GameRandom.Range(.4f, .8f);
         m_CurTime = 0;
         m_Partical.GoTo(GameRandom.Cosmetic.Value);
-        landing = new(GameRandom.Cosmetic.InCircle() * .9f, 0);
+        landing = new(GameRandom.Cosmetic.PointInCircle() * .9f, 0);
     }
 
     public void Stop()

@@ -143,9 +143,9 @@ public sealed class WidgetTests : IDisposable
         cover.Get<Image>()!.TakesTouches = false;
         Tap(middle);
         cover.Get<Image>()!.TakesTouches = true;
-        cover.Add<Group>().TakesTouches = false;
+        cover.Add<WidgetGroup>().TakesTouches = false;
         Tap(middle);
-        cover.Get<Group>()!.TakesTouches = true;
+        cover.Get<WidgetGroup>()!.TakesTouches = true;
         cover.Get<Button>()!.Usable = false; // it still blocks touches
         Tap(middle);
         Assert.Equal(["high", "low", "low"], heard);
@@ -233,7 +233,7 @@ public sealed class WidgetTests : IDisposable
         Tap(new(540, 1110));
         Tap(new(540, 510));
         Assert.Equal(1, clicks);
-        scroll.Show(content.Children[1]);
+        scroll.ScrollTo(content.Children[1]);
         Tap(new(540, 960));
         Assert.Equal(101, clicks);
 

@@ -89,7 +89,7 @@ public sealed record ParticleEffect
     public bool RandomRotation { get; init; }
 
     /// <summary>Whether some of the particles leave a decal where they land, in their last colour.</summary>
-    public bool Stains { get; init; }
+    public bool LeavesStains { get; init; }
     public float StainSeconds { get; init; } = 20;
 
     /// <summary>Whether the particles move with the node. Otherwise they stay where they were emitted.</summary>

@@ -154,7 +154,7 @@ public sealed class Particles : Renderer
             return;
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
-        if (r.Stains && GameRandom.Cosmetic.Chance(.35f))
+        if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
             Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
     }
 
@@ -175,7 +175,7 @@ public sealed class Particles : Renderer
         var position = r.EmitterShape switch
         {
             EmitterShape.Sphere => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
-            EmitterShape.Disc => new Vector3(random.InCircle(), 0) * r.EmitterSize,
+            EmitterShape.Disc => new Vector3(random.PointInCircle(), 0) * r.EmitterSize,
             EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
             EmitterShape.Cone => around * r.EmitterSize * share,
             EmitterShape.Line => new Vector3(random.Range(0, r.EmitterSize), 0, 0),

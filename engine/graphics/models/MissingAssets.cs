@@ -25,7 +25,7 @@ static class MissingAssets
     public static IEnumerable<string> Names => missing.Select(asset => asset.Name);
 
     /// <summary>The seconds that the last picture waited for its assets.</summary>
-    public static double Waited { get; private set; }
+    public static double SecondsWaited { get; private set; }
 
     /// <summary>Sets how long the next picture may wait for missing assets. Called before it is drawn for the first time.</summary>
     public static void BeginPicture()
@@ -38,7 +38,7 @@ static class MissingAssets
         else
             left = Math.Min(left + EachPicture, longest);
         scene = Scenes.ChangeCount;
-        Waited = 0;
+        SecondsWaited = 0;
     }
 
     /// <summary>Forgets the missing assets. Called whenever the picture is drawn, which finds those that are still missing.</summary>
@@ -55,7 +55,7 @@ static class MissingAssets
     }
 
     /// <summary>Waits for the picture's missing assets. True if they have come, so that the picture should be drawn again.</summary>
-    public static bool Arrive()
+    public static bool WaitForMissing()
     {
         if (missing.Count == 0 || left <= 0 && !WaitsForAll)
             return false;
@@ -71,7 +71,7 @@ static class MissingAssets
         }
         var waited = Stopwatch.GetElapsedTime(begun);
         left = arrived ? left - waited.TotalMilliseconds : 0;
-        Waited += waited.TotalSeconds;
+        SecondsWaited += waited.TotalSeconds;
         return arrived;
     }
 }

@@ -97,7 +97,7 @@ static unsafe partial class SceneRenderer
         {
             MissingAssets.BeginPicture();
             do Draw(target, left, bottom, width, height);
-            while (MissingAssets.Arrive());
+            while (MissingAssets.WaitForMissing());
         }
         finally
         {
@@ -460,7 +460,7 @@ static unsafe partial class SceneRenderer
             return;
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
         var set = driver?.Set is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
-        if (sculpture.GetBatch(model.IsNear) is not { } batch)
+        if (sculpture.GetBatch(model.IsDetailed) is not { } batch)
             return;
         var instance = new Instance
         {
