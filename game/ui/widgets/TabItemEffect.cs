@@ -11,14 +11,14 @@ public enum eTabItemEffectType
     /// <summary>Shows or hides the target at the end of the animation.</summary>
     ActiveOnEnd,
 
-    /// <summary>The same two for a component, which is enabled or disabled.</summary>
+    /// <summary>Enables or disables a component as soon as the selection changes, or at the end of the animation.</summary>
     EnableOnStart,
     EnableOnEnd,
 
-    /// <summary>Red, green, blue and alpha, from 0 to 1.</summary>
+    /// <summary>Sets the graphic's colour: red, green, blue and alpha, from 0 to 1.</summary>
     ColorOnGraphic,
 
-    /// <summary>The same, but multiplied with the graphic's own colour.</summary>
+    /// <summary>Multiplies the graphic's own colour: by red, green, blue and alpha, from 0 to 1.</summary>
     ColorOnCanvasRenderer,
 }
 
@@ -32,7 +32,7 @@ public sealed class TabItemEffect
     /// <summary>The component on the target that is enabled or disabled.</summary>
     public Component? Switched;
 
-    /// <summary>The value while the tab is left of the selected one, is selected, or is right of it.</summary>
+    /// <summary>The target's value while the tab is left of the selected one, is selected, or is right of it.</summary>
     public Vector4 valueLeft,
         valueHighlight,
         valueRight;
