@@ -10,7 +10,7 @@ static class FiringRange
     const float Frame = 1 / 30f,
         Longest = 400;
 
-    /// <summary>Common, fast and tough monsters and two elites. They are twice as tough as in a stage, and come faster than any weapon kills them.</summary>
+    /// <summary>The monsters of the firing range: common, fast and tough ones and two elites. They are twice as tough as in a stage, and come faster than any weapon kills them.</summary>
     static readonly string[] Crowd =
     [
         "90001,1;0,RNode,1001;1002;1003;2004,36;4;3;1,0.1,2,0,0,0,0,2",
