@@ -6,7 +6,7 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// Carries a burning gas bottle on his back. When he dies he explodes, and the explosion also hurts the monsters in the ring around him.
+/// A monster with a burning gas bottle on his back. When he dies he explodes, and the explosion also hurts the monsters in the ring around him.
 /// </summary>
 static class Gasman
 {
