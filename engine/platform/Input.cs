@@ -97,13 +97,13 @@ public static class Input
 
     public static bool Held(Key key) => held[(int)key];
 
-    public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
+    public static bool AnyKeyHeld => Array.IndexOf(held, true) >= 0;
 
     /// <summary>Whether the back key went down in this frame: Escape on a desktop.</summary>
-    public static bool Back => Pressed(Key.Escape);
+    public static bool BackPressed => Pressed(Key.Escape);
 
     /// <summary>The text that was typed in this frame.</summary>
-    public static string Typed { get; private set; } = "";
+    public static string TypedText { get; private set; } = "";
 
     /// <summary>How far the mouse wheel was turned in this frame (above 0 is away from the player), and the position of the mouse.</summary>
     internal static float Wheel { get; private set; }
@@ -165,7 +165,7 @@ public static class Input
             held[i] = down;
             tapped[i] = false;
         }
-        Typed = typedNext.Length == 0 ? "" : typedNext.ToString();
+        TypedText = typedNext.Length == 0 ? "" : typedNext.ToString();
         typedNext.Clear();
     }
 
@@ -212,7 +212,7 @@ public static class Input
         Array.Clear(held);
         Array.Clear(pressed);
         Array.Clear(tapped);
-        Typed = "";
+        TypedText = "";
         Wheel = 0;
     }
 }

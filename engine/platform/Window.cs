@@ -100,7 +100,7 @@ static unsafe partial class Window
         if (focused && lastFrameAt - previous > LongestFrame)
         {
             focused = false;
-            Time.At(previous.ToLocalTime(), static () => World.Focus(false));
+            Time.RunAt(previous.ToLocalTime(), static () => World.Focus(false));
             return;
         }
         if (now == focused)

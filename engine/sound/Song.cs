@@ -15,7 +15,7 @@ public struct Note
 /// <summary>An instrument with all the notes that it plays in a song.</summary>
 public sealed class Instrument
 {
-    /// <summary>The tones that make up the instrument's sound at 440 Hz. A drum has only this pitch.</summary>
+    /// <summary>The tones of which the instrument's sound consists, written for an A of 440 Hz. Drums are written at the pitch at which they sound.</summary>
     public List<Tone> Tones = [];
 
     /// <summary>How much louder than other instruments this one is, in decibels. With 0 all are equally loud.</summary>

@@ -7,7 +7,7 @@ public abstract class Graphic : Component
     public float Alpha { get; set; } = 1;
 
     /// <summary>Red, green, blue and alpha by which the widget's colour is multiplied. Effects use this, so that they don't have to change <see cref="Color"/>.</summary>
-    public Vector4 Multiplier { get; set; } = Vector4.One;
+    public Vector4 ColorMultiplier { get; set; } = Vector4.One;
 
     /// <summary>Whether the widget takes touches, and so keeps them from the widgets behind it.</summary>
     public bool TakesTouches { get; set; } = true;

@@ -110,7 +110,7 @@ sealed class Painter
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
                 SetNode(at);
-                multiplier = graphic.Multiplier;
+                multiplier = graphic.ColorMultiplier;
                 graphic.Draw(this);
                 multiplier = Vector4.One;
             }

@@ -47,7 +47,7 @@ public sealed class Slider : Component
 
     Image? filled;
     Node? knob;
-    public Image? Filled
+    public Image? FillImage
     {
         get => filled;
         set

@@ -59,7 +59,7 @@ public sealed class StartFailure : View
 
     protected override void OnUpdate()
     {
-        if (Input.Back)
+        if (Input.BackPressed)
             Host.Quit();
     }
 }

@@ -40,7 +40,7 @@ public partial class Monster
             : GameConstVal.Death;
         if (bursts)
             AudioManager.Instance.PlayOneShot(AudioConfig.Headshot);
-        PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
+        PlayAnim(SkinePlayerAnim.HasClip(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 
     /// <summary>Kills the monster and removes it from its wave, without drops.</summary>

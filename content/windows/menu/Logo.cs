@@ -24,7 +24,7 @@ static class Logo
 
         var slider = Kit.Node(window, "Slider", 640, 120).Bottom(300).Hidden();
         var bar = Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
-        slider.Add<Slider>().Filled = bar.Find("progress")!.Get<Image>();
+        slider.Add<Slider>().FillImage = bar.Find("progress")!.Get<Image>();
         Kit.Text(slider, "txt_tips", 640, 50, 34, Kit.Pale, tip: StartingTip).Top(0);
         window.Add<Animator>().Clips = "logo";
         return window;

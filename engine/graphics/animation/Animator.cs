@@ -62,12 +62,12 @@ public sealed class Animator : Component
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
-    public bool Has(string clip) => Set?.Find(clip, -1) != null;
+    public bool HasClip(string clip) => Set?.Find(clip, -1) != null;
 
     /// <summary>The clip's length in seconds at speed 1; 0 for an unknown clip.</summary>
     public float Length(string clip) => Set?.FindInFirstLayer(clip)?.Seconds ?? 0;
 
-    public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
+    public string PlayingClip(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
     /// <summary>The progress of the current clip: 1 at its end, and beyond 1 while a loop repeats.</summary>
     public float Progress(int layer = 0) => layers[layer].Progress;

@@ -83,7 +83,7 @@ public sealed class Particles : Renderer
     }
 
     /// <summary>Shows the effect as it looks after the given seconds.</summary>
-    public void GoTo(float seconds)
+    public void SkipTo(float seconds)
     {
         foreach (var stream in emitters)
             stream.Particles.Clear();

@@ -64,7 +64,7 @@ public sealed class TabItemEffect
         {
             eTabItemEffectType.AnchoredPosition => new(Target.Area!.Offset, 0, 0),
             eTabItemEffectType.Scale => new(Target.LocalScale, 0),
-            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.Multiplier,
+            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.ColorMultiplier,
             _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
         };
 
@@ -82,7 +82,7 @@ public sealed class TabItemEffect
                 Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W));
                 break;
             case eTabItemEffectType.ColorOnCanvasRenderer:
-                Target.Get<Graphic>()!.Multiplier = v;
+                Target.Get<Graphic>()!.ColorMultiplier = v;
                 break;
             case eTabItemEffectType.EnableOnStart or eTabItemEffectType.EnableOnEnd:
                 Switched?.Enabled = v.X > .5f;
