@@ -116,7 +116,7 @@ public static class NavGrid
 
     internal static bool IsFree(int cell) => areas[cell] > 0;
 
-    /// <summary>The clearance that a body of this radius needs.</summary>
+    /// <summary>The clearance from walls that a body of this radius needs.</summary>
     internal static int ClearanceFor(float radius) => radius <= SlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
     /// <summary>How much less clearance a cell has than a body needs; 0 where it has enough.</summary>
@@ -176,10 +176,10 @@ public static class NavGrid
         return touched.Count > 0;
     }
 
-    /// <summary>The nearest walkable position.</summary>
+    /// <summary>The walkable position nearest to this one.</summary>
     public static Vector2 Nearest(Vector2 position) => IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : Center(cell);
 
-    /// <summary>The nearest position that a walker can reach from <paramref name="from"/>.</summary>
+    /// <summary>The position nearest to <paramref name="position"/> that can be reached on foot from <paramref name="from"/>.</summary>
     public static Vector2 Nearest(Vector2 position, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, areas[home]) is not (>= 0 and var cell))
@@ -187,7 +187,7 @@ public static class NavGrid
         return cell == CellAt(position) ? position : Center(cell);
     }
 
-    /// <summary>Whether any way leads from one point to the other. None does between the street and a closed yard.</summary>
+    /// <summary>Whether one point can be reached on foot from the other. A closed yard can't be reached from the street.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
         !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 

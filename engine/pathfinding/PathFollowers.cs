@@ -22,7 +22,7 @@ static class PathFollowers
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
-    /// <summary>How much of the interval between two plans is already over for a new follower: 0, 1/8, 2/8 and so on, so that not all plan in the same frame.</summary>
+    /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
     public static float NextPlanOffset() => planOffsets++ % 8 / 8f;
 
     public static void Request(PathRequester requester) => requests.Add(requester);

@@ -98,7 +98,7 @@ static class Pathfinder
         return field;
     }
 
-    /// <summary>For one destination, the distance of every cell and the next cell on the way. Only the cells that somebody needed are filled in.</summary>
+    /// <summary>A flow field: for one destination, the distance of every cell and the next cell on the way. Only the cells that somebody needed are filled in.</summary>
     sealed class FlowField
     {
         readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],

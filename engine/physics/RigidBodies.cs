@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>The solver's counterpart of a <see cref="Body"/>, or of a static collider without one. It has a solver body only while a collider on it blocks.</summary>
+/// <summary>The counterpart of a <see cref="Body"/> in the physics solver, or of a static collider without a body. It is empty while no collider on it blocks.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;

@@ -38,7 +38,7 @@ public static class Rotations
         return wrapped >= 360 ? 0 : wrapped;
     }
 
-    /// <summary>The rotation that turns an axis into a direction. For a direction of length 0 <paramref name="now"/> is returned.</summary>
+    /// <summary>The rotation that turns an axis into a direction. If the direction has length 0, the result is <paramref name="now"/>.</summary>
     public static Quaternion FromTo(Vector3 axis, Vector3 direction, Quaternion now)
     {
         float length = direction.Length();

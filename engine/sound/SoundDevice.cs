@@ -10,7 +10,7 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static unsafe class SoundDevice
 {
-    /// <summary>The gain that the library gives a centred stream. The stream's volume makes up for it.</summary>
+    /// <summary>The gain that the sound library gives a centred stream. The stream's volume makes up for it.</summary>
     const float CenterGain = .6875f;
 
     /// <summary>Seconds without a request for samples after which the sound device is opened again. It may have been unplugged, or plugged in only now.</summary>

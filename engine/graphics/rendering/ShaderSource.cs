@@ -178,7 +178,7 @@ static class ShaderSource
         void main() { pixel = texture(image, uv) * tint; }
         """;
 
-    /// <summary>A triangle that covers the whole viewport.</summary>
+    /// <summary>The vertex shader of a triangle that covers the whole viewport.</summary>
     public const string FullScreen = """
         void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2. - 1., 0, 1); }
         """;
