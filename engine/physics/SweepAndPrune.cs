@@ -25,7 +25,7 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// The part of the bounds that has been covered ever since the last pass. Where two of these overlap, the solver already has the pair.
+    /// <param name="Known">The part of the bounds that has been covered ever since the last pass. Where two of these overlap, the solver already has the pair.</param>
     record struct Entry(int Id, Bounds Now, Bounds Known);
 
     // All fixtures' bounds, in the order of y that they had in the last pass.

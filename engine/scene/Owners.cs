@@ -8,7 +8,7 @@ public sealed class OwnedCounter
 {
     readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Called with the new total when the counter changes.</summary>
+    /// <summary>Called with the counter's new total when it changes.</summary>
     public Action<int>? Changed;
     public int Total { get; private set; }
 

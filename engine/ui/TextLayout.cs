@@ -52,7 +52,7 @@ sealed class TextLayout
     /// <summary>The factor by which the text is shrunk to fit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>The height of all lines of the text, after it was shrunk.</summary>
+    /// <summary>The height of all lines together, after the text was shrunk to fit.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
     public Vector2 UnbrokenSize { get; }

@@ -91,7 +91,7 @@ public sealed partial class Wave
         Add(m_WaveMgr.CreateMonster(item, true)!, item, place);
     }
 
-    /// Whether the monster only disappeared and doesn't count as a kill.
+    /// <param name="ingoreBroad">Whether the monster only disappeared and doesn't count as a kill.</param>
     public void RemoveMonster(Monster monsterCom, bool ingoreBroad)
     {
         if (!m_Monsters.Remove(monsterCom))

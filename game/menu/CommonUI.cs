@@ -274,7 +274,7 @@ public sealed partial class CommonUI : BaseUi
     /// Stops a counter from changing before its item is granted, and lets it change again when the last icon has arrived.
     /// </summary>
     /// <param name="endLock">False stops the counter, true lets it change again.</param>
-    /// Whether the counter jumps a little, as for each icon that arrives.
+    /// <param name="playDT">Whether the counter jumps a little, as for each icon that arrives.</param>
     public void UnLockById(int itemId, bool endLock, bool playDT)
     {
         var place = SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? m_UserMsg.Node : null;

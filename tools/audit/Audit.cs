@@ -85,8 +85,8 @@ sealed class Audit
             check.OnDayEnd();
     }
 
-    /// What looks wrong. Findings with the same text are counted.
-    /// More about the finding, printed for the first one.
+    /// <param name="finding">What looks wrong. Findings with the same text are counted.</param>
+    /// <param name="details">More about the finding, printed for the first one.</param>
     public void Add(string finding, string details = "")
     {
         var (times, first) = findings.GetValueOrDefault(finding);

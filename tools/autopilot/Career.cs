@@ -5,10 +5,10 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Plays one player's way through stages. The game is started anew for each fight.</summary>
-/// Whether the player spends what he earns. Otherwise he keeps the equipment of a new player.
-/// Whether to report how each stage goes when the player stands still.
-/// How much farther on the curve the place is whose equipment the player gets.
-/// Whether the player watches an advertisement after each fight, for three times the gold.
+/// <param name="buys">Whether the player spends what he earns. Otherwise he keeps the equipment of a new player.</param>
+/// <param name="still">Whether to report how each stage goes when the player stands still.</param>
+/// <param name="ahead">How much farther on the curve the place is whose equipment the player gets.</param>
+/// <param name="triples">Whether the player watches an advertisement after each fight, for three times the gold.</param>
 public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0, bool triples = false)
 {
     public const int FirstStage = 100001,
@@ -109,8 +109,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         reports.Add(report);
     }
 
-    /// How often the player has tried the stage; 0 for one that he has won before.
-    /// The place where the player stays.
+    /// <param name="tries">How often the player has tried the stage; 0 for one that he has won before.</param>
+    /// <param name="post">The place where the player stays.</param>
     StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true, Vector2? post = null)
     {
         string? kept = shown ? pictures : null;

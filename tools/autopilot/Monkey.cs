@@ -44,7 +44,7 @@ sealed class Monkey : IDisposable
     int guidedTaps;
     bool erred;
 
-    /// Whether to print each action of the monkey.
+    /// <param name="tellsAll">Whether to print each action of the monkey.</param>
     public Monkey(int seed, Census census, string language, bool tellsAll)
     {
         (dice, this.census, this.language, this.tellsAll) = (new(seed), census, language, tellsAll);

@@ -18,7 +18,7 @@ sealed class Pilot
     float sincePicture;
     int picture;
 
-    /// The place where the pilot begins the fight, unless only a portal leads to it.
+    /// <param name="post">The place where the pilot begins the fight, unless only a portal leads to it.</param>
     public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null)
     {
         (this.host, this.dealer, this.pictures, this.post) = (host, dealer, pictures, post);

@@ -13,7 +13,7 @@ sealed class PilotErrand
     /// <summary>Whether the pilot has arrived, and must stay there for a while.</summary>
     public bool Holds { get; private set; }
 
-    /// How near the pilot has to come to a monster.
+    /// <param name="range">How near the pilot has to come to a monster.</param>
     public Vector2? Goal(FightScene scene, Vector2 here, float range)
     {
         if (followed != scene)

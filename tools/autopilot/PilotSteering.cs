@@ -4,8 +4,8 @@ namespace Vornic.Tools;
 /// Moves the hero with the keys. Without monsters nearby he goes where the objective needs him. In a fight he predicts a few paths
 /// for the next moments, and takes the one with the most free space.
 /// </summary>
-/// Whether the pilot avoids monsters. Otherwise he walks only where an objective sends him.
-/// The place to which the pilot returns whenever the objective doesn't need him elsewhere.
+/// <param name="dodges">Whether the pilot avoids monsters. Otherwise he walks only where an objective sends him.</param>
+/// <param name="post">The place to which the pilot returns whenever the objective doesn't need him elsewhere.</param>
 sealed class PilotSteering(bool dodges, Vector2? post = null)
 {
     // The seconds between two decisions: as quick as an attentive player.

@@ -3,8 +3,8 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Taps through everything between fights for the pilot: reads dialogues, starts stages, collects awards and closes popups. Does nothing in the camp.</summary>
-/// Whether the hero is revived if he has enough medals.
-/// Whether the advertisement is watched that triples the gold of a fight. The pilot chooses no other.
+/// <param name="revives">Whether the hero is revived if he has enough medals.</param>
+/// <param name="triples">Whether the advertisement is watched that triples the gold of a fight. The pilot chooses no other.</param>
 sealed class PilotTaps(bool revives, bool triples = false)
 {
     const float Period = .4f;

@@ -12,7 +12,7 @@ static class TightPlaces
         Sight = 4.5f,
         Step = .5f;
 
-    /// The place in the map's own coordinates, which its file uses.
+    /// <param name="OnMap">The place in the map's own coordinates, which its file uses.</param>
     public readonly record struct Place(Vector2 Position, Vector2 OnMap);
 
     public static List<Place> Of(int stage)

@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 static class ToolProcesses
 {
     /// <summary>Runs these commands. What each prints is shown when it ends. Returns their exit codes.</summary>
-    /// Prints what the command of this number said; null to print it as it is.
+    /// <param name="tell">Prints what the command of this number said; null to print it as it is.</param>
     public static int[] Run(IReadOnlyList<string[]> commands, int atOnce, Action<int, string>? tell = null)
     {
         var codes = new int[commands.Count];

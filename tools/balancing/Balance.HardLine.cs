@@ -29,7 +29,7 @@ public static partial class Balance
 
     /// <summary>The size and mixture of a stage's crowds, compared with the same stage on the normal line.</summary>
     /// <param name="Fast">The share of fast monsters; <paramref name="Tough"/> is that of tough ones.</param>
-    /// The number of monsters for which there is one elite.
+    /// <param name="PerElite">The number of monsters for which there is one elite.</param>
     readonly record struct CrowdMix(double Size, double Fast, double Tough, int PerElite);
 
     static readonly CrowdMix Horde = new(1.7, .08, .06, 90),

@@ -1,7 +1,7 @@
 namespace Vornic.Tools;
 
 /// <summary>Runs the game and measures the duration of its frames.</summary>
-/// With 1 the window runs in real time, as for a player. With more the game runs as fast as possible, and draws only every n-th frame.
+/// <param name="drawEvery">With 1 the window runs in real time, as for a player. With more the game runs as fast as possible, and draws only every n-th frame.</param>
 sealed class TimedRun(Host host, int drawEvery = 1)
 {
     public const double Stall = 50;

@@ -86,8 +86,8 @@ public static class Models
     /// <summary>Completes when everything on and below these nodes can be drawn, hidden nodes included. Templates can be prepared too.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isAwaited: false);
 
-    /// Whether the nodes are needed now, and go before all that is only prepared.
-    /// Selects the renderers to prepare; without it all are.
+    /// <param name="isAwaited">Whether the nodes are needed now, and go before all that is only prepared.</param>
+    /// <param name="isNeeded">Selects the renderers to prepare; without it all are.</param>
     public static async Task Prepare(IEnumerable<Node> nodes, bool isAwaited, Func<Renderer, bool>? isNeeded = null)
     {
         if (Host.Headless)

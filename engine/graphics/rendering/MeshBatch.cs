@@ -15,7 +15,7 @@ struct Instance
     public Vector4 Look;
 
     /// <summary>The instance's rim colour as a packed colour, its white flash, and its row in the bone texture.</summary>
-    public Vector4 More;
+    public Vector4 RimFlashBoneRow;
 
     public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));
 

@@ -42,7 +42,7 @@ static unsafe partial class SceneRenderer
                         ? instance with
                         {
                             Look = instance.Look with { Z = SeeThroughGlow, W = SeeThroughAlpha },
-                            More = instance.More with { X = SeeThroughRim },
+                            RimFlashBoneRow = instance.RimFlashBoneRow with { X = SeeThroughRim },
                         }
                         : instance
                 );

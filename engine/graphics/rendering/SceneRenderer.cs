@@ -465,14 +465,14 @@ static unsafe partial class SceneRenderer
         var instance = new Instance
         {
             Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
-            More = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
+            RimFlashBoneRow = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
         };
         if (sculpture.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
         if (model.GetValue(Model.Blink).X is > 0 and var speed)
-            instance.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+            instance.RimFlashBoneRow.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
         if (model.GetValue(Model.Rim) is { W: > 0 } rim)
-            instance.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
+            instance.RimFlashBoneRow.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night)
             instance.Look.Z += night * .25f;
         Use(batch);

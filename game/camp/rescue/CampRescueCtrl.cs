@@ -24,7 +24,7 @@ public sealed class CampRescueCtrl : Component
         m_Lv;
     float m_DtAngle;
 
-    /// The soldier's number from 1, in the order in which the levels bring them.
+    /// <param name="number">The soldier's number from 1, in the order in which the levels bring them.</param>
     public static string SoldierPath(int number) => $"{Folder}npc_soldier0{number}";
 
     /// <summary>The templates that the rescue squad needs at this level.</summary>

@@ -68,7 +68,7 @@ public sealed partial class CampsiteUI
     public void FreshRobotArmBuild() => m_ExcavatorIcon.Active = InScene(Site + "bns_jixiebi02").Active = Life.GetRobortArmOpen();
 
     /// <summary>Updates the wall, the camp's name and the call for repairs.</summary>
-    /// Whether to show the wall's effect, as when it has just been built or repaired.
+    /// <param name="forceShow">Whether to show the wall's effect, as when it has just been built or repaired.</param>
     public void FreshCampLvState(bool forceShow)
     {
         FreshRepairman();

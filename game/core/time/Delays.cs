@@ -18,7 +18,7 @@ public static class Delays
             return delay;
         }
 
-        /// How often the action is called; 0 repeats it without end.
+        /// <param name="times">How often the action is called; 0 repeats it without end.</param>
         public RepeatingDelay Every(float seconds, Clock clock, Action what, int times = 0)
         {
             var delay = owner.Add<DelayCallBack>();

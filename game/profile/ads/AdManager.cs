@@ -71,7 +71,7 @@ public class AdManager : Component
 
     /// <summary>Shows an advertisement for a reward. Exactly one of the two callbacks is called, once, after this method has returned.</summary>
     /// <param name="callback">True when the reward was earned, false when the advertisement failed to open.</param>
-    /// Called when the player has closed the advertisement early, or when there is none.
+    /// <param name="unanswered">Called when the player has closed the advertisement early, or when there is none.</param>
     public void ShowRewardAd(Action<bool> callback, Action? unanswered = null) => Answer(callback, unanswered).LogFailure();
 
     async Task Answer(Action<bool> callback, Action? unanswered)

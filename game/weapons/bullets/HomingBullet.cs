@@ -8,8 +8,8 @@ public abstract class HomingBullet : BaseBullet
     protected Node shownHull = null!;
 
     /// <summary>Creates the bullet's effect and lets it fly.</summary>
-    /// The distance from the barrel at which the bullet starts.
-    /// The direction around the barrel in which the bullet starts, in degrees.
+    /// <param name="beside">The distance from the barrel at which the bullet starts.</param>
+    /// <param name="angle">The direction around the barrel in which the bullet starts, in degrees.</param>
     protected void SendOff(Node above, Node firePoint, float beside, float angle)
     {
         m_BulletEffect = BulletEffect!.Copy(above);

@@ -5,8 +5,8 @@ namespace Vornic;
 /// <summary>A missile that flies to the hero's target. Its effect flies by itself, and the bullet follows it on the ground.</summary>
 public sealed class PatriotBullet : HomingBullet
 {
-    /// The distance from the muzzle at which the missile starts.
-    /// The direction around the muzzle in which the missile starts, in degrees.
+    /// <param name="radio">The distance from the muzzle at which the missile starts.</param>
+    /// <param name="offAngle">The direction around the muzzle in which the missile starts, in degrees.</param>
     public override void Init(double damage, Node? firePoint, float radio, float offAngle, float atkRange)
     {
         InitImp();

@@ -19,8 +19,8 @@ public sealed class PatriotRocketFly : Component
         m_LockSpeed;
     Action? m_ReachCall;
 
-    /// The direction around the muzzle in which the missile starts, in degrees: 0 and −180 are the sides.
-    /// The distance from the muzzle at which the missile starts.
+    /// <param name="angle">The direction around the muzzle in which the missile starts, in degrees: 0 and −180 are the sides.</param>
+    /// <param name="radio">The distance from the muzzle at which the missile starts.</param>
     public void Init(Node firePoint, float angle, float radio, float liveTime, float speed, Action reachCallBack)
     {
         (m_ReachCall, m_LockSpeed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);

@@ -28,7 +28,7 @@ public sealed class CampDropRes : View
 
     public int ItemId => m_DropItem.id;
 
-    /// Called when the drop is picked up. Has to book the drop and destroy the icon.
+    /// <param name="picked">Called when the drop is picked up. Has to book the drop and destroy the icon.</param>
     public static CampDropRes Create(CampsiteUI camp, int itemId, Vector3 place, float delay, Action<CampDropRes> picked)
     {
         var icon = ResManager.Instance.LoadGameObject(Wndid.CampDropRes, camp.GetRedHeartNodeTsf()).Get<CampDropRes>()!;

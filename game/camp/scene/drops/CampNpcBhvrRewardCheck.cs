@@ -56,7 +56,7 @@ public sealed class CampNpcBhvrRewardCheck : Component
     }
 
     /// <summary>Gives an icon to every drop that has none.</summary>
-    /// Whether the icons appear one by one.
+    /// <param name="newNeedDelay">Whether the icons appear one by one.</param>
     public void FreshCampDropRes(bool newNeedDelay)
     {
         m_CampsiteUi.m_RedHeartPickRecord.Flush(true); // what has been picked leaves the list
