@@ -36,7 +36,7 @@ public static class Templates
         builders[path] = build;
     }
 
-    /// <summary>Paths of the templates that have been asked for.</summary>
+    /// <summary>Paths of the templates that have been built so far.</summary>
     internal static IEnumerable<string> Built => built.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays sounds: one clip at a time, and any number of single shots over it.</summary>
+/// <summary>Plays sounds: one clip at a time, and any number of one-shots over it.</summary>
 public sealed class SoundSource : Component
 {
     readonly Channel channel = new();
@@ -71,7 +71,7 @@ public sealed class SoundSource : Component
             SoundDevice.PlayOneShot(channel, sound, volume);
     }
 
-    /// <summary>Pauses the clip and all shots. Shots that start during the pause are heard, like the clicks in the pause menu.</summary>
+    /// <summary>Pauses the clip and all one-shots. Those that start during the pause are heard, like the clicks in the pause menu.</summary>
     public void Pause()
     {
         paused |= IsPlaying;
@@ -89,7 +89,7 @@ public sealed class SoundSource : Component
         Sounds.Watch(this);
     }
 
-    /// <summary>Stops the clip and all shots.</summary>
+    /// <summary>Stops the clip and all one-shots.</summary>
     public void Stop()
     {
         EndClip();

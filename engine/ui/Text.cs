@@ -85,7 +85,7 @@ public sealed class Text : Graphic
 
     float fitWidth;
 
-    /// <summary>Above 0 the text's rectangle is as wide as the text, up to this width, so that neighbours in a row can move up.</summary>
+    /// <summary>The width up to which the text's rectangle adapts to the text, so that neighbours in a row can move up; 0 for a fixed width.</summary>
     public float FitWidth
     {
         get => fitWidth;
