@@ -11,7 +11,4 @@ public sealed class Avoidance : Component
 
     /// <summary>A path follower doesn't step aside where that would lead into a wall within this many seconds.</summary>
     public float WallLookAhead { get; set; } = .6f;
-
-    /// <summary>Whether this path follower never steps aside. The others avoid it all the more.</summary>
-    public bool NeverStepsAside { get; set; }
 }

@@ -66,7 +66,7 @@ static class PathFollowers
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];
-        if (me.Avoidance is not { NeverStepsAside: false, MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
+        if (me.Avoidance is not { MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
             return me.DesiredVelocity;
         Span<(float Distance, int Who)> nearest = stackalloc (float, int)[Math.Min(avoidance.MaxNeighbours, MaxNeighbours)];
         int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAhead * 2 + me.Radius, nearest);
@@ -85,7 +85,7 @@ static class PathFollowers
                 continue;
             // In a head-on collision both sides are equally good: everybody takes the same one.
             var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
-            aside += off * ((room - gap) / room * (other.Avoidance is { NeverStepsAside: false } ? 1 : 2));
+            aside += off * ((room - gap) / room * (other.Avoidance != null ? 1 : 2));
         }
         if (aside == default)
             return me.DesiredVelocity;
