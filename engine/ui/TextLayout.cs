@@ -34,7 +34,7 @@ sealed class TextLayout
     /// <summary>Wider than the typefaces' own space, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>French sets a narrow space before these signs.</summary>
+    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
     const float SlightShrink = .78f,

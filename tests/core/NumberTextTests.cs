@@ -39,7 +39,7 @@ public class LocalNumberTests : RunningGame
     [Theory]
     [InlineData("en", "12.5%", "12.35m", "1:15.50", "Days left: 2.9")]
     [InlineData("ja", "12.5%", "12.35m", "1:15.50", "あと2.9日")]
-    [InlineData("de", "12,5%", "12,35m", "1:15,50", "Tage übrig: 2,9")]
+    [InlineData("de", "12,5 %", "12,35m", "1:15,50", "Tage übrig: 2,9")]
     [InlineData("ru", "12,5%", "12,35m", "1:15,50", "Осталось дней: 2,9")]
     [InlineData("fr", "12,5 %", "12,35m", "1:15,50", "Jours restants : 2,9")]
     public void EachIsWrittenAsTheLanguageDoes(string language, string percent, string amount, string time, string text)
