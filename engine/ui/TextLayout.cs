@@ -34,7 +34,7 @@ sealed class TextLayout
     /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>The signs before which French sets a narrow space.</summary>
+    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
     const float SlightShrink = .78f,

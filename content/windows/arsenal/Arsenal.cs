@@ -104,7 +104,7 @@ static class Arsenal
         Kit.Text(teaser, "m_AskTxt", 290, 96, 34, tip: ComingTip, wraps: true).Bottom(26);
         var item = Kit.Node(button, "m_Item").Fill();
         Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).At(0, 46).LocalAngles = new(0, 0, 12);
-        Kit.Text(item, "m_WeaponNameTxt", 288, 50, 36).Bottom(66);
+        Kit.Text(item, "m_WeaponNameTxt", 300, 50, 36).Bottom(66);
         Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).Bottom(26);
 
         var way = Kit.Node(item, "m_Mask1", 306, 46).Bottom(24);
