@@ -213,7 +213,7 @@ sealed class TextLayout
             return BreakQuality.Phrase;
         if (!IsIdeograph(left) && !IsIdeograph(right))
             return left == '-' ? BreakQuality.Letter : BreakQuality.None;
-        if (char.IsAsciiDigit((char)left) || IsKatakana(left) && IsKatakana(right) && left != '・')
+        if (left is >= '0' and <= '9' || IsKatakana(left) && IsKatakana(right) && left != '・')
             return BreakQuality.None; // a number keeps its unit, and a loan word stays whole
         // In Japanese a word ends after its hiragana, and a loan word starts with its katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
