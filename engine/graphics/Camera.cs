@@ -1,20 +1,20 @@
 namespace Vornic.Engine;
 
-/// <summary>A camera. It looks along its node's z axis: without a rotation from the sky (negative z) down to the ground.</summary>
+/// <summary>A camera. It looks along its node's z axis. Without rotation, it looks from the sky (negative z) down to the ground.</summary>
 public sealed class Camera : Component
 {
-    internal static readonly List<Camera> Shown = [];
+    internal static readonly List<Camera> EnabledCameras = [];
 
-    static Camera() => Host.Ended += Shown.Clear;
+    static Camera() => Host.Ended += EnabledCameras.Clear;
 
     /// <summary>The main camera, which shows the fight or the figures in the menu.</summary>
     public static Camera? Main
     {
         get
         {
-            for (int i = Shown.Count - 1; i >= 0; i--)
-                if (Shown[i].IsMain && Shown[i].IsOn)
-                    return Shown[i];
+            for (int i = EnabledCameras.Count - 1; i >= 0; i--)
+                if (EnabledCameras[i].IsMain && EnabledCameras[i].IsOn)
+                    return EnabledCameras[i];
             return null;
         }
     }
@@ -125,7 +125,7 @@ public sealed class Camera : Component
             && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
     }
 
-    private protected override void SwitchedOn() => Shown.Add(this);
+    private protected override void SwitchedOn() => EnabledCameras.Add(this);
 
-    private protected override void SwitchedOff() => Shown.Remove(this);
+    private protected override void SwitchedOff() => EnabledCameras.Remove(this);
 }

@@ -10,12 +10,12 @@ public sealed class PathFollower : Component
         StuckSeconds = 1;
 
     readonly List<Vector2> path = [];
-    int next;
+    int nextWaypoint;
     float sincePlanned = float.MaxValue;
     PathRequester? requester;
     Vector2 lastPosition;
     float sinceLastPosition;
-    int sideStep = 1;
+    int sideStepSign = 1;
     bool isStuck;
 
     [NotCopied]
@@ -79,7 +79,7 @@ public sealed class PathFollower : Component
     {
         path.Clear();
         path.AddRange(points);
-        next = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
+        nextWaypoint = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
     }
 
     internal void Plan(float delta)
@@ -100,11 +100,13 @@ public sealed class PathFollower : Component
     internal void Steer(float delta)
     {
         while (
-            next < path.Count - 1 && Vector2.Distance(Position, path[next]) < WaypointDistance && NavGrid.HasStraightWay(Position, path[next + 1], Clearance)
+            nextWaypoint < path.Count - 1
+            && Vector2.Distance(Position, path[nextWaypoint]) < WaypointDistance
+            && NavGrid.HasStraightWay(Position, path[nextWaypoint + 1], Clearance)
         )
-            next++;
-        bool last = next >= path.Count - 1;
-        var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
+            nextWaypoint++;
+        bool last = nextWaypoint >= path.Count - 1;
+        var aim = path.Count == 0 ? Destination : path[Math.Min(nextWaypoint, path.Count - 1)];
         // The destination may have moved since the path was found, which matters only nearby.
         if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < NearDistance * NearDistance && NavGrid.HasStraightWay(Position, Destination))
             aim = Destination;
@@ -134,10 +136,10 @@ public sealed class PathFollower : Component
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
             (lastPosition, sinceLastPosition) = (Position, 0);
             if (isStuck)
-                sideStep = -sideStep;
+                sideStepSign = -sideStepSign;
         }
         if (isStuck && sinceLastPosition < StuckSeconds / 2)
-            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStep;
+            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 
     internal void Move(Vector2 wish, float delta)

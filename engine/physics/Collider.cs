@@ -45,10 +45,10 @@ public abstract class Collider : Component
         LastFixture;
 
     /// <summary>Whether the collider can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
-    internal bool CanTouch => IsOn && !Shape.Empty && (Owner == null || Owner.IsSimulating);
+    internal bool CanTouch => IsOn && !Shape.IsEmpty && (Owner == null || Owner.IsSimulating);
 
     /// <summary>Whether a component on the collider's node overrides a contact callback.</summary>
-    internal bool HasListener => (Node.Calls & Contacts.ContactCallbacks) != 0;
+    internal bool HasListener => (Node.OverriddenCallbacks & Contacts.ContactCallbacks) != 0;
 
     /// <summary>Computes the collider's shape in world space.</summary>
     internal abstract void UpdateShape();

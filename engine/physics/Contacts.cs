@@ -56,7 +56,13 @@ static class Contacts
         for (int i = 0; i < old; i++)
         {
             var pair = pairs[i];
-            if (pair.Notified && !pair.Blocks && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.CanTouch && pair.B.CanTouch)
+            if (
+                pair.Notified
+                && !pair.Blocks
+                && ((pair.A.Node.OverriddenCallbacks | pair.B.Node.OverriddenCallbacks) & Callbacks.TriggerStay) != 0
+                && pair.A.CanTouch
+                && pair.B.CanTouch
+            )
                 Notify(pair, Callbacks.TriggerStay);
         }
         for (int i = old; i < pairs.Count; i++)

@@ -44,13 +44,13 @@ public sealed partial class Node
 
     internal void NotifyContact(Callbacks callback, Collider other)
     {
-        if ((Calls & callback) == 0)
+        if ((OverriddenCallbacks & callback) == 0)
             return;
         int count = components.Length;
         for (int i = 0; i < count && i < components.Length; i++)
         {
             var c = components[i];
-            if ((c.Calls & callback) == 0 || !c.ReceivesCallbacks)
+            if ((c.OverriddenCallbacks & callback) == 0 || !c.ReceivesCallbacks)
                 continue;
             try
             {

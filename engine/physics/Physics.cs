@@ -5,14 +5,14 @@ public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 N
 /// <summary>Rigid bodies and colliders on the ground plane (x and y).</summary>
 public static class Physics
 {
-    const float LongestStep = .04f;
+    const float MaxStepSeconds = .04f;
 
     static readonly int[] collisionMasks = new int[32];
     static readonly List<Collider> changed = [],
         near = [];
     static readonly List<Body> bodies = [];
     static SpatialGrid grid = new();
-    static long ids;
+    static long lastId;
 
     internal static ReadOnlySpan<Body> Bodies => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(bodies);
 
@@ -99,7 +99,7 @@ public static class Physics
     internal static void Add(Collider c)
     {
         if (c.Id == 0)
-            c.Id = ++ids;
+            c.Id = ++lastId;
         c.EnableCount++;
         c.NextOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
@@ -149,7 +149,7 @@ public static class Physics
             c.UpdateShape();
             grid.Place(c);
             Contacts.QueueForPairs(c);
-            RigidBodies.Refresh(c);
+            RigidBodies.UpdateFixture(c);
         }
         changed.Clear();
     }
@@ -159,12 +159,12 @@ public static class Physics
     /// <summary>Simulates a frame in equal steps, at least one.</summary>
     internal static void Advance(float delta)
     {
-        int steps = Math.Max(1, (int)MathF.Ceiling(delta / LongestStep - .001f));
-        Time.Step = delta / steps;
+        int steps = Math.Max(1, (int)MathF.Ceiling(delta / MaxStepSeconds - .001f));
+        Time.PhysicsStep = delta / steps;
         for (int i = 0; i < steps; i++)
         {
             UpdateChanged();
-            RigidBodies.Step(Time.Step);
+            RigidBodies.Step(Time.PhysicsStep);
             UpdateChanged();
             Contacts.Update();
         }
@@ -176,6 +176,6 @@ public static class Physics
         changed.Clear();
         bodies.Clear();
         grid = new();
-        ids = 0;
+        lastId = 0;
     }
 }

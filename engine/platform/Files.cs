@@ -11,7 +11,7 @@ public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);
     static bool isTemporary,
-        warned;
+        hasWarned;
     static FileStream? folderLock;
 
     /// <summary>The path of the folder for the player's progress.</summary>
@@ -25,7 +25,7 @@ public static partial class Files
     {
         Close();
         isTemporary = folder == null && Host.Unattended;
-        warned = false;
+        hasWarned = false;
         Folder = Path.GetFullPath(
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
@@ -113,7 +113,7 @@ public static partial class Files
             if (File.Exists(path))
                 Replace(path, path + ".old");
             Replace(path + ".new", path);
-            warned = false;
+            hasWarned = false;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -210,9 +210,9 @@ public static partial class Files
 
     static void WarnOnce(Exception e)
     {
-        if (warned)
+        if (hasWarned)
             return;
-        warned = true;
+        hasWarned = true;
         Log.Error($"Progress can't be saved in '{Folder}': {e.Message}");
     }
 

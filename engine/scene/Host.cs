@@ -64,7 +64,7 @@ public sealed partial class Host : IDisposable
         Files.Open(Options.DataFolder);
         Sounds.Open();
         SynchronizationContext.SetSynchronizationContext(mainThread);
-        Begin();
+        OpenWindow();
     }
 
     /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
@@ -114,7 +114,7 @@ public sealed partial class Host : IDisposable
         World.Quit();
         World.DestroyAll();
         Ended?.Invoke();
-        End();
+        CloseWindow();
         Prefs.Save();
         Sounds.Close();
         Files.Close();
@@ -123,7 +123,7 @@ public sealed partial class Host : IDisposable
         Current = null;
     }
 
-    partial void Begin();
+    partial void OpenWindow();
 
-    partial void End();
+    partial void CloseWindow();
 }

@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 public static class Scenes
 {
     /// <summary>An asset that no scene has used is unloaded after this many scenes.</summary>
-    internal const int UnusedScenes = 4;
+    internal const int ScenesUntilUnload = 4;
 
     static string? requested;
 
@@ -64,7 +64,7 @@ public static class Scenes
         ChangeCount++;
         Models.UnloadUnused();
         Sounds.UnloadUnused();
-        Quality.NewScene();
+        Quality.RaiseForNewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {

@@ -110,8 +110,8 @@ static unsafe class SoundDevice
             if (!Raylib.IsAudioDeviceReady())
                 return;
             Raylib.SetAudioStreamBufferSizeDefault(1024);
-            stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
-            Raylib.SetAudioStreamCallback(stream, &Fill);
+            stream = Raylib.LoadAudioStream(Synth.SampleRate, 32, 2);
+            Raylib.SetAudioStreamCallback(stream, &FillBuffer);
             Raylib.SetAudioStreamVolume(stream, 1 / CenterGain);
             Raylib.PlayAudioStream(stream);
             hasDevice = true;
@@ -145,7 +145,7 @@ static unsafe class SoundDevice
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* buffer, uint frames)
+    static void FillBuffer(void* buffer, uint frames)
     {
         hasRequestedSamples = true;
         var samples = new Span<float>(buffer, (int)frames * 2);
@@ -222,7 +222,7 @@ static unsafe class SoundDevice
         queue.Add(sound);
         if (renderThread != null)
             return;
-        renderThread = new Thread(Make)
+        renderThread = new Thread(MakeQueued)
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -231,7 +231,7 @@ static unsafe class SoundDevice
         renderThread.Start();
     }
 
-    static void Make()
+    static void MakeQueued()
     {
         foreach (var sound in queue.GetConsumingEnumerable())
         {

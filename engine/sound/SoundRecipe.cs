@@ -41,7 +41,7 @@ public sealed record Tone
         PitchTime = .1f;
 
     /// <summary>The depth of the vibrato in half tones, and its frequency.</summary>
-    public float Vibrato,
+    public float VibratoDepth,
         VibratoRate = 5;
 
     /// <summary>How far the tone's pitch drifts at random, in half tones.</summary>
@@ -52,10 +52,12 @@ public sealed record Tone
         FmDepth = 1,
         FmDecay;
 
-    /// <summary>Several copies of the tone, detuned against each other by this many cents and spread from left to right.</summary>
-    public int Voices = 1;
+    /// <summary>How many detuned copies of the tone sound together; 1 for the tone alone.</summary>
+    public int UnisonVoices = 1;
+
+    /// <summary>How far the outermost copies are out of tune, in cents, and how far they are spread to the left and right, from 0 to 1.</summary>
     public float Detune = 12,
-        Width;
+        UnisonWidth;
 
     /// <summary>The cutoff frequencies of a low-pass, a high-pass and a band-pass filter; 0 for none.</summary>
     public float LowPass,
@@ -74,7 +76,7 @@ public sealed record Tone
     public float ThroatLength = 1;
 
     /// <summary>The frequency of the tremolo, and its depth from 0 to 1.</summary>
-    public float Tremolo,
+    public float TremoloRate,
         TremoloDepth = .5f;
 
     public float Drive;

@@ -84,6 +84,6 @@ sealed class PilotErrand
             return null;
         var place = nearest.Node.Position.AsVector2();
         bool standsOnIt = Vector2.Distance(place, here) < nearest.Get<CircleCollider>()!.Radius + PilotSteering.HeroRadius;
-        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.Nearest(place + new Vector2(3, 0), here);
+        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.NearestReachable(place + new Vector2(3, 0), here);
     }
 }

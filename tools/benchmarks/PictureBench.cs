@@ -24,9 +24,9 @@ static class PictureBench
             host.Step(1 / 30f);
         }
         Models.Prepare(General.gameRoot).Wait();
-        for (int level = Quality.Level; level <= Quality.MaxLevel; level++)
+        for (int level = Quality.Reduction; level <= Quality.MaxReduction; level++)
         {
-            Quality.Limit(level);
+            Quality.SetMinReduction(level);
             var times = new Timings();
             for (int i = 0; i < Frames; i++)
             {

@@ -25,7 +25,7 @@ sealed class TimedRun(Host host, int drawEvery = 1)
         if (!drawn)
             host.Step(seconds);
         else if (drawEvery == 1)
-            Window.Frame(host);
+            Window.RunFrame(host);
         else
             host.Draw(seconds);
         Steps.Add(before + FrameProfiler.LastFrameMilliseconds);

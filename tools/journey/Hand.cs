@@ -146,7 +146,9 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     {
         if (!widget.ActiveInScene || widget.GetAbove<ScrollView>() is not { } list || PlaceOf(list) is not { } from)
             return;
-        var way = (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget)) * new Vector2(list.Horizontal ? 1 : 0, list.Vertical ? 1 : 0);
+        var way =
+            (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget))
+            * new Vector2(list.ScrollsHorizontally ? 1 : 0, list.ScrollsVertically ? 1 : 0);
         // A shorter drag would count as a tap.
         if (way.Length() < Screen.Height * .03f)
             return;

@@ -20,7 +20,7 @@ static unsafe class BoneTexture
             Array.Resize(ref rows, rows.Length * 2);
         var row = rows.AsSpan(count * Width, Width);
         if (animator != null)
-            animator.Write(row);
+            animator.WriteBones(row);
         else
             for (int i = 0; i < Width; i++)
                 row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);

@@ -29,7 +29,7 @@ public static class Decals
 
     public static void Clear() => decals.Clear();
 
-    internal static void Put()
+    internal static void AddQuads()
     {
         decals.RemoveAll(static s => s.EndTime < Time.Total);
         foreach (var s in decals)

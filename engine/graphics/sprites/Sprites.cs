@@ -43,7 +43,7 @@ public sealed class Sprite(string name)
         canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
         using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsAwaited = true };
         Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
-        return brush.Pending;
+        return brush.PendingPictures;
     }
 
     List<string>? models;
@@ -56,9 +56,9 @@ public sealed class Sprite(string name)
             if (models == null)
             {
                 using var nowhere = new SKNoDrawCanvas(Width, Height);
-                using var brush = new Brush(nowhere, Width, Height, 1, this) { ModelsOnly = [] };
+                using var brush = new Brush(nowhere, Width, Height, 1, this) { CollectedModels = [] };
                 Paint?.Invoke(brush);
-                models = brush.ModelsOnly;
+                models = brush.CollectedModels;
             }
             return models;
         }
@@ -72,7 +72,7 @@ public sealed class Sprite(string name)
         using var nowhere = new SKNoDrawCanvas(Width, Height);
         using var brush = new Brush(nowhere, Width, Height, scale, this) { IsAwaited = isAwaited };
         Paint?.Invoke(brush);
-        return brush.Pending ?? Task.CompletedTask;
+        return brush.PendingPictures ?? Task.CompletedTask;
     }
 
     /// <summary>Has the pictures of the sprite's models made for the cache.</summary>
@@ -81,7 +81,7 @@ public sealed class Sprite(string name)
         using var nowhere = new SKNoDrawCanvas(Width, Height);
         using var brush = new Brush(nowhere, Width, Height, scale, this) { IsForCache = true };
         Paint?.Invoke(brush);
-        await (brush.Pending ?? Task.CompletedTask);
+        await (brush.PendingPictures ?? Task.CompletedTask);
     }
 
     public override string ToString() => Name;
@@ -90,7 +90,7 @@ public sealed class Sprite(string name)
 [OutlivesHost]
 public static class Sprites
 {
-    sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
+    sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Prefix, string Suffix);
 
     static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Registration> exact = new(StringComparer.OrdinalIgnoreCase);
@@ -141,9 +141,9 @@ public static class Sprites
         var registration =
             exact.GetValueOrDefault(name)
             ?? patterns.Find(r =>
-                name.Length >= r.Head.Length + r.Tail.Length
-                && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase)
-                && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase)
+                name.Length >= r.Prefix.Length + r.Suffix.Length
+                && name.StartsWith(r.Prefix, StringComparison.OrdinalIgnoreCase)
+                && name.EndsWith(r.Suffix, StringComparison.OrdinalIgnoreCase)
             );
         if (registration == null)
             return null;
@@ -155,7 +155,7 @@ public static class Sprites
             EndWidth = mark.EndWidth,
             Soft = mark.Soft,
             Paint = registration.Paint,
-            Wildcard = mark.Name.Contains('*') ? name[registration.Head.Length..^registration.Tail.Length] : "",
+            Wildcard = mark.Name.Contains('*') ? name[registration.Prefix.Length..^registration.Suffix.Length] : "",
         };
     }
 
