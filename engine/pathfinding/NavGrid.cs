@@ -25,7 +25,7 @@ public static class NavGrid
     static byte[] clearances = [];
 
     // For a cell and an area, how many rings of cells around that cell hold nothing of that area. A follower that stands off the grid searches in every frame.
-    static readonly Dictionary<(int Cell, int Area), int> emptyRings = [];
+    static readonly Dictionary<(int Cell, int Area), int> emptyRingCounts = [];
 
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
@@ -40,11 +40,11 @@ public static class NavGrid
         Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
         areas = new int[Columns * Rows];
         Array.Fill(areas, -1);
-        emptyRings.Clear();
+        emptyRingCounts.Clear();
         clearances = new byte[areas.Length];
         Array.Fill(clearances, MaxClearance);
         var walls = new List<Collider>();
-        Physics.StaticColliders(low, high, WallMask, walls);
+        Physics.FindStaticColliders(low, high, WallMask, walls);
         foreach (var wall in walls)
             Block(wall.Shape, bodyRadius);
         FindAreas();
@@ -76,21 +76,21 @@ public static class NavGrid
         {
             if (areas[start] >= 0)
                 continue;
-            Enter(start, ++area);
+            AddToArea(start, ++area);
             while (open.TryPop(out int cell))
             {
                 int x = cell % Columns;
                 if (x > 0)
-                    Enter(cell - 1, area);
+                    AddToArea(cell - 1, area);
                 if (x < Columns - 1)
-                    Enter(cell + 1, area);
+                    AddToArea(cell + 1, area);
                 if (cell >= Columns)
-                    Enter(cell - Columns, area);
+                    AddToArea(cell - Columns, area);
                 if (cell < areas.Length - Columns)
-                    Enter(cell + Columns, area);
+                    AddToArea(cell + Columns, area);
             }
         }
-        void Enter(int cell, int to)
+        void AddToArea(int cell, int to)
         {
             if (areas[cell] < 0)
             {
@@ -140,7 +140,7 @@ public static class NavGrid
         int column = (int)at.X,
             row = (int)at.Y,
             best = -1;
-        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRings, (row * Columns + column, area), out _);
+        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRingCounts, (row * Columns + column, area), out _);
         float nearest = float.MaxValue;
         for (int ring = empty; ring <= MaxSearchRings && (best < 0 || (ring - 1) * cellSize < nearest); ring++)
         {
@@ -167,13 +167,13 @@ public static class NavGrid
 
     public static bool IsWalkable(Vector2 position) => !IsScanned || CellAt(position) is >= 0 and var cell && IsFree(cell);
 
-    static readonly List<Collider> touched = [];
+    static readonly List<Collider> touchedWalls = [];
 
     /// <summary>Whether a wall is within this distance. Tests the walls' own colliders, which is more exact than the grid's cells, and slower.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.CollidersInCircle(position, distance, WallMask, touched, triggers: false);
-        return touched.Count > 0;
+        Physics.FindCollidersInCircle(position, distance, WallMask, touchedWalls, triggers: false);
+        return touchedWalls.Count > 0;
     }
 
     /// <summary>The walkable position nearest to this one.</summary>
@@ -247,6 +247,6 @@ public static class NavGrid
         areas = [];
         Columns = Rows = 0;
         WallMask = 0;
-        emptyRings.Clear();
+        emptyRingCounts.Clear();
     }
 }

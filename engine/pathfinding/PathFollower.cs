@@ -11,10 +11,10 @@ public sealed class PathFollower : Component
 
     readonly List<Vector2> path = [];
     int nextWaypoint;
-    float sincePlanned = float.MaxValue;
+    float secondsSincePlanned = float.MaxValue;
     PathRequester? requester;
     Vector2 lastPosition;
-    float sinceLastPosition;
+    float secondsSinceLastPosition;
     int sideStepSign = 1;
     bool isStuck;
 
@@ -60,7 +60,7 @@ public sealed class PathFollower : Component
 
     private protected override void SwitchedOn()
     {
-        sincePlanned = float.MaxValue;
+        secondsSincePlanned = float.MaxValue;
         path.Clear();
         Arrived = isStuck = false;
         PathFollowers.Add(this);
@@ -84,13 +84,13 @@ public sealed class PathFollower : Component
 
     internal void Plan(float delta)
     {
-        Position = Node.OnPlane(default);
+        Position = Node.ToPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;
-        sincePlanned += delta;
-        if (sincePlanned < ReplanSeconds || MaxSpeed <= 0)
+        secondsSincePlanned += delta;
+        if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
         // Each follower starts with another delay, so that those that start together don't all plan in the same frame.
-        sincePlanned = sincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
+        secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
         requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
         if (requester.IsDone)
             requester.RequestPath(Position, Destination);
@@ -128,17 +128,17 @@ public sealed class PathFollower : Component
     // The cells are coarser than the walls, so a path may run into the edge of a box, or lead three followers into a gap for one.
     void StepAsideWhenStuck(float delta)
     {
-        if ((sinceLastPosition += delta) >= StuckSeconds)
+        if ((secondsSinceLastPosition += delta) >= StuckSeconds)
         {
             isStuck =
                 Vector2.Distance(Position, lastPosition) < StuckDistance
                 && Vector2.Distance(Position, Destination) > NearDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
-            (lastPosition, sinceLastPosition) = (Position, 0);
+            (lastPosition, secondsSinceLastPosition) = (Position, 0);
             if (isStuck)
                 sideStepSign = -sideStepSign;
         }
-        if (isStuck && sinceLastPosition < StuckSeconds / 2)
+        if (isStuck && secondsSinceLastPosition < StuckSeconds / 2)
             DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 

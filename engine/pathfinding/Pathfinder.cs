@@ -58,7 +58,7 @@ static class Pathfinder
             seen = corner;
         for (int cell = start, step = 0; cell != goal; )
         {
-            int next = field.Next(cell),
+            int next = field.NextCell(cell),
                 last = step;
             step = next - cell;
             if (step != last && cell != start)
@@ -107,7 +107,7 @@ static class Pathfinder
 
         // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so that many lists, used in a circle, are enough.
         readonly List<int>[] open = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
-        int distance;
+        int searchDistance;
 
         public int Goal { get; private set; } = -1;
         public int Clearance { get; private set; }
@@ -120,19 +120,19 @@ static class Pathfinder
             Array.Clear(settled);
             foreach (var list in open)
                 list.Clear();
-            distance = 0;
+            searchDistance = 0;
             distances[goal] = 0;
             open[0].Add(goal);
         }
 
         /// <summary>The next cell on the way to the flow field's destination.</summary>
-        public int Next(int cell) => next[cell];
+        public int NextCell(int cell) => next[cell];
 
         public void ExpandTo(int cell)
         {
-            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; distance++)
+            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; searchDistance++)
             {
-                var now = open[distance % open.Length];
+                var now = open[searchDistance % open.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
                 for (int i = 0; i < now.Count; i++)
                     Settle(now[i]);

@@ -49,7 +49,7 @@ public static class Physics
         return nearest;
     }
 
-    public static void CollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
+    public static void FindCollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
         UpdateChanged();
@@ -60,7 +60,7 @@ public static class Physics
     }
 
     /// <summary>Finds the colliders in a rectangle that block and never move.</summary>
-    internal static void StaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
+    internal static void FindStaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
         UpdateChanged();
         grid.Query(low, high, into);
@@ -124,9 +124,9 @@ public static class Physics
 
     internal static void MarkChanged(Collider c)
     {
-        if (c.Changed)
+        if (c.HasChanged)
             return;
-        c.Changed = true;
+        c.HasChanged = true;
         changed.Add(c);
     }
 
@@ -136,7 +136,7 @@ public static class Physics
         for (int i = 0; i < changed.Count; i++)
         {
             var c = changed[i];
-            c.Changed = false;
+            c.HasChanged = false;
             if (!c.IsOn)
                 continue;
             var owner = c.Node.BodyAbove;

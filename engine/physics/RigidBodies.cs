@@ -127,7 +127,7 @@ static class RigidBodies
     // The node may have been moved or turned since the last step.
     static void CopyNodeToSolver(SolverBody solverBody, Node node)
     {
-        var position = node.OnPlane(default);
+        var position = node.ToPlane(default);
         float angle = solverBody.AngleOf(node);
         if (position == solverBody.Position && angle == solverBody.Angle)
             return;
@@ -155,7 +155,7 @@ static class RigidBodies
             if (turn != 0)
                 body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
-        solverBody.Position = body.Node.OnPlane(default);
+        solverBody.Position = body.Node.ToPlane(default);
         solverBody.Angle = solverBody.AngleOf(body.Node);
     }
 
@@ -171,7 +171,7 @@ static class RigidBodies
         }
         var node = c.Owner?.Node ?? c.Node;
         var solverBody = c.Owner?.SolverBody ?? (c.StaticBody ??= new());
-        var origin = node.OnPlane(default);
+        var origin = node.ToPlane(default);
         if (solverBody.Body == null)
             solverBody.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
         var space = new BodySpace(origin, solverBody.AngleOf(node));

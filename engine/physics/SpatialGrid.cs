@@ -108,9 +108,9 @@ sealed class SpatialGrid
     {
         foreach (var c in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(from))
         {
-            if (c.LastQuery == queryId)
+            if (c.LastQueryId == queryId)
                 continue;
-            c.LastQuery = queryId;
+            c.LastQueryId = queryId;
             if (c.Shape.Low.X <= high.X && c.Shape.High.X >= low.X && c.Shape.Low.Y <= high.Y && c.Shape.High.Y >= low.Y)
                 into.Add(c);
         }

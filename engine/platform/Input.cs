@@ -85,12 +85,12 @@ public static class Input
         tapped = new bool[keyCodes.Length];
     static readonly StringBuilder nextTypedText = new();
     static readonly HashSet<int> deviceFingers = [];
-    static double lastTouch = double.NegativeInfinity;
+    static double lastTouchTime = double.NegativeInfinity;
 
     public static IReadOnlyList<Touch> Touches => touches;
 
     /// <summary>Seconds since a finger was last on the screen.</summary>
-    public static double SecondsSinceTouch => Time.Total - lastTouch;
+    public static double SecondsSinceTouch => Time.Total - lastTouchTime;
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
@@ -157,7 +157,7 @@ public static class Input
         }
         touches.Reverse();
         if (touches.Count > 0)
-            lastTouch = Time.Total;
+            lastTouchTime = Time.Total;
         for (int i = 1; i < keyCodes.Length; i++)
         {
             bool down = injected[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(keyCodes[i]);
@@ -205,7 +205,7 @@ public static class Input
     {
         fingers.Clear();
         touches.Clear();
-        lastTouch = double.NegativeInfinity;
+        lastTouchTime = double.NegativeInfinity;
         deviceFingers.Clear();
         nextTypedText.Clear();
         Array.Clear(injected);

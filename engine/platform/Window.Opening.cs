@@ -40,7 +40,7 @@ static unsafe partial class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();
-        (frameStart, nextFrameDue, hadFocus) = (0, 0, false);
+        (frameStart, nextFrameDue, wasEverFocused) = (0, 0, false);
         FitPicture();
     }
 

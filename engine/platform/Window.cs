@@ -21,8 +21,8 @@ static unsafe partial class Window
     /// <summary>The longest time between two frames. A longer one means that the machine was asleep.</summary>
     static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(5);
     static DateTime lastFrameAt;
-    static bool hadFocus,
-        focused;
+    static bool wasEverFocused,
+        isFocused;
     static string? nextPicturePath;
 
     /// <summary>Called for each picture before it is shown.</summary>
@@ -95,21 +95,21 @@ static unsafe partial class Window
         bool now = Raylib.IsWindowFocused();
         var previous = lastFrameAt;
         lastFrameAt = DateTime.UtcNow;
-        if (!hadFocus)
+        if (!wasEverFocused)
         {
-            hadFocus = focused = now;
+            wasEverFocused = isFocused = now;
             return;
         }
         // The window isn't told when the machine sleeps. A long gap between frames is taken as the player leaving and coming back.
-        if (focused && lastFrameAt - previous > SleepThreshold)
+        if (isFocused && lastFrameAt - previous > SleepThreshold)
         {
-            focused = false;
+            isFocused = false;
             Time.RunAsIfAt(previous.ToLocalTime(), static () => World.Focus(false));
             return;
         }
-        if (now == focused)
+        if (now == isFocused)
             return;
-        focused = now;
+        isFocused = now;
         World.Focus(now);
     }
 
@@ -177,7 +177,7 @@ public sealed partial class Host
     }
 
     /// <summary>Updates the game by the given seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
-    public void Draw(float seconds, string? picture = null)
+    public void StepAndDraw(float seconds, string? picture = null)
     {
         if (picture != null)
             Window.SaveNext(picture);

@@ -13,7 +13,7 @@ sealed class Mixer
     const int MaxVoices = 40,
         JustStartedSamples = Synth.SampleRate / 10,
         MinOneShotGap = Synth.SampleRate * 6 / 100; // two one-shots of the same sound that start closer together sound like an error
-    const float FadeStep = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
+    const float FadePerSample = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
         ClipFadeSeconds = .5f, // the fade of a clip that is stopped: a sudden end of music would sound like an error
         ClipReplaceFadeSeconds = .15f, // the fade of a clip that another one replaces
@@ -32,8 +32,8 @@ sealed class Mixer
             Pan,
             HighestGain, // the highest gain since the voice started to fade in
             FadeSeconds = ClipFadeSeconds;
-        public int MaxDelay, // in samples: a sound that isn't ready after this time is dropped
-            Delay; // in samples, until it starts
+        public int MaxDelaySamples, // in samples: a sound that isn't ready after this time is dropped
+            DelaySamples; // in samples, until it starts
         public bool IsClip,
             Loops,
             Paused,
@@ -93,7 +93,7 @@ sealed class Mixer
                 all++;
                 if (voice.Sound != sound)
                     continue;
-                if (voice.Delay > 0)
+                if (voice.DelaySamples > 0)
                     return; // the next clip is already waiting for its start
                 oldest ??= voice;
                 same++;
@@ -112,8 +112,8 @@ sealed class Mixer
                     Samples = sound.NextVariant(random),
                     Volume = volume,
                     Gain = volume * channel.Volume,
-                    MaxDelay = Synth.SampleRate / 8,
-                    Delay = wait,
+                    MaxDelaySamples = Synth.SampleRate / 8,
+                    DelaySamples = wait,
                     Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (random.NextSingle() * 2 - 1) / 12),
                     Pan = sound.PitchVariation * .3f * (random.NextSingle() * 2 - 1),
                 }
@@ -206,7 +206,7 @@ sealed class Mixer
             AddSamples(voice, buffer, gain);
             return;
         }
-        AddSamples(voice, recorder.VoiceBuffer(), gain);
+        AddSamples(voice, recorder.GetVoiceBuffer(), gain);
         recorder.MixVoice(voice.Sound, buffer);
     }
 
@@ -214,7 +214,7 @@ sealed class Mixer
     {
         if (voice.Samples == null)
         {
-            if (!voice.IsClip && (voice.MaxDelay -= buffer.Length / 2) < 0)
+            if (!voice.IsClip && (voice.MaxDelaySamples -= buffer.Length / 2) < 0)
                 voice.Ending = true;
             if (voice.Ending)
             {
@@ -229,13 +229,13 @@ sealed class Mixer
         int length = samples.Length / 2;
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * sourceGain,
-            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadeStep;
+            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadePerSample;
         if (voice.IsClip && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0))
             step = Math.Max(.02f, voice.HighestGain) / (voice.FadeSeconds * Synth.SampleRate);
         if (silent && voice.Gain <= 0)
             return;
-        int begins = Math.Min(voice.Delay * 2, buffer.Length);
-        voice.Delay -= begins / 2;
+        int begins = Math.Min(voice.DelaySamples * 2, buffer.Length);
+        voice.DelaySamples -= begins / 2;
         // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),

@@ -17,10 +17,10 @@ sealed class Reverb
 
     public (float Left, float Right) Process(float x) => (left.Process(x), right.Process(x));
 
-    sealed class Side(float seconds, int wider)
+    sealed class Side(float seconds, int extraLength)
     {
-        readonly float[][] combs = [.. combLengths.Select(n => new float[n + wider])],
-            allPasses = [.. allPassLengths.Select(n => new float[n + wider])];
+        readonly float[][] combs = [.. combLengths.Select(n => new float[n + extraLength])],
+            allPasses = [.. allPassLengths.Select(n => new float[n + extraLength])];
         readonly float[] feedback = [.. combLengths.Select(n => MathF.Pow(.001f, n / (seconds * Synth.SampleRate)))],
             damped = new float[combLengths.Length];
         readonly int[] combPositions = new int[combLengths.Length],

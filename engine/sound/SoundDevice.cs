@@ -18,7 +18,7 @@ static unsafe class SoundDevice
 
     static Mixer? mixer;
     static AudioStream stream;
-    static Task opening = Task.CompletedTask;
+    static Task deviceTask = Task.CompletedTask;
     static bool isWanted;
     static volatile bool hasDevice,
         hasRequestedSamples;
@@ -33,7 +33,7 @@ static unsafe class SoundDevice
         if (SoundRecorder.Current != null)
             return;
         (isWanted, secondsWithoutRequest) = (true, 0);
-        opening = opening.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
+        deviceTask = deviceTask.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
     }
 
     public static void Close()
@@ -43,8 +43,8 @@ static unsafe class SoundDevice
             return;
         isWanted = false;
         // Closing a device that was unplugged may hang. The game ends all the same.
-        opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
-        opening.Wait(1500);
+        deviceTask = deviceTask.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
+        deviceTask.Wait(1500);
     }
 
     /// <summary>Opens the sound device again when it has stopped working. Called every frame: unlike clock time, frame time leaves out the time in which the machine sleeps.</summary>
@@ -52,7 +52,7 @@ static unsafe class SoundDevice
     {
         if (mixer is { } m)
             SoundRecorder.Current?.Advance(m, delta);
-        if (!isWanted || !opening.IsCompleted)
+        if (!isWanted || !deviceTask.IsCompleted)
             return;
         if (!hasDevice && mixer != null)
         {
@@ -75,7 +75,7 @@ static unsafe class SoundDevice
     static void Reopen()
     {
         secondsWithoutRequest = 0;
-        opening = Task.Run(() =>
+        deviceTask = Task.Run(() =>
         {
             CloseDevice();
             OpenDevice();

@@ -31,7 +31,7 @@ public sealed class SoundRecorder
     }
 
     /// <summary>An empty buffer for the samples of one voice. <see cref="MixVoice"/> then adds them to the others.</summary>
-    internal Span<float> VoiceBuffer()
+    internal Span<float> GetVoiceBuffer()
     {
         Array.Clear(voiceBuffer);
         return voiceBuffer;

@@ -27,11 +27,11 @@ static class SoundRenderer
     static Tone Vary(Tone tone, float pitchVariation, ref NoiseRandom random)
     {
         float much = 1 + pitchVariation * .5f,
-            bright = MathF.Pow(2, random.Signed() * .5f * much),
-            slow = MathF.Pow(2, random.Signed() * .4f);
+            bright = MathF.Pow(2, random.NextSigned() * .5f * much),
+            slow = MathF.Pow(2, random.NextSigned() * .4f);
         return tone with
         {
-            Gain = tone.Gain + random.Signed() * 3.5f * much,
+            Gain = tone.Gain + random.NextSigned() * 3.5f * much,
             Release = tone.Release * MathF.Min(slow, 1),
             Hold = tone.Hold * MathF.Min(slow, 1),
             PitchTime = tone.PitchTime * slow,
@@ -57,9 +57,9 @@ static class SoundRenderer
         public VoiceVariation(int variant)
         {
             var dice = new NoiseRandom((uint)(variant * 977 + 3));
-            (pitchFactor, bendFactor) = (MathF.Pow(2, dice.Signed() * .3f), MathF.Pow(2, dice.Signed() * .5f));
-            lengthFactor = .55f + .45f * dice.Unit();
-            firstVowel = (int)(dice.Unit() * 4);
+            (pitchFactor, bendFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
+            lengthFactor = .55f + .45f * dice.NextUnit();
+            firstVowel = (int)(dice.NextUnit() * 4);
         }
 
         public Tone Apply(Tone tone)
@@ -89,7 +89,7 @@ static class SoundRenderer
         for (int i = 0; i < recipe.Tones.Count; i++)
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
-            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
+            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSigned() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
             var tone = variant == 0 ? recipe.Tones[i] : Vary(recipe.Tones[i], recipe.PitchVariation, ref random);
             if (variant > 0 && tone.Vowels != "")
                 tone = voice.Apply(tone);
@@ -220,8 +220,8 @@ static class SoundRenderer
                         sound.All[samples..]
                     );
             }
-            int at = ((int)(song.WithSwing(note.At) * beat + random.Signed() * part.TimingVariation * Synth.SampleRate) + length) % length;
-            float force = note.Velocity * (1 + .05f * random.Signed()),
+            int at = ((int)(song.WithSwing(note.At) * beat + random.NextSigned() * part.TimingVariation * Synth.SampleRate) + length) % length;
+            float force = note.Velocity * (1 + .05f * random.NextSigned()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];

@@ -65,7 +65,7 @@ public sealed class SoundSource : Component
         Sounds.Watch(this);
     }
 
-    public void PlayOnce(Sound sound, float volume = 1)
+    public void PlayOneShot(Sound sound, float volume = 1)
     {
         if (IsOn && volume > 0 && Volume > 0)
             SoundDevice.PlayOneShot(channel, sound, volume);

@@ -13,10 +13,10 @@ struct NoiseRandom(uint seed)
     }
 
     /// <summary>A random number from −1 to 1.</summary>
-    public float Signed() => (int)Next() * (1f / int.MaxValue);
+    public float NextSigned() => (int)Next() * (1f / int.MaxValue);
 
     /// <summary>A random number from 0 to 1.</summary>
-    public float Unit() => (Next() >> 8) * (1f / (1 << 24));
+    public float NextUnit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
 /// <summary>A state variable filter. Its frequency can change while it runs.</summary>
@@ -67,7 +67,7 @@ static class Synth
     public const int SampleRate = 44100;
     const int SamplesPerUpdate = 16; // in samples: how often slowly changing values are updated
 
-    static readonly float[] sine = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
+    static readonly float[] sineTable = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
     // The three strongest formants of each vowel, in Hertz.
     static float[] Formants(char vowel) =>
@@ -91,7 +91,7 @@ static class Synth
         turns -= MathF.Floor(turns);
         float place = turns * 4096;
         int i = (int)place;
-        return sine[i] + (sine[i + 1] - sine[i]) * (place - i);
+        return sineTable[i] + (sineTable[i + 1] - sineTable[i]) * (place - i);
     }
 
     /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is 0 if the tone belongs to no note.</summary>
@@ -195,7 +195,7 @@ static class Synth
             Pluck(tone.Pitch * pitchFactor, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.Unit(),
+        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextUnit(),
             bendPhase = 0;
         float to = (tone.PitchTo > 0 ? tone.PitchTo : tone.Pitch) * pitchFactor,
             away = tone.Pitch * pitchFactor - to,
@@ -224,7 +224,7 @@ static class Synth
                 if (tone.PitchDrift > 0)
                 {
                     if (i % (SamplesPerUpdate * 64) == 0)
-                        wanderTo = random.Signed();
+                        wanderTo = random.NextSigned();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, tone.PitchDrift / 12 * wander);
                 }
@@ -234,12 +234,12 @@ static class Synth
             switch (tone.Waveform)
             {
                 case Waveform.Noise:
-                    x = random.Signed();
+                    x = random.NextSigned();
                     break;
                 case Waveform.Crackle:
-                    if (random.Unit() < step)
-                        spark = random.Unit() * 3;
-                    x = spark * random.Signed();
+                    if (random.NextUnit() < step)
+                        spark = random.NextUnit() * 3;
+                    x = spark * random.NextSigned();
                     spark *= .982f;
                     break;
                 default:
@@ -291,7 +291,7 @@ static class Synth
         var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (random.Signed() - soft) * .5f;
+            line[i] = soft += (random.NextSigned() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;

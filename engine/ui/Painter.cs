@@ -241,20 +241,20 @@ sealed class Painter
         SetTexture(region.Texture);
         for (int i = 0; i < 8 && i < part * 8; i++)
         {
-            Vector2 a = Rim(i / 8f),
-                b = Rim(MathF.Min(part, (i + 1) / 8f));
-            Corner(new(.5f));
-            Corner(b);
-            Corner(a);
-            Corner(a);
+            Vector2 a = RimPoint(i / 8f),
+                b = RimPoint(MathF.Min(part, (i + 1) / 8f));
+            AddCorner(new(.5f));
+            AddCorner(b);
+            AddCorner(a);
+            AddCorner(a);
         }
 
-        static Vector2 Rim(float turn)
+        static Vector2 RimPoint(float turn)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) / 2 + new Vector2(.5f);
         }
-        void Corner(Vector2 at) =>
+        void AddCorner(Vector2 at) =>
             AddVertex(
                 Vector2.Transform(low + (high - low) * at, nodeToPixels),
                 region.Left + (region.Right - region.Left) * at.X,

@@ -27,7 +27,7 @@ public sealed class OptionalAttribute : Attribute;
 public abstract class View : Component
 {
     [OutlivesHost]
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
 
     /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
     public bool IsFilled { get; set; }
@@ -46,7 +46,7 @@ public abstract class View : Component
         if (IsFilled)
             return;
         IsFilled = true;
-        var fields = known.GetOrAdd(GetType(), WidgetFields);
+        var fields = widgetFieldsOf.GetOrAdd(GetType(), WidgetFields);
         if (fields.Length == 0)
             return;
         var nodes = new Dictionary<string, Node>();

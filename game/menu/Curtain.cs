@@ -27,7 +27,7 @@ public sealed class Curtain : Component
         if (!current.IsAlive())
         {
             var node = ResManager.Instance.LoadGameObject(Template);
-            Scenes.Keep(node);
+            Scenes.KeepAcrossScenes(node);
             picture?.SetParent(node, keepPlace: false);
             current = node.Get<Curtain>()!;
         }

@@ -176,7 +176,7 @@ public class SoundTests
             var source = new Node("a").Add<SoundSource>();
             host.Step(.1f);
             int silent = tape.Samples.Count;
-            source.PlayOnce(beep);
+            source.PlayOneShot(beep);
             host.Step(.1f);
             Assert.InRange(tape.Samples.Count, 2 * 7800, 2 * 8820);
             Assert.All(tape.Samples.Take(silent), x => Assert.Equal(0, x));

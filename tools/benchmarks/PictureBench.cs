@@ -31,7 +31,7 @@ static class PictureBench
             for (int i = 0; i < Frames; i++)
             {
                 crowd.Fill();
-                host.Draw(1 / 30f);
+                host.StepAndDraw(1 / 30f);
                 times.Add(Window.LastFrameMilliseconds);
             }
             Console.WriteLine($"{count} monsters at quality {level}: {times.Median:0.0} ms a frame, {Host.DrawCalls} draw calls");

@@ -27,7 +27,7 @@ sealed class TimedRun(Host host, int drawEvery = 1)
         else if (drawEvery == 1)
             Window.RunFrame(host);
         else
-            host.Draw(seconds);
+            host.StepAndDraw(seconds);
         Steps.Add(before + FrameProfiler.LastFrameMilliseconds);
         if (drawn)
             Pictures.Add(before + Window.LastFrameMilliseconds);

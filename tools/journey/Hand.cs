@@ -82,10 +82,10 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
                 Pass(() => host.Step(Frame));
             return;
         }
-        Pass(() => host.Draw(Frame));
+        Pass(() => host.StepAndDraw(Frame));
         Thread.Sleep(800); // floors and pictures of models are generated in the background after the first frame has requested them
         for (int frame = 2; frame <= FramesOfPicture; frame++)
-            Pass(() => host.Draw(Frame, frame == FramesOfPicture ? file : null));
+            Pass(() => host.StepAndDraw(Frame, frame == FramesOfPicture ? file : null));
     }
 
     public void PressEscape()

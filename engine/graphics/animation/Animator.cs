@@ -9,7 +9,7 @@ public sealed class Animator : Component
     {
         public Clip? Clip;
         public float Progress,
-            Fade;
+            FadeSecondsLeft;
         public int OldPoseRow;
         public bool JustStarted;
     }
@@ -58,7 +58,7 @@ public sealed class Animator : Component
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
         if (found.Pose != null && l.Clip != null)
-            (l.OldPoseRow, l.Fade) = (PoseRow(found.Layer), l.Clip == found ? 0 : FadeSeconds);
+            (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : FadeSeconds);
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
@@ -104,7 +104,7 @@ public sealed class Animator : Component
             ref var l = ref layers[i];
             if (l.Clip is not { } clip)
                 continue;
-            l.Fade = MathF.Max(0, l.Fade - delta);
+            l.FadeSecondsLeft = MathF.Max(0, l.FadeSecondsLeft - delta);
             if (l.JustStarted)
                 l.JustStarted = false;
             else
@@ -147,11 +147,11 @@ public sealed class Animator : Component
         return (
             whole,
             legs,
-            a.Fade > 0 ? a.OldPoseRow : whole,
-            b.Fade > 0 ? b.OldPoseRow
-            : b.Clip == null && a.Fade > 0 ? a.OldPoseRow
+            a.FadeSecondsLeft > 0 ? a.OldPoseRow : whole,
+            b.FadeSecondsLeft > 0 ? b.OldPoseRow
+            : b.Clip == null && a.FadeSecondsLeft > 0 ? a.OldPoseRow
             : legs,
-            MathF.Max(a.Fade, b.Fade) / FadeSeconds,
+            MathF.Max(a.FadeSecondsLeft, b.FadeSecondsLeft) / FadeSeconds,
             lift
         );
     }

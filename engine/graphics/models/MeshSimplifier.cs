@@ -37,7 +37,7 @@ sealed class MeshSimplifier
             zw,
             ww;
 
-        public void Add(Vector3 n, double w)
+        public void AddPlane(Vector3 n, double w)
         {
             double x = n.X,
                 y = n.Y,
@@ -102,7 +102,7 @@ sealed class MeshSimplifier
             normal = Vector3.Normalize(normal);
             double w = -Vector3.Dot(normal, PositionOf(t));
             for (int c = t; c < t + 3; c++)
-                errors[corners[c]].Add(normal, w);
+                errors[corners[c]].AddPlane(normal, w);
         }
         LockBorders();
     }

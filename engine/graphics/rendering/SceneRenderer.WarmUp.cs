@@ -15,10 +15,10 @@ static unsafe partial class SceneRenderer
         MeshBatch FigureBatch() => figure ??= new(FloorMesh(), isSkinned: true);
         Instance FigureInstance() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.Add(null, Matrix4x4.Identity), 0) };
 
-        AddWarmUp(() => Use(floorBatch!).ShadowCasters.Add(default));
-        AddWarmUp(() => Use(FigureBatch()).ShadowCasters.Add(FigureInstance()));
-        AddWarmUp(() => Use(floorBatch!).Transparent.Add(default));
-        AddWarmUp(() => Use(FigureBatch()).Transparent.Add(FigureInstance()));
+        AddWarmUp(() => MarkUsed(floorBatch!).ShadowCasters.Add(default));
+        AddWarmUp(() => MarkUsed(FigureBatch()).ShadowCasters.Add(FigureInstance()));
+        AddWarmUp(() => MarkUsed(floorBatch!).Transparent.Add(default));
+        AddWarmUp(() => MarkUsed(FigureBatch()).Transparent.Add(FigureInstance()));
         AddWarmUp(() => seeThroughInstances.Add((floorBatch!, default)));
         AddWarmUp(() => seeThroughInstances.Add((FigureBatch(), FigureInstance())));
         AddWarmUp(() => floors.Add(new(FloorTextures.LoadTexture(0, 3, 3), IsWater: false, default)));

@@ -429,7 +429,7 @@ static unsafe partial class SceneRenderer
         floors.Add(new(texture, floor.IsWater, instance));
     }
 
-    static MeshBatch Use(MeshBatch batch)
+    static MeshBatch MarkUsed(MeshBatch batch)
     {
         if (!usedBatches.Contains(batch))
             usedBatches.Add(batch);
@@ -444,7 +444,7 @@ static unsafe partial class SceneRenderer
         {
             var instance = new Instance { TintFlashGlowAlpha = new(renderer.Tint & 0xffffff, 0, 0, 1) };
             instance.SetMatrix(renderer.Node.Matrix);
-            Use(batch).ShadowCasters.Add(instance);
+            MarkUsed(batch).ShadowCasters.Add(instance);
         }
     }
 
@@ -475,7 +475,7 @@ static unsafe partial class SceneRenderer
             instance.RimFlashBoneRow.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
         if (model.GetValue(Model.NightLight).X is > 0 and var night)
             instance.TintFlashGlowAlpha.Z += night * .25f;
-        Use(batch);
+        MarkUsed(batch);
         if (model.Alpha >= 1 && seeThroughModels.Contains(model))
             seeThroughInstances.Add((batch, instance));
         (
