@@ -7,7 +7,7 @@ public sealed class Camera : Component
 
     static Camera() => Host.Ended += EnabledCameras.Clear;
 
-    /// <summary>The main camera, which shows the fight or the figures in the menu.</summary>
+    /// <summary>The enabled camera with <see cref="IsMain"/>; if there are several, the one that was enabled last.</summary>
     public static Camera? Main
     {
         get
@@ -20,7 +20,7 @@ public sealed class Camera : Component
     }
     public bool IsMain { get; set; }
 
-    /// <summary>Cameras draw in this order, each over the one before.</summary>
+    /// <summary>Cameras draw in this order, each over what the cameras before it have drawn.</summary>
     public int Order { get; set; }
 
     /// <summary>The layers that the camera draws: bit n stands for layer n.</summary>
@@ -33,7 +33,7 @@ public sealed class Camera : Component
     /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
 
-    /// <summary>On a narrower picture (width divided by height) the camera shows more above and below, so that the sides aren't cut off.</summary>
+    /// <summary>The least ratio of width to height: on a narrower screen the camera shows more above and below instead, so that the sides aren't cut off.</summary>
     public float MinAspectRatio { get; set; }
 
     // Half the height of the view at a distance of 1.

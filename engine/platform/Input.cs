@@ -119,7 +119,7 @@ public static class Input
         finger.NextPlace = place;
     }
 
-    /// <summary>Lifts a finger. One that was put down since the last frame is still visible for one frame.</summary>
+    /// <summary>Lifts a finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))

@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
-/// <summary>The game's window, of any size. Its picture is never wider than 9:16 nor narrower than 1:2, with black beside it.</summary>
+/// <summary>The game's window, of any size. The game's picture in it is never wider than 9:16 nor narrower than 1:2, with black bars beside it.</summary>
 [OutlivesHost]
 static unsafe partial class Window
 {
@@ -18,14 +18,14 @@ static unsafe partial class Window
         nextFrameDue,
         previousDuration;
 
-    /// <summary>The longest time between two frames. A longer one means that the machine was asleep.</summary>
+    /// <summary>When more time than this has passed between two frames, the machine was asleep.</summary>
     static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(5);
     static DateTime lastFrameAt;
     static bool wasEverFocused,
         isFocused;
     static string? nextPicturePath;
 
-    /// <summary>Called for each picture before it is shown.</summary>
+    /// <summary>Called for each frame after it is drawn and before it is shown.</summary>
     public static Action? Drawn { get; set; }
 
     public static bool IsOpen { get; private set; }

@@ -6,7 +6,7 @@ static class Mastering
     /// <summary>The loudness of every sound, measured in its loudest tenth of a second, in decibels below full scale.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones: that of its loudest window, or the average over all.</summary>
+    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones, in decibels below full scale. Measured where the sound is loudest for <paramref name="window"/> seconds, or as the average of the whole sound.</summary>
     public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.SampleRate);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>A note of a song. Start and length are in beats. Key 69 is the A of 440 Hz, as in MIDI.</summary>
+/// <summary>A note of a song. Start and length are in beats. The pitch is a MIDI note number: 69 is the A of 440 Hz.</summary>
 public struct Note
 {
     public float At,
@@ -37,13 +37,13 @@ public sealed class Instrument
     public bool PlaysMelody { get; private set; }
     public List<Note> Notes = [];
 
-    public void Add(float at, float length, float key = 69, float force = 1) =>
+    public void Add(float at, float length, float midiNote = 69, float force = 1) =>
         Notes.Add(
             new()
             {
                 At = at,
                 Length = length,
-                MidiNote = key,
+                MidiNote = midiNote,
                 Velocity = force,
             }
         );
@@ -129,7 +129,7 @@ public sealed class Song
     /// <summary>How much louder than other music this song is, in decibels.</summary>
     public float Gain;
 
-    /// <summary>The level of each section of the song in decibels. The sections are equally long, and the level changes during the last bar of each.</summary>
+    /// <summary>The level of each section of the song in decibels. The sections are equally long, and the level changes during the last bar of each section.</summary>
     public float[] SectionGains = [0];
 
     /// <summary>The song's level at this beat, in decibels.</summary>
@@ -144,7 +144,7 @@ public sealed class Song
 
     public float Seconds => Beats * 60f / Tempo;
 
-    /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is that of the relative major.</summary>
+    /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is the tonic of the relative major.</summary>
     public int MajorTonic => (Instrument.MidiNoteOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>

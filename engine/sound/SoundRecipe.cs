@@ -16,8 +16,8 @@ public enum Waveform
 }
 
 /// <summary>
-/// One of the tones that make up a sound. Times are in seconds, pitches and filter frequencies in Hertz, gains in decibels. A value with a second one
-/// that ends in "To" changes from the first to the second, quickly at first. With 0 for the second it doesn't change.
+/// One of the tones that make up a sound. Times are in seconds, pitches and filter frequencies in Hertz, gains in decibels. Where a field
+/// has a second one that ends in "To", the value changes from the first to the second, quickly at first; with 0 for the second it doesn't change.
 /// </summary>
 public sealed record Tone
 {
@@ -47,7 +47,7 @@ public sealed record Tone
     /// <summary>How far the tone's pitch drifts at random, in half tones.</summary>
     public float PitchDrift;
 
-    /// <summary>Frequency modulation by a second tone, for bells, metal and growls. Its frequency is this multiple of the pitch.</summary>
+    /// <summary>Frequency modulation by a second tone, for bells, metal and growls. The second tone's frequency is this multiple of the pitch.</summary>
     public float FmRatio,
         FmDepth = 1,
         FmDecay;
@@ -105,7 +105,7 @@ public sealed class SoundRecipe
     /// <summary>How much the pitch varies each time the sound is played, in half tones.</summary>
     public float PitchVariation = .3f;
 
-    /// <summary>How many copies of the sound can play at the same time. One more ends the oldest.</summary>
+    /// <summary>How many copies of the sound can play at the same time. Starting another one ends the oldest.</summary>
     public int MaxVoices = 4;
 
     public SoundRecipe(params Tone[] tones) => Tones.AddRange(tones);

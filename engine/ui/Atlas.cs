@@ -91,7 +91,7 @@ static class Atlas
         return Upload(textures[page], (x, y), bitmap);
     }
 
-    /// <summary>Opens another page of the texture atlas in advance, up to the limit, and returns the last page's texture.</summary>
+    /// <summary>Adds a page to the texture atlas before it is needed, unless there are as many as allowed. Returns the last page's texture.</summary>
     public static uint AddPage()
     {
         if (textures.Count < MaxPages)

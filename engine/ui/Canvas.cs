@@ -131,7 +131,7 @@ public sealed class Canvas : Component
             area.Invalidate();
     }
 
-    /// <summary>Checks whether there is another canvas above this one now. If so, this one becomes an ordinary widget.</summary>
+    /// <summary>Checks whether there is another canvas above this one now. If so, this canvas becomes an ordinary widget.</summary>
     void RecheckParent()
     {
         parentIsKnown = false;

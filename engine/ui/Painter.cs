@@ -36,7 +36,7 @@ sealed class Painter
         instance.Draw(behind: false);
     }
 
-    /// <summary>Adds a text in the scene, to be drawn in the next picture under the windows. The position is its centre in pixels.</summary>
+    /// <summary>Adds a text in the scene, which is drawn behind the UI. The position is the text's centre in pixels.</summary>
     public static void AddLabel(string text, Vector2 at, float height, uint color, float alpha) => labels.Add((text, at, height, color, alpha));
 
     static void DrawLabels()

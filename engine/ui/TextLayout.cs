@@ -37,9 +37,13 @@ sealed class TextLayout
     /// <summary>The signs before which French sets a narrow space.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
-    const float MinOneLineScale = .78f,
-        ShrinkForPhrases = .9f,
-        LeastScale = .2f;
+
+    /// <summary>A text that fits on one line at this scale or a larger one isn't broken.</summary>
+    const float MinOneLineScale = .78f;
+
+    /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
+    const float ShrinkForPhrases = .9f;
+    const float LeastScale = .2f;
 
     readonly Glyph[] glyphs;
     readonly float size;

@@ -72,7 +72,7 @@ public sealed class Animator : Component
     /// <summary>The progress of the current clip: 1 at its end, and beyond 1 while a loop repeats.</summary>
     public float Progress(int layer = 0) => layers[layer].Progress;
 
-    /// <summary>Sets a parameter that clips refer to, such as the speed of the legs. One that isn't set counts as 1.</summary>
+    /// <summary>Sets a parameter that clips refer to, such as the speed of the legs. A parameter that isn't set counts as 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
@@ -136,7 +136,7 @@ public sealed class Animator : Component
         return clip.PoseRow(layers[layer].Progress);
     }
 
-    /// <summary>The baked poses to show, as rows: for body and legs the current one and the old one that fades out, its weight, and how far the legs' clip lifts the body.</summary>
+    /// <summary>The rows of the baked poses to show: for body and legs the current pose and the old pose that fades out, the weight of the old poses, and how far the legs' clip lifts the body.</summary>
     (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
     {
         int whole = PoseRow(0),
@@ -156,7 +156,7 @@ public sealed class Animator : Component
         );
     }
 
-    /// <summary>Writes the figure's current bone matrices, three columns for each bone.</summary>
+    /// <summary>Writes the current bone matrices of the animated model, three columns for each bone.</summary>
     internal void WriteBones(Span<Vector4> into)
     {
         var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();

@@ -167,7 +167,7 @@ public sealed class ClipSet
             Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
-    /// <summary>Frees the memory of all clip sets. Existing figures keep theirs, and new figures get a new set.</summary>
+    /// <summary>Frees the memory of all clip sets. Existing animators keep the set that they play from, and new animators get a new one.</summary>
     internal static void UnloadAll() => made.Clear();
 
     public static ClipSet? Find(string name)

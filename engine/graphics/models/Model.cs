@@ -35,7 +35,7 @@ public sealed class Model : Renderer
     /// <summary>Adds light to the model's colours, as if it glowed.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Whether the detailed mesh is used. Large figures and models in windows have it too, since they are seen from near.</summary>
+    /// <summary>Whether the detailed mesh is used. Large models and those on a UI canvas have it too, since they are seen from near.</summary>
     internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
 
     ModelAsset? asset;

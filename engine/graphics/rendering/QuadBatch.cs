@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Draws the flat quads of the scene: particles, sprites, beams, trails and decals. They are sorted by order and texture, and each run with the same
-/// texture takes one draw call. Colours have premultiplied alpha, so one with an alpha of 0 is added to what is behind it.
+/// texture takes one draw call. Colours have premultiplied alpha, so a colour with an alpha of 0 is added to what is behind it.
 /// </summary>
 static unsafe class QuadBatch
 {
@@ -41,7 +41,7 @@ static unsafe class QuadBatch
         indexBuffer;
     static int capacity;
 
-    /// <summary>A colour with premultiplied alpha. An additive one gets a low alpha, so that it covers little.</summary>
+    /// <summary>A colour with premultiplied alpha. An additive colour gets a low alpha, so that it covers little.</summary>
     public static uint Color(uint rgb, float alpha, bool additive = false)
     {
         alpha = Math.Clamp(alpha, 0, 1);

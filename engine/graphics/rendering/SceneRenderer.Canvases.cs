@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// Models and effects inside windows.
+// Models and effects on UI canvases.
 static unsafe partial class SceneRenderer
 {
     static readonly List<(Renderer What, Canvas After)> canvasRenderers = [];

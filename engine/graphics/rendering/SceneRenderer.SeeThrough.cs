@@ -20,7 +20,7 @@ static unsafe partial class SceneRenderer
             camera.SeeThroughTarget.GetAll(seeThroughModels);
     }
 
-    // Draws the figure twice: over everything with a bright rim, and then normally. So the rim shows only where something covers the figure.
+    // Draws the models twice: over everything with a bright rim, and then normally. So the rim shows only where something covers them.
     static void DrawSeeThrough(in RenderView view)
     {
         if (seeThroughInstances.Count == 0)
@@ -50,6 +50,6 @@ static unsafe partial class SceneRenderer
                 batch.DrawOpaque();
             }
         }
-        seeThroughInstances.Clear(); // otherwise the figure would be drawn again with the effects in windows
+        seeThroughInstances.Clear(); // otherwise the models would be drawn again with those on UI canvases
     }
 }

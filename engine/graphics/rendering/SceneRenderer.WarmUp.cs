@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// A driver compiles a shader when something is first drawn with it, which can take as long as ten pictures. So each is used once before it is needed.
+// A driver compiles a shader when something is first drawn with it, which can take as long as ten frames. So each shader is used once before it is needed.
 static unsafe partial class SceneRenderer
 {
     static readonly Queue<Action> shaderWarmUps = [];

@@ -145,7 +145,7 @@ static unsafe partial class SceneRenderer
                 Draw(camera, null, ref hasShadowMap);
     }
 
-    // An orthographic camera besides the main one draws effects in front of the windows.
+    // An orthographic camera that isn't the main camera draws effects in front of the UI.
     static bool IsOverlay(Camera camera) => camera is { IsOrthographic: true, IsMain: false };
 
     static uint scaledBuffer,

@@ -254,7 +254,7 @@ public sealed class Brush : IDisposable
 
     readonly List<Task> pendingPictures = [];
 
-    /// <summary>Completes with the pictures of models that weren't ready when the sprite was painted. Null if all were.</summary>
+    /// <summary>Completes once all pictures of models that the painted sprite still lacks are ready. Null if it lacks none.</summary>
     internal Task? PendingPictures => pendingPictures.Count > 0 ? Task.WhenAll(pendingPictures) : null;
 
     /// <summary>Paints with another origin, scale and rotation.</summary>

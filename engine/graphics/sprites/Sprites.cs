@@ -24,7 +24,7 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public bool Soft { get; set; }
 }
 
-/// <summary>A picture by name, painted at the size in which it is shown.</summary>
+/// <summary>An image with a name, painted anew for each size in which it is shown.</summary>
 public sealed class Sprite(string name)
 {
     public string Name { get; } = name;
@@ -35,7 +35,7 @@ public sealed class Sprite(string name)
     internal string Wildcard = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints a part of the sprite, in its own units, over the whole bitmap. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
+    /// <summary>Paints the sprite over the whole bitmap, for this size in units. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
     internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
     {
         using var canvas = new SKCanvas(bitmap);
@@ -178,7 +178,7 @@ public static class Sprites
             ? Task.CompletedTask
             : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
 
-    /// <summary>Renders the models in a window's sprites, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
+    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
     public static Task Prepare(Node window, bool isAwaited = false) =>
         Host.Unattended
             ? Task.CompletedTask
