@@ -115,7 +115,7 @@ static class HeroEffects
             .Ink(0x191d29)
             .PathLine("M66 30 L50 54 L78 68 L60 112", 9);
 
-    /// <summary>Without an exclamation mark, which would look like a warning.</summary>
+    /// <summary>The sign of a critical hit. An exclamation mark would look like a warning.</summary>
     [Sprite("Effect/crit")]
     static void CritSign(Brush b)
     {

@@ -13,7 +13,7 @@ static class GoalMarks
     [Template(Done)]
     static Node Flash() => Single("take", 1, 1.5f, Gold, .6f);
 
-    /// <summary>The circle is white while the hero is outside. It is yellow and turns while he is inside.</summary>
+    /// <summary>The circle of an objective. It is white while the hero is outside. It is yellow and turns while he is inside.</summary>
     [Template(EffectConfig.NpcRecycleEffect)]
     public static Node Circle()
     {

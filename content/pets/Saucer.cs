@@ -14,7 +14,7 @@ static class Saucer
         Current = 0xd08aff,
         Copper = 0xf08a3c;
 
-    /// <summary>The height at which it flies.</summary>
+    /// <summary>The height at which the drone flies.</summary>
     const float Height = 1.4f,
         Size = 1.15f;
 

@@ -28,7 +28,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_shield")]
     static Sculpt Shield()
     {
@@ -63,7 +63,7 @@ static class PickupShapes
     [Model("prop_fan")]
     static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_power")]
     static Sculpt Power()
     {
@@ -115,7 +115,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>Looks like its icon. The model is pale, so that it can be tinted.</summary>
+    /// <summary>Looks like the pickup's icon. The model is pale, so that it can be tinted.</summary>
     [Model("prop_chip")]
     static Sculpt Chip()
     {
@@ -126,7 +126,7 @@ static class PickupShapes
         return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
     }
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_bolt")]
     static Sculpt Bolt()
     {
@@ -140,7 +140,7 @@ static class PickupShapes
         return s.Fill().At(default);
     }
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_medal")]
     static Sculpt Medal()
     {

@@ -49,7 +49,7 @@ static class Creatures
             MaxVoices = 1,
         };
 
-    /// <summary>Plays while the hero can be revived.</summary>
+    /// <summary>The heartbeat while the hero can be revived.</summary>
     [Sound("heartbeat")]
     static SoundRecipe Heartbeat() =>
         new(Thump(0, 130, .16f), Thump(-3, 105, .2f, .22f), Body(-1, 340, .13f), Body(-4, 290, .15f, .22f))

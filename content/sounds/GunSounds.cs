@@ -16,7 +16,7 @@ static class GunSounds
             PitchVariation = .25f,
         };
 
-    /// <summary>Guns that fire slowly can be louder.</summary>
+    /// <summary>The shot of a gun that fires slowly, and so can be louder.</summary>
     public static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]

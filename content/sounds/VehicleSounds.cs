@@ -28,7 +28,7 @@ static class VehicleSounds
             }
         );
 
-    /// <summary>Starts for half a second, then runs evenly.</summary>
+    /// <summary>An engine that starts for half a second, then runs evenly.</summary>
     static SoundRecipe Engine(float pitch, float strokes, params Tone[] more)
     {
         var running = new Tone

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Finds the static methods of an assembly by their attributes.</summary>
+/// <summary>Finds an assembly's static methods that have a certain attribute.</summary>
 [OutlivesHost]
 public static class AttributedMethods
 {

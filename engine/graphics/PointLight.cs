@@ -13,7 +13,7 @@ public sealed class PointLight : Component
     /// <summary>The distance in units at which about half the light is left.</summary>
     public float Range { get; set; } = 1;
 
-    /// <summary>Above 0 it fades out within so many seconds each time it is enabled.</summary>
+    /// <summary>Seconds in which the light fades out each time it is enabled; 0 for a steady light.</summary>
     public float FadeSeconds { get; set; }
 
     double since;

@@ -12,7 +12,7 @@ public abstract class Renderer : Component
     public uint Tint { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether it is in the view of a camera that draws its layer.</summary>
+    /// <summary>Whether the renderer is in the view of a camera that draws its layer.</summary>
     [NotCopied]
     public bool InView { get; internal set; }
 
@@ -32,13 +32,13 @@ public abstract class Renderer : Component
 
     private protected virtual bool UsesValue(string name) => false;
 
-    /// <summary>A sphere around everything it draws, in local space.</summary>
+    /// <summary>A sphere around everything that the renderer draws, in local space.</summary>
     internal abstract (Vector3 Center, float Radius) BoundingSphere { get; }
 
-    /// <summary>Adds the flat quads that it consists of to the <see cref="QuadBatch"/>.</summary>
+    /// <summary>Adds the renderer's flat quads to the <see cref="QuadBatch"/>.</summary>
     internal virtual void AddQuads(CameraPose eye) { }
 
-    /// <summary>Whether it is part of a window and is drawn with it.</summary>
+    /// <summary>Whether the renderer is part of a window and is drawn with it.</summary>
     internal bool InCanvas => Node.GetAbove<Canvas>() != null;
 
     private protected override void SwitchedOn()

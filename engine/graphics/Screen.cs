@@ -7,9 +7,9 @@ public static class Screen
     public static int Width { get; internal set; } = 1080;
     public static int Height { get; internal set; } = 1920;
 
-    /// <summary>Whether the last picture was shown without something that is still being made.</summary>
+    /// <summary>Whether the last picture was shown without an asset that is still being made.</summary>
     public static bool HasMissingAssets => MissingAssets.Names.Any() && !Host.Unattended;
 
-    /// <summary>Whether everything moves fast, so that a picture without a model is better than a late one.</summary>
+    /// <summary>Whether there is fast action, in which a picture without a model is better than a late one.</summary>
     public static bool InAction { get; set; }
 }

@@ -12,7 +12,7 @@ public static class NavGrid
         SlimRadius = .56f;
     internal const byte MaxClearance = 10;
 
-    /// <summary>The layers whose colliders block the way, as a bit mask.</summary>
+    /// <summary>The layers whose colliders are walls for pathfinding, as a bit mask.</summary>
     public static int WallMask { get; set; }
 
     static Vector2 origin;
@@ -31,7 +31,7 @@ public static class NavGrid
     internal static int Rows { get; private set; }
     internal static bool IsKnown => areas.Length > 0;
 
-    /// <summary>Computes the grid anew. Call it when a map has been opened or a wall has gone.</summary>
+    /// <summary>Computes the navigation grid anew. To be called when a map has been opened or a wall has gone.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
     {
         origin = low;
@@ -116,22 +116,22 @@ public static class NavGrid
 
     internal static bool IsFree(int cell) => areas[cell] > 0;
 
-    /// <summary>The clearance that a body of this radius needs.</summary>
+    /// <summary>The clearance from walls that a body of this radius needs.</summary>
     internal static int ClearanceFor(float radius) => radius <= SlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
-    /// <summary>How much clearance a cell lacks for a body that needs so much.</summary>
+    /// <summary>How much less clearance a cell has than a body needs; 0 where it has enough.</summary>
     internal static int ClearanceMissing(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
 
     internal static int AreaOf(int cell) => areas[cell];
 
-    /// <summary>The cell at a position; −1 off the map.</summary>
+    /// <summary>The navigation grid's cell at a position; −1 off the map.</summary>
     internal static int CellAt(Vector2 position)
     {
         var at = (position - origin) / cellSize;
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
-    /// <summary>The free cell nearest to a position, in one area or in any (0); −1 when there is none nearby.</summary>
+    /// <summary>The free cell nearest to a position, in one connected area or in any (0); −1 when there is none nearby.</summary>
     internal static int NearestCell(Vector2 position, int area = 0)
     {
         if (!IsKnown)
@@ -169,17 +169,17 @@ public static class NavGrid
 
     static readonly List<Collider> touched = [];
 
-    /// <summary>Tests the walls' own colliders, which is more exact than the cells, and slower.</summary>
+    /// <summary>Whether a wall is within this distance. Tests the walls' own colliders, which is more exact than the grid's cells, and slower.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.InCircle(position, distance, WallMask, touched, triggers: false);
+        Physics.CollidersInCircle(position, distance, WallMask, touched, triggers: false);
         return touched.Count > 0;
     }
 
-    /// <summary>The nearest walkable position.</summary>
+    /// <summary>The walkable position nearest to this one.</summary>
     public static Vector2 Nearest(Vector2 position) => IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : Center(cell);
 
-    /// <summary>The nearest position that can be reached on foot from <paramref name="from"/>.</summary>
+    /// <summary>The position nearest to <paramref name="position"/> that can be reached on foot from <paramref name="from"/>.</summary>
     public static Vector2 Nearest(Vector2 position, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, areas[home]) is not (>= 0 and var cell))
@@ -187,11 +187,11 @@ public static class NavGrid
         return cell == CellAt(position) ? position : Center(cell);
     }
 
-    /// <summary>False when no way leads from one to the other, as between the street and a closed yard.</summary>
+    /// <summary>Whether one point can be reached on foot from the other. A closed yard can't be reached from the street.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
         !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
-    /// <summary>Whether the straight line between them is walkable.</summary>
+    /// <summary>Whether the straight line between two points is walkable.</summary>
     public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, clearance: 0);
 
     internal static bool HasStraightWay(Vector2 from, Vector2 to, int clearance)
@@ -232,7 +232,7 @@ public static class NavGrid
 
     static readonly List<Vector2> waypoints = [];
 
-    /// <summary>The first waypoint on the way: the next corner, or the destination itself when the straight line is free.</summary>
+    /// <summary>The first waypoint on the way to a destination: the next corner, or the destination itself when the straight line is free.</summary>
     public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
     {
         Pathfinder.Find(from, to, clearance: 0, waypoints);

@@ -10,7 +10,7 @@ static class PathFollowers
         MaxNeighbours = 8;
 
     static readonly List<PathFollower> followers = [];
-    static List<Seeker> requests = [],
+    static List<PathRequester> requests = [],
         answered = [];
 
     // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
@@ -22,19 +22,19 @@ static class PathFollowers
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
-    /// <summary>How much of the interval between two plans is already over for a new follower: 0, 1/8, 2/8 and so on, so that not all plan in the same frame.</summary>
+    /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
     public static float NextPlanOffset() => planOffsets++ % 8 / 8f;
 
-    public static void Request(Seeker seeker) => requests.Add(seeker);
+    public static void Request(PathRequester requester) => requests.Add(requester);
 
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
             followers[i].Plan(delta);
         (requests, answered) = (answered, requests);
-        foreach (var seeker in answered)
-            if (seeker.IsAlive())
-                Guard.Call(seeker, static s => s.Answer());
+        foreach (var requester in answered)
+            if (requester.IsAlive())
+                Guard.Call(requester, static s => s.Answer());
         answered.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)
@@ -62,11 +62,11 @@ static class PathFollowers
         }
     }
 
-    /// <summary>The desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
+    /// <summary>A path follower's desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];
-        if (me.Avoidance is not { Locked: false, MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
+        if (me.Avoidance is not { MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
             return me.DesiredVelocity;
         Span<(float Distance, int Who)> nearest = stackalloc (float, int)[Math.Min(avoidance.MaxNeighbours, MaxNeighbours)];
         int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAhead * 2 + me.Radius, nearest);
@@ -83,9 +83,9 @@ static class PathFollowers
             float gap = miss.Length();
             if (gap >= room)
                 continue;
-            // For a head-on collision both sides are as good: everybody takes the same one.
+            // In a head-on collision both sides are equally good: everybody takes the same one.
             var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
-            aside += off * ((room - gap) / room * (other.Avoidance is { Locked: false } ? 1 : 2));
+            aside += off * ((room - gap) / room * (other.Avoidance != null ? 1 : 2));
         }
         if (aside == default)
             return me.DesiredVelocity;

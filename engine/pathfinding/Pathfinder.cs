@@ -21,7 +21,7 @@ static class Pathfinder
 
     public static void Forget() => fields.Clear();
 
-    /// <summary>The waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
+    /// <summary>Finds the waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
     public static void Find(Vector2 from, Vector2 to, int clearance, List<Vector2> into)
     {
         into.Clear();
@@ -98,14 +98,14 @@ static class Pathfinder
         return field;
     }
 
-    /// <summary>For one destination, the distance of every cell and the next cell on the way. It is filled in only as far as it was needed.</summary>
+    /// <summary>A flow field: for one destination, the distance of every cell and the next cell on the way. Only the cells that somebody needed are filled in.</summary>
     sealed class FlowField
     {
         readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
             next = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
-        // A bucket queue: cells by their distance. No step costs more than LongestStep, so that many lists, used in a circle, are enough.
+        // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so that many lists, used in a circle, are enough.
         readonly List<int>[] open = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
         int distance;
 
@@ -125,7 +125,7 @@ static class Pathfinder
             open[0].Add(goal);
         }
 
-        /// <summary>The next cell on the way to the destination.</summary>
+        /// <summary>The next cell on the way to the flow field's destination.</summary>
         public int Next(int cell) => next[cell];
 
         public void ExpandTo(int cell)

@@ -6,7 +6,7 @@ public abstract class Collider : Component
     bool isTrigger;
     Vector2 offset;
 
-    /// <summary>A trigger reports what it overlaps and blocks nothing.</summary>
+    /// <summary>Whether the collider is a trigger, which reports what it overlaps and blocks nothing.</summary>
     public bool IsTrigger
     {
         get => isTrigger;
@@ -44,16 +44,16 @@ public abstract class Collider : Component
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
 
-    /// <summary>Whether it can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
+    /// <summary>Whether the collider can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
     internal bool CanTouch => IsOn && !Shape.Empty && (Owner == null || Owner.IsSimulating);
 
-    /// <summary>Whether a component on its node overrides a contact callback.</summary>
+    /// <summary>Whether a component on the collider's node overrides a contact callback.</summary>
     internal bool HasListener => (Node.Calls & Contacts.ContactCallbacks) != 0;
 
-    /// <summary>Computes the shape in world space.</summary>
+    /// <summary>Computes the collider's shape in world space.</summary>
     internal abstract void UpdateShape();
 
-    /// <summary>Has the shape computed again before the next query or step.</summary>
+    /// <summary>Has the collider's shape computed again before the next query or step.</summary>
     internal void MarkChanged()
     {
         if (!Changed && EnableCount > 0)

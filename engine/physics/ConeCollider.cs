@@ -16,7 +16,7 @@ public sealed class ConeCollider : Collider
         }
     }
 
-    /// <summary>The width at the node; <see cref="Width"/> is that near the end.</summary>
+    /// <summary>The cone's width at its node. At the far end it is <see cref="Width"/>.</summary>
     public float StartWidth
     {
         get => startWidth;

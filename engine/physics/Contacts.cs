@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Keeps the pairs of colliders that touch. What has changed since the last step is reported to their nodes.</summary>
+/// <summary>Keeps all pairs of colliders that touch, and tells their nodes when a contact begins or ends.</summary>
 static class Contacts
 {
     // The solver keeps colliding bodies a little apart, so colliders this near count as touching.
@@ -17,7 +17,7 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Whether both nodes were told of the contact. They are if their layers collide when it begins.</summary>
+        /// <summary>Whether both nodes were told of the contact. They are if their layers collide when the contact begins.</summary>
         public bool Notified;
         public bool Blocks;
 
@@ -36,7 +36,7 @@ static class Contacts
     static List<Collider> queue = [],
         nextQueue = [];
 
-    /// <summary>The collider has moved or changed: the next update looks for the colliders that it touches.</summary>
+    /// <summary>Has the next update look for the colliders that this one touches, since it has moved or changed.</summary>
     public static void QueueForPairs(Collider c)
     {
         if (c.IsQueuedForPairs)
@@ -45,7 +45,7 @@ static class Contacts
         queue.Add(c);
     }
 
-    /// <summary>Finds all new and ended contacts before it calls back, since callbacks may change anything.</summary>
+    /// <summary>Finds all new and ended contacts, and only then calls back, since callbacks may change anything.</summary>
     public static void Update()
     {
         DropEnded();
@@ -64,7 +64,7 @@ static class Contacts
             var pair = pairs[i];
             if (!pair.Notified)
                 continue;
-            // An earlier callback of this step may have disabled one of them.
+            // An earlier callback of this step may have disabled one of the two colliders.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
                 Notify(pair, pair.Blocks ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else

@@ -8,10 +8,10 @@ struct ConvexShape
         High;
     public float Radius;
 
-    /// <summary>Counter-clockwise; null for a circle.</summary>
+    /// <summary>The polygon's corners, counter-clockwise; null for a circle.</summary>
     public Vector2[]? Corners;
 
-    /// <summary>Whether it touches nothing, because it has no size or no finite position.</summary>
+    /// <summary>Whether the shape touches nothing, because it has no size or no finite position.</summary>
     public bool Empty;
 
     public void SetCircle(Vector2 center, float radius)
@@ -54,7 +54,7 @@ struct ConvexShape
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>Whether the shapes overlap, or are closer than the gap.</summary>
+    /// <summary>Whether two shapes overlap, or are closer than the gap.</summary>
     public static bool Overlap(in ConvexShape a, in ConvexShape b, float gap = 0)
     {
         if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap)

@@ -22,7 +22,7 @@ public static class Physics
         Host.Ended += Reset;
     }
 
-    /// <summary>Whether colliders of these two layers collide. By default all do.</summary>
+    /// <summary>Sets whether colliders of these two layers collide. By default all do.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool meet)
     {
         Set(layerA, layerB);
@@ -49,7 +49,7 @@ public static class Physics
         return nearest;
     }
 
-    public static void InCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
+    public static void CollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
         UpdateChanged();
@@ -59,7 +59,7 @@ public static class Physics
                 into.Add(c);
     }
 
-    /// <summary>The colliders that block and never move.</summary>
+    /// <summary>Finds the colliders in a rectangle that block and never move.</summary>
     internal static void StaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
         UpdateChanged();
@@ -82,7 +82,7 @@ public static class Physics
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
-    /// <summary>The colliders that this one may be in contact with.</summary>
+    /// <summary>Finds the colliders that this one may be in contact with.</summary>
     internal static void QueryAround(Collider c, float gap, List<Collider> into) =>
         grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, withoutCallbacks: c.HasListener);
 

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>The solver's counterpart of a <see cref="Body"/>, or of a static collider without one. It has a solver body only while a collider on it blocks.</summary>
+/// <summary>The counterpart of a <see cref="Body"/> in the physics solver, or of a static collider without a body. It is empty while no collider on it blocks.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
@@ -21,7 +21,7 @@ sealed class SolverBody
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
 }
 
-/// <summary>Moves the bodies. Those with blocking colliders are simulated by the solver, which knows nothing of triggers.</summary>
+/// <summary>Moves all physics bodies. The solver simulates those with blocking colliders, and knows nothing of triggers.</summary>
 static class RigidBodies
 {
     // Objects beyond this are parked out of the way. The solver ignores them.
@@ -161,7 +161,7 @@ static class RigidBodies
 
     // ---- fixtures ----
 
-    /// <summary>Creates, replaces or removes the collider's fixture, as it needs it now.</summary>
+    /// <summary>Creates, replaces or removes the collider's fixture in the solver, so that it fits the collider's shape.</summary>
     public static void Refresh(Collider c)
     {
         if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
@@ -216,7 +216,7 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The local space of a solver body, which its fixtures are given in.</summary>
+    /// <summary>The local space of a body in the physics solver. Fixtures are given in it.</summary>
     readonly struct Frame(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;

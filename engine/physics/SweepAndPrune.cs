@@ -25,10 +25,10 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// <param name="Known">The part of the bounds that was covered ever since the last pass. Where these overlap, the solver already has the pair.</param>
+    /// <param name="Known">The part of the bounds that has been covered ever since the last pass. Where two of these overlap, the solver already has the pair.</param>
     record struct Entry(int Id, Bounds Now, Bounds Known);
 
-    // Sorted by y in the last pass.
+    // All fixtures' bounds, in the order of y that they had in the last pass.
     readonly List<Entry> entries = [];
     readonly List<(FixtureProxy Proxy, int Place)> byId = [];
     readonly Stack<int> freeIds = [];

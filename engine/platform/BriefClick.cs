@@ -12,7 +12,7 @@ static class BriefClick
     const Gesture Seal = Gesture.PinchOut;
     static bool isSealed;
 
-    /// <summary>Call it once a frame.</summary>
+    /// <summary>Whether a click has started and ended since the last frame. To be called once a frame.</summary>
     public static unsafe bool Happened()
     {
         bool broken = isSealed && Raylib.GetGestureDetected() != Seal;

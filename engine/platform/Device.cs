@@ -13,7 +13,7 @@ public static class Device
 
     public static void Vibrate(long milliseconds, byte amplitude) => Vibrated?.Invoke(milliseconds, amplitude);
 
-    /// <summary>A random id that is created once and then kept in the preferences.</summary>
+    /// <summary>A random id for this device, created once and then kept in the preferences.</summary>
     public static string Id
     {
         get

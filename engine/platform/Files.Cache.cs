@@ -9,7 +9,7 @@ public static partial class Files
 {
     const int SumSize = SHA256.HashSizeInBytes;
 
-    /// <summary>To be raised when the format of the cache's files changes.</summary>
+    /// <summary>The version of the cache's files, to be raised when their format changes.</summary>
     const int CacheVersion = 2;
 
     /// <summary>The cache leaves this many bytes of the disk free, for the player's progress and other programs.</summary>
@@ -19,7 +19,7 @@ public static partial class Files
 
     public static string CacheFolder { get; } = CacheOf(CacheVersion);
 
-    /// <summary>False if the disk is almost full. Nothing more is written to the cache then.</summary>
+    /// <summary>Whether more may be written to the cache. False if the disk is almost full.</summary>
     internal static bool HasRoomForCache
     {
         get
@@ -39,7 +39,7 @@ public static partial class Files
         }
     }
 
-    /// <summary>Writes the whole file or, if that fails, nothing.</summary>
+    /// <summary>Writes a whole file to the cache or, if that fails, nothing.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
         if (!HasRoomForCache)
@@ -62,7 +62,7 @@ public static partial class Files
         }
     }
 
-    /// <summary>Returns null if the file is missing or damaged.</summary>
+    /// <summary>Reads a file from the cache. Returns null if it is missing or damaged.</summary>
     internal static NativeArray<T>? ReadCache<T>(string name)
         where T : unmanaged
     {
@@ -85,7 +85,7 @@ public static partial class Files
         return null;
     }
 
-    /// <summary>Also marks the file as used, so that <see cref="ClearUnused"/> keeps it.</summary>
+    /// <summary>Whether the cache has this file. Also marks the file as used, so that <see cref="ClearUnused"/> keeps it.</summary>
     internal static bool IsInCache(string name)
     {
         var file = new FileInfo(Path.Combine(CacheFolder, name));
@@ -108,7 +108,7 @@ public static partial class Files
         return older.Count;
     }
 
-    /// <summary>Deletes files that haven't been used for a while: those of earlier versions, and incomplete ones. Returns how many there were.</summary>
+    /// <summary>Deletes cached files that haven't been used for a while, like those of earlier versions and incomplete ones. Returns how many there were.</summary>
     internal static int ClearUnused()
     {
         var folder = new DirectoryInfo(CacheFolder);
@@ -128,7 +128,7 @@ public static partial class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Returns the error message, if there was an error.</summary>
+    /// <summary>Deletes a cache folder. Returns the error message, if there was an error.</summary>
     internal static string? ClearCache(string folder)
     {
         try

@@ -14,13 +14,13 @@ public static partial class Files
         warned;
     static FileStream? folderLock;
 
-    /// <summary>The folder's path.</summary>
+    /// <summary>The path of the folder for the player's progress.</summary>
     public static string Folder { get; private set; } = "";
 
-    /// <summary>True if another run of the program is using the folder. This one writes nothing there then.</summary>
+    /// <summary>Whether another run of the program is using the data folder. This run then writes nothing there.</summary>
     public static bool IsLocked { get; private set; }
 
-    /// <summary>Opens the folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
+    /// <summary>Opens the data folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
     internal static void Open(string? folder)
     {
         Close();
@@ -77,7 +77,7 @@ public static partial class Files
             return null;
         if (text != null && !IsLocked)
         {
-            // If it stayed in place, the next write would make it the backup.
+            // If the damaged file stayed in place, the next write would make it the backup.
             Try(() => Replace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
@@ -85,7 +85,7 @@ public static partial class Files
         return old;
     }
 
-    /// <summary>Copies the file and its last good copy to the name with ".bad", which no write touches.</summary>
+    /// <summary>Copies a damaged file and its backup to names that end in ".bad", which no write touches.</summary>
     public static void KeepDamaged(string name)
     {
         string path = PathOf(name);
@@ -94,10 +94,10 @@ public static partial class Files
                 Try(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
     }
 
-    /// <summary>The full path of a file in the game's folder.</summary>
+    /// <summary>The full path of a file in the data folder.</summary>
     public static string PathOf(string name) => Path.GetFullPath(Path.Combine(Folder, name));
 
-    /// <summary>Returns false and logs a warning if the file can't be written.</summary>
+    /// <summary>Writes a text file. Returns false and logs a warning if that fails.</summary>
     public static bool Write(string name, string text)
     {
         var path = PathOf(name);

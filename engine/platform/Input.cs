@@ -90,20 +90,20 @@ public static class Input
     public static IReadOnlyList<Touch> Touches => touches;
 
     /// <summary>Seconds since a finger was last on the screen.</summary>
-    public static double Untouched => Time.Total - lastTouch;
+    public static double SecondsSinceTouch => Time.Total - lastTouch;
 
-    /// <summary>True in the frame in which the key went down.</summary>
+    /// <summary>Whether the key went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
 
     public static bool Held(Key key) => held[(int)key];
 
-    public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
+    public static bool AnyKeyHeld => Array.IndexOf(held, true) >= 0;
 
-    /// <summary>True in the frame in which the back key went down, which is Escape on a desktop.</summary>
-    public static bool Back => Pressed(Key.Escape);
+    /// <summary>Whether the back key went down in this frame: Escape on a desktop.</summary>
+    public static bool BackPressed => Pressed(Key.Escape);
 
     /// <summary>The text that was typed in this frame.</summary>
-    public static string Typed { get; private set; } = "";
+    public static string TypedText { get; private set; } = "";
 
     /// <summary>How far the mouse wheel was turned in this frame (above 0 is away from the player), and the position of the mouse.</summary>
     internal static float Wheel { get; private set; }
@@ -165,7 +165,7 @@ public static class Input
             held[i] = down;
             tapped[i] = false;
         }
-        Typed = typedNext.Length == 0 ? "" : typedNext.ToString();
+        TypedText = typedNext.Length == 0 ? "" : typedNext.ToString();
         typedNext.Clear();
     }
 
@@ -212,7 +212,7 @@ public static class Input
         Array.Clear(held);
         Array.Clear(pressed);
         Array.Clear(tapped);
-        Typed = "";
+        TypedText = "";
         Wheel = 0;
     }
 }

@@ -20,7 +20,7 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>Fields that are missing in the text keep their initial value, and unknown ones are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
+    /// <summary>Reads an object from JSON. Missing fields keep their initial value, and unknown ones are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
     public static T Read<T>(string text)
         where T : new()
     {
@@ -34,7 +34,7 @@ public static class Json
         }
     }
 
-    /// <summary>Returns false and a new object if the text is invalid.</summary>
+    /// <summary>Reads an object from JSON. Returns false and a new object if the text is invalid.</summary>
     public static bool TryRead<T>(string text, out T value)
         where T : new()
     {
@@ -63,7 +63,7 @@ public static class Json
         }
     }
 
-    /// <summary>The fields of a base class come before those of a derived one.</summary>
+    /// <summary>The order of fields in JSON: those of a base class come before those of a derived one.</summary>
     static int Place(FieldInfo field)
     {
         int depth = 0;
@@ -72,7 +72,7 @@ public static class Json
         return depth << 24 | field.MetadataToken & 0xffffff; // tokens are numbered in the order of declaration
     }
 
-    /// <summary>JSON has no infinity or NaN. A text with them couldn't be read back.</summary>
+    /// <summary>Replaces infinity and NaN, which JSON doesn't have. A text with them couldn't be read back.</summary>
     static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
     static string WithFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;

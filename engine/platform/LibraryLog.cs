@@ -14,7 +14,7 @@ static unsafe class LibraryLog
     static Func<string?>? graphicsError;
     static bool isOpening;
 
-    /// <summary>To be called before the window opens. If the graphics driver can't open it, the player gets this message and the program ends.</summary>
+    /// <summary>Begins to log, before the window opens. If the graphics driver can't open the window, the player gets this message and the program ends.</summary>
     public static void Begin(Func<string?>? graphicsError)
     {
         (LibraryLog.graphicsError, isOpening) = (graphicsError, true);

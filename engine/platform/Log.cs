@@ -12,7 +12,7 @@ public static class Log
     static string? path;
     static FileStream? file;
 
-    /// <summary>Raised for every line. Tests and tools count the errors.</summary>
+    /// <summary>Raised for every line of the log. Tests and tools count the errors.</summary>
     public static event Action<string, string>? Written;
 
     public static void Info(string text) => Write("info", text);

@@ -32,7 +32,7 @@ public static class Prefs
         Save();
     }
 
-    /// <summary>Every change is saved at once. This repeats a write that failed.</summary>
+    /// <summary>Writes the settings again if the last write failed. Otherwise every change is saved at once.</summary>
     public static void Save()
     {
         if (unsaved && !unread)

@@ -17,7 +17,7 @@ static unsafe partial class Window
         if (!options.OfflineRendering && !MayHaveGpu())
             Quality.Limit(1);
         IsAntialiased = Quality.Level == 0;
-        // Hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
+        // The window is hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
@@ -50,7 +50,7 @@ static unsafe partial class Window
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     static extern int CloseDisplay(nint screen);
 
-    // Every Linux machine with a graphics card has one of these.
+    // Every Linux machine with a graphics card has one of these files.
     static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
     /// <summary>True if a graphics card renders the picture, and not the processor.</summary>

@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 // The window's first size and place, the picture's place in it, and the conversion of mouse positions.
 static unsafe partial class Window
 {
-    /// <summary>In points: pixels before the system's display scaling.</summary>
+    /// <summary>The window's height in points (pixels before the system's display scaling), if the screen has room for it.</summary>
     const int PhoneHeight = 900;
 
     /// <summary>The picture's lower left corner in the window, in pixels.</summary>
@@ -33,7 +33,7 @@ static unsafe partial class Window
     /// <summary>Whether the system gives window sizes and mouse positions in points, as macOS does, and not in pixels.</summary>
     static bool InPoints => OperatingSystem.IsMacOS();
 
-    // As large as a phone, or smaller if the screen has no room for that and the title bar.
+    // Makes the window as large as a phone, or smaller if the screen has no room for that and the title bar.
     static void FitScreen()
     {
         const int titleBar = 32,

@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
-/// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
+/// <summary>The game's window, of any size. Its picture is never wider than 9:16 nor narrower than 1:2, with black beside it.</summary>
 [OutlivesHost]
 static unsafe partial class Window
 {
@@ -18,14 +18,14 @@ static unsafe partial class Window
         next,
         before;
 
-    /// <summary>A longer time between two frames means that the machine was asleep.</summary>
+    /// <summary>The longest time between two frames. A longer one means that the machine was asleep.</summary>
     static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(5);
     static DateTime lastFrameAt;
     static bool hadFocus,
         focused;
     static string? wantedPicture;
 
-    /// <summary>Called with each picture before it is shown.</summary>
+    /// <summary>Called for each picture before it is shown.</summary>
     public static Action? Drawn { get; set; }
 
     public static bool IsOpen { get; private set; }
@@ -33,8 +33,8 @@ static unsafe partial class Window
     /// <summary>True if edges that are drawn straight to the window are antialiased, which takes four times the work.</summary>
     public static bool IsAntialiased { get; private set; }
 
-    /// <summary>The milliseconds that the last frame took to update and draw.</summary>
-    public static double LastFrame { get; private set; }
+    /// <summary>How many milliseconds the last frame took to update and draw.</summary>
+    public static double LastFrameMilliseconds { get; private set; }
 
     /// <summary>Updates the game by the time that has passed, draws it, and waits until the next picture is due.</summary>
     public static void Frame(Host host, float? seconds = null)
@@ -66,12 +66,12 @@ static unsafe partial class Window
         }
         Drawn?.Invoke();
         Raylib.EndDrawing();
-        LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
-        last += MissingAssets.Waited; // the game stands still meanwhile
+        LastFrameMilliseconds = (clock.Elapsed.TotalSeconds - now) * 1000;
+        last += MissingAssets.SecondsWaited; // the game stands still while a picture waits for its assets
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
-            Quality.Measure(passed, LastFrame / 1000 - MissingAssets.Waited, wanted);
+            Quality.Measure(passed, LastFrameMilliseconds / 1000 - MissingAssets.SecondsWaited, wanted);
         WaitForNextFrame(minimized ? LongestStep : wanted);
     }
 
@@ -100,7 +100,7 @@ static unsafe partial class Window
         if (focused && lastFrameAt - previous > LongestFrame)
         {
             focused = false;
-            Time.At(previous.ToLocalTime(), static () => World.Focus(false));
+            Time.RunAt(previous.ToLocalTime(), static () => World.Focus(false));
             return;
         }
         if (now == focused)
@@ -109,7 +109,7 @@ static unsafe partial class Window
         World.Focus(now);
     }
 
-    /// <summary>The next picture is written to this PNG file.</summary>
+    /// <summary>Writes the next picture to this PNG file.</summary>
     public static void SaveNext(string path) => wantedPicture = path;
 
     static void Save(string path)
@@ -142,7 +142,7 @@ public sealed partial class Host
     partial void Begin()
     {
         (Screen.Width, Screen.Height) = (Options.Width, Options.Height);
-        if (Options.Window)
+        if (Options.OpensWindow)
             Window.Open(Options);
     }
 
@@ -172,7 +172,7 @@ public sealed partial class Host
         Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
-    /// <summary>Updates the game by so many seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
+    /// <summary>Updates the game by the given seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
     public void Draw(float seconds, string? picture = null)
     {
         if (picture != null)

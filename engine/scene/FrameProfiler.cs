@@ -16,7 +16,7 @@ static class FrameProfiler
 
     public static void Begin() => (next, begun) = (0, last = Stopwatch.GetTimestamp());
 
-    /// <summary>Adds the time since the last mark to this part.</summary>
+    /// <summary>Adds the time since the last call to the measured time of this part of the frame.</summary>
     public static void Mark(string part)
     {
         long now = Stopwatch.GetTimestamp();
@@ -29,7 +29,7 @@ static class FrameProfiler
 
     public static void Reset() => parts.Clear();
 
-    /// <summary>The average milliseconds a frame for every part.</summary>
+    /// <summary>The average milliseconds that each part of a frame takes.</summary>
     public static IEnumerable<string> Report(int frames) =>
         parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

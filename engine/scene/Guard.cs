@@ -8,7 +8,7 @@ public static class Guard
     public static int Faults { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
-    /// <summary>Raised for every exception, also for those that are no longer logged.</summary>
+    /// <summary>Raised for every exception in a callback, also for those that are no longer logged.</summary>
     public static event Action<Exception>? Faulted;
 
     // An exception that comes in every frame would fill the log.

@@ -1,14 +1,14 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A counter that knows who has raised it, for things like pausing the game. What an owner has not released
-/// is released for it when it is destroyed, or when <see cref="Owners.Release"/> is called for it.
+/// A counter that knows who has raised it, like the number of those who keep the game paused. What an owner has not released
+/// is released when the owner is destroyed, or when <see cref="Owners.Release"/> is called.
 /// </summary>
 public sealed class OwnedCounter
 {
     readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Called when the total changes, with the new total.</summary>
+    /// <summary>Called with the counter's new total when it changes.</summary>
     public Action<int>? Changed;
     public int Total { get; private set; }
 
@@ -55,7 +55,7 @@ public sealed class OwnedCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Nobody uses the counter any more.</summary>
+    /// <summary>Removes the counter when nobody uses it any more.</summary>
     public void Dispose()
     {
         Changed = null;

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Scenes by name. A scene is the template "Scenes/NAME", which is copied when the scene is loaded.</summary>
 public static class Scenes
 {
-    /// <summary>An asset that wasn't used in so many scenes in a row is unloaded.</summary>
+    /// <summary>An asset that no scene has used is unloaded after this many scenes.</summary>
     internal const int UnusedScenes = 4;
 
     static string? requested;
@@ -20,7 +20,7 @@ public static class Scenes
         DestroyCurrent();
     }
 
-    /// <summary>The node's whole tree survives scene changes.</summary>
+    /// <summary>Makes a node's whole tree survive scene changes.</summary>
     public static void Keep(Node node) => node.Root.OutlivesScene = true;
 
     /// <summary>The first active node with this name, anywhere in the scene.</summary>

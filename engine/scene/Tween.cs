@@ -18,7 +18,7 @@ public enum Ease
     OutBounce,
 }
 
-/// <summary>Animates a value over frame time. It ends with its node, and then doesn't call <see cref="Then"/>.</summary>
+/// <summary>Animates a value over frame time. A tween ends with its node, and then doesn't call <see cref="Then"/>.</summary>
 public sealed class Tween
 {
     static readonly List<Tween> running = [];
@@ -119,7 +119,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Repeats it so many times, 0 for ever. With <paramref name="andBack"/> it runs there and back, which counts as once.</summary>
+    /// <summary>Repeats the tween this many times, 0 for ever. With <paramref name="andBack"/> it runs there and back, which counts as once.</summary>
     public Tween Loop(int times = 0, bool andBack = false)
     {
         loops = times;
@@ -127,7 +127,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Stops where it is, or with <paramref name="finish"/> jumps to the end and calls <see cref="Then"/>.</summary>
+    /// <summary>Stops the tween where it is, or with <paramref name="finish"/> jumps to its end and calls <see cref="Then"/>.</summary>
     public void Stop(bool finish = false)
     {
         if (Ended)

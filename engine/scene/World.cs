@@ -79,7 +79,7 @@ static class World
 
     public static void QueueStart(Component c) => nextStarting.Add(c);
 
-    public static void Starts()
+    public static void RunStarts()
     {
         if (nextStarting.Count == 0)
             return;
@@ -90,9 +90,9 @@ static class World
         starting.Clear();
     }
 
-    public static void Updates() => CallEach(updates, static c => c.OnUpdate());
+    public static void RunUpdates() => CallEach(updates, static c => c.OnUpdate());
 
-    public static void LateUpdates() => CallEach(lateUpdates, static c => c.OnLateUpdate());
+    public static void RunLateUpdates() => CallEach(lateUpdates, static c => c.OnLateUpdate());
 
     public static bool HasFocus { get; private set; } = true;
 

@@ -6,7 +6,7 @@ static class Mastering
     /// <summary>The loudness of every sound, measured in its loudest tenth of a second, in decibels below full scale.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>The loudness as people hear it, where high frequencies count more than low ones. It is that of the loudest window, or the average over all.</summary>
+    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones: that of its loudest window, or the average over all.</summary>
     public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.Rate);
@@ -39,7 +39,7 @@ static class Mastering
         return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
     }
 
-    /// <summary>Leaves values below 0.6 unchanged and compresses higher ones smoothly, so that none exceeds full scale.</summary>
+    /// <summary>Prevents clipping: leaves samples below 0.6 unchanged and compresses higher ones smoothly, so that none exceeds full scale.</summary>
     public static float SoftClip(float x)
     {
         const float knee = .6f,
@@ -62,7 +62,7 @@ static class Mastering
         return samples;
     }
 
-    /// <summary>Air damps the highest frequencies. Without this, all sounds made of noise would hiss.</summary>
+    /// <summary>Damps the highest frequencies, as air does. Otherwise all sounds made of noise would hiss.</summary>
     public static void RollOffHighs(Span<float> samples)
     {
         var filter = new Filter();

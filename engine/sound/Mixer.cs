@@ -12,12 +12,12 @@ sealed class Mixer
 {
     const int MaxVoices = 40,
         JustStarted = Synth.Rate / 10,
-        MinShotGap = Synth.Rate * 6 / 100; // two shots of the same sound that start closer together sound like an error
+        MinShotGap = Synth.Rate * 6 / 100; // two one-shots of the same sound that start closer together sound like an error
     const float FadeStep = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
-        ClipFadeSeconds = .5f, // a sudden end of music or of a place's background sound would sound like an error
-        ClipReplaceSeconds = .15f, // when another clip replaces it
-        ClipJumpSeconds = .008f; // when the clip goes on at another position
+        ClipFadeSeconds = .5f, // the fade of a clip that is stopped: a sudden end of music would sound like an error
+        ClipReplaceSeconds = .15f, // the fade of a clip that another one replaces
+        ClipJumpSeconds = .008f; // the fade of a clip that jumps to another position
 
     sealed class Voice
     {
@@ -30,7 +30,7 @@ sealed class Mixer
             Volume = 1,
             Gain,
             Pan,
-            FullGain, // the highest gain since it started to fade in
+            FullGain, // the highest gain since the voice started to fade in
             FadeSeconds = ClipFadeSeconds;
         public int MaxDelay, // in samples: a sound that isn't ready after this time is dropped
             Delay; // in samples, until it starts
@@ -94,7 +94,7 @@ sealed class Mixer
                 if (voice.Sound != sound)
                     continue;
                 if (voice.Delay > 0)
-                    return; // the next one is already waiting for its start
+                    return; // the next clip is already waiting for its start
                 oldest ??= voice;
                 same++;
             }
@@ -236,7 +236,7 @@ sealed class Mixer
             return;
         int begins = Math.Min(voice.Delay * 2, buffer.Length);
         voice.Delay -= begins / 2;
-        // A single shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
+        // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);

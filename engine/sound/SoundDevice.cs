@@ -10,10 +10,10 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static unsafe class SoundDevice
 {
-    /// <summary>The gain that the library gives a centred stream. The stream's volume makes up for it.</summary>
+    /// <summary>The gain that the sound library gives a centred stream. The stream's volume makes up for it.</summary>
     const float CenterGain = .6875f;
 
-    /// <summary>Seconds without a request for samples after which the device is opened again. It may have been unplugged, or plugged in only now.</summary>
+    /// <summary>Seconds without a request for samples after which the sound device is opened again. It may have been unplugged, or plugged in only now.</summary>
     const float RetrySeconds = 4;
 
     static Mixer? mixer;
@@ -47,7 +47,7 @@ static unsafe class SoundDevice
         opening.Wait(1500);
     }
 
-    /// <summary>To be called in every frame. Counting frame time instead of clock time leaves out the time in which the machine sleeps.</summary>
+    /// <summary>Opens the sound device again when it has stopped working. Called every frame: unlike clock time, frame time leaves out the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
@@ -155,7 +155,7 @@ static unsafe class SoundDevice
             samples.Clear();
     }
 
-    /// <summary>Whether there may be a real device. On a Linux without a sound server or a sound card the library would open a dummy.</summary>
+    /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the library would open a dummy.</summary>
     static bool MayHaveDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
@@ -205,7 +205,7 @@ static unsafe class SoundDevice
     public static void Unload(Sound sound) => mixer?.Unload(sound);
 
     /// <summary>Whether a sound that is about to be played is still being generated.</summary>
-    public static volatile bool IsBusy;
+    public static volatile bool IsGenerating;
 
     /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>
     public static void Prepare(Sound sound)
@@ -235,7 +235,7 @@ static unsafe class SoundDevice
     {
         foreach (var sound in queue.GetConsumingEnumerable())
         {
-            IsBusy = true;
+            IsGenerating = true;
             try
             {
                 sound.Make();
@@ -246,7 +246,7 @@ static unsafe class SoundDevice
             {
                 Log.Error($"The sound '{sound}' can't be made: {e.Message}");
             }
-            IsBusy = queue.Count > 0;
+            IsGenerating = queue.Count > 0;
         }
     }
 }

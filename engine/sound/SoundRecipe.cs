@@ -44,7 +44,7 @@ public sealed record Tone
     public float Vibrato,
         VibratoRate = 5;
 
-    /// <summary>How far the pitch drifts at random, in half tones.</summary>
+    /// <summary>How far the tone's pitch drifts at random, in half tones.</summary>
     public float PitchDrift;
 
     /// <summary>Frequency modulation by a second tone, for bells, metal and growls. Its frequency is this multiple of the pitch.</summary>
@@ -69,7 +69,7 @@ public sealed record Tone
     /// <summary>The resonance of <see cref="LowPass"/> and <see cref="BandPass"/>; .7 adds none.</summary>
     public float Resonance = .7f;
 
-    /// <summary>Makes the tone sound like a voice that moves through these vowels, out of "aeiour". The length of the throat is a multiple of a man's.</summary>
+    /// <summary>Makes the tone sound like a voice that sings these vowels, out of "aeiour". The length of the throat is a multiple of a man's.</summary>
     public string Vowels = "";
     public float ThroatLength = 1;
 
@@ -85,7 +85,7 @@ public sealed class SoundRecipe
 {
     public List<Tone> Tones = [];
 
-    /// <summary>Louder or quieter than other sounds, in decibels. With 0 all are equally loud.</summary>
+    /// <summary>How much louder than other sounds this one is, in decibels. With 0 all are equally loud.</summary>
     public float Gain;
     public float Drive;
     public float Reverb,
@@ -97,13 +97,13 @@ public sealed class SoundRecipe
     /// <summary>How many versions of the sound are made. One of them is chosen at random each time.</summary>
     public int Variants = 1;
 
-    /// <summary>Whether the end is crossfaded into the start, so that the sound can be looped.</summary>
+    /// <summary>Whether the sound's end is crossfaded into its start, so that it can be looped.</summary>
     public bool Loops;
 
-    /// <summary>How much the pitch varies from shot to shot, in half tones.</summary>
+    /// <summary>How much the pitch varies each time the sound is played, in half tones.</summary>
     public float PitchVariation = .3f;
 
-    /// <summary>How many of this sound can play at the same time. One more ends the oldest.</summary>
+    /// <summary>How many copies of the sound can play at the same time. One more ends the oldest.</summary>
     public int MaxVoices = 4;
 
     public SoundRecipe(params Tone[] tones) => Tones.AddRange(tones);

@@ -5,7 +5,7 @@ public sealed class SoundRecorder
 {
     const int BlockSize = 1024; // as many samples as a device requests at a time
 
-    /// <summary>While it is set, what would be heard in a headless or unattended run is recorded here.</summary>
+    /// <summary>The recorder in use; null for none. It records what would be heard in a headless or unattended run.</summary>
     [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 
@@ -14,10 +14,10 @@ public sealed class SoundRecorder
         voice = new float[BlockSize * 2];
     double pending;
 
-    /// <summary>The recording with 44,100 samples per second, alternating left and right.</summary>
+    /// <summary>The recorded samples, 44,100 per second, alternating left and right.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>The part of each sound as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
+    /// <summary>Each sound's part of the recording as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
     internal void Advance(Mixer mixer, float seconds)
@@ -30,7 +30,7 @@ public sealed class SoundRecorder
         }
     }
 
-    /// <summary>An empty buffer for a single voice. <see cref="MixVoice"/> then adds it to the others.</summary>
+    /// <summary>An empty buffer for the samples of one voice. <see cref="MixVoice"/> then adds them to the others.</summary>
     internal Span<float> VoiceBuffer()
     {
         Array.Clear(voice);

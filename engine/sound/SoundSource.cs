@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays sounds: one clip at a time, and any number of single shots over it.</summary>
+/// <summary>Plays sounds: one clip at a time, and any number of one-shots over it.</summary>
 public sealed class SoundSource : Component
 {
     readonly Channel channel = new();
@@ -38,7 +38,7 @@ public sealed class SoundSource : Component
 
     /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
     [NotCopied]
-    public float At
+    public float Position
     {
         get => at;
         set
@@ -71,7 +71,7 @@ public sealed class SoundSource : Component
             SoundDevice.PlayOneShot(channel, sound, volume);
     }
 
-    /// <summary>Pauses the clip and all shots. Shots that start during the pause are heard, like the clicks in the pause menu.</summary>
+    /// <summary>Pauses the clip and all one-shots. Those that start during the pause are heard, like the clicks in the pause menu.</summary>
     public void Pause()
     {
         paused |= IsPlaying;
@@ -89,7 +89,7 @@ public sealed class SoundSource : Component
         Sounds.Watch(this);
     }
 
-    /// <summary>Stops the clip and all shots.</summary>
+    /// <summary>Stops the clip and all one-shots.</summary>
     public void Stop()
     {
         EndClip();
@@ -103,7 +103,7 @@ public sealed class SoundSource : Component
         SoundDevice.StopClip(channel);
     }
 
-    /// <summary>Advances the position. False when the clip has stopped.</summary>
+    /// <summary>Advances the position in the clip. False when the clip has stopped.</summary>
     internal bool Advance(float delta)
     {
         if (!IsPlaying)

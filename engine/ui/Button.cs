@@ -6,11 +6,11 @@ public sealed class Button : Component
     readonly List<Action> clicks = [];
     float speed;
 
-    /// <summary>Whether it can be clicked. Otherwise it is dimmed.</summary>
+    /// <summary>Whether the button can be clicked. Otherwise it is dimmed.</summary>
     public bool Usable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 
-    /// <summary>Listeners are called in the order in which they were added. The same one may be added twice.</summary>
+    /// <summary>Adds a listener for clicks. Listeners are called in the order in which they were added, and the same one may be added twice.</summary>
     public void AddClick(Action action) => clicks.Add(action);
 
     public void ClearClicks() => clicks.Clear();
@@ -29,7 +29,7 @@ public sealed class Button : Component
 
     internal bool IsPressed;
 
-    /// <summary>0 at rest, 1 pressed. The spring overshoots a little.</summary>
+    /// <summary>How far the button is pressed: 0 at rest, 1 pressed. The spring overshoots a little.</summary>
     internal float PressDepth;
 
     static readonly List<Button> animated = [];

@@ -42,7 +42,7 @@ public sealed class Canvas : Component
             Refit();
         }
     }
-    public Vector2 Reference
+    public Vector2 ReferenceSize
     {
         get => reference;
         set
@@ -52,7 +52,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>0 fits the reference width to the screen, 1 the reference height.</summary>
+    /// <summary>How the canvas is scaled to the screen: 0 fits its reference width, 1 its reference height.</summary>
     public float MatchHeight
     {
         get => matchHeight;
@@ -64,7 +64,7 @@ public sealed class Canvas : Component
     }
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>Whether there is no canvas above it.</summary>
+    /// <summary>Whether there is no other canvas above this one.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
     bool parentIsKnown,
@@ -99,7 +99,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>The part of the screen it fills, in pixels from the lower left corner: x, y, width, height.</summary>
+    /// <summary>The part of the screen that the canvas fills, in pixels from the lower left corner: x, y, width, height.</summary>
     internal Vector4 Frame
     {
         get
@@ -131,7 +131,7 @@ public sealed class Canvas : Component
             area.Invalidate();
     }
 
-    /// <summary>Called when a node above may have changed. A canvas that comes to be below another one becomes an ordinary widget.</summary>
+    /// <summary>Checks whether there is another canvas above this one now. If so, this one becomes an ordinary widget.</summary>
     void Recheck()
     {
         parentIsKnown = false;
@@ -167,7 +167,7 @@ public sealed class Canvas : Component
             Node.Area.Canvas = null;
     }
 
-    /// <summary>Converts the canvases' shared space to pixels: multiply by Z, then add X and Y.</summary>
+    /// <summary>Converts the space that all canvases share to pixels: multiply by Z, then add X and Y.</summary>
     internal Vector3 ToPixels()
     {
         var f = Frame;
@@ -213,7 +213,7 @@ public sealed class Canvas : Component
 }
 
 /// <summary>Fades all widgets on its node and below it, or keeps touches from them.</summary>
-public sealed class Group : Component
+public sealed class WidgetGroup : Component
 {
     public float Alpha { get; set; } = 1;
     public bool TakesTouches { get; set; } = true;

@@ -6,7 +6,7 @@ public sealed class InputField : Component
     string content = "";
     Text? text;
 
-    /// <summary>The field that has the focus.</summary>
+    /// <summary>The text field that has the focus.</summary>
     public static InputField? Focused { get; private set; }
 
     public Text? Text
@@ -56,8 +56,8 @@ public sealed class InputField : Component
         var field = Focused;
         if (Input.Pressed(Key.Backspace) && field.content.Length > 0)
             field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
-        if (Input.Typed.Length > 0)
-            field.Content += Input.Typed;
+        if (Input.TypedText.Length > 0)
+            field.Content += Input.TypedText;
         field.Show();
     }
 

@@ -17,19 +17,19 @@ public sealed class Joystick : Component
         thumb;
     bool hasMoved;
 
-    /// <summary>The direction, with a length of at most 1.</summary>
+    /// <summary>The joystick's direction, with a length of at most 1.</summary>
     [NotCopied]
     public Vector2 Axis { get; private set; }
 
-    /// <summary>How many fingers are on it. Held keys count as one.</summary>
+    /// <summary>How many fingers are on the joystick. Held keys count as one.</summary>
     [NotCopied]
-    public int Touches { get; private set; }
+    public int FingerCount { get; private set; }
     public Node? Base { get; set; }
 
-    /// <summary>The knob's node, a child of <see cref="Base"/>.</summary>
+    /// <summary>The joystick's knob, a child of <see cref="Base"/>.</summary>
     public Node? Knob { get; set; }
 
-    /// <summary>How far the knob can move from its centre, in widget units.</summary>
+    /// <summary>How far the joystick's knob can move from its centre, in widget units.</summary>
     public float Reach { get; set; } = 120;
 
     internal void Take(int finger, Vector2 screen)
@@ -75,7 +75,7 @@ public sealed class Joystick : Component
     void Steer()
     {
         var axis = fingers.Count > 0 ? (thumb - start) / MathF.Max(1, Reach) : Keys();
-        Touches =
+        FingerCount =
             fingers.Count > 0 ? fingers.Count
             : axis != default ? 1
             : 0;
@@ -102,7 +102,7 @@ public sealed class Joystick : Component
         fingers.Clear();
         MoveBack();
         Axis = default;
-        Touches = 0;
+        FingerCount = 0;
     }
 
     static Joystick() => Host.Ended += enabledJoysticks.Clear;

@@ -20,19 +20,19 @@ public sealed class Layout : Component
     public Flow Flow { get; set; } = Flow.Column;
     public Vector2 Gap { get; set; }
 
-    /// <summary>Left, bottom, right, top.</summary>
+    /// <summary>The margins around the children: left, bottom, right, top.</summary>
     public Vector4 Margin { get; set; }
 
     /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
-    public Vector2 Cell { get; set; }
+    public Vector2 CellSize { get; set; }
 
-    /// <summary>The columns of a grid; 0 for as many as fit.</summary>
+    /// <summary>The number of columns in a grid; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>0 aligns to the start, 0.5 to the centre, 1 to the end.</summary>
+    /// <summary>Where the children are aligned: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
     public float Align { get; set; }
 
-    /// <summary>Whether it grows with its content: a row in width, a column in height.</summary>
+    /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
     public bool Grows { get; set; }
 
     private protected override void SwitchedOn()
@@ -134,7 +134,7 @@ public sealed class Layout : Component
 
     void Grid(int count)
     {
-        var cell = Cell.X > 0 ? Cell : new Vector2(100);
+        var cell = CellSize.X > 0 ? CellSize : new Vector2(100);
         float room = Area.ActualSize.X - Margin.X - Margin.Z;
         int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
@@ -153,7 +153,7 @@ public sealed class Layout : Component
         }
     }
 
-    Vector2 SizeOf(Area area) => new(Cell.X > 0 ? Cell.X : area.ActualSize.X, Cell.Y > 0 ? Cell.Y : area.ActualSize.Y);
+    Vector2 SizeOf(Area area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
 
     static float Along(Vector2 size, bool row) => row ? size.X : size.Y;
 

@@ -36,7 +36,7 @@ sealed class Painter
         instance.Draw(behind: false);
     }
 
-    /// <summary>A text in the scene. It is drawn in the next picture, under the windows. The position is its centre in pixels.</summary>
+    /// <summary>Adds a text in the scene, to be drawn in the next picture under the windows. The position is its centre in pixels.</summary>
     public static void AddLabel(string text, Vector2 at, float height, uint color, float alpha) => labels.Add((text, at, height, color, alpha));
 
     static void DrawLabels()
@@ -110,7 +110,7 @@ sealed class Painter
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
                 SetNode(at);
-                multiplier = graphic.Multiplier;
+                multiplier = graphic.ColorMultiplier;
                 graphic.Draw(this);
                 multiplier = Vector4.One;
             }
@@ -273,7 +273,7 @@ sealed class Painter
             high = area.High;
         float scale = text.PaintedScale(pixelsAUnit) * layout.Scale,
             back = 1 / (scale / layout.Scale),
-            top = text.FromTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
+            top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.Outline * scale;
         uint ink = Tint(OutlineColor, text.Alpha);
         // All outlines first, so that none covers a neighbouring letter.

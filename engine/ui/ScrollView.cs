@@ -11,10 +11,10 @@ public sealed class ScrollView : Component
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>The share of its speed that is left one second after the finger was lifted; 0 stops at once.</summary>
+    /// <summary>The share of its speed that scrolling content keeps one second after the finger was lifted; 0 stops it at once.</summary>
     public float Inertia { get; set; } = .135f;
 
-    /// <summary>Units per second.</summary>
+    /// <summary>The scrolling speed in units per second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
@@ -37,13 +37,13 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// <summary>Whether a finger holds the content.</summary>
+    /// <summary>Whether a finger holds the scrolling content.</summary>
     public bool IsHeld => held;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
-    public void Show(Node node) => Move(DistanceTo(node));
+    public void ScrollTo(Node node) => ScrollBy(DistanceTo(node));
 
-    /// <summary>How far <see cref="Show"/> would scroll.</summary>
+    /// <summary>How far <see cref="ScrollTo"/> would scroll to bring this node into view.</summary>
     public Vector2 DistanceTo(Node node)
     {
         Layout.ApplyAll();
@@ -53,8 +53,8 @@ public sealed class ScrollView : Component
         return Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high) - place;
     }
 
-    /// <summary>Moves the content and stops it there.</summary>
-    public void Move(Vector2 by)
+    /// <summary>Scrolls the content by this distance and stops it there.</summary>
+    public void ScrollBy(Vector2 by)
     {
         Velocity = default;
         MoveTo(Bounds().Place + by);
@@ -100,7 +100,7 @@ public sealed class ScrollView : Component
         Velocity = default;
     }
 
-    /// <summary>Beyond its end the content moves only half as far as the finger.</summary>
+    /// <summary>Scrolls the content with a finger. Beyond its end it moves only half as far as the finger.</summary>
     internal void Drag(Vector2 by)
     {
         held = dragged = true;

@@ -42,12 +42,12 @@ public sealed class Slider : Component
         }
     }
 
-    /// <summary>Raised only when the value has really changed.</summary>
+    /// <summary>Raised when the slider's value has really changed.</summary>
     public event Action<float>? Changed;
 
     Image? filled;
     Node? knob;
-    public Image? Filled
+    public Image? FillImage
     {
         get => filled;
         set
@@ -57,7 +57,7 @@ public sealed class Slider : Component
         }
     }
 
-    /// <summary>The handle, which moves along this widget's width.</summary>
+    /// <summary>The slider's handle, which moves along its width.</summary>
     public Node? Knob
     {
         get => knob;

@@ -31,10 +31,10 @@ sealed class TextLayout
 
     public const float LineHeight = 1.2f;
 
-    /// <summary>Wider than the typefaces' own space, which an outline would nearly close.</summary>
+    /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
+    /// <summary>The signs before which French sets a narrow space, as German does before the first of them.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
     const float SlightShrink = .78f,
@@ -49,10 +49,10 @@ sealed class TextLayout
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
-    /// <summary>The factor for all sizes.</summary>
+    /// <summary>The factor by which the text is shrunk to fit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>Height of all lines, scaled.</summary>
+    /// <summary>The height of all lines together, after the text was shrunk to fit.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
     public Vector2 UnbrokenSize { get; }
@@ -124,7 +124,7 @@ sealed class TextLayout
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
     static float AllowedHeight(float height) => height * 1.06f;
 
-    /// <summary>Breaks into lines of at most this width. A word that is wider isn't broken.</summary>
+    /// <summary>Breaks the text into lines of at most this width. A word that is wider isn't broken.</summary>
     public TextLayout Break(float width, float scale)
     {
         lines.Clear();

@@ -19,7 +19,7 @@ static class TouchInput
     static readonly Dictionary<int, Finger> all = [];
     static readonly List<Node> under = [];
 
-    /// <summary>A finger that has moved less than this is still tapping.</summary>
+    /// <summary>How far a finger may move and still tap.</summary>
     static float TapTolerance => Screen.Height * .0115f;
 
     public static void Advance()

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
+/// <summary>Marks a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalAttribute : Attribute;
 
@@ -29,12 +29,12 @@ public abstract class View : Component
     [OutlivesHost]
     static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
 
-    /// <summary>Whether its fields have been filled. Copies take them over.</summary>
+    /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
     public bool IsFilled { get; set; }
 
     internal override void BeforeCreate() => Fill();
 
-    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without one they are logged.</summary>
+    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<View>(hidden: true))

@@ -73,7 +73,7 @@ public static class Widgets
         return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
     }
 
-    /// <summary>From a screen point to the widget's local space, whose origin is the pivot.</summary>
+    /// <summary>Converts a screen point to the widget's local space, whose origin is the pivot.</summary>
     public static Vector2 ToLocal(Area area, Vector2 screen)
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
@@ -94,7 +94,7 @@ public static class Widgets
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
-    /// <summary>The screen point of its rectangle's centre, where a finger would tap it.</summary>
+    /// <summary>The screen point of the widget's centre, where a finger would tap it.</summary>
     public static Vector2 CenterOnScreen(Node widget)
     {
         if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)

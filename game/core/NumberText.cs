@@ -8,10 +8,10 @@ public static class NumberText
     static readonly NumberFormatInfo point = NumberFormatInfo.InvariantInfo,
         comma = new() { NumberDecimalSeparator = "," };
 
-    /// <summary>For everything that formats decimals for the player.</summary>
+    /// <summary>The number format of the player's language, for all decimals that the player sees.</summary>
     public static NumberFormatInfo Format => TemplateHelper.Language is "de" or "fr" or "ru" ? comma : point;
 
-    /// <summary>With at most one decimal.</summary>
+    /// <summary>Writes a number with at most one decimal.</summary>
     public static string Short(double number) => number.ToString("0.#", Format);
 
     public static string Percent(double percent, string format = "0.##") =>

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Makes its node blink after some time, as a sign that it will disappear soon.</summary>
+/// <summary>Makes a node blink after some time, as a sign that it will disappear soon.</summary>
 public sealed class BlinkTools : Component
 {
     const float FlashSpeed = 20;

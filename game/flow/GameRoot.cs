@@ -6,7 +6,7 @@ public sealed class GameRoot : Component
 {
     public bool m_LocalDebug;
 
-    /// <summary>Stops after the logo, for tests.</summary>
+    /// <summary>Whether the start ends after the logo, for tests.</summary>
     public static bool LocalDebug;
 
     /// <summary>Whether the developer panel can be opened from the settings.</summary>

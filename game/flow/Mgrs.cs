@@ -22,7 +22,7 @@ public sealed class Mgrs : Component
     int m_CurClearFrame = ReleaseFrames;
     bool m_NeedClearRes;
 
-    /// <summary>Set this to release unused assets over the next frames.</summary>
+    /// <summary>Set to true to release unused assets over the next frames.</summary>
     public bool NeedClearRes
     {
         get => m_NeedClearRes;

@@ -19,7 +19,7 @@ public sealed class Curtain : Component
     Coroutine? steps;
     Tween? fade;
 
-    Group Group => Get<Group>()!;
+    WidgetGroup Group => Get<WidgetGroup>()!;
 
     /// <summary>Hides a change of scene, with the curtain's own picture or one taken from a window. A curtain that is still there goes on.</summary>
     public static void Cover(Node? picture = null)
@@ -36,7 +36,7 @@ public sealed class Curtain : Component
     }
 
     /// <summary>
-    /// Goes on as soon as everything is ready that will be shown. Until then the present scene stands still behind the curtain. Only the last
+    /// Starts a change of scene as soon as everything is ready that will be shown. Until then the present scene stands still behind the curtain. Only the last
     /// request counts.
     /// </summary>
     public static void Await(Task ready, Action then)

@@ -258,7 +258,7 @@ public partial class Monster : Component
         }
     }
 
-    /// <summary>Ends this life without telling the wave, and returns the monster to the pool.</summary>
+    /// <summary>Ends the monster's present life without telling its wave, and returns the monster to the pool.</summary>
     public virtual void RecycleSelf()
     {
         InDeath = true;

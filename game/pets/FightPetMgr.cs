@@ -124,7 +124,7 @@ public sealed class FightPetMgr(Player player)
         return pet;
     }
 
-    /// <summary>Moves pets to the hero that can't walk to the place where a portal has taken him.</summary>
+    /// <summary>Moves pets to the hero when they can't walk to the place where a portal has taken him.</summary>
     public void FetchStranded()
     {
         foreach (var pet in m_AllPet.Append(m_FirstPetGo).Append(m_SecondPetGo))

@@ -60,13 +60,13 @@ public sealed class PathTests : IDisposable
         Assert.False(NavGrid.HasStraightWay(new(0, -3), new(0, 3)));
         Assert.True(NavGrid.HasStraightWay(new(-9, -3), new(-9, 3)));
 
-        var seeker = new Node("seeker").Add<Seeker>();
+        var requester = new Node("requester").Add<PathRequester>();
         Vector2[] found = [];
-        seeker.Found += path => found = [.. path];
-        seeker.StartPath(new(0, -3), new(0, 3));
-        Assert.False(seeker.IsDone);
+        requester.PathFound += path => found = [.. path];
+        requester.RequestPath(new(0, -3), new(0, 3));
+        Assert.False(requester.IsDone);
         host.Step(1 / 30f);
-        Assert.True(seeker.IsDone);
+        Assert.True(requester.IsDone);
         Assert.Equal((new(0, -3), new(0, 3)), (found[0], found[^1]));
         for (int i = 1; i < found.Length; i++)
             Assert.True(NavGrid.HasStraightWay(found[i - 1], found[i]));

@@ -7,14 +7,14 @@ namespace Vornic.Tools;
 /// <summary>Checks that the player loses items only through a touch, and that a reward that flies to a counter is really added.</summary>
 sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A loss within so many seconds after a touch counts as caused by it.</summary>
+    /// <summary>A loss within this many seconds after a touch counts as caused by it.</summary>
     const float TouchSeconds = 1.5f;
 
-    /// <summary>The seconds by which a reward may be added before its flight or after it.</summary>
+    /// <summary>How many seconds before its flight or after it a reward may be added.</summary>
     const float BeforeFlight = 5,
         AfterFlight = 15;
 
-    /// <summary>The people in the camp use up their bread and water, and some of them leave after a long absence of the player.</summary>
+    /// <summary>Whether an item may become less by itself. The people in the camp use up their bread and water, and some of them leave after a long absence of the player.</summary>
     static bool GoesByItself(ItemItem item) => item.id is BREAD or WATER || item.showtype == ItemTypeConstVal.NPC;
 
     readonly Dictionary<int, double> owned = [],

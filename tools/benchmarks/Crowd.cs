@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>Keeps so many monsters in the running fight, on the whole street or near the hero, whom they can't hurt. Dead ones are replaced.</summary>
+/// <summary>Keeps a number of monsters in the running fight, on the whole street or near the hero, whom they can't hurt. Dead ones are replaced.</summary>
 sealed class Crowd(int count, float around = float.MaxValue)
 {
     // Mostly common ones, as in the stages.

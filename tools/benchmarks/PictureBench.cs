@@ -32,7 +32,7 @@ static class PictureBench
             {
                 crowd.Fill();
                 host.Draw(1 / 30f);
-                times.Add(Window.LastFrame);
+                times.Add(Window.LastFrameMilliseconds);
             }
             Console.WriteLine($"{count} monsters at quality {level}: {times.Median:0.0} ms a frame, {Host.DrawCalls} draw calls");
         }

@@ -10,7 +10,7 @@ static class StageBench
     const float Longest = 240;
     const int DrawEvery = 30;
 
-    /// <summary>A single stage is played in real time.</summary>
+    /// <summary>Plays a single stage in real time.</summary>
     public static void Drawn(int[] named)
     {
         using var folder = new TempFolder();

@@ -63,7 +63,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         return true;
     }
 
-    /// <summary>The player switches to another window, and returns after the given time.</summary>
+    /// <summary>Makes the player switch to another window, and return after the given time.</summary>
     public void LookAway(TimeSpan time, float seconds = .1f, bool returns = true)
     {
         Meddle(() => World.Focus(false));
@@ -120,7 +120,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         return under.FirstOrDefault();
     }
 
-    /// <summary>Returns false if the button is covered, or doesn't react.</summary>
+    /// <summary>Taps a button. Returns false if it is covered, or doesn't react.</summary>
     public bool TryTap(Button? button)
     {
         if (button is not { Usable: true } || PlaceOf(button) is not { } place)
@@ -171,7 +171,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             LetGo();
             return;
         }
-        if (thumbRest == null || stick.Touches == 0)
+        if (thumbRest == null || stick.FingerCount == 0)
         {
             LetGo();
             Step();

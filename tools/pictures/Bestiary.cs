@@ -49,7 +49,7 @@ static class Bestiary
                 host.Step(Frame);
         }
 
-        /// <summary>Takes a picture after so many seconds.</summary>
+        /// <summary>Takes a picture after the given seconds.</summary>
         public SKBitmap Take(float seconds)
         {
             Wait(seconds - Frame);

@@ -55,10 +55,10 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
         int bars = 0,
             struck = 0;
         foreach (var part in song?.Instruments.Where(part => part.IsTune) ?? [])
-        foreach (var bar in part.Notes.GroupBy(note => (int)((note.At + .01f) / song!.Bar)))
+        foreach (var bar in part.Notes.GroupBy(note => (int)((note.At + .01f) / song!.BeatsPerBar)))
         {
             bars++;
-            if (bar.Any(note => MathF.Abs(note.At - bar.Key * song!.Bar) < .05f))
+            if (bar.Any(note => MathF.Abs(note.At - bar.Key * song!.BeatsPerBar) < .05f))
                 struck++;
         }
         return (float)struck / Math.Max(1, bars);

@@ -19,7 +19,7 @@ sealed class TransitionFilm : IDisposable
     readonly List<Shot> shots = [];
     bool records;
 
-    /// <summary>The changes after which something came late.</summary>
+    /// <summary>The changes after which something was shown too late.</summary>
     public List<string> Late { get; } = [];
 
     public TransitionFilm(Host host, string folder)
@@ -40,7 +40,7 @@ sealed class TransitionFilm : IDisposable
         shots.Clear();
     }
 
-    static float CurtainAlpha => Scenes.Find(nameof(Curtain))?.Get<Group>()?.Alpha ?? 0;
+    static float CurtainAlpha => Scenes.Find(nameof(Curtain))?.Get<WidgetGroup>()?.Alpha ?? 0;
 
     /// <summary>Films until something has come and the curtain is gone, and some seconds more.</summary>
     public void Take(string name, Action? change = null, Func<bool>? until = null, float seconds = 2, Action? meanwhile = null)

@@ -236,7 +236,7 @@ static class Arsenal
     [Sprite("Arsenal/Plate", 200, 200, EndWidth = 48)]
     static void Stage(Brush b) => KitPaint.Body(b, 0x3c5aa8, 0x1f2a58, 34, 5, 8, gloss: .08f);
 
-    /// <summary>Darker than the colours of the qualities, which only owned guns have.</summary>
+    /// <summary>The shelves' colours, darker than those of the qualities, which only owned guns have.</summary>
     static readonly (uint Top, uint Low)[] shelves =
     [
         (0x8a66c8, 0x43307c),

@@ -98,7 +98,7 @@ static class FightHud
         Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.FitWidth = 280;
         Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlign.Left);
 
-        Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.Cell = new(120, 50);
+        Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.CellSize = new(120, 50);
         foreach (var (name, icon) in Errands)
             Step(moving, name + "1", icon);
 

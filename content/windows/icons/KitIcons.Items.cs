@@ -62,7 +62,7 @@ static partial class KitIcons
         ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),
     };
 
-    /// <summary>For a buff that adds to the one that the hero has.</summary>
+    /// <summary>The icon of a buff that adds to the one that the hero has.</summary>
     static void OneMore(Brush b, Action<Brush> buff)
     {
         buff(b);

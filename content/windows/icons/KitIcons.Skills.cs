@@ -206,7 +206,7 @@ static partial class KitIcons
             b.Around(x, y, size, 0, b => b.Around(-64, -64, 1, 0, Flame));
     }
 
-    /// <summary>Current that jumps from one to the next.</summary>
+    /// <summary>Current that jumps from one monster to the next.</summary>
     [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_tornado_2")]
     static void Chain(Brush b)
     {
@@ -318,7 +318,7 @@ static partial class KitIcons
                     .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
         );
 
-    /// <summary>Its place among the badges before it is found.</summary>
+    /// <summary>The photograph's place among the badges before it is found.</summary>
     [Sprite("UI/Icon/Camp/photo_missing")]
     static void MissingPhoto(Brush b) => Print(b, 0x38405a, b => b.Ink(0x262c40).Box(-37, -45, 74, 72));
 

@@ -48,7 +48,7 @@ static class MainMenu
     static Node Skin(Node turning, string name, string shape)
     {
         var figure = new Node(name, turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
-        figure.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
+        figure.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (shape, true));
         figure.Add<Animator>(a => a.Clips = "hero");
         new Node("weapon_bip", new Node("weapon_bip_real", figure)) { LocalScale = new(1.05f) }.Add<PortArms>(hold => hold.Figure = figure);
         new Node("Bip001 L Thigh", new Node("LegL", figure));

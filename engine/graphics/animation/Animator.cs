@@ -25,7 +25,7 @@ public sealed class Animator : Component
     string clips = "";
     bool begun;
 
-    /// <summary>The name of the clip set.</summary>
+    /// <summary>The name of the clip set that the animator plays from.</summary>
     public string Clips
     {
         get => clips;
@@ -44,7 +44,7 @@ public sealed class Animator : Component
     }
     public float Speed { get; set; } = 1;
 
-    /// <summary>Turns the legs to the left by so many degrees, so that they step in the direction in which the figure moves.</summary>
+    /// <summary>Degrees by which the legs are turned to the left, so that they step in the direction in which the figure moves.</summary>
     [NotCopied]
     public float LegTurn { get; set; }
 
@@ -62,17 +62,17 @@ public sealed class Animator : Component
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
-    public bool Has(string clip) => Set?.Find(clip, -1) != null;
+    public bool HasClip(string clip) => Set?.Find(clip, -1) != null;
 
     /// <summary>The clip's length in seconds at speed 1; 0 for an unknown clip.</summary>
     public float Length(string clip) => Set?.FindInFirstLayer(clip)?.Seconds ?? 0;
 
-    public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
+    public string PlayingClip(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
-    /// <summary>The progress of the current clip: 1 is its end, and a loop counts on.</summary>
+    /// <summary>The progress of the current clip: 1 at its end, and beyond 1 while a loop repeats.</summary>
     public float Progress(int layer = 0) => layers[layer].Progress;
 
-    /// <summary>Parameters that clips can refer to, as for the speed of the legs. A parameter that isn't set counts as 1.</summary>
+    /// <summary>Sets a parameter that clips refer to, such as the speed of the legs. One that isn't set counts as 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
@@ -136,7 +136,7 @@ public sealed class Animator : Component
         return clip.Row(layers[layer].Progress);
     }
 
-    /// <summary>The rows of the baked poses that are shown: body and legs, the ones they are blended from and how much of those is left, and how far the legs' clip lifts the body.</summary>
+    /// <summary>The baked poses to show, as rows: for body and legs the current one and the old one that fades out, its weight, and how far the legs' clip lifts the body.</summary>
     (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
     {
         int whole = Row(0),
@@ -156,7 +156,7 @@ public sealed class Animator : Component
         );
     }
 
-    /// <summary>Writes the current bone matrices, three columns for each bone.</summary>
+    /// <summary>Writes the figure's current bone matrices, three columns for each bone.</summary>
     internal void Write(Span<Vector4> into)
     {
         var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();

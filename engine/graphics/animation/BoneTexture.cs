@@ -34,7 +34,7 @@ static unsafe class BoneTexture
         return count++;
     }
 
-    /// <summary>Uploads the rows that were added since the last call, and returns the texture.</summary>
+    /// <summary>Uploads the bone matrices that were added since the last call, and returns their texture.</summary>
     public static uint Upload()
     {
         if (count == 0)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under this name.</summary>
+/// <summary>Marks a static method that returns a <see cref="ClipSet"/>, and registers the set under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ClipsAttribute(string name) : Attribute
 {
@@ -32,7 +32,7 @@ sealed class Clip
 
 /// <summary>
 /// A set of clips by name, for models with one rig or for nodes alone. The first clip plays from the start.
-/// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that one.
+/// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that clip instead.
 /// </summary>
 [OutlivesHost]
 public sealed class ClipSet
@@ -45,7 +45,7 @@ public sealed class ClipSet
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
-    /// <summary>Starts with all clips of another set. A new clip replaces the one with the same name and layer.</summary>
+    /// <summary>Starts with all clips of another set. An added clip replaces the one with the same name and layer.</summary>
     public ClipSet(ClipSet from, Rig? rig = null)
     {
         Rig = rig ?? from.Rig;
@@ -67,7 +67,7 @@ public sealed class ClipSet
         }
     }
 
-    /// <summary>Adds a clip. Its pose is called with the progress from 0 to 1.</summary>
+    /// <summary>Adds a clip. Its pose function is called with the progress from 0 to 1.</summary>
     /// <param name="then">The clip that plays after this one; without it the last pose stays.</param>
     /// <param name="speedBy">The animator's parameter that multiplies the clip's speed.</param>
     public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
@@ -90,7 +90,7 @@ public sealed class ClipSet
         return this;
     }
 
-    /// <summary>Lets the clip that was added last change a node too, every frame, by its progress. The path starts below the animator; "" is the animator's own node.</summary>
+    /// <summary>Has the clip that was added last also change a node every frame, by the clip's progress. The path starts below the animator; "" is the animator's own node.</summary>
     public ClipSet Track(string path, Action<Node, float> set)
     {
         clips[^1].Tracks.Add((path, set));
@@ -166,7 +166,7 @@ public sealed class ClipSet
             Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
-    /// <summary>Frees the memory of all sets. Figures that exist keep theirs, and new ones get a new set.</summary>
+    /// <summary>Frees the memory of all clip sets. Existing figures keep theirs, and new figures get a new set.</summary>
     internal static void Forget() => made.Clear();
 
     public static ClipSet? Find(string name)

@@ -6,7 +6,7 @@ public sealed class Beam : Renderer
     public float Length { get; set; } = 1;
     public float Width { get; set; } = .15f;
 
-    /// <summary>0 for a straight ray, up to 1 for a wild bolt.</summary>
+    /// <summary>How jagged the beam is: 0 for a straight ray, up to 1 for a wild bolt of lightning.</summary>
     public float Jitter { get; set; }
     internal override (Vector3, float) BoundingSphere => (new(Length / 2, 0, 0), Length / 2 + Width);
 

@@ -2,16 +2,16 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>On a camera's node: darkens its picture except for round holes. Without holes it does nothing.</summary>
+/// <summary>Darkens the picture of the camera on the same node, except for round holes. Without holes nothing is darkened.</summary>
 public sealed class Darkness : Component
 {
     public uint Color { get; set; }
     public float Alpha { get; set; } = 1;
 
-    /// <summary>The width of a hole's soft edge in pixels.</summary>
+    /// <summary>The width in pixels of the soft edge around each hole in the darkness.</summary>
     public float Softness { get; set; } = 20;
 
-    /// <summary>Each hole's centre on the screen and, as z, its radius, in pixels. At most nine are drawn.</summary>
+    /// <summary>The holes in the darkness: x and y of the centre on the screen, and as z the radius, in pixels. At most nine are drawn.</summary>
     public readonly List<Vector3> Holes = [];
 
     static ShaderProgram? program;

@@ -82,8 +82,8 @@ public sealed class Particles : Renderer
             stream.Particles.Clear();
     }
 
-    /// <summary>Shows the effect as it is so many seconds after its start.</summary>
-    public void GoTo(float seconds)
+    /// <summary>Shows the effect as it looks after the given seconds.</summary>
+    public void SkipTo(float seconds)
     {
         foreach (var stream in emitters)
             stream.Particles.Clear();
@@ -152,9 +152,9 @@ public sealed class Particles : Renderer
         g.Angle += r.Spin * MathF.PI / 180 * delta;
         if (r.Gravity <= 0 || r.LocalSpace || g.Position.Z < -.02f || g.Velocity == default)
             return;
-        g.Position.Z = -.02f; // it has landed
+        g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
-        if (r.Stains && GameRandom.Cosmetic.Chance(.35f))
+        if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
             Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
     }
 
@@ -175,7 +175,7 @@ public sealed class Particles : Renderer
         var position = r.EmitterShape switch
         {
             EmitterShape.Sphere => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
-            EmitterShape.Disc => new Vector3(random.InCircle(), 0) * r.EmitterSize,
+            EmitterShape.Disc => new Vector3(random.PointInCircle(), 0) * r.EmitterSize,
             EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
             EmitterShape.Cone => around * r.EmitterSize * share,
             EmitterShape.Line => new Vector3(random.Range(0, r.EmitterSize), 0, 0),
@@ -229,7 +229,7 @@ public sealed class Particles : Renderer
                 }
                 right *= half;
                 up *= half * r.Stretch;
-                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through it
+                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through the particle
                 uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Additive);
                 if (Tint != 0xffffff)
                     color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Additive);

@@ -30,7 +30,7 @@ struct Vertex
     }
 }
 
-/// <summary>The triangles of a model. Makes them from a <see cref="Sculpt"/>, and reads and writes the cached files.</summary>
+/// <summary>The triangles of a model, made from a <see cref="Sculpt"/> or read from a cached file.</summary>
 sealed class Mesh
 {
     /// <summary>Part of the cache key. Raise it when meshes are generated differently, so that old files aren't used.</summary>
@@ -111,7 +111,7 @@ sealed class Mesh
         {
             if (a < 0 || b < 0 || c < 0 || d < 0)
                 return;
-            // Cuts along the shorter diagonal, which follows edges better.
+            // Cuts the surface's squares along the shorter diagonal, which follows edges better.
             if (Vector3.DistanceSquared(vertices[a].Position, vertices[c].Position) > Vector3.DistanceSquared(vertices[b].Position, vertices[d].Position))
                 (a, b, c, d) = (b, c, d, a);
             if (outward)
@@ -215,7 +215,7 @@ sealed class Mesh
     static Vertex FinishVertex(Sculpt sculpt, Vector3 p, float cell, float occlusionStep, bool onGround)
     {
         float e = MathF.Max(.002f, cell * .1f);
-        p -= Gradient(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // onto the exact surface
+        p -= Gradient(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // the vertex moves onto the exact surface
         var border = sculpt.SnapToColorBorder(p, Gradient(sculpt, p, e), cell);
         if (border != p)
             p = border - Gradient(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
@@ -253,7 +253,7 @@ sealed class Mesh
         return bytes;
     }
 
-    /// <summary>Null when the file is incomplete or damaged.</summary>
+    /// <summary>Reads a cached mesh; null when the file is incomplete or damaged.</summary>
     public static Mesh? Read(ReadOnlySpan<byte> file)
     {
         if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != CheckSum(file[..^8]))

@@ -72,7 +72,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
             sculpt = null;
     }
 
-    /// <summary>Called when the window has closed, and the GPU resources are gone with it.</summary>
+    /// <summary>Forgets the GPU resources, which are gone once the window has closed.</summary>
     public void ForgetBatches() => Array.Clear(batches);
 
     public (Vector3 Center, float Radius) BoundingSphere
@@ -88,7 +88,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory for that. Called by the worker threads, which wait for it.</summary>
+    /// <summary>Loads the model's mesh for another use than drawing, without keeping it in memory. Called by worker threads, which wait for the mesh.</summary>
     public Mesh Load(bool fine)
     {
         if (WorkerPool.IsFillingCache)
@@ -100,7 +100,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return mesh;
     }
 
-    /// <summary>Makes the mesh if it isn't in the cache.</summary>
+    /// <summary>Makes the model's mesh if it isn't in the cache.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
             meshes[0] != null || Files.IsInCache(FileOf(fine: false)) || !Files.HasRoomForCache ? null : Make(fine: false, singleThreaded: true)

@@ -31,7 +31,7 @@ public static class ModelPictures
         uint tint = 0xffffff
     ) => WorkerPool.Run(Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
 
-    /// <summary>Makes the same picture for the cache only, if it isn't there.</summary>
+    /// <summary>Renders a model's picture into the cache, if it isn't there.</summary>
     public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
         var render = Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);

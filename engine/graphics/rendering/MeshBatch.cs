@@ -11,11 +11,11 @@ struct Instance
         Row1,
         Row2;
 
-    /// <summary>Tint as a packed colour, red flash, glow, alpha.</summary>
+    /// <summary>The instance's tint as a packed colour, its red flash, glow and alpha.</summary>
     public Vector4 Look;
 
-    /// <summary>Rim colour as a packed colour, white flash, row in the bone texture.</summary>
-    public Vector4 More;
+    /// <summary>The instance's rim colour as a packed colour, its white flash, and its row in the bone texture.</summary>
+    public Vector4 RimFlashBoneRow;
 
     public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));
 

@@ -53,7 +53,7 @@ static unsafe class QuadBatch
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) =>
         Add(texture, order, a, b, c, d, part, color, color);
 
-    /// <summary>The same with one colour at a and d and another one at b and c.</summary>
+    /// <summary>Adds a quad with one colour at its corners a and d, and another one at b and c.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color, uint farColor)
     {
         sortKeys.Add(new((long)order << 32 | texture, quads.Count));

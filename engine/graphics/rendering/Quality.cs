@@ -17,11 +17,11 @@ static class Quality
     static double secondsLate,
         secondsInTime;
 
-    /// <summary>0 is full quality.</summary>
+    /// <summary>How far the graphics quality is lowered; 0 is full quality.</summary>
     public static int Level { get; private set; }
     public static bool Shadows => Level == 0;
 
-    /// <summary>Without a GPU the processor draws everything, and there are never any shadows.</summary>
+    /// <summary>Whether there is a GPU. Without one the processor draws everything, and never any shadows.</summary>
     public static bool HasGpu => minLevel == 0;
 
     /// <summary>The resolution of the scene compared with the screen's, on each axis.</summary>
@@ -33,21 +33,21 @@ static class Quality
             _ => .5f,
         };
 
-    /// <summary>Starts with the last run's quality, or with full quality.</summary>
+    /// <summary>Starts with the graphics quality of the last run, or with full quality.</summary>
     public static void Begin(bool all)
     {
         Level = all ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxLevel);
         (secondsLate, secondsInTime, minLevel, tries) = (0, 0, 0, 0);
     }
 
-    /// <summary>Sets the best quality that is allowed in this run.</summary>
+    /// <summary>Sets the best graphics quality that is allowed in this run.</summary>
     public static void Limit(int level)
     {
         minLevel = level;
         Level = Math.Max(Level, minLevel);
     }
 
-    /// <summary>Another scene may be easier to draw, so it starts one level better.</summary>
+    /// <summary>Raises the graphics quality by one level, since a new scene may be easier to draw.</summary>
     public static void NewScene()
     {
         secondsLate = 0;
@@ -55,7 +55,7 @@ static class Quality
             Set(Level - 1);
     }
 
-    /// <summary>Called for every picture with its duration, the working time in it, and the time that it should take.</summary>
+    /// <summary>Adapts the graphics quality to the last picture: its duration, the working time in it, and the time that it should take.</summary>
     public static void Measure(double passed, double busy, double wanted)
     {
         wanted = Math.Max(wanted, SlowestTarget);

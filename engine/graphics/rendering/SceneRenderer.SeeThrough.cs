@@ -20,7 +20,7 @@ static unsafe partial class SceneRenderer
             camera.SeeThroughTarget.GetAll(seeThroughModels);
     }
 
-    // First over everything, with a bright rim. Then once more normally, which leaves the first only where the figure is covered.
+    // Draws the figure twice: over everything with a bright rim, and then normally. So the rim shows only where something covers the figure.
     static void DrawSeeThrough(in Scene scene)
     {
         if (seeThroughInstances.Count == 0)
@@ -42,7 +42,7 @@ static unsafe partial class SceneRenderer
                         ? instance with
                         {
                             Look = instance.Look with { Z = SeeThroughGlow, W = SeeThroughAlpha },
-                            More = instance.More with { X = SeeThroughRim },
+                            RimFlashBoneRow = instance.RimFlashBoneRow with { X = SeeThroughRim },
                         }
                         : instance
                 );
@@ -50,6 +50,6 @@ static unsafe partial class SceneRenderer
                 batch.DrawOpaque();
             }
         }
-        seeThroughInstances.Clear(); // otherwise they would be drawn again with the effects in windows
+        seeThroughInstances.Clear(); // otherwise the figure would be drawn again with the effects in windows
     }
 }

@@ -13,7 +13,7 @@ static unsafe partial class SceneRenderer
         var eye = new CameraPose(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, false);
         MeshBatch? figure = null;
         MeshBatch Figure() => figure ??= new(FloorMesh(), isSkinned: true);
-        Instance Standing() => new() { More = new(0, 0, BoneTexture.Add(null, Matrix4x4.Identity), 0) };
+        Instance Standing() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.Add(null, Matrix4x4.Identity), 0) };
 
         Step(() => Use(floorBatch!).ShadowCasters.Add(default));
         Step(() => Use(Figure()).ShadowCasters.Add(Standing()));

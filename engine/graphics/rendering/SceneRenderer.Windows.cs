@@ -5,7 +5,7 @@ static unsafe partial class SceneRenderer
 {
     static readonly List<(Renderer What, Canvas After)> windowRenderers = [];
 
-    // Each is drawn right after its own canvas, or after all canvases up to its own order, if that is higher.
+    // Each model or effect is drawn right after its own canvas, or after all canvases up to its own order, if that is higher.
     static void FindWindowRenderers()
     {
         windowRenderers.Clear();

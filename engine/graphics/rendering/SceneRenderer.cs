@@ -97,7 +97,7 @@ static unsafe partial class SceneRenderer
         {
             MissingAssets.BeginPicture();
             do Draw(target, left, bottom, width, height);
-            while (MissingAssets.Arrive());
+            while (MissingAssets.WaitForMissing());
         }
         finally
         {
@@ -178,7 +178,7 @@ static unsafe partial class SceneRenderer
     /// <summary>Sets the viewport to the whole picture again.</summary>
     public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
 
-    // Clears a part of the picture: the depth, and with a colour also the pixels.
+    // Clears a part of the picture: the depth, and if a colour is given also the pixels.
     static void Clear(Vector4 view, uint? color)
     {
         int x = left + (int)(view.X * width),
@@ -460,19 +460,19 @@ static unsafe partial class SceneRenderer
             return;
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
         var set = driver?.Set is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
-        if (sculpture.GetBatch(model.IsNear) is not { } batch)
+        if (sculpture.GetBatch(model.IsDetailed) is not { } batch)
             return;
         var instance = new Instance
         {
             Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
-            More = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
+            RimFlashBoneRow = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
         };
         if (sculpture.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
         if (model.GetValue(Model.Blink).X is > 0 and var speed)
-            instance.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+            instance.RimFlashBoneRow.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
         if (model.GetValue(Model.Rim) is { W: > 0 } rim)
-            instance.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
+            instance.RimFlashBoneRow.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
         if (model.GetValue(Model.Night).X is > 0 and var night)
             instance.Look.Z += night * .25f;
         Use(batch);

@@ -10,7 +10,7 @@ static class ShaderSource
         Lighting
         + """
             layout(location = 0) in vec3 position; layout(location = 1) in vec4 normal; layout(location = 2) in vec4 color; layout(location = 3) in vec4 boneIndices; layout(location = 4) in vec4 boneWeights;
-            layout(location = 5) in vec4 row0; layout(location = 6) in vec4 row1; layout(location = 7) in vec4 row2; layout(location = 8) in vec4 look; layout(location = 9) in vec4 more;
+            layout(location = 5) in vec4 row0; layout(location = 6) in vec4 row1; layout(location = 7) in vec4 row2; layout(location = 8) in vec4 look; layout(location = 9) in vec4 rimFlashBoneRow;
             uniform mat4 viewProjection; uniform mat4 sunMatrix; uniform sampler2D bones;
             out vec4 vertexColor;
             #ifdef PER_PIXEL
@@ -30,7 +30,7 @@ static class ShaderSource
                 const int weightCount = 3; vec3 weights = boneWeights.xyz;
                 #endif
                 for (int k = 0; k < weightCount; k++) {
-                    int i = (int(boneIndices[k]) & 127) * 3, row = int(more.z);
+                    int i = (int(boneIndices[k]) & 127) * 3, row = int(rimFlashBoneRow.z);
                     m0 += texelFetch(bones, ivec2(i, row), 0) * weights[k];
                     m1 += texelFetch(bones, ivec2(i + 1, row), 0) * weights[k];
                     m2 += texelFetch(bones, ivec2(i + 2, row), 0) * weights[k];
@@ -47,11 +47,11 @@ static class ShaderSource
                 uv = vec2(position.x, -position.y) + .5;
                 #endif
                 #ifdef PER_PIXEL
-                worldPosition = world; worldNormal = n; vertexColor = vec4(paint, color.a); glow = normal.w * 4. + look.z; effects = vec4(look.y, more.y, look.w, 0); rimColor = rgb(more.x); shadowPosition = sunMatrix * vec4(world + n * .035, 1);
+                worldPosition = world; worldNormal = n; vertexColor = vec4(paint, color.a); glow = normal.w * 4. + look.z; effects = vec4(look.y, rimFlashBoneRow.y, look.w, 0); rimColor = rgb(rimFlashBoneRow.x); shadowPosition = sunMatrix * vec4(world + n * .035, 1);
                 #elif defined(GROUND)
                 vertexColor = vec4(paint * lightAt(world, n, color.a, sunlight(n)), fogAt(world)); reflection = reflectionAt(world, sunlight(n));
                 #else
-                vertexColor = vec4(litModel(world, n, paint, color.a, normal.w * 4. + look.z, 1., rgb(more.x), look.y, more.y), look.w);
+                vertexColor = vec4(litModel(world, n, paint, color.a, normal.w * 4. + look.z, 1., rgb(rimFlashBoneRow.x), look.y, rimFlashBoneRow.y), look.w);
                 #endif
                 #endif
             }
@@ -62,7 +62,7 @@ static class ShaderSource
         void main() { pixel = vec4(1); }
         """;
 
-    /// <summary>A cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
+    /// <summary>Cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
     const string Lighting = """
         #if defined(TEXTURED) || defined(WATER)
         #define GROUND
@@ -178,7 +178,7 @@ static class ShaderSource
         void main() { pixel = texture(image, uv) * tint; }
         """;
 
-    /// <summary>A triangle that covers the whole viewport.</summary>
+    /// <summary>The vertex shader of a triangle that covers the whole viewport.</summary>
     public const string FullScreen = """
         void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2. - 1., 0, 1); }
         """;

@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Finds the triangles of a mesh that are in view and face the camera. Of a street with its houses that is one in ten.
-/// Without a GPU this test costs far less than lighting their vertices.
+/// Finds the triangles of a mesh that are in view and face the camera: in a street with houses, one in ten.
+/// Without a GPU this test costs far less than lighting all vertices.
 /// </summary>
 sealed class TriangleCuller(Mesh mesh)
 {

@@ -19,10 +19,10 @@ public sealed class Brush : IDisposable
     /// <summary>The sprite's full name.</summary>
     public string Name { get; }
 
-    /// <summary>The part of the name that the * in the <see cref="SpriteAttribute"/> stands for.</summary>
+    /// <summary>The part of the sprite's name that the * in its <see cref="SpriteAttribute"/> stands for.</summary>
     public string Wildcard { get; }
 
-    /// <summary>Pixels per unit.</summary>
+    /// <summary>The brush's scale: pixels per unit.</summary>
     public float Scale { get; }
 
     internal Brush(SKCanvas canvas, float width, float height, float scale, Sprite sprite)
@@ -40,7 +40,7 @@ public sealed class Brush : IDisposable
         return new(Part(rgb >> 16 & 255, by), Part(rgb >> 8 & 255, by), Part(rgb & 255, by));
     }
 
-    /// <summary>A colour between a and b: 0 is a, 1 is b.</summary>
+    /// <summary>A colour between two others: a when t is 0, b when it is 1.</summary>
     public static uint Mix(uint a, uint b, float t)
     {
         uint Part(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
@@ -49,7 +49,7 @@ public sealed class Brush : IDisposable
 
     public static SKColor Rgb(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)Math.Clamp(alpha * 255, 0, 255));
 
-    /// <summary>Uses one colour from now on.</summary>
+    /// <summary>Paints in one colour from now on.</summary>
     public Brush Ink(SKColor color)
     {
         paint.Shader = null;
@@ -59,7 +59,7 @@ public sealed class Brush : IDisposable
 
     public Brush Ink(uint rgb, float alpha = 1) => Ink(Rgb(rgb, alpha));
 
-    /// <summary>Uses a vertical gradient between these two heights from now on.</summary>
+    /// <summary>Paints with a vertical gradient between these two heights from now on.</summary>
     public Brush Fade(SKColor top, SKColor bottom, float from, float to)
     {
         paint.Color = SKColors.White;
@@ -69,7 +69,7 @@ public sealed class Brush : IDisposable
 
     public Brush Fade(uint top, uint bottom, float from, float to) => Fade(Rgb(top), Rgb(bottom), from, to);
 
-    /// <summary>Uses a radial gradient from now on.</summary>
+    /// <summary>Paints with a radial gradient from now on.</summary>
     public Brush Glow(SKColor middle, SKColor edge, float x, float y, float radius)
     {
         paint.Color = SKColors.White;
@@ -246,10 +246,10 @@ public sealed class Brush : IDisposable
     /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
     internal List<string>? ModelsOnly { get; init; }
 
-    /// <summary>The models' pictures are made for the cache on disk, and nothing is drawn.</summary>
+    /// <summary>Whether the pictures of the sprite's models are only made for the cache on disk, and nothing is drawn.</summary>
     internal bool IsForCache { get; init; }
 
-    /// <summary>The sprite is needed now, so its models go before all that is only prepared.</summary>
+    /// <summary>Whether the sprite is needed now, so that its models go before all that is only prepared.</summary>
     internal bool IsAwaited { get; init; }
 
     readonly List<Task> pending = [];

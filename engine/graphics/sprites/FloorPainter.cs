@@ -14,7 +14,7 @@ public sealed class FloorPainter
         Size = size;
     }
 
-    /// <summary>For everything that has no method here. It is scaled to units.</summary>
+    /// <summary>The canvas, scaled to units, for everything that the painter has no method for.</summary>
     public SKCanvas Canvas { get; }
     public Vector2 Size { get; }
     public Vector2 Low => -Size / 2;
@@ -30,7 +30,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>A rectangle, given by its lower left corner.</summary>
+    /// <summary>Paints a rectangle, given by its lower left corner.</summary>
     public FloorPainter Rect(float x, float y, float width, float height, uint rgb, float alpha = 1, float round = 0)
     {
         paint.Color = Color(rgb, alpha);
@@ -52,7 +52,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Soft random patches all over a rectangle, so that it doesn't look flat.</summary>
+    /// <summary>Paints soft random patches all over a rectangle, so that it doesn't look flat.</summary>
     public FloorPainter Mottle(float x, float y, float width, float height, uint rgb, int count, float least = .1f, float most = 1.2f, float alpha = .12f)
     {
         Canvas.Save();
@@ -63,7 +63,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Paving stones with slightly different colours.</summary>
+    /// <summary>Paints paving stones with slightly different colours.</summary>
     public FloorPainter Tiles(float x, float y, float width, float height, float stone, uint rgb, uint joint, int shades = 9)
     {
         Rect(x, y, width, height, joint);
@@ -80,7 +80,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>A dashed line.</summary>
+    /// <summary>Paints a dashed line.</summary>
     public FloorPainter Dashes(Vector2 a, Vector2 b, float width, float dash, float gap, uint rgb, float alpha = .85f)
     {
         var direction = b - a;
@@ -95,7 +95,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Random splatters in a rectangle, as of blood or oil.</summary>
+    /// <summary>Paints random splatters in a rectangle, as of blood or oil.</summary>
     public FloorPainter Stains(float x, float y, float width, float height, uint rgb, int count, float size = .45f, float alpha = .55f)
     {
         for (int i = 0; i < count; i++)
@@ -108,7 +108,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Thin irregular lines, like cracks in old asphalt.</summary>
+    /// <summary>Paints thin irregular lines, like cracks in old asphalt.</summary>
     public FloorPainter Cracks(float x, float y, float width, float height, uint rgb, int count, float alpha = .4f)
     {
         for (int i = 0; i < count; i++)

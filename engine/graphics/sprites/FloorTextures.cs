@@ -74,7 +74,7 @@ static class FloorTextures
         }
     }
 
-    /// <summary>What to unload so that there are so many pixels less: the oldest first, and nothing of the current scene.</summary>
+    /// <summary>The textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
     internal static IEnumerable<T> Surplus<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
     {
         foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))

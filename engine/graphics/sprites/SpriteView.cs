@@ -9,10 +9,10 @@ public sealed class SpriteView : Renderer
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Whether it always faces the camera.</summary>
+    /// <summary>Whether the sprite always faces the camera.</summary>
     public bool FacesCamera { get; set; }
 
-    /// <summary>Additive blending: brightens what is behind it.</summary>
+    /// <summary>Additive blending: the sprite brightens what is behind it.</summary>
     public bool Additive { get; set; }
 
     private protected override bool UsesValue(string name) => name == Repeat;

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Vornic.Engine;
 
 /// <summary>
-/// On a static method that takes a <see cref="Brush"/>: it paints the sprite with this name. The name may contain one *, which stands
+/// Marks a static method that takes a <see cref="Brush"/> and paints the sprite with this name. The name may contain one *, which stands
 /// for any text and is passed on as <see cref="Brush.Wildcard"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
@@ -20,11 +20,11 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     /// </summary>
     public int EndWidth { get; set; }
 
-    /// <summary>A sprite without sharp edges: it is painted once at its own size, and scaled to any other.</summary>
+    /// <summary>Whether the sprite has no sharp edges, so that it can be painted once at its own size and scaled to any other.</summary>
     public bool Soft { get; set; }
 }
 
-/// <summary>A picture by name. It is painted at the size in which it is shown.</summary>
+/// <summary>A picture by name, painted at the size in which it is shown.</summary>
 public sealed class Sprite(string name)
 {
     public string Name { get; } = name;
@@ -178,7 +178,7 @@ public static class Sprites
             ? Task.CompletedTask
             : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
 
-    /// <summary>The same for the sprites in a window, at exactly the size in which they are shown. Hidden ones aren't awaited.</summary>
+    /// <summary>Renders the models in a window's sprites, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
     public static Task Prepare(Node window, bool isAwaited = false) =>
         Host.Unattended
             ? Task.CompletedTask

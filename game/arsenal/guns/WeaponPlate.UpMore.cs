@@ -11,7 +11,7 @@ public sealed partial class WeaponPlate
     const float m_HideUpMore = 3,
         SlideSeconds = .1f;
 
-    /// <summary>The price of these levels, or null if nothing is offered.</summary>
+    /// <summary>The price of all remaining levels of the step, or null if nothing is offered.</summary>
     ItemDTO? m_UpMoreConsumItem;
     double m_ShowUpMoreTime;
     int m_ClickTimes;

@@ -37,7 +37,7 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
     public float Fill => (float)Math.Min(1, cur / Target);
     public string Progress => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(Math.Floor(cur), Target)}/{Target}");
 
-    /// <summary>Only the first reward is shown.</summary>
+    /// <summary>The task's reward that windows show: only the first of several.</summary>
     public ItemItem Reward => TemplateHelper.ItemData.Get(Parse.Int(task.reward[0]))!;
     public double RewardAmount => Parse.Double(task.reward[1]) * (Reward.id == SpecialItemIdConstVal.GOLD ? NpcMgr.GoldFactor : 1);
 }

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Base of the main scene and all fights. It also keeps the game clock, which stops during a pause.</summary>
 public class BaseScene
 {
-    /// <summary>0 during a pause, otherwise 1.</summary>
+    /// <summary>The speed of the game clock: 0 during a pause, otherwise 1.</summary>
     public static float TimeScale = 1;
 
     static BaseScene() => Host.Ended += static () => TimeScale = 1;

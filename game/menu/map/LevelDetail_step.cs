@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A chapter's header.</summary>
+/// <summary>A chapter's header on the stage map.</summary>
 [AsksForTips(ChapterTip, Places = 2)]
 public sealed class LevelDetail_step : View
 {

@@ -155,7 +155,7 @@ public sealed class AIPursueAct : AiBase
         m_collider = Node.Get<CircleCollider>()!;
         avoidance = Node.Add<Avoidance>(a => a.MaxNeighbours = MaxNeighbours);
         follower = Node.Add<PathFollower>(f => (f.Enabled, f.Radius, f.TurnSpeed) = (false, m_collider.Radius * Node.LocalScale.X, m_BaseSpeed * TurnPerSpeed));
-        (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += pathCall;
+        (Node.Get<PathRequester>() ?? Node.Add<PathRequester>()).PathFound += pathCall;
     }
 
     /// <summary>

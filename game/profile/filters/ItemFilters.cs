@@ -4,7 +4,7 @@ namespace Vornic;
 [AsksForTips(3087, 3088, 3089, Places = 2)]
 public abstract class OwnedFilter : BaseFilter
 {
-    /// <summary>The items whose amounts are added. The texts name the first one.</summary>
+    /// <summary>The items whose amounts are added for the condition. Texts name the first one.</summary>
     protected abstract IEnumerable<ItemItem> Items(float[] condition);
 
     public override bool Filter(float[] condition) => GetDefault(condition) >= condition[2];

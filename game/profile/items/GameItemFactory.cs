@@ -55,7 +55,7 @@ public class GameItemFactory
     /// <summary>Whether items of this kind can be owned.</summary>
     public bool HasStrategy(int itemType) => m_ItemStrategyMap.ContainsKey(itemType);
 
-    /// <summary>How much of it the player owns.</summary>
+    /// <summary>How much of an item the player owns.</summary>
     public double GetItem(int itemId) => GetStrategy(itemId).GetItem(itemId);
 
     public bool CanReduce(ItemDTO itemDTO) => GetStrategy(itemDTO.itemId).CanReduce(itemDTO);

@@ -78,7 +78,7 @@ static class SkillPage
         Kit.Text(cell, "name", CellWidth - 24, 76, 33).Bottom(18);
         Kit.Text(Kit.Image(cell, "m_lv", "UI/Icon/Skill/skill_1bg0", 84, 58).TopRight(12, 12), "m_lvTxt", 70, 46, 38).At(0, 2);
         var gain = Kit.Node(cell, "m_upTip", CellWidth, 90).Hidden();
-        gain.Add<Group>();
+        gain.Add<WidgetGroup>();
         Kit.Text(gain, "m_num", CellWidth, 100, 80);
         return cell;
     }
