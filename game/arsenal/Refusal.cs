@@ -17,7 +17,7 @@ static class Refusal
 
     /// <summary>Pays a price. If the player can't afford it, shows what is missing.</summary>
     public static bool Pay(ItemDTO price) =>
-        GameItemFactory.GetInstance().ReduceItem(price) || Refuse(NotEnoughTip, TemplateHelper.GetNameInText(TemplateHelper.ItemData.Get(price.itemId)!));
+        GameItemFactory.GetInstance().ReduceItem(price) || Refuse(NotEnoughTip, TemplateHelper.GetNameInText(price.itemId));
 
     public static void Deny() => AudioManager.Instance.PlayOneShot(AudioConfig.Denied);
 }

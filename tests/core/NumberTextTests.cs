@@ -63,7 +63,7 @@ public class LocalNumberTests : RunningGame
         SystemMgr.Current.m_MiscMgr.Language = language;
         Assert.Equal([missing, person], [Text(3080, SpecialItemIdConstVal.RED_HEART), Text(18222, 90007)]);
 
-        static string Text(int tip, int item) => TemplateHelper.GetTipsInCurLanguage(tip, TemplateHelper.GetNameInText(TemplateHelper.ItemData.Get(item)!));
+        static string Text(int tip, int item) => TemplateHelper.GetTipsInCurLanguage(tip, TemplateHelper.GetNameInText(item));
     }
 
     [Fact]

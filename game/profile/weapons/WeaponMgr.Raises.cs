@@ -74,7 +74,7 @@ public partial class WeaponMgr
         {
             if (!FilterFactory.m_Instance.Filter([cost[0], cost[i], cost[i + 1]]))
             {
-                Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText(TemplateHelper.ItemData.Get((int)cost[i])!));
+                Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText((int)cost[i]));
                 return false;
             }
             price.Add(
