@@ -90,7 +90,7 @@ static class Bubbler
     [Sprite("Effect/water_bubble", 192, 192)]
     static void Skin(Brush b)
     {
-        b.Glow(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
+        b.RadialFade(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
             .Dot(96, 96, 88)
             .Ink(0xd8f8ff, .95f)
             .Ring(96, 96, 86, 5)

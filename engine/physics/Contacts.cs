@@ -18,7 +18,7 @@ static class Contacts
             EnableCountB;
 
         /// <summary>Whether both nodes were told of the contact. They are if their layers collide when the contact begins.</summary>
-        public bool Notified;
+        public bool WasNotified;
         public bool Blocks;
 
         public readonly bool StillTouches =>
@@ -48,32 +48,38 @@ static class Contacts
     /// <summary>Finds all new and ended contacts, and only then calls back, since callbacks may change anything.</summary>
     public static void Update()
     {
-        DropEnded();
+        RemoveEndedPairs();
         int old = pairs.Count;
-        FindNew();
+        FindNewPairs();
         foreach (var pair in CollectionsMarshal.AsSpan(ended))
             Notify(pair, Callbacks.TriggerExit);
         for (int i = 0; i < old; i++)
         {
             var pair = pairs[i];
-            if (pair.Notified && !pair.Blocks && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.CanTouch && pair.B.CanTouch)
+            if (
+                pair.WasNotified
+                && !pair.Blocks
+                && ((pair.A.Node.OverriddenCallbacks | pair.B.Node.OverriddenCallbacks) & Callbacks.TriggerStay) != 0
+                && pair.A.CanTouch
+                && pair.B.CanTouch
+            )
                 Notify(pair, Callbacks.TriggerStay);
         }
         for (int i = old; i < pairs.Count; i++)
         {
             var pair = pairs[i];
-            if (!pair.Notified)
+            if (!pair.WasNotified)
                 continue;
             // An earlier callback of this step may have disabled one of the two colliders.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
                 Notify(pair, pair.Blocks ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
-                CollectionsMarshal.AsSpan(pairs)[i].Notified = false;
+                CollectionsMarshal.AsSpan(pairs)[i].WasNotified = false;
         }
         ended.Clear();
     }
 
-    static void DropEnded()
+    static void RemoveEndedPairs()
     {
         int kept = 0;
         var all = CollectionsMarshal.AsSpan(pairs);
@@ -85,13 +91,13 @@ static class Contacts
                 continue;
             }
             knownPairs.Remove((pair.A.Id, pair.B.Id));
-            if (pair.Notified && !pair.Blocks)
+            if (pair.WasNotified && !pair.Blocks)
                 ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
     }
 
-    static void FindNew()
+    static void FindNewPairs()
     {
         foreach (var c in queue)
         {
@@ -127,7 +133,7 @@ static class Contacts
                             EnableCountA = a.EnableCount,
                             EnableCountB = b.EnableCount,
                             Blocks = blocks,
-                            Notified = Physics.LayersCollide(a.Layer, b.Layer),
+                            WasNotified = Physics.LayersCollide(a.Layer, b.Layer),
                         }
                     );
             }

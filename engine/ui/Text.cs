@@ -83,24 +83,24 @@ public sealed class Text : Graphic
         }
     }
 
-    float fitWidth;
+    float maxFittedWidth;
 
     /// <summary>The width up to which the text's rectangle adapts to the text, so that neighbours in a row can move up; 0 for a fixed width.</summary>
-    public float FitWidth
+    public float MaxFittedWidth
     {
-        get => fitWidth;
+        get => maxFittedWidth;
         set
         {
-            fitWidth = value;
+            maxFittedWidth = value;
             FitRectangle();
         }
     }
 
     void FitRectangle()
     {
-        if (fitWidth <= 0 || Node?.Area is not { } area)
+        if (maxFittedWidth <= 0 || Node?.Area is not { } area)
             return;
-        area.Size = area.Size with { X = MathF.Min(fitWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
+        area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
     }
 
     /// <summary>The size that the text would have on one line.</summary>

@@ -34,12 +34,16 @@ sealed class TextLayout
     /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>The signs before which French sets a narrow space.</summary>
+    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
-    const float SlightShrink = .78f,
-        ShrinkForPhrases = .9f,
-        LeastScale = .2f;
+
+    /// <summary>A text that fits on one line at this scale or a larger one isn't broken.</summary>
+    const float MinOneLineScale = .78f;
+
+    /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
+    const float ShrinkForPhrases = .9f;
+    const float LeastScale = .2f;
 
     readonly Glyph[] glyphs;
     readonly float size;
@@ -60,7 +64,7 @@ sealed class TextLayout
     public TextLayout(string text, string font, float size)
     {
         this.size = size;
-        glyphs = Read(text, font, size);
+        glyphs = ParseGlyphs(text, font, size);
         Break(float.MaxValue, 1);
         UnbrokenSize = new(Width, Height);
     }
@@ -72,7 +76,7 @@ sealed class TextLayout
         if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
         float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, UnbrokenSize.X), AllowedHeight(box.Y) / MathF.Max(1, UnbrokenSize.Y)));
-        if (!wraps && unbroken >= SlightShrink || unbroken >= 1)
+        if (!wraps && unbroken >= MinOneLineScale || unbroken >= 1)
         {
             Break(float.MaxValue, unbroken);
             return;
@@ -139,7 +143,7 @@ sealed class TextLayout
             ref var item = ref glyphs[i];
             if (item.Rune == '\n')
             {
-                Close(from, i);
+                AddLine(from, i);
                 from = i + 1;
                 chance = -1;
                 x = 0;
@@ -147,7 +151,7 @@ sealed class TextLayout
             }
             if (x + item.Width > most && item.Rune != ' ' && chance > from)
             {
-                Close(from, chance);
+                AddLine(from, chance);
                 from = chance;
                 x -= atChance;
                 chance = -1;
@@ -159,12 +163,12 @@ sealed class TextLayout
                 atChance = x;
             }
         }
-        Close(from, glyphs.Length);
-        Place();
+        AddLine(from, glyphs.Length);
+        PlaceGlyphs();
         return this;
     }
 
-    void Close(int from, int to)
+    void AddLine(int from, int to)
     {
         while (to > from && glyphs[to - 1].Rune == ' ')
             to--;
@@ -174,7 +178,7 @@ sealed class TextLayout
         lines.Add((from, to, width));
     }
 
-    void Place()
+    void PlaceGlyphs()
     {
         float y = 0,
             widest = 0;
@@ -236,14 +240,14 @@ sealed class TextLayout
     static bool IsIdeograph(int rune) =>
         rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
 
-    static Glyph[] Read(string text, string font, float size)
+    static Glyph[] ParseGlyphs(string text, string font, float size)
     {
         var signs = new List<Glyph>(text.Length);
         var colors = new Stack<uint?>();
         var sizes = new Stack<float>();
         for (int i = 0; i < text.Length; )
         {
-            if (text[i] == '<' && Tag(text, i, colors, sizes) is var next && next > 0)
+            if (text[i] == '<' && ReadTag(text, i, colors, sizes) is var next && next > 0)
             {
                 i = next;
                 continue;
@@ -284,7 +288,7 @@ sealed class TextLayout
     }
 
     // The index after a known tag; 0 where there is none, and the text stays as it is.
-    static int Tag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
+    static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);
         if (end < 0 || end - at > 24)

@@ -255,7 +255,7 @@ public sealed class NodeTests : IDisposable
             }
         );
         var root = new Node("root");
-        Scenes.Keep(new Node("kept", root).Add<Talker>().Node);
+        Scenes.KeepAcrossScenes(new Node("kept", root).Add<Talker>().Node);
         new Node("old").Add<Talker>();
         Frame();
         root.Find("kept")!.Get<Talker>()!.Do = (t, what) =>

@@ -259,7 +259,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     {
         Span<Threat> ahead = stackalloc Threat[threats.Count];
         threats.CopyTo(ahead);
-        var there = NavGrid.Nearest(here);
+        var there = NavGrid.NearestWalkable(here);
         float worth = 0,
             found = 0;
         for (int step = 0; step < Steps; step++)

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The bone matrices of all figures in a picture, on a texture with one row for each figure.</summary>
+/// <summary>A texture with the bone matrices of all animated models in view, one row for each model.</summary>
 static unsafe class BoneTexture
 {
     const int Width = 144,
@@ -13,14 +13,14 @@ static unsafe class BoneTexture
         height;
     static uint texture;
 
-    /// <summary>Adds a figure in its current pose and returns its row. Without an animator it has its rest pose.</summary>
+    /// <summary>Adds an animated model in its current pose, and returns its row. Without an animator the model has its rest pose.</summary>
     public static int Add(Animator? animator, in Matrix4x4 transform)
     {
         if ((count + 1) * Width > rows.Length)
             Array.Resize(ref rows, rows.Length * 2);
         var row = rows.AsSpan(count * Width, Width);
         if (animator != null)
-            animator.Write(row);
+            animator.WriteBones(row);
         else
             for (int i = 0; i < Width; i++)
                 row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
