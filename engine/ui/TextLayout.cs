@@ -34,7 +34,7 @@ sealed class TextLayout
     /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>The signs before which French sets a narrow space.</summary>
+    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
 
@@ -84,26 +84,26 @@ sealed class TextLayout
         for (float scale = 1; scale > MathF.Max(unbroken, LeastScale); scale *= .96f)
             if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= AllowedHeight(box.Y))
             {
-                Balance(box.X, KeepPhrases(box.X, scale));
+                Balance(box.X, KeepPhrases(box, scale));
                 return;
             }
         Break(float.MaxValue, unbroken);
     }
 
-    // Uses the best places for line breaks that don't need another line, and returns the scale at which they fit.
-    float KeepPhrases(float width, float scale)
+    // Uses the best places for line breaks, and returns the scale at which they fit. To keep phrases whole it takes one more line, if the box has room.
+    float KeepPhrases(Vector2 box, float scale)
     {
         int count = lines.Count;
         for (worstBreak = BreakQuality.Sentence; worstBreak > BreakQuality.Letter; worstBreak--)
         {
-            if (Fits(scale))
+            if (Fits(scale, count) || worstBreak == BreakQuality.Phrase && Fits(scale, count + 1))
                 return scale;
-            if (worstBreak < BreakQuality.Sentence && Fits(scale * ShrinkForPhrases))
+            if (worstBreak < BreakQuality.Sentence && Fits(scale * ShrinkForPhrases, count))
                 return Scale;
         }
-        return Break(width, scale).Scale;
+        return Break(box.X, scale).Scale;
 
-        bool Fits(float tried) => Break(width, tried).lines.Count <= count && Width <= width + .01f;
+        bool Fits(float tried, int most) => Break(box.X, tried).lines.Count <= most && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
     // Makes a few lines about equally long, so that the last one isn't a single word.
@@ -211,12 +211,14 @@ sealed class TextLayout
         bool opensFrenchQuote = left == ' ' && i > 0 && glyphs[i - 1].Rune == '«';
         if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left) || opensFrenchQuote)
             return BreakQuality.None;
-        if (left == ' ' && EndsSentence(i - 1))
+        if (left == ' ' && EndsSentence(i - 1) || SentenceEnds.Contains((char)left))
             return BreakQuality.Sentence;
         if (left is ' ' or '\u200b' || PhraseEnds.Contains((char)left))
             return BreakQuality.Phrase;
         if (!IsIdeograph(left) && !IsIdeograph(right))
             return left == '-' ? BreakQuality.Letter : BreakQuality.None;
+        if (left is >= '0' and <= '9' || IsKatakana(left) && IsKatakana(right) && left != '・')
+            return BreakQuality.None; // a number keeps its unit, and a loan word stays whole
         // In Japanese a word ends after its hiragana, and a loan word starts with its katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
         return endsWord ? BreakQuality.Word : BreakQuality.Letter;
@@ -228,7 +230,8 @@ sealed class TextLayout
     // Chinese and Japanese may break between any two characters, except before or after these.
     const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
     const string NeverLast = "（(【「『《〈〔［[{“‘$¥￥#";
-    const string PhraseEnds = "、。，！？：；";
+    const string SentenceEnds = "。！？",
+        PhraseEnds = "、，：；";
 
     static bool IsHiragana(int rune) => rune is >= 0x3041 and < 0x30a0;
 

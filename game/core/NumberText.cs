@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic;
 
-/// <summary>Writes numbers as the player's language does: 12.5% in English, 12,5% in German, 12,5 % in French.</summary>
+/// <summary>Writes numbers as the player's language does: 12.5% in English, 12,5 % in German and French, 12,5% in Russian.</summary>
 public static class NumberText
 {
     static readonly NumberFormatInfo point = NumberFormatInfo.InvariantInfo,
@@ -14,5 +14,6 @@ public static class NumberText
     /// <summary>Writes a number with at most one decimal.</summary>
     public static string Short(double number) => number.ToString("0.#", Format);
 
-    public static string Percent(double percent, string format = "0.##") => percent.ToString(format, Format) + (TemplateHelper.Language == "fr" ? " %" : "%");
+    public static string Percent(double percent, string format = "0.##") =>
+        percent.ToString(format, Format) + (TemplateHelper.Language is "de" or "fr" ? " %" : "%");
 }

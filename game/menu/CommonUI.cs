@@ -5,7 +5,7 @@ namespace Vornic;
 /// Send <see cref="Events.CommonUIIndexChange"/> to switch to another page.
 /// </summary>
 [AsksForTips(4335)]
-[AsksForTips(3018, Places = 1)]
+[AsksForTips(3018, LevelTip, Places = 1)]
 public sealed partial class CommonUI : BaseUi
 {
     public const int ShopPage = 0,
@@ -16,7 +16,8 @@ public sealed partial class CommonUI : BaseUi
     public static readonly string[] Pages = [Wndid.ShopPanel, Wndid.WeaponPanel, Wndid.MainPanel, Wndid.SkillUI, Wndid.CampsiteUI];
 
     const int SkillsLockedTip = 3018,
-        CampLockedTip = 4335;
+        CampLockedTip = 4335,
+        LevelTip = 15006;
     const float AfterFocusSeconds = .5f;
     const int m_OrderLayer = 35,
         OverWindows = 99;
@@ -342,7 +343,7 @@ public sealed partial class CommonUI : BaseUi
         int now = Profile.m_AttrMgr.GetLevel();
         float from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
             to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
-        m_level.Content = $"LV.{now}";
+        m_level.ShowTip(LevelTip, now);
         m_exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
     }
 

@@ -54,7 +54,9 @@ public static class Screens
                 Open(host, Wndid.MainPanel);
             else if (!wasOpen)
                 ui.CloseUI(id);
-            ui.CloseUI(Wndid.CampToUpgrade); // the sample's new survivors would otherwise make the camp's page show their celebration over everything after this
+            // The samples' new survivors make the camp's page show their celebration and tell its story, which would cover everything after this.
+            ui.CloseUI(Wndid.CampToUpgrade);
+            ui.CloseUI(Wndid.DialogueUI);
         }
     }
 

@@ -133,7 +133,7 @@ static class MainMenu
         Door("SevenDay", Look.Blue, "calendar", SevenDaysTip, "SevenDayBg").TopLeft(28, top);
         Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200).Add<Animator>(a => a.Clips = "medal_door");
         var news = Door("JournalBtn", Look.Green, "mail", NewsTip, null).TopLeft(28, top + 400);
-        Kit.Badge(news, "JournalNew", Look.Red, 106, 42, tip: CommonTips.New).TopRight(-16, -14);
+        Kit.Badge(news, "JournalNew", Look.Red, 126, 42, tip: CommonTips.New).TopRight(-16, -14);
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
         Kit.IconButton(canvas, "DebugBtn", Look.Red, "hammer", 100).TopLeft(28, Kit.HeadHeight + 45).Hidden();
         Kit.IconButton(canvas, "Cloth", Look.Orange, "UI/Main/skin_homespun", Side).TopLeft(28, top + 600).Hidden();

@@ -87,7 +87,7 @@ public static class GunRaise
         if (StepPrice(gun) is not { } price)
             return Refuse(Highest);
         if (price.Unsold is { } missing)
-            return Refuse(NotSubstituted, CampItemViews.ItemName(missing.itemId));
+            return Refuse(NotSubstituted, TemplateHelper.GetNameInText(missing.itemId));
         if (!price.IsPayable)
             return Refuse(NoMaterial);
         int next = Step(gun) + 1;

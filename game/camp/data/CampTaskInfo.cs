@@ -16,7 +16,8 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
         Kind is FilterTypeConstVal.GET_ITEM or FilterTypeConstVal.CUR_ITEM_NUM ? TemplateHelper.ItemData.Get((int)task.taskCondition[1]) : null;
 
     public string Title => TemplateHelper.GetTipsInCurLanguage(task.title);
-    public string Description => TemplateHelper.GetTipsInCurLanguage(task.describe, TargetName);
+    public string Description =>
+        TemplateHelper.GetTipsInCurLanguage(task.describe, TargetItem is { } item ? TemplateHelper.GetNameInText(item.id) : TargetName);
 
     public string TargetName =>
         TemplateHelper.GetTipsInCurLanguage(

@@ -13,7 +13,7 @@ public static class CampItemViews
 
     public static string ItemName(int itemId) => TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get(itemId)!.sourceLanguage);
 
-    public static void TellNotEnough(int itemId) => Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, ItemName(itemId));
+    public static void TellNotEnough(int itemId) => Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText(itemId));
 
     /// <summary>Shows how much of a material is owned and needed. The owned amount is rounded down.</summary>
     public static void ShowStock(this Text text, RepairMaterial material) =>

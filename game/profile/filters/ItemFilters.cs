@@ -14,7 +14,7 @@ public abstract class OwnedFilter : BaseFilter
     protected override double Progress(float[] condition, double cur, double amount) => GetDefault(condition);
 
     string Named(int id, float[] condition, object amount) =>
-        Tip(id, Items(condition).FirstOrDefault() is { } item ? TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage) : "", amount);
+        Tip(id, Items(condition).FirstOrDefault() is { } item ? TemplateHelper.GetNameInText(item.id) : "", amount);
 
     public override string GetUnfinishTips(float[] condition) => Named(3087, condition, condition[2]);
 

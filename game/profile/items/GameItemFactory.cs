@@ -115,7 +115,7 @@ public class GameItemFactory
         {
             if (same.All(item => item.num >= 0) && CanReduce(new(same.Key, same.Sum(item => item.num), 0)))
                 continue;
-            Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetTipsInCurLanguage(GetConfig(same.Key).sourceLanguage));
+            Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText(same.Key));
             return false;
         }
         foreach (var item in itemDTOList)

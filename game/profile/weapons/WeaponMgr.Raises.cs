@@ -74,10 +74,7 @@ public partial class WeaponMgr
         {
             if (!FilterFactory.m_Instance.Filter([cost[0], cost[i], cost[i + 1]]))
             {
-                Events.ShowGameTipsByIDAndParam.Send(
-                    NotEnoughTip,
-                    TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get((int)cost[i])!.sourceLanguage)
-                );
+                Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText((int)cost[i]));
                 return false;
             }
             price.Add(

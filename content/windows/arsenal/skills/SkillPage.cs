@@ -75,7 +75,7 @@ static class SkillPage
         Kit.Image(cell, "light", "Kit/Glow", 270, 270).At(0, 36).Get<Image>()!.Color = lights[location];
         Kit.Icon(cell, "icon", "star", 184).At(0, 36);
         Kit.Icon(Kit.Icon(cell, "m_lockIcon", "star", 150).At(0, 36), "lock", "lock", 70).At(72, -56);
-        Kit.Text(cell, "name", CellWidth - 30, 76, 33).Bottom(18);
+        Kit.Text(cell, "name", CellWidth - 24, 76, 33).Bottom(18);
         Kit.Text(Kit.Image(cell, "m_lv", "UI/Icon/Skill/skill_1bg0", 84, 58).TopRight(12, 12), "m_lvTxt", 70, 46, 38).At(0, 2);
         var gain = Kit.Node(cell, "m_upTip", CellWidth, 90).Hidden();
         gain.Add<WidgetGroup>();
