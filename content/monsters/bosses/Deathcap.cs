@@ -58,7 +58,7 @@ static class Deathcap
         });
         var mouth = root.Muzzle(Mouth, 1.5f);
         var act = root.Add<AISprayVenomAct>(a =>
-            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, .8f, 1.3f, 1.85f, "deathcap_breath")
+            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 2, 1.3f, 1.85f, "deathcap_breath")
         );
         mouth.Lane(act, Reach - Pool, 1.1f, 1.3f, 1.3f);
         mouth.Circle(act, Pool, 1.3f + Reach / SpitSpeed, 2, ahead: Reach);

@@ -48,13 +48,13 @@ static class Stoker
         new Node("Buffer", root.Riding("HandR")).Add<Model>(m => m.Shape = "stoker_buffer");
 
         var piston = root.Add<AIStretchHandAct>(a =>
-            (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.5f, FistSpeed, FistSeconds), 1.6f, "piston")
+            (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.5f, FistSpeed, FistSeconds), 2.8f, "piston")
         );
         var ahead = root.Muzzle(FistFrom, 2, GameConstVal.FireNode);
         Burst(new(GameConstVal.EffectNode, ahead) { LocalPosition = V(-1, 0, 0) }, "steam_blast");
         ahead.Lane(piston, FistSpeed * FistSeconds + .5f, 1.1f, .5f, .5f + FistSeconds);
 
-        var barrier = root.Add<AISwingHandAct>(a => (a.m_SwingHandBullet, a.DtTime, a.Cry) = (Barrier(), 4, "crossing_bell"));
+        var barrier = root.Add<AISwingHandAct>(a => (a.m_SwingHandBullet, a.DtTime, a.Cry) = (Barrier(), 5, "crossing_bell"));
         var left = root.Muzzle(0, 0, GameConstVal.FireNode2);
         left.LocalAngles = V(0, 0, 180);
         Burst(new(GameConstVal.EffectNode, left), "steam_blast");

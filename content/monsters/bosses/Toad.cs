@@ -46,11 +46,11 @@ static class Toad
         var drum = Thrown("burning_drum", 1, .5f, 9.5f, "explosion", "explosion");
         drum.Get<RugbyBullet>()!.Pushing(8);
         var mouth = root.Muzzle(1.3f, 1.1f);
-        var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 2.2f, 1.3f, "toad_croak"));
+        var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 3.2f, 1.3f, "toad_croak"));
         mouth.Lane(spit, 8, 1.1f, .8f, .8f);
         var crater = Single("slam", size: .8f, height: .06f).Loud("boss_slam", .7f);
         Burst(new("oil", crater), "oil_splash");
-        root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 5.5f, "toad_leap"));
+        root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 7, "toad_leap"));
         return root;
     }
 
