@@ -14,7 +14,7 @@ public abstract class Renderer : Component
 
     /// <summary>Whether the renderer is in the view of a camera that draws its layer.</summary>
     [NotCopied]
-    public bool InView { get; internal set; }
+    public bool IsInView { get; internal set; }
 
     /// <summary>Transparent renderers are drawn in this order. A renderer inside a UI canvas is drawn right after that canvas or, if its order is higher than the canvas's, after the last canvas whose order isn't above its own.</summary>
     public int Order { get; set; }
@@ -39,7 +39,7 @@ public abstract class Renderer : Component
     internal virtual void AddQuads(CameraPose eye) { }
 
     /// <summary>Whether the renderer is below a UI canvas, and so is drawn with the UI and not by a camera.</summary>
-    internal bool InCanvas => Node.GetAbove<Canvas>() != null;
+    internal bool IsInCanvas => Node.GetAbove<Canvas>() != null;
 
     private protected override void SwitchedOn()
     {
@@ -49,7 +49,7 @@ public abstract class Renderer : Component
 
     private protected override void SwitchedOff()
     {
-        InView = false;
+        IsInView = false;
         var last = EnabledRenderers[^1];
         EnabledRenderers[listIndex] = last;
         last.listIndex = listIndex;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Frustum culling once a frame: sets <see cref="Renderer.InView"/> and calls OnVisible and OnHidden.</summary>
+/// <summary>Frustum culling once a frame: sets <see cref="Renderer.IsInView"/> and calls OnVisible and OnHidden.</summary>
 static class Visibility
 {
     sealed class Watcher(Component who)
@@ -44,7 +44,7 @@ static class Visibility
                 for (int i = 0; i < fromWorld.Length && !seen; i++)
                     seen = (cameras[i].LayerMask >> node.Layer & 1) != 0 && cameras[i].SeesSphere(center, radius, fromWorld[i], reach[i]);
             }
-            renderer.InView = seen;
+            renderer.IsInView = seen;
             if (seen)
                 for (var above = node; above != null && above.LastVisiblePass != passNumber; above = above.Parent)
                     above.LastVisiblePass = passNumber;

@@ -19,14 +19,14 @@ static class Contacts
 
         /// <summary>Whether both nodes were told of the contact. They are if their layers collide when the contact begins.</summary>
         public bool WasNotified;
-        public bool Blocks;
+        public bool IsCollision;
 
         public readonly bool StillTouches =>
             A.EnableCount == EnableCountA
             && B.EnableCount == EnableCountB
             && A.CanTouch
             && B.CanTouch
-            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, Blocks ? SkinWidth : 0));
+            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, IsCollision ? SkinWidth : 0));
     }
 
     static readonly List<Pair> pairs = [],
@@ -58,7 +58,7 @@ static class Contacts
             var pair = pairs[i];
             if (
                 pair.WasNotified
-                && !pair.Blocks
+                && !pair.IsCollision
                 && ((pair.A.Node.OverriddenCallbacks | pair.B.Node.OverriddenCallbacks) & Callbacks.TriggerStay) != 0
                 && pair.A.CanTouch
                 && pair.B.CanTouch
@@ -72,7 +72,7 @@ static class Contacts
                 continue;
             // An earlier callback of this step may have disabled one of the two colliders.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
-                Notify(pair, pair.Blocks ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
+                Notify(pair, pair.IsCollision ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
                 CollectionsMarshal.AsSpan(pairs)[i].WasNotified = false;
         }
@@ -91,7 +91,7 @@ static class Contacts
                 continue;
             }
             knownPairs.Remove((pair.A.Id, pair.B.Id));
-            if (pair.WasNotified && !pair.Blocks)
+            if (pair.WasNotified && !pair.IsCollision)
                 ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
@@ -120,8 +120,8 @@ static class Contacts
                     continue;
                 if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
                     continue;
-                bool blocks = !c.IsTrigger && !other.IsTrigger;
-                if (!ConvexShape.Overlap(c.Shape, other.Shape, blocks ? SkinWidth : 0))
+                bool isCollision = !c.IsTrigger && !other.IsTrigger;
+                if (!ConvexShape.Overlap(c.Shape, other.Shape, isCollision ? SkinWidth : 0))
                     continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
                 if (knownPairs.Add((a.Id, b.Id)))
@@ -132,7 +132,7 @@ static class Contacts
                             B = b,
                             EnableCountA = a.EnableCount,
                             EnableCountB = b.EnableCount,
-                            Blocks = blocks,
+                            IsCollision = isCollision,
                             WasNotified = Physics.LayersCollide(a.Layer, b.Layer),
                         }
                     );

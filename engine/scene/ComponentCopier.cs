@@ -96,7 +96,7 @@ static class ComponentCopier
             case null or string or ValueType:
                 return value;
             case Node or Component:
-                return Node.Remap(value, id);
+                return Node.FindCopy(value, id);
             case Array array:
                 var copy = (Array)array.Clone();
                 if (!array.GetType().GetElementType()!.IsValueType)

@@ -17,7 +17,7 @@ static class FrameProfiler
     public static void Begin() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());
 
     /// <summary>Adds the time since the last call to the measured time of this part of the frame.</summary>
-    public static void Mark(string part)
+    public static void EndPart(string part)
     {
         long now = Stopwatch.GetTimestamp();
         if (nextPart == parts.Count)

@@ -76,27 +76,27 @@ public sealed partial class Host : IDisposable
         Input.Advance();
         Widgets.Update();
         World.RunStarts();
-        FrameProfiler.Mark("starts");
+        FrameProfiler.EndPart("starts");
         PathFollowers.Advance(delta);
-        FrameProfiler.Mark("paths");
+        FrameProfiler.EndPart("paths");
         Physics.Advance(delta);
-        FrameProfiler.Mark("physics");
+        FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
         mainThread.Run();
-        FrameProfiler.Mark("rules");
+        FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);
-        FrameProfiler.Mark("clips");
+        FrameProfiler.EndPart("clips");
         World.RunLateUpdates();
-        FrameProfiler.Mark("late rules");
+        FrameProfiler.EndPart("late rules");
         Visibility.Advance();
-        FrameProfiler.Mark("sight");
+        FrameProfiler.EndPart("sight");
         World.DestroyDue();
         World.DestroyQueued();
         Scenes.ChangeIfRequested();
         Sounds.Advance(delta);
-        FrameProfiler.Mark("ends");
+        FrameProfiler.EndPart("ends");
     }
 
     /// <summary>Ends the program after this frame.</summary>

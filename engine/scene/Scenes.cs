@@ -8,7 +8,7 @@ public static class Scenes
 
     static string? requested;
 
-    public static string Current { get; private set; } = "";
+    public static string CurrentName { get; private set; } = "";
 
     /// <summary>How many scenes have been loaded.</summary>
     internal static int ChangeCount { get; private set; }
@@ -60,7 +60,7 @@ public static class Scenes
         World.DestroyQueued();
         var name = requested;
         requested = null;
-        Current = name;
+        CurrentName = name;
         ChangeCount++;
         Models.UnloadUnused();
         Sounds.UnloadUnused();
@@ -80,6 +80,6 @@ public static class Scenes
     static void Reset()
     {
         requested = null;
-        Current = "";
+        CurrentName = "";
     }
 }

@@ -79,6 +79,7 @@ public sealed record Tone
     public float TremoloRate,
         TremoloDepth = .5f;
 
+    /// <summary>How strongly the tone is distorted; 0 for not at all.</summary>
     public float Drive;
 }
 
@@ -89,6 +90,8 @@ public sealed class SoundRecipe
 
     /// <summary>How much louder than other sounds this one is, in decibels. With 0 all are equally loud.</summary>
     public float Gain;
+
+    /// <summary>How strongly all tones together are distorted; 0 for not at all.</summary>
     public float Drive;
     public float Reverb,
         ReverbSeconds = .6f;

@@ -105,7 +105,7 @@ sealed class Painter
                 if (button.PressDepth != 0)
                     canvasToPixels = PressedTransform(at, area, button.PressDepth) * canvasToPixels;
             }
-            if (area.Clips)
+            if (area.ClipsChildren)
                 Clip(at, area);
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
@@ -311,7 +311,7 @@ sealed class Painter
         var region = Atlas.Find(face, glyph, quarters, edge);
         if (region.Texture == 0)
             return;
-        var (x, y) = Face.Origin(quarters / 4f, edge / 4f);
+        var (x, y) = Face.BaselineStart(quarters / 4f, edge / 4f);
         if (IsUpright && MathF.Abs(nodeToPixels.M11 * back - 1) < .01f)
         {
             // Text that isn't scaled or rotated is aligned to whole pixels.

@@ -159,7 +159,7 @@ public sealed class ScrollView : Component
     private protected override void SwitchedOn()
     {
         enabledViews.Add(this);
-        Area.Clips = true;
+        Area.ClipsChildren = true;
     }
 
     // A disabled scroll view doesn't move, but still clips its content.

@@ -19,8 +19,8 @@ public sealed class Text : Graphic
     bool wraps;
     TextLayout? layout;
     Vector2 fittedSize;
-    float settledScale,
-        lastScale;
+    float paintedScale,
+        lastDrawnScale;
 
     public Text() => TakesTouches = false;
 
@@ -128,9 +128,9 @@ public sealed class Text : Graphic
     /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
     internal float PaintedScale(float now)
     {
-        if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f)
-            settledScale = now;
-        lastScale = now;
-        return settledScale;
+        if (MathF.Abs(now - lastDrawnScale) < lastDrawnScale * .002f || paintedScale == 0 || now > paintedScale * 1.6f || now < paintedScale * .5f)
+            paintedScale = now;
+        lastDrawnScale = now;
+        return paintedScale;
     }
 }

@@ -42,13 +42,13 @@ sealed class TextLayout
     const float MinOneLineScale = .78f;
 
     /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
-    const float ShrinkForPhrases = .9f;
-    const float LeastScale = .2f;
+    const float PhraseShrinkFactor = .9f;
+    const float MinScale = .2f;
 
     readonly Glyph[] glyphs;
     readonly float size;
     readonly List<(int From, int To, float Width)> lines = [];
-    BreakQuality worstBreak = BreakQuality.Letter;
+    BreakQuality worstAllowedBreak = BreakQuality.Letter;
 
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
@@ -71,7 +71,7 @@ sealed class TextLayout
 
     public void Fit(Vector2 box, bool wraps)
     {
-        worstBreak = BreakQuality.Letter;
+        worstAllowedBreak = BreakQuality.Letter;
         Break(float.MaxValue, 1);
         if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
@@ -81,10 +81,10 @@ sealed class TextLayout
             Break(float.MaxValue, unbroken);
             return;
         }
-        for (float scale = 1; scale > MathF.Max(unbroken, LeastScale); scale *= .96f)
+        for (float scale = 1; scale > MathF.Max(unbroken, MinScale); scale *= .96f)
             if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= AllowedHeight(box.Y))
             {
-                Balance(box.X, KeepPhrases(box, scale));
+                BalanceLines(box.X, KeepPhrases(box, scale));
                 return;
             }
         Break(float.MaxValue, unbroken);
@@ -94,11 +94,11 @@ sealed class TextLayout
     float KeepPhrases(Vector2 box, float scale)
     {
         int count = lines.Count;
-        for (worstBreak = BreakQuality.Sentence; worstBreak > BreakQuality.Letter; worstBreak--)
+        for (worstAllowedBreak = BreakQuality.Sentence; worstAllowedBreak > BreakQuality.Letter; worstAllowedBreak--)
         {
-            if (Fits(scale, count) || worstBreak == BreakQuality.Phrase && Fits(scale, count + 1))
+            if (Fits(scale, count) || worstAllowedBreak == BreakQuality.Phrase && Fits(scale, count + 1))
                 return scale;
-            if (worstBreak < BreakQuality.Sentence && Fits(scale * ShrinkForPhrases, count))
+            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * PhraseShrinkFactor, count))
                 return Scale;
         }
         return Break(box.X, scale).Scale;
@@ -107,7 +107,7 @@ sealed class TextLayout
     }
 
     // Makes a few lines about equally long, so that the last one isn't a single word.
-    void Balance(float width, float scale)
+    void BalanceLines(float width, float scale)
     {
         int count = lines.Count;
         if (count is < 2 or > 4)
@@ -157,7 +157,7 @@ sealed class TextLayout
                 chance = -1;
             }
             x += item.Width;
-            if (i + 1 < glyphs.Length && BreakAfter(i) >= worstBreak)
+            if (i + 1 < glyphs.Length && BreakAfter(i) >= worstAllowedBreak)
             {
                 chance = i + 1;
                 atChance = x;
@@ -209,7 +209,7 @@ sealed class TextLayout
         int left = glyphs[i].Rune,
             right = glyphs[i + 1].Rune;
         bool opensFrenchQuote = left == ' ' && i > 0 && glyphs[i - 1].Rune == '«';
-        if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left) || opensFrenchQuote)
+        if (right is ' ' or '\n' || NeverFirstInLine.Contains((char)right) || NeverLastInLine.Contains((char)left) || opensFrenchQuote)
             return BreakQuality.None;
         if (left == ' ' && EndsSentence(i - 1) || SentenceEnds.Contains((char)left))
             return BreakQuality.Sentence;
@@ -228,8 +228,8 @@ sealed class TextLayout
     bool EndsSentence(int i) => i >= 2 && (glyphs[i].Rune is '!' or '?' || glyphs[i].Rune == '.' && !Rune.IsUpper(new(glyphs[i - 2].Rune)));
 
     // Chinese and Japanese may break between any two characters, except before or after these.
-    const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
-    const string NeverLast = "（(【「『《〈〔［[{“‘$¥￥#";
+    const string NeverFirstInLine = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
+    const string NeverLastInLine = "（(【「『《〈〔［[{“‘$¥￥#";
     const string SentenceEnds = "。！？",
         PhraseEnds = "、，：；";
 

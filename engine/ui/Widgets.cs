@@ -37,10 +37,10 @@ public static class Widgets
         {
             if (area.Group is { TakesTouches: false })
                 return;
-            if (area.Clips || area.Graphic is { TakesTouches: true })
+            if (area.ClipsChildren || area.Graphic is { TakesTouches: true })
             {
                 bool inside = ToLocalSpace(node, point, out var local) && area.Contains(local);
-                if (area.Clips && !inside)
+                if (area.ClipsChildren && !inside)
                     return;
                 if (inside && area.Graphic is { TakesTouches: true })
                     into.Add(node);

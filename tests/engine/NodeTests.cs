@@ -267,7 +267,7 @@ public sealed class NodeTests : IDisposable
             new Node("new").Add<Talker>();
         };
         Assert.Equal("kept.update new.create new.enable kept.late old.disable old.destroy new.disable new.destroy next.create next.enable", Frame());
-        Assert.Equal("next", Scenes.Current);
+        Assert.Equal("next", Scenes.CurrentName);
         Assert.Equal("next.start kept.update next.update kept.late next.late", Frame());
     }
 

@@ -22,7 +22,7 @@ sealed class PilotErrand
         Holds = false;
         if (Wanted() is not { } wanted)
             return null;
-        if (wanted.GetAll<Renderer>().Exists(part => part.InView))
+        if (wanted.GetAll<Renderer>().Exists(part => part.IsInView))
             known = wanted.Position.AsVector2();
         if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1)
             return null;

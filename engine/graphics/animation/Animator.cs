@@ -118,7 +118,7 @@ public sealed class Animator : Component
             }
             if (clip.Tracks.Count == 0)
                 continue;
-            float moment = clip.Moment(layers[i].Progress);
+            float moment = clip.WrappedProgress(layers[i].Progress);
             foreach (var (path, track) in clip.Tracks)
                 if ((path == "" ? Node : Node.Find(path)) is { } node)
                     track(node, moment);

@@ -25,10 +25,10 @@ sealed class Clip
     public bool IsBaked;
 
     /// <summary>The point in the clip, 0 to 1, that is shown at this progress.</summary>
-    public float Moment(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
+    public float WrappedProgress(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
 
     public int PoseRow(float progress) =>
-        FirstPoseRow + Math.Min((int)(Moment(progress) * (Loops ? PoseRowCount : PoseRowCount - 1) + (Loops ? 0 : .5f)), PoseRowCount - 1);
+        FirstPoseRow + Math.Min((int)(WrappedProgress(progress) * (Loops ? PoseRowCount : PoseRowCount - 1) + (Loops ? 0 : .5f)), PoseRowCount - 1);
 }
 
 /// <summary>

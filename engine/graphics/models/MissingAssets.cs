@@ -30,10 +30,10 @@ static class MissingAssets
     /// <summary>Sets how long the next picture may wait for missing assets. Called before it is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        double longest = Screen.InAction ? ActionMilliseconds : MenuMilliseconds;
+        double longest = Screen.IsInAction ? ActionMilliseconds : MenuMilliseconds;
         if (lastScene != Scenes.ChangeCount)
             millisecondsLeft = NewSceneMilliseconds;
-        else if (!Screen.InAction && missing.Count == 0)
+        else if (!Screen.IsInAction && missing.Count == 0)
             millisecondsLeft = longest; // a window has opened, or nothing has changed
         else
             millisecondsLeft = Math.Min(millisecondsLeft + ExtraMillisecondsPerPicture, longest);

@@ -129,12 +129,12 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     Mesh? ReadCachedMesh(bool fine)
     {
         using var bytes = Files.ReadCache<byte>(CacheFileOf(fine));
-        return bytes == null ? null : Engine.Mesh.Read(bytes.All);
+        return bytes == null ? null : Mesh.Read(bytes.All);
     }
 
     Mesh MakeMesh(bool fine, bool singleThreaded)
     {
-        var made = Engine.Mesh.From(Sculpt, CellSize(fine), singleThreaded);
+        var made = Mesh.From(Sculpt, CellSize(fine), singleThreaded);
         Files.WriteCache(CacheFileOf(fine), made.Bytes());
         return made;
     }

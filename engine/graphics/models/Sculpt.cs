@@ -95,14 +95,14 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="Fill"/>.</summary>
+    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="EndCut"/>.</summary>
     public Sculpt Cut()
     {
         cuts = true;
         return this;
     }
 
-    public Sculpt Fill()
+    public Sculpt EndCut()
     {
         cuts = false;
         return this;

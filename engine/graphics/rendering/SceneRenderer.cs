@@ -241,7 +241,7 @@ static unsafe partial class SceneRenderer
             var (center, radius) = BoundingSphere(renderer);
             if (castsShadows && renderer is Model or StaticBatchRenderer)
                 radius += longestShadow;
-            if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.InCanvas)
+            if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.IsInCanvas)
                 continue;
             if (renderer is WorldText text)
                 AddLabel(text, camera);
@@ -483,7 +483,7 @@ static unsafe partial class SceneRenderer
             : model.CastsShadow ? batch.ShadowCasters
             : batch.NonCasters
         ).Add(instance);
-        if (model.CastsShadow && !Quality.HasShadows && !model.InCanvas)
+        if (model.CastsShadow && !Quality.HasShadows && !model.IsInCanvas)
             QuadBatch.AddBlobShadow(model);
     }
 }
