@@ -59,7 +59,7 @@ static class Saucer
                     Hover(p, t);
                     float shiver = Swell(t, .6f, .7f, .9f);
                     p["Body"] += V(0, .12f * shiver * Sin(t * 30), 0);
-                    p.Size("Orbit", new(1 + .25f * shiver));
+                    p.ScaleBone("Orbit", new(1 + .25f * shiver));
                 },
                 loops: true
             );

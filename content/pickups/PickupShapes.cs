@@ -134,10 +134,10 @@ static class PickupShapes
         for (int half = 0; half < 2; half++)
         {
             s.At(V(0, .36f, 0), V(0, 0, half * 180));
-            s.Fill().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a line from the centre outwards
+            s.EndCut().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a line from the centre outwards
             s.Cut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // pointed end
         }
-        return s.Fill().At(default);
+        return s.EndCut().At(default);
     }
 
     /// <summary>Looks like the pickup's icon.</summary>

@@ -19,14 +19,14 @@ public static class Templates
     static readonly NameRegistry registered = new("template");
 
     [ThreadStatic]
-    static int building;
+    static int buildDepth;
 
     /// <summary>The errors found so far in the template that is being built.</summary>
     [ThreadStatic]
     static List<string>? currentFaults;
 
     /// <summary>Whether a template is being built. No callback runs on nodes that are created meanwhile.</summary>
-    public static bool IsBuilding => building > 0;
+    public static bool IsBuilding => buildDepth > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -85,14 +85,14 @@ public static class Templates
     /// <summary>Builds a node as part of a template: no callback runs on it, only on its copies.</summary>
     public static Node Build(Func<Node> build)
     {
-        building++;
+        buildDepth++;
         try
         {
             return build();
         }
         finally
         {
-            building--;
+            buildDepth--;
         }
     }
 }

@@ -1,26 +1,26 @@
 namespace Vornic.Engine;
 
-/// <summary>A camera. It looks along its node's z axis: without a rotation from the sky (negative z) down to the ground.</summary>
+/// <summary>A camera. It looks along its node's z axis. Without rotation, it looks from the sky (negative z) down to the ground.</summary>
 public sealed class Camera : Component
 {
-    internal static readonly List<Camera> Shown = [];
+    internal static readonly List<Camera> EnabledCameras = [];
 
-    static Camera() => Host.Ended += Shown.Clear;
+    static Camera() => Host.Ended += EnabledCameras.Clear;
 
-    /// <summary>The main camera, which shows the fight or the figures in the menu.</summary>
+    /// <summary>The enabled camera with <see cref="IsMain"/>; if there are several, the one that was enabled last.</summary>
     public static Camera? Main
     {
         get
         {
-            for (int i = Shown.Count - 1; i >= 0; i--)
-                if (Shown[i].IsMain && Shown[i].IsOn)
-                    return Shown[i];
+            for (int i = EnabledCameras.Count - 1; i >= 0; i--)
+                if (EnabledCameras[i].IsMain && EnabledCameras[i].IsOn)
+                    return EnabledCameras[i];
             return null;
         }
     }
     public bool IsMain { get; set; }
 
-    /// <summary>Cameras draw in this order, each over the one before.</summary>
+    /// <summary>Cameras draw in this order, each over what the cameras before it have drawn.</summary>
     public int Order { get; set; }
 
     /// <summary>The layers that the camera draws: bit n stands for layer n.</summary>
@@ -33,7 +33,7 @@ public sealed class Camera : Component
     /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
 
-    /// <summary>On a narrower picture (width divided by height) the camera shows more above and below, so that the sides aren't cut off.</summary>
+    /// <summary>The least ratio of width to height: on a narrower screen the camera shows more above and below instead, so that the sides aren't cut off.</summary>
     public float MinAspectRatio { get; set; }
 
     // Half the height of the view at a distance of 1.
@@ -125,7 +125,7 @@ public sealed class Camera : Component
             && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
     }
 
-    private protected override void SwitchedOn() => Shown.Add(this);
+    private protected override void SwitchedOn() => EnabledCameras.Add(this);
 
-    private protected override void SwitchedOff() => Shown.Remove(this);
+    private protected override void SwitchedOff() => EnabledCameras.Remove(this);
 }

@@ -7,8 +7,8 @@ public sealed class Avoidance : Component
     public int MaxNeighbours { get; set; } = 2;
 
     /// <summary>How many seconds ahead a path follower looks for collisions with others.</summary>
-    public float LookAhead { get; set; } = .4f;
+    public float LookAheadSeconds { get; set; } = .4f;
 
     /// <summary>A path follower doesn't step aside where that would lead into a wall within this many seconds.</summary>
-    public float WallLookAhead { get; set; } = .6f;
+    public float WallLookAheadSeconds { get; set; } = .6f;
 }

@@ -10,12 +10,12 @@ public sealed class PathFollower : Component
         StuckSeconds = 1;
 
     readonly List<Vector2> path = [];
-    int next;
-    float sincePlanned = float.MaxValue;
+    int nextWaypoint;
+    float secondsSincePlanned = float.MaxValue;
     PathRequester? requester;
     Vector2 lastPosition;
-    float sinceLastPosition;
-    int sideStep = 1;
+    float secondsSinceLastPosition;
+    int sideStepSign = 1;
     bool isStuck;
 
     [NotCopied]
@@ -60,7 +60,7 @@ public sealed class PathFollower : Component
 
     private protected override void SwitchedOn()
     {
-        sincePlanned = float.MaxValue;
+        secondsSincePlanned = float.MaxValue;
         path.Clear();
         Arrived = isStuck = false;
         PathFollowers.Add(this);
@@ -79,18 +79,18 @@ public sealed class PathFollower : Component
     {
         path.Clear();
         path.AddRange(points);
-        next = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
+        nextWaypoint = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
     }
 
     internal void Plan(float delta)
     {
-        Position = Node.OnPlane(default);
+        Position = Node.ToPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;
-        sincePlanned += delta;
-        if (sincePlanned < ReplanSeconds || MaxSpeed <= 0)
+        secondsSincePlanned += delta;
+        if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
         // Each follower starts with another delay, so that those that start together don't all plan in the same frame.
-        sincePlanned = sincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
+        secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
         requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
         if (requester.IsDone)
             requester.RequestPath(Position, Destination);
@@ -100,11 +100,13 @@ public sealed class PathFollower : Component
     internal void Steer(float delta)
     {
         while (
-            next < path.Count - 1 && Vector2.Distance(Position, path[next]) < WaypointDistance && NavGrid.HasStraightWay(Position, path[next + 1], Clearance)
+            nextWaypoint < path.Count - 1
+            && Vector2.Distance(Position, path[nextWaypoint]) < WaypointDistance
+            && NavGrid.HasStraightWay(Position, path[nextWaypoint + 1], Clearance)
         )
-            next++;
-        bool last = next >= path.Count - 1;
-        var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
+            nextWaypoint++;
+        bool last = nextWaypoint >= path.Count - 1;
+        var aim = path.Count == 0 ? Destination : path[Math.Min(nextWaypoint, path.Count - 1)];
         // The destination may have moved since the path was found, which matters only nearby.
         if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < NearDistance * NearDistance && NavGrid.HasStraightWay(Position, Destination))
             aim = Destination;
@@ -126,18 +128,18 @@ public sealed class PathFollower : Component
     // The cells are coarser than the walls, so a path may run into the edge of a box, or lead three followers into a gap for one.
     void StepAsideWhenStuck(float delta)
     {
-        if ((sinceLastPosition += delta) >= StuckSeconds)
+        if ((secondsSinceLastPosition += delta) >= StuckSeconds)
         {
             isStuck =
                 Vector2.Distance(Position, lastPosition) < StuckDistance
                 && Vector2.Distance(Position, Destination) > NearDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
-            (lastPosition, sinceLastPosition) = (Position, 0);
+            (lastPosition, secondsSinceLastPosition) = (Position, 0);
             if (isStuck)
-                sideStep = -sideStep;
+                sideStepSign = -sideStepSign;
         }
-        if (isStuck && sinceLastPosition < StuckSeconds / 2)
-            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStep;
+        if (isStuck && secondsSinceLastPosition < StuckSeconds / 2)
+            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 
     internal void Move(Vector2 wish, float delta)

@@ -16,14 +16,14 @@ static class PathFollowers
     // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
     static readonly int[] firstInBucket = new int[BucketCount];
     static int[] nextInBucket = [];
-    static int planOffsets;
+    static int planOffsetCount;
 
     public static void Add(PathFollower follower) => followers.Add(follower);
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
     /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
-    public static float NextPlanOffset() => planOffsets++ % 8 / 8f;
+    public static float NextPlanOffset() => planOffsetCount++ % 8 / 8f;
 
     public static void Request(PathRequester requester) => requests.Add(requester);
 
@@ -39,7 +39,7 @@ static class PathFollowers
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)
             follower.Steer(delta);
-        Sort(all);
+        FillBuckets(all);
         for (int i = 0; i < all.Length; i++)
             all[i].Move(AvoidNeighbours(all, i), delta);
     }
@@ -48,7 +48,7 @@ static class PathFollowers
 
     static (int X, int Y) CellOf(Vector2 position) => ((int)MathF.Floor(position.X / CellSize), (int)MathF.Floor(position.Y / CellSize));
 
-    static void Sort(ReadOnlySpan<PathFollower> all)
+    static void FillBuckets(ReadOnlySpan<PathFollower> all)
     {
         Array.Fill(firstInBucket, -1);
         if (nextInBucket.Length < all.Length)
@@ -69,7 +69,7 @@ static class PathFollowers
         if (me.Avoidance is not { MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
             return me.DesiredVelocity;
         Span<(float Distance, int Who)> nearest = stackalloc (float, int)[Math.Min(avoidance.MaxNeighbours, MaxNeighbours)];
-        int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAhead * 2 + me.Radius, nearest);
+        int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAheadSeconds * 2 + me.Radius, nearest);
         var aside = Vector2.Zero;
         for (int i = 0; i < found; i++)
         {
@@ -78,7 +78,7 @@ static class PathFollowers
                 toward = me.DesiredVelocity - other.Velocity;
             float room = me.Radius + other.Radius,
                 speed2 = toward.LengthSquared();
-            float soon = speed2 < 1e-6f ? 0 : Math.Clamp(Vector2.Dot(between, toward) / speed2, 0, avoidance.LookAhead);
+            float soon = speed2 < 1e-6f ? 0 : Math.Clamp(Vector2.Dot(between, toward) / speed2, 0, avoidance.LookAheadSeconds);
             var miss = between - toward * soon;
             float gap = miss.Length();
             if (gap >= room)
@@ -94,7 +94,7 @@ static class PathFollowers
         float size = bent.Length();
         if (size > speed)
             bent *= speed / size;
-        return NavGrid.IsWalkable(me.Position + bent * avoidance.WallLookAhead) ? bent : me.DesiredVelocity;
+        return NavGrid.IsWalkable(me.Position + bent * avoidance.WallLookAheadSeconds) ? bent : me.DesiredVelocity;
     }
 
     static int FindNearest(ReadOnlySpan<PathFollower> all, int self, float reach, Span<(float Distance, int Who)> into)
@@ -124,6 +124,6 @@ static class PathFollowers
         followers.Clear();
         requests.Clear();
         answered.Clear();
-        planOffsets = 0;
+        planOffsetCount = 0;
     }
 }

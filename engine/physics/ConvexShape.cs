@@ -12,7 +12,7 @@ struct ConvexShape
     public Vector2[]? Corners;
 
     /// <summary>Whether the shape touches nothing, because it has no size or no finite position.</summary>
-    public bool Empty;
+    public bool IsEmpty;
 
     public void SetCircle(Vector2 center, float radius)
     {
@@ -21,14 +21,14 @@ struct ConvexShape
         Radius = radius;
         Low = center - new Vector2(radius);
         High = center + new Vector2(radius);
-        Empty = !(radius > 1e-6f) || !IsFinite();
+        IsEmpty = !(radius > 1e-6f) || !IsFinite();
     }
 
     public void SetCorners(ReadOnlySpan<Vector2> corners)
     {
         if (corners.Length < 3)
         {
-            Empty = true;
+            IsEmpty = true;
             return;
         }
         if (Corners?.Length != corners.Length)
@@ -47,7 +47,7 @@ struct ConvexShape
             area += Cross(corners[j] - Center, corners[i] - Center);
         if (area < 0)
             Array.Reverse(Corners);
-        Empty = !(MathF.Abs(area) > 1e-7f) || !IsFinite();
+        IsEmpty = !(MathF.Abs(area) > 1e-7f) || !IsFinite();
     }
 
     readonly bool IsFinite() => float.IsFinite(Low.X + Low.Y + High.X + High.Y);

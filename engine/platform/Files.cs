@@ -11,7 +11,7 @@ public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);
     static bool isTemporary,
-        warned;
+        hasWarned;
     static FileStream? folderLock;
 
     /// <summary>The path of the folder for the player's progress.</summary>
@@ -25,7 +25,7 @@ public static partial class Files
     {
         Close();
         isTemporary = folder == null && Host.Unattended;
-        warned = false;
+        hasWarned = false;
         Folder = Path.GetFullPath(
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
@@ -78,7 +78,7 @@ public static partial class Files
         if (text != null && !IsLocked)
         {
             // If the damaged file stayed in place, the next write would make it the backup.
-            Try(() => Replace(path, path + ".bad"));
+            TryOrWarn(() => Replace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
         Log.Warn($"The last good copy of '{name}' was taken.");
@@ -91,7 +91,7 @@ public static partial class Files
         string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
             if (File.Exists(path + ending))
-                Try(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
+                TryOrWarn(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
     }
 
     /// <summary>The full path of a file in the data folder.</summary>
@@ -113,13 +113,13 @@ public static partial class Files
             if (File.Exists(path))
                 Replace(path, path + ".old");
             Replace(path + ".new", path);
-            warned = false;
+            hasWarned = false;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             WarnOnce(e);
-            Try(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
+            TryOrWarn(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
             return false;
         }
     }
@@ -192,9 +192,9 @@ public static partial class Files
             }
     }
 
-    static bool MakeFolder(string folder) => Try(() => Directory.CreateDirectory(folder));
+    static bool MakeFolder(string folder) => TryOrWarn(() => Directory.CreateDirectory(folder));
 
-    static bool Try(Action change)
+    static bool TryOrWarn(Action change)
     {
         try
         {
@@ -210,9 +210,9 @@ public static partial class Files
 
     static void WarnOnce(Exception e)
     {
-        if (warned)
+        if (hasWarned)
             return;
-        warned = true;
+        hasWarned = true;
         Log.Error($"Progress can't be saved in '{Folder}': {e.Message}");
     }
 

@@ -14,8 +14,8 @@ public static class Json
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepFields } },
-        Converters = { new DoubleText(), new FloatText() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepOnlyFields } },
+        Converters = { new DoubleConverter(), new FloatConverter() },
     };
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
@@ -50,21 +50,21 @@ public static class Json
         }
     }
 
-    static void KeepFields(JsonTypeInfo type)
+    static void KeepOnlyFields(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object)
             return;
         for (int i = type.Properties.Count - 1; i >= 0; i--)
         {
             if (type.Properties[i].AttributeProvider is FieldInfo field)
-                type.Properties[i].Order = Place(field);
+                type.Properties[i].Order = OrderOf(field);
             else
                 type.Properties.RemoveAt(i);
         }
     }
 
     /// <summary>The order of fields in JSON: those of a base class come before those of a derived one.</summary>
-    static int Place(FieldInfo field)
+    static int OrderOf(FieldInfo field)
     {
         int depth = 0;
         for (var t = field.DeclaringType; t != null; t = t.BaseType)
@@ -73,19 +73,19 @@ public static class Json
     }
 
     /// <summary>Replaces infinity and NaN, which JSON doesn't have. A text with them couldn't be read back.</summary>
-    static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
+    static double ToFinite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
     static string WithFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
 
-    sealed class DoubleText : JsonConverter<double>
+    sealed class DoubleConverter : JsonConverter<double>
     {
         public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetDouble();
 
         public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions o) =>
-            writer.WriteRawValue(WithFraction(Finite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
+            writer.WriteRawValue(WithFraction(ToFinite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
     }
 
-    sealed class FloatText : JsonConverter<float>
+    sealed class FloatConverter : JsonConverter<float>
     {
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetSingle();
 

@@ -16,7 +16,7 @@ public abstract class Component
     State state;
     bool enabled = true,
         destroyRequested;
-    internal Callbacks Calls;
+    internal Callbacks OverriddenCallbacks;
     internal long CreationOrder;
     List<Coroutine>? coroutines;
     internal Component? CopyTarget; // set only while the node is being copied
@@ -137,7 +137,7 @@ public abstract class Component
     internal void Attach(Node node)
     {
         Node = node;
-        Calls = Callbacks.Of(GetType());
+        OverriddenCallbacks = Callbacks.Of(GetType());
     }
 
     /// <summary>Raised for every component that is created, for tools that record what a run has used.</summary>
@@ -183,7 +183,7 @@ public abstract class Component
         if (!NeedsStart)
             return;
         state |= State.Started;
-        if ((Calls & Callbacks.Start) != 0)
+        if ((OverriddenCallbacks & Callbacks.Start) != 0)
             Guard.Call(this, static c => c.OnStart());
     }
 
@@ -200,8 +200,8 @@ public abstract class Component
         if ((state & State.Created) != 0)
             Guard.Call(this, static c => c.OnDestroy());
         AfterDestroy();
-        Owners.Release(this);
-        World.Unregister();
+        OwnedCounters.ReleaseAll(this);
+        World.ComponentDestroyed();
     }
 
     /// <summary>For the engine's own components: called before <see cref="OnCreate"/>.</summary>

@@ -12,15 +12,15 @@ public static class Guard
     public static event Action<Exception>? Faulted;
 
     // An exception that comes in every frame would fill the log.
-    const int MaxRepeats = 3;
-    static readonly Dictionary<string, int> reported = [];
+    const int MaxLogsPerFault = 3;
+    static readonly Dictionary<string, int> reportCounts = [];
 
     internal static void Reset()
     {
         Faults = 0;
         LastFault = null;
-        lock (reported)
-            reported.Clear();
+        lock (reportCounts)
+            reportCounts.Clear();
     }
 
     public static void Call<T>(T on, Action<T> action)
@@ -54,9 +54,9 @@ public static class Guard
         Faulted?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
         int times;
-        lock (reported)
-            times = reported[place] = reported.GetValueOrDefault(place) + 1;
-        if (times <= MaxRepeats)
-            Log.Error($"{where}: {e}{(times == MaxRepeats ? "\nIt isn't told again." : "")}");
+        lock (reportCounts)
+            times = reportCounts[place] = reportCounts.GetValueOrDefault(place) + 1;
+        if (times <= MaxLogsPerFault)
+            Log.Error($"{where}: {e}{(times == MaxLogsPerFault ? "\nIt isn't told again." : "")}");
     }
 }

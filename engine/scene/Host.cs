@@ -5,7 +5,7 @@ public sealed record HostOptions
     /// <summary>Whether the host opens a window. Without one it is headless: the caller steps it, as fast as the machine can.</summary>
     public bool OpensWindow { get; init; }
 
-    /// <summary>Whether pictures are kept, and so drawn in full quality and with every asset, however long a frame takes.</summary>
+    /// <summary>Whether the frames are saved as pictures, and so drawn in full quality and with every asset, however long that takes.</summary>
     public bool OfflineRendering { get; init; }
 
     /// <summary>Whether nobody plays, though there is a window: real time and input devices are ignored, and the game steps exactly as in a headless run.</summary>
@@ -64,7 +64,7 @@ public sealed partial class Host : IDisposable
         Files.Open(Options.DataFolder);
         Sounds.Open();
         SynchronizationContext.SetSynchronizationContext(mainThread);
-        Begin();
+        OpenWindow();
     }
 
     /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
@@ -76,27 +76,27 @@ public sealed partial class Host : IDisposable
         Input.Advance();
         Widgets.Update();
         World.RunStarts();
-        FrameProfiler.Mark("starts");
+        FrameProfiler.EndPart("starts");
         PathFollowers.Advance(delta);
-        FrameProfiler.Mark("paths");
+        FrameProfiler.EndPart("paths");
         Physics.Advance(delta);
-        FrameProfiler.Mark("physics");
+        FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
         mainThread.Run();
-        FrameProfiler.Mark("rules");
+        FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);
-        FrameProfiler.Mark("clips");
+        FrameProfiler.EndPart("clips");
         World.RunLateUpdates();
-        FrameProfiler.Mark("late rules");
+        FrameProfiler.EndPart("late rules");
         Visibility.Advance();
-        FrameProfiler.Mark("sight");
+        FrameProfiler.EndPart("sight");
         World.DestroyDue();
         World.DestroyQueued();
         Scenes.ChangeIfRequested();
         Sounds.Advance(delta);
-        FrameProfiler.Mark("ends");
+        FrameProfiler.EndPart("ends");
     }
 
     /// <summary>Ends the program after this frame.</summary>
@@ -114,7 +114,7 @@ public sealed partial class Host : IDisposable
         World.Quit();
         World.DestroyAll();
         Ended?.Invoke();
-        End();
+        CloseWindow();
         Prefs.Save();
         Sounds.Close();
         Files.Close();
@@ -123,7 +123,7 @@ public sealed partial class Host : IDisposable
         Current = null;
     }
 
-    partial void Begin();
+    partial void OpenWindow();
 
-    partial void End();
+    partial void CloseWindow();
 }

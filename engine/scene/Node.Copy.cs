@@ -100,7 +100,7 @@ public sealed partial class Node
             child.ClearCopyTargets();
     }
 
-    internal static object? Remap(object? value, int id) =>
+    internal static object? FindCopy(object? value, int id) =>
         value switch
         {
             Node n => n.copyId == id ? n.copyTarget : n,

@@ -56,12 +56,12 @@ public sealed partial class Node
     /// <summary>Whether the node and all nodes above it are active.</summary>
     public bool ActiveInScene { get; private set; }
 
-    /// <summary>Whether the node or one above it is destroyed. Outside the engine, ask <see cref="Life.IsAlive(Node?)"/>.</summary>
+    /// <summary>Whether the node or one above it is destroyed. Outside the engine, ask <see cref="LifeExtensions.IsAlive(Node?)"/>.</summary>
     internal bool IsGone { get; private set; }
     internal bool OutlivesScene { get; set; }
 
     /// <summary>The last pass of <see cref="Visibility"/> in which a renderer on the node or below it was in view.</summary>
-    internal long VisibleInPass;
+    internal long LastVisiblePass;
 
     public bool Active
     {
@@ -210,8 +210,8 @@ public sealed partial class Node
     // Keeps references to the components that the engine needs often.
     void CacheReference(Component component)
     {
-        Calls |= component.Calls;
-        if ((component.Calls & Contacts.ContactCallbacks) != 0)
+        OverriddenCallbacks |= component.OverriddenCallbacks;
+        if ((component.OverriddenCallbacks & Contacts.ContactCallbacks) != 0)
             ShapesChanged();
         if (component is Area area)
             Area = area;
@@ -230,7 +230,7 @@ public sealed partial class Node
     }
 
     /// <summary>The callbacks that any component on this node overrides.</summary>
-    internal Callbacks Calls { get; private set; }
+    internal Callbacks OverriddenCallbacks { get; private set; }
     internal List<Node> AllChildren => children;
 
     /// <summary>The rectangle of a widget; null on other nodes.</summary>
@@ -477,7 +477,7 @@ public sealed partial class Node
 }
 
 /// <summary>Tests whether a node or component is neither null nor destroyed.</summary>
-public static class Life
+public static class LifeExtensions
 {
     public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { IsGone: false };
 

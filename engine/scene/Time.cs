@@ -18,7 +18,7 @@ public static class Time
     public static float Scale { get; set; } = 1;
 
     /// <summary>The length of the current physics step in seconds.</summary>
-    public static float Step { get; internal set; }
+    public static float PhysicsStep { get; internal set; }
 
     /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.Start"/> and advances with the frames.</summary>
     public static DateTime Now => fixedNow ?? (Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now);
@@ -26,7 +26,7 @@ public static class Time
     static DateTime? fixedNow;
 
     /// <summary>Runs an action during which <see cref="Now"/> returns the given time.</summary>
-    internal static void RunAt(DateTime then, Action what)
+    internal static void RunAsIfAt(DateTime then, Action what)
     {
         fixedNow = then;
         try

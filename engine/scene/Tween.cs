@@ -26,7 +26,7 @@ public sealed class Tween
     readonly Node node;
     readonly Action<float> set;
     readonly float seconds;
-    float at;
+    float elapsed;
     Ease ease = Engine.Ease.OutQuad;
     Action? then;
     int loops = 1;
@@ -109,7 +109,7 @@ public sealed class Tween
 
     public Tween After(float wait)
     {
-        at = -wait;
+        elapsed = -wait;
         return this;
     }
 
@@ -164,11 +164,11 @@ public sealed class Tween
             Ended = true;
             return;
         }
-        at += delta;
-        if (at <= 0)
+        elapsed += delta;
+        if (elapsed <= 0)
             return;
         float length = backAndForth ? seconds * 2 : seconds;
-        float rounds = length > 0 ? at / length : 1;
+        float rounds = length > 0 ? elapsed / length : 1;
         bool over = loops > 0 && rounds >= loops - 1e-4f;
         float part = over ? 1 : rounds - MathF.Floor(rounds);
         set(Curve(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));

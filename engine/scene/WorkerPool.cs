@@ -20,9 +20,9 @@ sealed class WorkerPool : TaskScheduler
     /// <summary>The queue that the current thread works for; null on all other threads.</summary>
     [ThreadStatic]
     [OutlivesHost]
-    static Urgency? current;
+    static Urgency? currentUrgency;
 
-    public static bool IsFillingCache => current == Urgency.Cache;
+    public static bool IsFillingCache => currentUrgency == Urgency.Cache;
 
     readonly LinkedList<Task>[] queues = [new(), new(), new()];
 
@@ -36,7 +36,7 @@ sealed class WorkerPool : TaskScheduler
     public override int MaximumConcurrencyLevel => Math.Max(1, Environment.ProcessorCount - 1);
 
     /// <summary>Runs work on a background thread, after everything that was requested before. What a task of the pool requests itself goes first.</summary>
-    public static Task<T> Run<T>(Func<T> work) => Start(work, current ?? Urgency.Ahead);
+    public static Task<T> Run<T>(Func<T> work) => Start(work, currentUrgency ?? Urgency.Ahead);
 
     /// <summary>Runs work for the cache on a thread of its own, which hardly takes time from any other.</summary>
     public static Task<T> RunForCache<T>(Func<T> work) => Start(work, Urgency.Cache);
@@ -67,7 +67,8 @@ sealed class WorkerPool : TaskScheduler
     }
 
     // The tasks of a parallel loop have no urgency of their own.
-    protected override void QueueTask(Task task) => Enqueue(task, task.AsyncState as Urgency? ?? current ?? Urgency.Ahead, first: current != null);
+    protected override void QueueTask(Task task) =>
+        Enqueue(task, task.AsyncState as Urgency? ?? currentUrgency ?? Urgency.Ahead, first: currentUrgency != null);
 
     protected override bool TryDequeue(Task task)
     {
@@ -80,7 +81,8 @@ sealed class WorkerPool : TaskScheduler
     }
 
     // A worker thread that waits for a task of the pool runs it itself, unless it has begun.
-    protected override bool TryExecuteTaskInline(Task task, bool wasQueued) => current != null && (!wasQueued || TryDequeue(task)) && TryExecuteTask(task);
+    protected override bool TryExecuteTaskInline(Task task, bool wasQueued) =>
+        currentUrgency != null && (!wasQueued || TryDequeue(task)) && TryExecuteTask(task);
 
     protected override IEnumerable<Task> GetScheduledTasks() => queues.SelectMany(queue => queue);
 
@@ -91,7 +93,7 @@ sealed class WorkerPool : TaskScheduler
 
         void Work()
         {
-            current = urgency;
+            currentUrgency = urgency;
             LowerPriority(priority, niceness);
             var queue = queues[(int)urgency];
             while (true)

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>A note of a song. Start and length are in beats. Key 69 is the A of 440 Hz, as in MIDI.</summary>
+/// <summary>A note of a song. Start and length are in beats. The pitch is a MIDI note number: 69 is the A of 440 Hz.</summary>
 public struct Note
 {
     public float At,
         Length,
-        Key,
+        MidiNote,
         Velocity;
 }
 
@@ -34,16 +34,16 @@ public sealed class Instrument
     public float TimingVariation = .007f;
 
     /// <summary>Whether the instrument plays a melody, written with <see cref="Line"/>.</summary>
-    public bool IsTune { get; private set; }
+    public bool PlaysMelody { get; private set; }
     public List<Note> Notes = [];
 
-    public void Add(float at, float length, float key = 69, float force = 1) =>
+    public void Add(float at, float length, float midiNote = 69, float force = 1) =>
         Notes.Add(
             new()
             {
                 At = at,
                 Length = length,
-                Key = key,
+                MidiNote = midiNote,
                 Velocity = force,
             }
         );
@@ -71,7 +71,7 @@ public sealed class Instrument
     /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. It gets louder toward the middle of every four bars.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
     {
-        IsTune = true;
+        PlaysMelody = true;
         if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
             throw new FormatException($"One of these bars is longer than another: {notes}");
         bool held = false;
@@ -83,19 +83,19 @@ public sealed class Instrument
             if (word == "-" && held)
                 CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
             else if (held = word is not ("." or "-"))
-                Add(at, step, KeyOf(word) + keys, force * Accent(at) * Swell((at - start) % Phrase / Phrase));
+                Add(at, step, MidiNoteOf(word) + keys, force * AccentFactor(at) * SwellFactor((at - start) % PhraseBeats / PhraseBeats));
             at += step;
         }
     }
 
-    const float Phrase = 16;
+    const float PhraseBeats = 16;
 
-    static float Swell(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+    static float SwellFactor(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
 
     /// <summary>The factor on a note's loudness: notes on the beat are played a little louder.</summary>
-    static float Accent(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
+    static float AccentFactor(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
 
-    public static int KeyOf(string note)
+    public static int MidiNoteOf(string note)
     {
         int key = "c d ef g a b".IndexOf(note[0]);
         if (key < 0)
@@ -129,7 +129,7 @@ public sealed class Song
     /// <summary>How much louder than other music this song is, in decibels.</summary>
     public float Gain;
 
-    /// <summary>The level of each section of the song in decibels. The sections are equally long, and the level changes during the last bar of each.</summary>
+    /// <summary>The level of each section of the song in decibels. The sections are equally long, and the level changes during the last bar of each section.</summary>
     public float[] SectionGains = [0];
 
     /// <summary>The song's level at this beat, in decibels.</summary>
@@ -144,8 +144,8 @@ public sealed class Song
 
     public float Seconds => Beats * 60f / Tempo;
 
-    /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is that of the relative major.</summary>
-    public int MajorTonic => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+    /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is the tonic of the relative major.</summary>
+    public int MajorTonic => (Instrument.MidiNoteOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>
     public float WithSwing(float at)

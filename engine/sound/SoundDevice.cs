@@ -18,7 +18,7 @@ static unsafe class SoundDevice
 
     static Mixer? mixer;
     static AudioStream stream;
-    static Task opening = Task.CompletedTask;
+    static Task deviceTask = Task.CompletedTask;
     static bool isWanted;
     static volatile bool hasDevice,
         hasRequestedSamples;
@@ -33,7 +33,7 @@ static unsafe class SoundDevice
         if (SoundRecorder.Current != null)
             return;
         (isWanted, secondsWithoutRequest) = (true, 0);
-        opening = opening.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
+        deviceTask = deviceTask.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
     }
 
     public static void Close()
@@ -43,8 +43,8 @@ static unsafe class SoundDevice
             return;
         isWanted = false;
         // Closing a device that was unplugged may hang. The game ends all the same.
-        opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
-        opening.Wait(1500);
+        deviceTask = deviceTask.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
+        deviceTask.Wait(1500);
     }
 
     /// <summary>Opens the sound device again when it has stopped working. Called every frame: unlike clock time, frame time leaves out the time in which the machine sleeps.</summary>
@@ -52,7 +52,7 @@ static unsafe class SoundDevice
     {
         if (mixer is { } m)
             SoundRecorder.Current?.Advance(m, delta);
-        if (!isWanted || !opening.IsCompleted)
+        if (!isWanted || !deviceTask.IsCompleted)
             return;
         if (!hasDevice && mixer != null)
         {
@@ -75,7 +75,7 @@ static unsafe class SoundDevice
     static void Reopen()
     {
         secondsWithoutRequest = 0;
-        opening = Task.Run(() =>
+        deviceTask = Task.Run(() =>
         {
             CloseDevice();
             OpenDevice();
@@ -110,8 +110,8 @@ static unsafe class SoundDevice
             if (!Raylib.IsAudioDeviceReady())
                 return;
             Raylib.SetAudioStreamBufferSizeDefault(1024);
-            stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
-            Raylib.SetAudioStreamCallback(stream, &Fill);
+            stream = Raylib.LoadAudioStream(Synth.SampleRate, 32, 2);
+            Raylib.SetAudioStreamCallback(stream, &FillBuffer);
             Raylib.SetAudioStreamVolume(stream, 1 / CenterGain);
             Raylib.PlayAudioStream(stream);
             hasDevice = true;
@@ -145,7 +145,7 @@ static unsafe class SoundDevice
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* buffer, uint frames)
+    static void FillBuffer(void* buffer, uint frames)
     {
         hasRequestedSamples = true;
         var samples = new Span<float>(buffer, (int)frames * 2);
@@ -222,7 +222,7 @@ static unsafe class SoundDevice
         queue.Add(sound);
         if (renderThread != null)
             return;
-        renderThread = new Thread(Make)
+        renderThread = new Thread(MakeQueued)
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -231,7 +231,7 @@ static unsafe class SoundDevice
         renderThread.Start();
     }
 
-    static void Make()
+    static void MakeQueued()
     {
         foreach (var sound in queue.GetConsumingEnumerable())
         {

@@ -5,7 +5,7 @@ public sealed class SoundSource : Component
 {
     readonly Channel channel = new();
     Sound? clip;
-    float at;
+    float position;
     bool paused;
 
     public Sound? Clip
@@ -18,7 +18,7 @@ public sealed class SoundSource : Component
             if (IsPlaying)
                 EndClip();
             clip = value;
-            at = 0;
+            position = 0;
         }
     }
     public bool Loop { get; set; }
@@ -40,13 +40,13 @@ public sealed class SoundSource : Component
     [NotCopied]
     public float Position
     {
-        get => at;
+        get => position;
         set
         {
-            at = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
+            position = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
             if (!IsPlaying && !paused)
                 return;
-            SoundDevice.Play(channel, clip!, at, Loop);
+            SoundDevice.Play(channel, clip!, position, Loop);
             if (paused)
                 SoundDevice.Pause(channel, true);
         }
@@ -58,14 +58,14 @@ public sealed class SoundSource : Component
         if (clip == null || !IsOn)
             return;
         if (IsPlaying || paused)
-            at = 0;
+            position = 0;
         paused = false;
         IsPlaying = true;
-        SoundDevice.Play(channel, clip, at, Loop);
+        SoundDevice.Play(channel, clip, position, Loop);
         Sounds.Watch(this);
     }
 
-    public void PlayOnce(Sound sound, float volume = 1)
+    public void PlayOneShot(Sound sound, float volume = 1)
     {
         if (IsOn && volume > 0 && Volume > 0)
             SoundDevice.PlayOneShot(channel, sound, volume);
@@ -99,7 +99,7 @@ public sealed class SoundSource : Component
     void EndClip()
     {
         IsPlaying = paused = false;
-        at = 0;
+        position = 0;
         SoundDevice.StopClip(channel);
     }
 
@@ -108,16 +108,16 @@ public sealed class SoundSource : Component
     {
         if (!IsPlaying)
             return paused;
-        at += delta * Pitch;
-        if (at < clip!.Seconds)
+        position += delta * Pitch;
+        if (position < clip!.Seconds)
             return true;
         if (Loop)
         {
-            at %= clip.Seconds;
+            position %= clip.Seconds;
             return true;
         }
         IsPlaying = false;
-        at = 0;
+        position = 0;
         return false;
     }
 

@@ -57,7 +57,7 @@ public sealed class Sound
     {
         lock (making)
         {
-            var files = FileNames();
+            var files = CacheFileNames();
             for (int i = 0; i < variants.Length; i++)
                 if (variants[i] == null)
                     Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? Make(i, files[i]));
@@ -67,7 +67,7 @@ public sealed class Sound
     /// <summary>Generates the sound's variants that the cache lacks, so that it can be played at once when it is needed. False if it was interrupted.</summary>
     internal bool FillCache(Func<bool> isInterrupted)
     {
-        var files = FileNames();
+        var files = CacheFileNames();
         try
         {
             for (int i = 0; i < files.Length; i++)
@@ -92,14 +92,14 @@ public sealed class Sound
         song != null ? SoundRenderer.Make(song, isInterrupted) : SoundRenderer.Make(recipe!, variant);
 
     /// <summary>The cache files of the sound, one for each variant. Names are hashes of the recipe, so that a changed recipe gets new files.</summary>
-    string[] FileNames()
+    string[] CacheFileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
         return
         [
             .. variants.Select(
                 (_, i) =>
-                    $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
+                    $"{Sounds.CacheSubfolder}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
             ),
         ];
     }
@@ -127,7 +127,7 @@ public sealed class Sound
     internal int LastUsedScene;
 
     /// <summary>The mixer's sample position at which the sound was last started as a one-shot.</summary>
-    internal long LastStart = -Synth.Rate;
+    internal long LastStart = -Synth.SampleRate;
 
     public override string ToString() => Path;
 }
@@ -177,7 +177,7 @@ public static class Sounds
 
     static string? FullName(string name) => builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase));
 
-    internal const string Cache = "sounds";
+    internal const string CacheSubfolder = "sounds";
 
     internal static void Open()
     {
@@ -189,7 +189,7 @@ public static class Sounds
     internal static void UnloadUnused()
     {
         foreach (var sound in found.Values)
-            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.UnusedScenes)
+            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.ScenesUntilUnload)
                 SoundDevice.Unload(sound);
     }
 

@@ -13,10 +13,10 @@ struct NoiseRandom(uint seed)
     }
 
     /// <summary>A random number from −1 to 1.</summary>
-    public float Signed() => (int)Next() * (1f / int.MaxValue);
+    public float NextSigned() => (int)Next() * (1f / int.MaxValue);
 
     /// <summary>A random number from 0 to 1.</summary>
-    public float Unit() => (Next() >> 8) * (1f / (1 << 24));
+    public float NextUnit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
 /// <summary>A state variable filter. Its frequency can change while it runs.</summary>
@@ -30,14 +30,14 @@ struct Filter
         band,
         high;
 
-    public void Set(float hertz, float ring)
+    public void Set(float hertz, float resonance)
     {
-        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.Rate * .45f) / Synth.Rate);
-        damping = 1 / ring;
+        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.SampleRate * .45f) / Synth.SampleRate);
+        damping = 1 / resonance;
         a = 1 / (1 + g * (g + damping));
     }
 
-    public float Low(float x)
+    public float LowPass(float x)
     {
         high = (x - (g + damping) * s1 - s2) * a;
         band = g * high + s1;
@@ -47,16 +47,16 @@ struct Filter
         return low;
     }
 
-    public float High(float x)
+    public float HighPass(float x)
     {
-        Low(x);
+        LowPass(x);
         return high;
     }
 
     /// <summary>The filter's band-pass output, which keeps the level at the centre frequency.</summary>
-    public float Band(float x)
+    public float BandPass(float x)
     {
-        Low(x);
+        LowPass(x);
         return band * damping;
     }
 }
@@ -64,10 +64,10 @@ struct Filter
 /// <summary>A software synthesizer that renders tones to samples.</summary>
 static class Synth
 {
-    public const int Rate = 44100;
-    const int Step = 16; // in samples: how often slowly changing values are updated
+    public const int SampleRate = 44100;
+    const int SamplesPerUpdate = 16; // in samples: how often slowly changing values are updated
 
-    static readonly float[] sine = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
+    static readonly float[] sineTable = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
     // The three strongest formants of each vowel, in Hertz.
     static float[] Formants(char vowel) =>
@@ -91,29 +91,29 @@ static class Synth
         turns -= MathF.Floor(turns);
         float place = turns * 4096;
         int i = (int)place;
-        return sine[i] + (sine[i + 1] - sine[i]) * (place - i);
+        return sineTable[i] + (sineTable[i + 1] - sineTable[i]) * (place - i);
     }
 
     /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is 0 if the tone belongs to no note.</summary>
     public static void Add(Tone tone, float pitchFactor, float noteSeconds, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(tone.Hold, noteSeconds);
-        int start = (int)(tone.At * Rate),
-            count = Math.Min((int)((tone.Attack + hold + tone.Release) * Rate), left.Length - start);
+        int start = (int)(tone.At * SampleRate),
+            count = Math.Min((int)((tone.Attack + hold + tone.Release) * SampleRate), left.Length - start);
         if (count <= 0)
             return;
         var random = new NoiseRandom(seed + 77);
-        bool isWide = tone.Voices > 1 && tone.Width > 0;
+        bool isWide = tone.UnisonVoices > 1 && tone.UnisonWidth > 0;
         using NativeArray<float> one = new(count),
             other = new(isWide ? count : 0);
         Span<float> a = one,
             b = other;
 
-        for (int v = 0; v < tone.Voices; v++)
+        for (int v = 0; v < tone.UnisonVoices; v++)
         {
-            float side = tone.Voices == 1 ? 0 : v * 2f / (tone.Voices - 1) - 1;
+            float side = tone.UnisonVoices == 1 ? 0 : v * 2f / (tone.UnisonVoices - 1) - 1;
             float cents = side * tone.Detune;
-            float panning = isWide ? side * tone.Width : 0;
+            float panning = isWide ? side * tone.UnisonWidth : 0;
             Oscillate(
                 tone,
                 pitchFactor * MathF.Pow(2, cents / 1200),
@@ -121,8 +121,8 @@ static class Synth
                 ref random,
                 a,
                 b,
-                (1 - panning) / MathF.Sqrt(tone.Voices),
-                (1 + panning) / MathF.Sqrt(tone.Voices)
+                (1 - panning) / MathF.Sqrt(tone.UnisonVoices),
+                (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
         // The filters follow the pitch of a note half the way.
@@ -134,10 +134,10 @@ static class Synth
             angle = (tone.Pan + 1) * MathF.PI / 4,
             l0 = MathF.Cos(angle) * 1.414f * gain,
             r0 = MathF.Sin(angle) * 1.414f * gain;
-        int attack = Math.Max(1, (int)(tone.Attack * Rate)),
-            end = attack + (int)(hold * Rate),
+        int attack = Math.Max(1, (int)(tone.Attack * SampleRate)),
+            end = attack + (int)(hold * SampleRate),
             fade = Math.Max(1, count - end);
-        float sink = MathF.Exp(-5 / (Math.Max(tone.Decay, .001f) * Rate)),
+        float sink = MathF.Exp(-5 / (Math.Max(tone.Decay, .001f) * SampleRate)),
             fall = MathF.Exp(-6.9f / fade);
         float strength = 1,
             release = 1,
@@ -157,9 +157,9 @@ static class Synth
                 if (count - i < 200)
                     level *= (count - i) / 200f;
             }
-            if (tone.Tremolo > 0)
+            if (tone.TremoloRate > 0)
             {
-                flutter += tone.Tremolo / Rate;
+                flutter += tone.TremoloRate / SampleRate;
                 level *= 1 - tone.TremoloDepth * (.5f + .5f * Sine(flutter));
             }
             float x = a[i] * level,
@@ -177,14 +177,14 @@ static class Synth
     /// <summary>Noise contains all frequencies, so a filter leaves little of it. This gain restores its level.</summary>
     static float NoiseMakeUpGain(Tone tone)
     {
-        float wide = Rate / 2f;
+        float wide = SampleRate / 2f;
         if (tone.LowPass > 0)
             wide = Math.Min(wide, tone.LowPass);
         if (tone.BandPass > 0)
             wide = Math.Min(wide, tone.BandPass * 1.6f / tone.Resonance);
         if (tone.Vowels != "")
             wide = Math.Min(wide, 1500);
-        return MathF.Sqrt(Rate / 2f / (wide - Math.Min(tone.HighPass, wide * .8f)));
+        return MathF.Sqrt(SampleRate / 2f / (wide - Math.Min(tone.HighPass, wide * .8f)));
     }
 
     /// <param name="vibratoDelay">Seconds until the vibrato of a note has reached its full depth.</param>
@@ -195,48 +195,51 @@ static class Synth
             Pluck(tone.Pitch * pitchFactor, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.Voices == 1 ? 0 : random.Unit(),
+        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextUnit(),
             bendPhase = 0;
         float to = (tone.PitchTo > 0 ? tone.PitchTo : tone.Pitch) * pitchFactor,
             away = tone.Pitch * pitchFactor - to,
-            nearer = MathF.Exp(-5f * Step / (tone.PitchTime * Rate));
+            nearer = MathF.Exp(-5f * SamplesPerUpdate / (tone.PitchTime * SampleRate));
         float bend = tone.FmDepth,
-            bendFade = tone.FmDecay > 0 ? MathF.Exp(-5f * Step / (tone.FmDecay * Rate)) : 1;
+            bendFade = tone.FmDecay > 0 ? MathF.Exp(-5f * SamplesPerUpdate / (tone.FmDecay * SampleRate)) : 1;
         float wander = 0,
             wanderTo = 0,
             step = 0,
             spark = 0;
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % Step == 0)
+            if (i % SamplesPerUpdate == 0)
             {
                 float hertz = to + away;
                 away *= nearer;
                 bend *= bendFade;
-                if (tone.Vibrato > 0)
+                if (tone.VibratoDepth > 0)
                     hertz *= MathF.Pow(
                         2,
-                        tone.Vibrato / 12 * Sine(tone.VibratoRate * i / Rate) * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * Rate)) : 1)
+                        tone.VibratoDepth
+                            / 12
+                            * Sine(tone.VibratoRate * i / SampleRate)
+                            * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * SampleRate)) : 1)
                     );
                 if (tone.PitchDrift > 0)
                 {
-                    if (i % (Step * 64) == 0)
-                        wanderTo = random.Signed();
+                    if (i % (SamplesPerUpdate * 64) == 0)
+                        wanderTo = random.NextSigned();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, tone.PitchDrift / 12 * wander);
                 }
-                step = Math.Min(hertz / Rate, .45f);
+                step = Math.Min(hertz / SampleRate, .45f);
             }
             float x;
             switch (tone.Waveform)
             {
                 case Waveform.Noise:
-                    x = random.Signed();
+                    x = random.NextSigned();
                     break;
                 case Waveform.Crackle:
-                    if (random.Unit() < step)
-                        spark = random.Unit() * 3;
-                    x = spark * random.Signed();
+                    if (random.NextUnit() < step)
+                        spark = random.NextUnit() * 3;
+                    x = spark * random.NextSigned();
                     spark *= .982f;
                     break;
                 default:
@@ -284,11 +287,11 @@ static class Synth
 
     static void Pluck(float hertz, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
-        float length = Rate / hertz - .5f;
+        float length = SampleRate / hertz - .5f;
         var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (random.Signed() - soft) * .5f;
+            line[i] = soft += (random.NextSigned() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;
@@ -309,28 +312,28 @@ static class Synth
     {
         if (tone.Vowels != "")
             ApplyFormants(tone, a);
-        FilterSweep(a, tone.BandPass, tone.BandPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.Band(x));
-        FilterSweep(a, tone.LowPass, tone.LowPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.Low(x));
-        FilterSweep(a, tone.HighPass, tone.HighPassTo, tone.FilterTime, .7f, 1, static (ref Filter f, float x) => f.High(x));
+        FilterSweep(a, tone.BandPass, tone.BandPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.BandPass(x));
+        FilterSweep(a, tone.LowPass, tone.LowPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.LowPass(x));
+        FilterSweep(a, tone.HighPass, tone.HighPassTo, tone.FilterTime, .7f, 1, static (ref Filter f, float x) => f.HighPass(x));
     }
 
-    delegate float Pass(ref Filter filter, float x);
+    delegate float FilterPass(ref Filter filter, float x);
 
-    static void FilterSweep(Span<float> a, float from, float to, float time, float ring, float follow, Pass pass)
+    static void FilterSweep(Span<float> a, float from, float to, float time, float resonance, float follow, FilterPass pass)
     {
         if (from <= 0)
             return;
         if (to <= 0)
             to = from;
         float away = (from - to) * follow,
-            nearer = MathF.Exp(-5f * Step / (time * Rate));
+            nearer = MathF.Exp(-5f * SamplesPerUpdate / (time * SampleRate));
         to *= follow;
         var filter = new Filter();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % Step == 0 && (i == 0 || from != to))
+            if (i % SamplesPerUpdate == 0 && (i == 0 || from != to))
             {
-                filter.Set(to + away, ring);
+                filter.Set(to + away, resonance);
                 away *= nearer;
             }
             a[i] = pass(ref filter, a[i]);
@@ -343,7 +346,7 @@ static class Synth
         mouth.Clear();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % (Step * 4) == 0)
+            if (i % (SamplesPerUpdate * 4) == 0)
             {
                 float place = (tone.Vowels.Length - 1) * (float)i / a.Length;
                 int at = (int)place;
@@ -353,7 +356,7 @@ static class Synth
                     mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / tone.ThroatLength, 5 + f * 2);
             }
             float x = a[i];
-            a[i] = 2.2f * (mouth[0].Band(x) + .6f * mouth[1].Band(x) + .35f * mouth[2].Band(x)) + .04f * x;
+            a[i] = 2.2f * (mouth[0].BandPass(x) + .6f * mouth[1].BandPass(x) + .35f * mouth[2].BandPass(x)) + .04f * x;
         }
     }
 }

@@ -118,7 +118,7 @@ public sealed class Area : Component
     internal WidgetGroup? Group;
     internal Layout? Layout;
     internal Button? Button;
-    internal bool Clips;
+    internal bool ClipsChildren;
 
     internal void Invalidate()
     {

@@ -17,7 +17,7 @@ static class Atlas
 
     static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
-    static readonly AtlasPacker places = new(Side);
+    static readonly AtlasPacker packer = new(Side);
 
     /// <summary>The textures of the atlas, one for each page.</summary>
     static readonly List<uint> textures = [];
@@ -27,9 +27,9 @@ static class Atlas
     static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
 
     /// <summary>Clears the atlas if it is full. Called before a picture is drawn.</summary>
-    public static void Begin()
+    public static void ClearIfFull()
     {
-        if (!places.ClearIfFull(MaxPages))
+        if (!packer.ClearIfFull(MaxPages))
             return;
         while (textures.Count > MaxPages)
         {
@@ -84,19 +84,19 @@ static class Atlas
 
     static AtlasRegion Add(SKBitmap bitmap)
     {
-        if (places.Allocate(bitmap.Width + 2 * Gap, bitmap.Height + 2 * Gap) is not var (page, x, y))
+        if (packer.Allocate(bitmap.Width + 2 * Gap, bitmap.Height + 2 * Gap) is not var (page, x, y))
             return default;
         if (page == textures.Count)
             AddTexture();
         return Upload(textures[page], (x, y), bitmap);
     }
 
-    /// <summary>Opens another page of the texture atlas in advance, up to the limit, and returns the last page's texture.</summary>
-    public static uint Extend()
+    /// <summary>Adds a page to the texture atlas before it is needed, unless there are as many as allowed. Returns the last page's texture.</summary>
+    public static uint AddPage()
     {
         if (textures.Count < MaxPages)
         {
-            places.AddPage();
+            packer.AddPage();
             AddTexture();
         }
         return textures[^1];
@@ -134,7 +134,7 @@ static class Atlas
         foreach (uint texture in textures)
             Rlgl.UnloadTexture(texture);
         textures.Clear();
-        places.Clear();
+        packer.Clear();
         sprites.Clear();
         glyphs.Clear();
     }

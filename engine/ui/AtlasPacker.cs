@@ -6,14 +6,14 @@ sealed class AtlasPacker(int side)
     sealed class Page
     {
         public readonly List<Shelf> Shelves = [];
-        public int Height;
+        public int UsedHeight;
     }
 
     sealed class Shelf
     {
         public int Top,
             Height,
-            Used;
+            UsedWidth;
     }
 
     readonly List<Page> pages = [];
@@ -52,17 +52,17 @@ sealed class AtlasPacker(int side)
     {
         Shelf? best = null;
         foreach (var shelf in page.Shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 1.25f + 4 && side - shelf.Used >= width && (best == null || shelf.Height < best.Height))
+            if (shelf.Height >= height && shelf.Height <= height * 1.25f + 4 && side - shelf.UsedWidth >= width && (best == null || shelf.Height < best.Height))
                 best = shelf;
         if (best == null)
         {
-            if (page.Height + height > side)
+            if (page.UsedHeight + height > side)
                 return null;
-            page.Shelves.Add(best = new() { Top = page.Height, Height = height });
-            page.Height += height;
+            page.Shelves.Add(best = new() { Top = page.UsedHeight, Height = height });
+            page.UsedHeight += height;
         }
-        var at = (best.Used, best.Top);
-        best.Used += width;
+        var at = (best.UsedWidth, best.Top);
+        best.UsedWidth += width;
         return at;
     }
 }

@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 public sealed class Button : Component
 {
     readonly List<Action> clicks = [];
-    float speed;
+    float pressSpeed;
 
     /// <summary>Whether the button can be clicked. Otherwise it is dimmed.</summary>
     public bool Usable { get; set; } = true;
@@ -44,22 +44,22 @@ public sealed class Button : Component
     internal static void Advance(float delta)
     {
         for (int i = animated.Count - 1; i >= 0; i--)
-            if (animated[i].Spring(delta))
+            if (animated[i].AdvanceSpring(delta))
                 animated.RemoveAt(i);
     }
 
-    bool Spring(float delta)
+    bool AdvanceSpring(float delta)
     {
         float goal = IsPressed ? 1 : 0;
         for (float left = delta; left > 0; left -= .008f)
         {
             float step = MathF.Min(left, .008f);
-            speed += ((goal - PressDepth) * 1400 - speed * 42) * step;
-            PressDepth += speed * step;
+            pressSpeed += ((goal - PressDepth) * 1400 - pressSpeed * 42) * step;
+            PressDepth += pressSpeed * step;
         }
-        if (IsPressed || MathF.Abs(PressDepth) > .004f || MathF.Abs(speed) > .05f)
+        if (IsPressed || MathF.Abs(PressDepth) > .004f || MathF.Abs(pressSpeed) > .05f)
             return false;
-        PressDepth = speed = 0;
+        PressDepth = pressSpeed = 0;
         return true;
     }
 
@@ -70,7 +70,7 @@ public sealed class Button : Component
         if (Node.Area != null)
             Node.Area.Button = null;
         IsPressed = false;
-        PressDepth = speed = 0;
+        PressDepth = pressSpeed = 0;
     }
 
     static Button() => Host.Ended += Reset;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The cells of a list on the screen. The first one is hidden and serves as the template; the others are copies, which are reused.</summary>
+/// <summary>The cells of a list on the screen. The first cell is hidden and serves as the template; the others are copies, which are reused.</summary>
 [CopiedWithNode]
 public sealed class Cells<T>
     where T : Component
@@ -9,7 +9,7 @@ public sealed class Cells<T>
     Queue<T>? idle;
 
     /// <summary>
-    /// Returns an unused cell, else a new copy. It comes right after the template, and so before the cells that were returned earlier.
+    /// Returns an unused cell, else a new copy. The cell comes right after the template, and so before the cells that were returned earlier.
     /// The caller fills and shows it, since a reused cell is hidden.
     /// </summary>
     public T GetInstance()

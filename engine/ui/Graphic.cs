@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A widget that is drawn. A node has one at most.</summary>
+/// <summary>A widget that is drawn. A node has at most one graphic.</summary>
 public abstract class Graphic : Component
 {
     public uint Color { get; set; } = 0xffffff;

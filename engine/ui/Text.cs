@@ -19,8 +19,8 @@ public sealed class Text : Graphic
     bool wraps;
     TextLayout? layout;
     Vector2 fittedSize;
-    float settledScale,
-        lastScale;
+    float paintedScale,
+        lastDrawnScale;
 
     public Text() => TakesTouches = false;
 
@@ -83,24 +83,24 @@ public sealed class Text : Graphic
         }
     }
 
-    float fitWidth;
+    float maxFittedWidth;
 
     /// <summary>The width up to which the text's rectangle adapts to the text, so that neighbours in a row can move up; 0 for a fixed width.</summary>
-    public float FitWidth
+    public float MaxFittedWidth
     {
-        get => fitWidth;
+        get => maxFittedWidth;
         set
         {
-            fitWidth = value;
+            maxFittedWidth = value;
             FitRectangle();
         }
     }
 
     void FitRectangle()
     {
-        if (fitWidth <= 0 || Node?.Area is not { } area)
+        if (maxFittedWidth <= 0 || Node?.Area is not { } area)
             return;
-        area.Size = area.Size with { X = MathF.Min(fitWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
+        area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
     }
 
     /// <summary>The size that the text would have on one line.</summary>
@@ -128,9 +128,9 @@ public sealed class Text : Graphic
     /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
     internal float PaintedScale(float now)
     {
-        if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f)
-            settledScale = now;
-        lastScale = now;
-        return settledScale;
+        if (MathF.Abs(now - lastDrawnScale) < lastDrawnScale * .002f || paintedScale == 0 || now > paintedScale * 1.6f || now < paintedScale * .5f)
+            paintedScale = now;
+        lastDrawnScale = now;
+        return paintedScale;
     }
 }

@@ -148,7 +148,7 @@ public sealed class AudioManager : Component
             scale = 1;
             TellUnlisted(name, isError: source == gMainGunAudioSource);
         }
-        source.PlayOnce(clip, scale * audioScale);
+        source.PlayOneShot(clip, scale * audioScale);
     }
 
     void TellUnlisted(string name, bool isError)

@@ -16,7 +16,7 @@ public sealed class GameRoot : Component
     {
         LocalDebug = m_LocalDebug;
         GameLogger.Log($"资源系统运行模式：{Package.PlayMode}");
-        Scenes.Keep(Node);
+        Scenes.KeepAcrossScenes(Node);
     }
 
     protected override void OnStart()

@@ -128,7 +128,7 @@ public sealed class FightPetMgr(Player player)
     public void FetchStranded()
     {
         foreach (var pet in m_AllPet.Append(m_FirstPetGo).Append(m_SecondPetGo))
-            if (pet.IsAlive() && !NavGrid.AreConnected(NavGrid.Nearest(pet.Position.AsVector2()), player.Node.Position.AsVector2()))
+            if (pet.IsAlive() && !NavGrid.AreConnected(NavGrid.NearestWalkable(pet.Position.AsVector2()), player.Node.Position.AsVector2()))
                 pet.Get<BasePet>()!.ChangeToFlashState();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class PropMgr
         // Move it to a place that the hero can reach: off screen, monsters pass through houses and may die inside one.
         bool onFoot = General.mg.CurScene.IsNormalHandlePass();
         prop.Position = onFoot
-            ? new(NavGrid.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
+            ? new(NavGrid.NearestReachable(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
             : position;
         RaiseName(prop);
         m_Props.Add(prop);

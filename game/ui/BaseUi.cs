@@ -111,7 +111,7 @@ public class BaseUi : View
             end();
         unsubscribers.Clear();
         m_TouchMaskFlag = false;
-        Owners.Release(this);
+        OwnedCounters.ReleaseAll(this);
         Node.DropDelays();
     }
 

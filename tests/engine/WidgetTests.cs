@@ -261,7 +261,7 @@ public sealed class WidgetTests : IDisposable
         slider.Value = slider.Value;
         Assert.Equal((.75f, 1), (slider.Value, changes));
 
-        var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.Limit = 4);
+        var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.MaxLength = 4);
         Input.Type("no");
         host.Step(.02f);
         Tap(new(540, 1160));

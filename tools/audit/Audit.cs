@@ -26,6 +26,7 @@ sealed class Audit
         [
             new BelongingsCheck(this),
             new CampTaskCheck(this),
+            new CampMarkCheck(this),
             new FightEndCheck(this),
             new PauseCheck(this),
             new NewDayCheck(this),

@@ -15,14 +15,12 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
     readonly Dictionary<string, int> evenings = [];
     bool loginGiftWaits,
         weekIsOpen,
-        mapIsOpen,
-        sawCamp;
+        mapIsOpen;
 
     public override void OnFrame()
     {
         CheckLoginGift();
         CheckMap();
-        sawCamp |= CampsiteUI.Shown != null;
         if (
             CampsiteUI.Shown is { m_MaxNpcNum.Node.ActiveInScene: true } camp
             && double.TryParse(camp.m_CurNpcNum.Content, CultureInfo.InvariantCulture, out double people)
@@ -67,9 +65,6 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
             return;
         frame.UIFresh();
         Count("the arsenal's sign for something new", frame.m_weapon.m_Newbg.Active);
-        if (sawCamp)
-            Count("the camp's mark", frame.m_role.m_newHas.Active);
-        sawCamp = false;
 
         var stages = Profile.m_PassMgr;
         if (

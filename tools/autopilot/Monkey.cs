@@ -241,7 +241,7 @@ sealed class Monkey : IDisposable
         return hand.PlaceOf(chosen)!.Value;
     }
 
-    static Button[] Buttons() => [.. Canvas.Ordered().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+    static Button[] Buttons() => [.. Canvas.InDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
         button.Usable && hand.Top(Widgets.CenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;

@@ -181,6 +181,6 @@ sealed class Pilot
         bool take = pictures != null && sincePicture >= PicturePeriod;
         if (take)
             sincePicture = 0;
-        host.Draw(Frame, take ? $"{pictures}-{picture++:00}.png" : null);
+        host.StepAndDraw(Frame, take ? $"{pictures}-{picture++:00}.png" : null);
     }
 }

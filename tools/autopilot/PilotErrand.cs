@@ -22,7 +22,7 @@ sealed class PilotErrand
         Holds = false;
         if (Wanted() is not { } wanted)
             return null;
-        if (wanted.GetAll<Renderer>().Exists(part => part.InView))
+        if (wanted.GetAll<Renderer>().Exists(part => part.IsInView))
             known = wanted.Position.AsVector2();
         if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1)
             return null;
@@ -35,7 +35,7 @@ sealed class PilotErrand
     /// <summary>Adds the switches that have to be stood on, and the gadgets that are about to hurt.</summary>
     public void LookAtGadgets(Vector2 here, List<Vector2> finds, PilotMarks marks)
     {
-        Physics.CollidersInCircle(here, Sight, ~0, around);
+        Physics.FindCollidersInCircle(here, Sight, ~0, around);
         foreach (var reach in around.Where(reach => reach.IsTrigger))
         {
             var place = reach.Node.Position.AsVector2();
@@ -84,6 +84,6 @@ sealed class PilotErrand
             return null;
         var place = nearest.Node.Position.AsVector2();
         bool standsOnIt = Vector2.Distance(place, here) < nearest.Get<CircleCollider>()!.Radius + PilotSteering.HeroRadius;
-        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.Nearest(place + new Vector2(3, 0), here);
+        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.NearestReachable(place + new Vector2(3, 0), here);
     }
 }

@@ -28,8 +28,6 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     /// <summary>How much it counts for the pilot to stay where a progress bar is filling.</summary>
     const float StayBonus = 14;
 
-    const int Few = 4;
-
     /// <summary>After how many seconds with a monster too close to shoot at the pilot breaks out at any cost.</summary>
     const float MaxCrowdedSeconds = 15;
 
@@ -67,8 +65,8 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     /// <summary>Whether a monster that isn't asleep is in sight.</summary>
     bool seesMonster;
 
-    /// <summary>Whether the pilot is nearly alone with a boss. He then takes more risks to keep it in the gun's range.</summary>
-    bool fightsBossAlone;
+    /// <summary>The place of a boss in the picture. The pilot keeps it in the gun's range, and takes more risks for that.</summary>
+    Vector2? boss;
     float sinceThought = ThinkPeriod,
         crowdedFor,
         range,
@@ -143,7 +141,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
-        fightsBossAlone = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
+        boss = monsters.Find(monster => monster is { IsBoss: true, InCameraView: true }) is { } seen ? Flat(seen.Node) : null;
         marks.Read(monsters);
 
         finds.Clear();
@@ -187,6 +185,8 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             if (Vector2.Distance(beset, here) > range - 1)
                 return beset;
         }
+        if (boss is { } chief && Vector2.Distance(chief, here) > range)
+            return chief;
         if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < range))
             return null;
         var goals = finds.Count > 0 && threats.Count == 0 ? finds : monsters.ConvertAll(monster => Flat(monster.Node));
@@ -259,7 +259,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     {
         Span<Threat> ahead = stackalloc Threat[threats.Count];
         threats.CopyTo(ahead);
-        var there = NavGrid.Nearest(here);
+        var there = NavGrid.NearestWalkable(here);
         float worth = 0,
             found = 0;
         for (int step = 0; step < Steps; step++)
@@ -283,7 +283,9 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
                     worth -= weight * ((ComfortDistance - gap) * (ComfortDistance - gap) * .6f + (gap < .45f ? 25 : 0));
             }
             // The gun fires only at monsters within its range.
-            worth -= weight * (fightsBossAlone ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
+            worth -=
+                weight
+                * (boss is { } chief ? 4 * Math.Clamp(Vector2.Distance(there, chief) - range + 1.2f, 0, 3) : .5f * Math.Clamp(nearest - range + .7f, 0, 2));
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));

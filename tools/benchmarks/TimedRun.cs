@@ -25,9 +25,9 @@ sealed class TimedRun(Host host, int drawEvery = 1)
         if (!drawn)
             host.Step(seconds);
         else if (drawEvery == 1)
-            Window.Frame(host);
+            Window.RunFrame(host);
         else
-            host.Draw(seconds);
+            host.StepAndDraw(seconds);
         Steps.Add(before + FrameProfiler.LastFrameMilliseconds);
         if (drawn)
             Pictures.Add(before + Window.LastFrameMilliseconds);

@@ -54,7 +54,7 @@ static class Bestiary
         {
             Wait(seconds - Frame);
             Models.Prepare(General.gameRoot).Wait();
-            host.Draw(Frame, file);
+            host.StepAndDraw(Frame, file);
             return SKBitmap.Decode(file);
         }
 

@@ -29,10 +29,10 @@ static class CampPictures
         public void Shoot(string name)
         {
             Preloader.EnterCamp().Wait();
-            Host.Draw(Frame);
+            Host.StepAndDraw(Frame);
             Thread.Sleep(500); // pictures of models are made in the background
-            Host.Draw(0);
-            Host.Draw(0, $"{Path}_{name}.png");
+            Host.StepAndDraw(0);
+            Host.StepAndDraw(0, $"{Path}_{name}.png");
             Console.WriteLine($"{Path}_{name}.png: {Host.DrawCalls} draw calls");
         }
     }

@@ -98,7 +98,7 @@ static class Legibility
     static Box InSight(Node node, Box box)
     {
         for (var above = node.Parent; above?.Area is { } area; above = above.Parent)
-            if (area.Clips || area.Canvas is { IsRoot: true })
+            if (area.ClipsChildren || area.Canvas is { IsRoot: true })
                 box = box.And(Placed(above, area.Low, area.High));
         return box;
     }

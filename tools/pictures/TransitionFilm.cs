@@ -47,15 +47,15 @@ sealed class TransitionFilm : IDisposable
     {
         (records, double begun) = (true, clock.Elapsed.TotalSeconds);
         change?.Invoke();
-        Window.Frame(host);
+        Window.RunFrame(host);
         while (until?.Invoke() == false || CurtainAlpha > 0)
         {
             meanwhile?.Invoke();
-            Window.Frame(host);
+            Window.RunFrame(host);
         }
         double came = clock.Elapsed.TotalSeconds;
         while (clock.Elapsed.TotalSeconds < came + seconds)
-            Window.Frame(host);
+            Window.RunFrame(host);
         records = false;
         Tell(name, begun, came - begun);
         Forget();
@@ -63,7 +63,7 @@ sealed class TransitionFilm : IDisposable
 
     public void Wait(float seconds, Action? meanwhile = null)
     {
-        for (double end = clock.Elapsed.TotalSeconds + seconds; clock.Elapsed.TotalSeconds < end; Window.Frame(host))
+        for (double end = clock.Elapsed.TotalSeconds + seconds; clock.Elapsed.TotalSeconds < end; Window.RunFrame(host))
             meanwhile?.Invoke();
     }
 

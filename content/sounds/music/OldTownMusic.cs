@@ -162,8 +162,8 @@ static class OldTownMusic
                 Release = 1.2f,
                 HighPass = 900,
                 LowPass = 6500,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             }
         );
         hammer.Echo = .3f;

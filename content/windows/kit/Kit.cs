@@ -272,7 +272,7 @@ public static partial class Kit
         var row = Row(parent, name, width, height, height * .12f);
         row.Get<Layout>()!.Align = .5f;
         Icon(row, iconName ?? "icon", icon, height);
-        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.FitWidth = width - height * 1.2f;
+        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.MaxFittedWidth = width - height * 1.2f;
         return row;
     }
 
@@ -397,7 +397,7 @@ public static partial class Kit
         if (layout.Flow == Engine.Flow.Grid)
             layout.Align = .5f;
         var scroll = view.Add<ScrollView>();
-        (scroll.Content, scroll.Horizontal, scroll.Vertical) = (list, sideways, !sideways);
+        (scroll.Content, scroll.ScrollsHorizontally, scroll.ScrollsVertically) = (list, sideways, !sideways);
         return list;
     }
 

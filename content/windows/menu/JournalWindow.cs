@@ -45,7 +45,7 @@ static class JournalWindow
         ];
         b.Ink(0x3a2a1c)
             .Box(0, 0, 740, 420, 10)
-            .Inside(
+            .Clipped(
                 8,
                 8,
                 724,

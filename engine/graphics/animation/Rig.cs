@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>A skeleton. In its rest pose the arms are spread; y is up, z forward and x to the figure's right.</summary>
 public sealed class Rig
 {
-    readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion Rest, bool Legs);
+    readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion AttachmentRotation, bool IsLeg);
 
     readonly List<Bone> bones = [];
 
@@ -40,15 +40,15 @@ public sealed class Rig
     }
 
     /// <summary>The bone's index, as the shader reads it.</summary>
-    internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].Legs ? 128 : 0));
+    internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].IsLeg ? 128 : 0));
 
-    internal bool IsLeg(int bone) => bones[bone].Legs;
+    internal bool IsLeg(int bone) => bones[bone].IsLeg;
 
     internal int Parent(int bone) => bones[bone].Parent;
 
     internal Vector3 Joint(int bone) => bones[bone].Joint;
 
-    internal Quaternion Rest(int bone) => bones[bone].Rest;
+    internal Quaternion AttachmentRotation(int bone) => bones[bone].AttachmentRotation;
 
     internal string Name(int bone) => bones[bone].Name;
 

@@ -43,7 +43,7 @@ public sealed class Beam : Renderer
     // Coloured light around a white core.
     void AddSegment(Vector3 a, Vector3 b, Vector3 side, float width)
     {
-        var part = ParticleAtlas.BandUv;
+        var part = ParticleAtlas.LineUv;
         var (wide, core) = (side * width * 2, side * width * .8f);
         QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, additive: true));
         QuadBatch.Add(

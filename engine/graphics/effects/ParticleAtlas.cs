@@ -25,7 +25,7 @@ static unsafe class ParticleAtlas
     }
 
     /// <summary>The texture coordinates of a line without its ends, for a trail or beam of many segments.</summary>
-    public static Vector4 BandUv
+    public static Vector4 LineUv
     {
         get
         {

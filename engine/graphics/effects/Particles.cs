@@ -21,7 +21,7 @@ public sealed class Particles : Renderer
     {
         public readonly ParticleEffect Effect = recipe;
         public readonly List<Particle> Particles = [];
-        public float Pending;
+        public float PendingParticles;
     }
 
     internal static readonly List<Particles> Playing = [];
@@ -30,7 +30,7 @@ public sealed class Particles : Renderer
 
     string effect = "";
     readonly List<Emitter> emitters = [];
-    float clock;
+    float elapsed;
     bool isEmitting;
 
     public string Effect
@@ -57,7 +57,7 @@ public sealed class Particles : Renderer
     /// <summary>Starts the effect from the beginning.</summary>
     public void Play()
     {
-        (clock, isEmitting, IsPlaying) = (0, true, true);
+        (elapsed, isEmitting, IsPlaying) = (0, true, true);
         if (emitters.Count == 0 && Engine.ParticleEffect.Find(effect) is { } known)
             AddEmitters(known);
         if (!Playing.Contains(this))
@@ -108,16 +108,16 @@ public sealed class Particles : Renderer
     internal void Advance(float delta)
     {
         delta *= Speed;
-        bool starts = clock == 0;
-        clock += delta;
+        bool starts = elapsed == 0;
+        elapsed += delta;
         bool alive = false;
         foreach (var stream in emitters)
         {
             var r = stream.Effect;
-            bool emits = isEmitting && (r.Loops || clock <= r.Seconds + delta);
+            bool emits = isEmitting && (r.Loops || elapsed <= r.Seconds + delta);
             if (Host.Headless)
             {
-                alive |= isEmitting && r.Loops || clock < r.Seconds + r.Lifetime.Y;
+                alive |= isEmitting && r.Loops || elapsed < r.Seconds + r.Lifetime.Y;
                 continue;
             }
             var particles = stream.Particles;
@@ -137,9 +137,9 @@ public sealed class Particles : Renderer
                 for (int i = 0; i < r.Burst; i++)
                     Emit(stream);
             if (emits && r.Rate > 0)
-                for (stream.Pending += r.Rate * delta; stream.Pending >= 1; stream.Pending--)
+                for (stream.PendingParticles += r.Rate * delta; stream.PendingParticles >= 1; stream.PendingParticles--)
                     Emit(stream);
-            alive |= particles.Count > 0 || emits && (r.Rate > 0 || clock == 0) || clock < r.Seconds;
+            alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.Seconds;
         }
         IsPlaying = alive;
     }

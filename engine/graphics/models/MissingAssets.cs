@@ -9,15 +9,15 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class MissingAssets
 {
-    // How long a picture may wait for assets, in milliseconds. While some are missing, each new picture may wait EachPicture longer.
-    const double EachPicture = 4,
-        LongestInNewScene = 2000,
-        LongestInWindows = 500,
-        LongestInAction = 20;
+    // How long a picture may wait for missing assets. While some are missing, each new picture may wait ExtraMillisecondsPerPicture longer.
+    const double ExtraMillisecondsPerPicture = 4,
+        NewSceneMilliseconds = 2000,
+        MenuMilliseconds = 500,
+        ActionMilliseconds = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
-    static double left;
-    static int scene;
+    static double millisecondsLeft;
+    static int lastScene;
 
     // Whether pictures wait without a limit, because nobody watches or the picture is kept.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
@@ -30,14 +30,14 @@ static class MissingAssets
     /// <summary>Sets how long the next picture may wait for missing assets. Called before it is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        double longest = Screen.InAction ? LongestInAction : LongestInWindows;
-        if (scene != Scenes.ChangeCount)
-            left = LongestInNewScene;
-        else if (!Screen.InAction && missing.Count == 0)
-            left = longest; // a window has opened, or nothing has changed
+        double longest = Screen.IsInAction ? ActionMilliseconds : MenuMilliseconds;
+        if (lastScene != Scenes.ChangeCount)
+            millisecondsLeft = NewSceneMilliseconds;
+        else if (!Screen.IsInAction && missing.Count == 0)
+            millisecondsLeft = longest; // a window has opened, or nothing has changed
         else
-            left = Math.Min(left + EachPicture, longest);
-        scene = Scenes.ChangeCount;
+            millisecondsLeft = Math.Min(millisecondsLeft + ExtraMillisecondsPerPicture, longest);
+        lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
 
@@ -57,20 +57,20 @@ static class MissingAssets
     /// <summary>Waits for the picture's missing assets. True if they have come, so that the picture should be drawn again.</summary>
     public static bool WaitForMissing()
     {
-        if (missing.Count == 0 || left <= 0 && !WaitsForAll)
+        if (missing.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)
             return false;
         long begun = Stopwatch.GetTimestamp();
         bool arrived = false;
         try
         {
-            arrived = Task.WaitAll([.. missing.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(left));
+            arrived = Task.WaitAll([.. missing.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(millisecondsLeft));
         }
         catch (AggregateException e)
         {
             Guard.Report(typeof(MissingAssets), e);
         }
         var waited = Stopwatch.GetElapsedTime(begun);
-        left = arrived ? left - waited.TotalMilliseconds : 0;
+        millisecondsLeft = arrived ? millisecondsLeft - waited.TotalMilliseconds : 0;
         SecondsWaited += waited.TotalSeconds;
         return arrived;
     }

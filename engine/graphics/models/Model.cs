@@ -4,9 +4,9 @@ namespace Vornic.Engine;
 public sealed class Model : Renderer
 {
     /// <summary>Names for <see cref="Renderer.SetValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
-    public const string Blink = "_Speed",
-        Night = "_LightRange",
-        Rim = "_OutlineColor";
+    public const string BlinkSpeed = "_Speed",
+        NightLight = "_LightRange",
+        RimColor = "_OutlineColor";
 
     string shape = "";
     public string Shape
@@ -35,13 +35,13 @@ public sealed class Model : Renderer
     /// <summary>Adds light to the model's colours, as if it glowed.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Whether the detailed mesh is used. Large figures and models in windows have it too, since they are seen from near.</summary>
+    /// <summary>Whether the detailed mesh is used. Large models and those on a UI canvas have it too, since they are seen from near.</summary>
     internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
 
     ModelAsset? asset;
     internal ModelAsset? Asset => asset ??= Models.Find(shape);
 
-    private protected override bool UsesValue(string name) => name is Blink or Night or Rim;
+    private protected override bool UsesValue(string name) => name is BlinkSpeed or NightLight or RimColor;
 
     internal override (Vector3, float) BoundingSphere => Asset?.BoundingSphere ?? default;
 }

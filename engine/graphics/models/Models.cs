@@ -17,8 +17,8 @@ public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("model");
-    static int wanted,
-        made;
+    static int wantedCount,
+        madeCount;
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -54,10 +54,10 @@ public static class Models
         foreach (var sculpture in all.Values)
             sculpture.UnloadIfUnused();
         StaticBatch.UnloadUnused();
-        if (!Host.Unattended && Scenes.ChangeCount % Scenes.UnusedScenes == 0)
+        if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
         {
             Brush.ForgetModels();
-            ClipSet.Forget();
+            ClipSet.UnloadAll();
         }
         NativeHeap.Trim();
         // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
@@ -92,7 +92,7 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(Making).Distinct().ToArray();
+        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(PrepareTasks).Distinct().ToArray();
         if (Host.Unattended)
         {
             Task.WaitAll(tasks);
@@ -101,15 +101,15 @@ public static class Models
         if (isAwaited)
             foreach (var task in tasks)
                 WorkerPool.Hurry(task);
-        (wanted, made) = (tasks.Length, 0);
+        (wantedCount, madeCount) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
-            made++;
+            madeCount++;
         }
     }
 
-    static IEnumerable<Task> Making(Renderer renderer) =>
+    static IEnumerable<Task> PrepareTasks(Renderer renderer) =>
         renderer switch
         {
             Model model => model.Alternatives.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
@@ -125,7 +125,7 @@ public static class Models
             return;
         foreach (var sculpture in all.Values)
             await sculpture.FillCache().ConfigureAwait(false);
-        await WorkerPool.RunForCache(Files.ClearUnused).ConfigureAwait(false);
+        await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }
 
     /// <summary>Has the next pictures compile the shaders, which would otherwise delay the first picture of a scene.</summary>
@@ -136,5 +136,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
+    public static float Progress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
 }

@@ -33,7 +33,15 @@ public sealed partial class Sculpt(Rig? rig = null)
         Quaternion Turn,
         Vector3 Low,
         Vector3 High
-    );
+    )
+    {
+        /// <summary>The shape's own axes. Its Turn leads to them.</summary>
+        public readonly Vector3 Right = AxisOf(Turn, Vector3.UnitX),
+            Up = AxisOf(Turn, Vector3.UnitY),
+            Forward = AxisOf(Turn, Vector3.UnitZ);
+
+        static Vector3 AxisOf(Quaternion turn, Vector3 axis) => Vector3.Transform(axis, Quaternion.Conjugate(turn));
+    }
 
     readonly List<Shape> shapes = [];
     byte bone;
@@ -87,14 +95,14 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="Fill"/>.</summary>
+    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="EndCut"/>.</summary>
     public Sculpt Cut()
     {
         cuts = true;
         return this;
     }
 
-    public Sculpt Fill()
+    public Sculpt EndCut()
     {
         cuts = false;
         return this;
@@ -176,60 +184,6 @@ public sealed partial class Sculpt(Rig? rig = null)
         return copy;
     }
 
-    // ---- signed distances ----
-
-    static float Distance(in Shape s, Vector3 p)
-    {
-        switch (s.Kind)
-        {
-            case Kind.Cone:
-                var along = s.B - s.A;
-                float h = Math.Clamp(Vector3.Dot(p - s.A, along) / s.Size.Z, 0, 1);
-                return (p - s.A - along * h).Length() - (s.Size.X + (s.Size.Y - s.Size.X) * h);
-            case Kind.Ball:
-                var q = Vector3.Transform(p - s.A, s.Turn) / s.Size;
-                float k0 = q.Length(),
-                    k1 = (q / s.Size).Length();
-                return k1 < 1e-5f ? -MathF.Min(s.Size.X, MathF.Min(s.Size.Y, s.Size.Z)) : k0 * (k0 - 1) / k1;
-            case Kind.Box:
-                var e = Vector3.Abs(Vector3.Transform(p - s.A, s.Turn)) - s.Size + new Vector3(s.Round);
-                return Vector3.Max(e, default).Length() + MathF.Min(MathF.Max(e.X, MathF.Max(e.Y, e.Z)), 0) - s.Round;
-            case Kind.Disc:
-                var v = Vector3.Transform(p - s.A, s.Turn);
-                var d = new Vector2(MathF.Sqrt(v.X * v.X + v.Y * v.Y) - s.Size.X + s.Round, MathF.Abs(v.Z) - s.Size.Y + s.Round);
-                return Vector2.Max(d, default).Length() + MathF.Min(MathF.Max(d.X, d.Y), 0) - s.Round;
-            default:
-                var r = Vector3.Transform(p - s.A, s.Turn);
-                return new Vector2(MathF.Sqrt(r.X * r.X + r.Y * r.Y) - s.Size.X, r.Z).Length() - s.Size.Y;
-        }
-    }
-
-    static float DistanceToBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
-
-    internal float Distance(Vector3 p)
-    {
-        float d = 1e9f;
-        foreach (ref readonly var s in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes))
-        {
-            float far = DistanceToBox(s, p);
-            if (s.Cuts)
-            {
-                if (far > -d + s.Blend)
-                    continue;
-                float c = -Distance(s, p),
-                    k = MathF.Max(s.Blend - MathF.Abs(d - c), 0) / s.Blend;
-                d = MathF.Max(d, c) + k * k * s.Blend * .25f;
-                continue;
-            }
-            if (far > d + s.Blend)
-                continue;
-            float e = Distance(s, p),
-                h = MathF.Max(s.Blend - MathF.Abs(d - e), 0) / s.Blend;
-            d = MathF.Min(d, e) - h * h * s.Blend * .25f;
-        }
-        return d;
-    }
-
     internal (Vector3 Low, Vector3 High) Box()
     {
         Vector3 low = new(1e9f),
@@ -238,99 +192,6 @@ public sealed partial class Sculpt(Rig? rig = null)
             if (!s.Cuts)
                 (low, high) = (Vector3.Min(low, s.Low), Vector3.Max(high, s.High));
         return shapes.Count == 0 ? default : (low, high);
-    }
-
-    // A shape that is small compared with the mesh's triangles, like an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
-    static float ColorDistance(in Shape s, Vector3 p, float cell)
-    {
-        var half = (s.High - s.Low) / 2;
-        float small = MathF.Max(MathF.Min(half.X, half.Y), MathF.Max(MathF.Min(half.Y, half.Z), MathF.Min(half.X, half.Z)));
-        float distance = Distance(s, p);
-        return (s.Cuts ? MathF.Abs(distance) : distance) - MathF.Max(0, cell - small) * .45f;
-    }
-
-    static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
-
-    /// <summary>The shape whose colour the surface takes at a point.</summary>
-    internal int NearestShape(Vector3 p, float cell)
-    {
-        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
-        float best = 1e9f;
-        int near = 0;
-        for (int i = 0; i < all.Length; i++)
-            if (DistanceToBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], p, cell) is var d && d < best)
-                (best, near) = (d, i);
-        return near;
-    }
-
-    internal (uint Color, float Glow) Paint(int shape) => (shapes[shape].Color, shapes[shape].Glow);
-
-    /// <summary>Moves a point onto a nearby border between two colours, so that the mesh's edges follow the border.</summary>
-    internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
-    {
-        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
-        ref readonly var near = ref all[NearestShape(p, cell)];
-        float own = ColorDistance(near, p, cell),
-            next = own + cell;
-        int other = -1;
-        for (int i = 0; i < all.Length; i++)
-            if (!HaveSameColor(all[i], near) && DistanceToBox(all[i], p) < next + cell * .45f && ColorDistance(all[i], p, cell) is var d && d < next)
-                (next, other) = (d, i);
-        if (other < 0)
-            return p;
-        ref readonly var far = ref all[other];
-        float e = cell * .1f;
-        Vector3 x = new(e, 0, 0),
-            y = new(0, e, 0),
-            z = new(0, 0, e);
-        var slope =
-            new Vector3(
-                ColorDistance(far, p + x, cell) - ColorDistance(near, p + x, cell) - ColorDistance(far, p - x, cell) + ColorDistance(near, p - x, cell),
-                ColorDistance(far, p + y, cell) - ColorDistance(near, p + y, cell) - ColorDistance(far, p - y, cell) + ColorDistance(near, p - y, cell),
-                ColorDistance(far, p + z, cell) - ColorDistance(near, p + z, cell) - ColorDistance(far, p - z, cell) + ColorDistance(near, p - z, cell)
-            ) / (2 * e);
-        slope -= normal * Vector3.Dot(slope, normal);
-        float steep = slope.LengthSquared();
-        if (steep < .01f)
-            return p; // there is no clear border here
-        var shift = slope * ((own - next) / steep);
-        return shift.Length() < cell * .55f ? p + shift : p;
-    }
-
-    /// <summary>Sets the bones and weights of a vertex from the nearest shapes.</summary>
-    internal void SetBoneWeights(Vector3 p, ref Vertex vertex)
-    {
-        if (Rig == null)
-        {
-            vertex.Weight0 = 255;
-            return;
-        }
-        Span<float> distance = stackalloc float[shapes.Count];
-        float best = 1e9f;
-        for (int i = 0; i < shapes.Count; i++)
-            if (!shapes[i].Cuts)
-                best = MathF.Min(best, distance[i] = Distance(shapes[i], p));
-        Span<float> pull = stackalloc float[Rig.Count];
-        pull.Clear();
-        for (int i = 0; i < shapes.Count; i++)
-            if (!shapes[i].Cuts)
-                pull[shapes[i].Bone] = MathF.Max(pull[shapes[i].Bone], MathF.Exp(-(distance[i] - best) / .035f));
-        Span<(int Bone, float Pull)> top = stackalloc (int, float)[3];
-        float sum = 0;
-        for (int k = 0; k < 3; k++)
-        {
-            int most = 0;
-            for (int i = 1; i < pull.Length; i++)
-                if (pull[i] > pull[most])
-                    most = i;
-            top[k] = (most, pull[most]);
-            sum += pull[most];
-            pull[most] = 0;
-        }
-        (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.ShaderIndex(top[0].Bone), Rig.ShaderIndex(top[1].Bone), Rig.ShaderIndex(top[2].Bone));
-        vertex.Weight1 = (byte)MathF.Round(255 * top[1].Pull / sum);
-        vertex.Weight2 = (byte)MathF.Round(255 * top[2].Pull / sum);
-        vertex.Weight0 = (byte)(255 - vertex.Weight1 - vertex.Weight2);
     }
 
     /// <summary>A hash of everything that the mesh depends on.</summary>

@@ -100,7 +100,7 @@ public sealed class StaticBatch
     }
 
     /// <summary>The merged meshes on the GPU. The list is empty while they are being made.</summary>
-    internal List<MeshBatch> Batches()
+    internal List<MeshBatch> GetMeshBatches()
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;

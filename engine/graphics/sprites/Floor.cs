@@ -15,6 +15,7 @@ public sealed class Floor : Renderer
 {
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>The name that the floor's painting method has in its <see cref="FloorPaintAttribute"/>.</summary>
     public string Paint { get; set; } = "";
 
     /// <summary>The floor's width and length in units.</summary>

@@ -22,7 +22,7 @@ public sealed class FloorPainter
 
     static SKColor Color(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)(255 * alpha));
 
-    float Between(float low, float high) => low + random.NextSingle() * (high - low);
+    float RandomBetween(float low, float high) => low + random.NextSingle() * (high - low);
 
     public FloorPainter Fill(uint rgb)
     {
@@ -58,7 +58,7 @@ public sealed class FloorPainter
         Canvas.Save();
         Canvas.ClipRect(new(x, y, x + width, y + height));
         for (int i = 0; i < count; i++)
-            Dot(x + Between(0, width), y + Between(0, height), Between(least, most), rgb, Between(alpha * .3f, alpha));
+            Dot(x + RandomBetween(0, width), y + RandomBetween(0, height), RandomBetween(least, most), rgb, RandomBetween(alpha * .3f, alpha));
         Canvas.Restore();
         return this;
     }
@@ -73,8 +73,8 @@ public sealed class FloorPainter
         for (float a = x; a < x + width; a += stone)
         {
             int g = random.Next(-shades, shades + 1);
-            uint Part(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
-            Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Part(16) | Part(8) | Part(0), round: stone * .04f);
+            uint Channel(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
+            Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Channel(16) | Channel(8) | Channel(0), round: stone * .04f);
         }
         Canvas.Restore();
         return this;
@@ -100,10 +100,10 @@ public sealed class FloorPainter
     {
         for (int i = 0; i < count; i++)
         {
-            float a = x + Between(0, width),
-                b = y + Between(0, height);
+            float a = x + RandomBetween(0, width),
+                b = y + RandomBetween(0, height);
             for (int j = 0; j < 9; j++)
-                Dot(a + Between(-size, size), b + Between(-size, size), Between(0, size * .5f), rgb, alpha);
+                Dot(a + RandomBetween(-size, size), b + RandomBetween(-size, size), RandomBetween(0, size * .5f), rgb, alpha);
         }
         return this;
     }
@@ -113,12 +113,12 @@ public sealed class FloorPainter
     {
         for (int i = 0; i < count; i++)
         {
-            var at = new Vector2(x + Between(0, width), y + Between(0, height));
-            float angle = Between(0, MathF.Tau);
+            var at = new Vector2(x + RandomBetween(0, width), y + RandomBetween(0, height));
+            float angle = RandomBetween(0, MathF.Tau);
             for (int j = 0; j < 7; j++)
             {
-                angle += Between(-.7f, .7f);
-                var next = at + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Between(.1f, .4f);
+                angle += RandomBetween(-.7f, .7f);
+                var next = at + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * RandomBetween(.1f, .4f);
                 Line(at, next, .035f - j * .004f, rgb, alpha);
                 at = next;
             }

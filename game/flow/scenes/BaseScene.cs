@@ -29,14 +29,14 @@ public class BaseScene
     public virtual void OnDestroy()
     {
         m_PauseRef.Dispose();
-        Owners.Release(this);
+        OwnedCounters.ReleaseAll(this);
         m_MainCamera?.Destroy();
     }
 
     // ---- the clock ----
 
     /// <summary>Stops the game clock until every pause has been resumed. Pauses of an owner (a component or window) end when it is destroyed.</summary>
-    public void Pause(object? owner = null) => m_PauseRef.Take(owner ?? this);
+    public void Pause(object? owner = null) => m_PauseRef.Acquire(owner ?? this);
 
     public void Resume(object? owner = null) => m_PauseRef.Release(owner ?? this);
 

@@ -186,7 +186,7 @@ public sealed class AIPursueAct : AiBase
             isNoUsePath ? .8f
             : near ? .2f
             : .5f;
-        (avoidance.LookAhead, avoidance.WallLookAhead) = near ? (.4f, .6f) : (1, 1);
+        (avoidance.LookAheadSeconds, avoidance.WallLookAheadSeconds) = near ? (.4f, .6f) : (1, 1);
         follower.Destination = goal;
         follower.MaxSpeed = speed;
         m_Monster.StandFirm(speed == 0);

@@ -47,7 +47,7 @@ public sealed class Saves : Component
         if (keeper.IsAlive())
             return;
         keeper = new("Saves");
-        Scenes.Keep(keeper);
+        Scenes.KeepAcrossScenes(keeper);
         keeper.Add<Saves>();
     }
 

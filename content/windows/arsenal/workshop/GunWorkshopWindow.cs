@@ -49,7 +49,7 @@ static class GunWorkshopWindow
         PopupParts.Glow(field, "mEffect");
         Facts(item, 286, 340, CommonTips.Attack);
         SuperCosts(item, 300, 48).BottomRight(18, 26);
-        Kit.Button(item, "UpBtn", Look.Gold, 290, 140, tip: MakeSuperTip, size: 42).TopRight(22, 24).Add<NewbieGuideButton>();
+        Kit.Button(item, "UpBtn", Look.Gold, 270, 140, tip: MakeSuperTip, size: 42).TopRight(22, 24).Add<NewbieGuideButton>();
         RaiseIcon(item).Right(40, 2);
     }
 

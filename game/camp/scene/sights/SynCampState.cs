@@ -36,6 +36,6 @@ public sealed class SynCampDay : Component
     protected override void OnCreate()
     {
         foreach (var renderer in Node.GetAll<Renderer>(hidden: true))
-            renderer.SetValue(Model.Night, CampDayFader.IsNight ? 1 : 0);
+            renderer.SetValue(Model.NightLight, CampDayFader.IsNight ? 1 : 0);
     }
 }
