@@ -29,12 +29,12 @@ public static class ModelPictures
         string clip = "",
         float part = 0,
         uint tint = 0xffffff
-    ) => WorkerPool.Run(Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
+    ) => WorkerPool.Run(PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
 
     /// <summary>Renders a model's picture into the cache, if it isn't there.</summary>
     public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
-        var render = Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
+        var render = PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
         return WorkerPool.RunForCache(() =>
         {
             if (Files.HasRoomForCache)
@@ -43,7 +43,7 @@ public static class ModelPictures
         });
     }
 
-    static Func<SKBitmap?> Rendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
+    static Func<SKBitmap?> PrepareRendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
             return () => null;
@@ -73,7 +73,7 @@ public static class ModelPictures
         };
     }
 
-    const int Nothing = -1;
+    const int NoTriangle = -1;
 
     struct Point
     {
@@ -127,7 +127,7 @@ public static class ModelPictures
         for (int row = 0; row < size; row += RowsAtOnce)
         {
             depth.All.Fill(-1e9f);
-            nearest.All.Fill(Nothing);
+            nearest.All.Fill(NoTriangle);
             for (int i = 0; i < mesh.Indices.Length; i += 3)
                 new Triangle(points, mesh.Indices, i).Rasterize(depth, nearest, side, row * Supersampling);
             Light(points, mesh.Indices, nearest, picture, row);
@@ -229,7 +229,7 @@ public static class ModelPictures
             for (int first = 0; first < samples; first++)
             {
                 int triangle = shown[first];
-                if (triangle == Nothing)
+                if (triangle == NoTriangle)
                     continue;
                 var (middle, count) = (Vector3.Zero, 0);
                 for (int i = first; i < samples; i++)
@@ -237,7 +237,7 @@ public static class ModelPictures
                     {
                         middle += new Vector3(x * Supersampling + i % Supersampling + .5f, (row + y) * Supersampling + i / Supersampling + .5f, 0);
                         count++;
-                        shown[i] = Nothing;
+                        shown[i] = NoTriangle;
                     }
                 var c = Vector3.Clamp(new Triangle(points, indices, triangle).Light(middle / count), Vector3.Zero, Vector3.One);
                 sum += new Vector4(MathF.Pow(c.X, 1 / 2.2f), MathF.Pow(c.Y, 1 / 2.2f), MathF.Pow(c.Z, 1 / 2.2f), 1) * count;
@@ -260,8 +260,8 @@ public static class ModelPictures
         using var outline = new NativeArray<byte>(size * size);
         for (int i = 0; i < size * size; i++)
             outline[i] = pixels[i * 4 + alpha];
-        Spread(outline, wide, size, 1, size, width);
-        Spread(wide, outline, size, size, 1, width);
+        Dilate(outline, wide, size, 1, size, width);
+        Dilate(wide, outline, size, size, 1, width);
         for (int i = 0; i < size * size; i++)
         {
             int behind = outline[i] * (255 - pixels[i * 4 + alpha]);
@@ -271,7 +271,7 @@ public static class ModelPictures
     }
 
     // Gives each value the greatest one of those around it along a line.
-    static void Spread(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
+    static void Dilate(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
     {
         for (int y = 0; y < size; y++)
         for (int x = 0; x < size; x++)
