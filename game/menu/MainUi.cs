@@ -186,7 +186,7 @@ public sealed partial class MainUi : BaseUi
 
     static void ExpChanged(double exp, int level) => Events.UIFresh.Send();
 
-    /// <summary>Brings everything up to date.</summary>
+    /// <summary>Brings everything on the main menu's middle page up to date.</summary>
     public void UIFresh()
     {
         InitPassInfo();

@@ -7,10 +7,10 @@ namespace Vornic.Tools;
 /// <summary>Checks that the player loses items only through a touch, and that a reward that flies to a counter is really added.</summary>
 sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A loss within so many seconds after a touch counts as caused by it.</summary>
+    /// <summary>A loss within this many seconds after a touch counts as caused by it.</summary>
     const float TouchSeconds = 1.5f;
 
-    /// <summary>The seconds by which a reward may be added before its flight or after it.</summary>
+    /// <summary>How many seconds before its flight or after it a reward may be added.</summary>
     const float BeforeFlight = 5,
         AfterFlight = 15;
 

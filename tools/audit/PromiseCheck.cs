@@ -6,10 +6,10 @@ namespace Vornic.Tools;
 /// <summary>Checks that what the menu announces is available, and that its "new" marks disappear after the player has looked.</summary>
 sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A mark that is still shown at the end of so many days in a row counts as one that never disappears.</summary>
+    /// <summary>A mark that is still shown at the end of this many days in a row counts as one that never disappears.</summary>
     const int MostEvenings = 5;
 
-    /// <summary>So many vehicle missions wait in the camp, if they aren't used up for the day.</summary>
+    /// <summary>How many vehicle missions wait in the camp, if they aren't used up for the day.</summary>
     const int OfferedMissions = 2;
 
     readonly Dictionary<string, int> evenings = [];
