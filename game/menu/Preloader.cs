@@ -39,7 +39,7 @@ public static class Preloader
 
     // ---- where he may go next ----
 
-    /// <summary>From the menu: to the fight behind the start button, which may change meanwhile, to the camp, and to windows with boxes.</summary>
+    /// <summary>What the player can reach from the menu: the fight behind the start button, which may change meanwhile, the camp, and windows with boxes.</summary>
     public static IEnumerator FromMenu()
     {
         yield return Wait.Seconds(Settles);
@@ -57,7 +57,7 @@ public static class Preloader
         }
     }
 
-    /// <summary>From a fight: to its dialogues, the windows at its end, and the menu.</summary>
+    /// <summary>What follows a fight: its dialogues, the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
@@ -69,7 +69,7 @@ public static class Preloader
             yield return Expect(Camp());
     }
 
-    /// <summary>To a fight that a window offers.</summary>
+    /// <summary>Prepares a fight that a window offers.</summary>
     public static IEnumerator ExpectStage(PassItem? stage)
     {
         if (stage == null)

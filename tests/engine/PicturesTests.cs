@@ -38,13 +38,13 @@ public class PicturesTests
     {
         using var host = new Host();
         var a = Figure();
-        Assert.Equal("idle", a.Playing());
+        Assert.Equal("idle", a.PlayingClip());
         a.Play("no such clip");
         a.Play("hit");
         Steps(host, 6); // the first frame shows the start
         Assert.Equal(.5f, a.Progress(), 3);
         Steps(host, 5);
-        Assert.Equal("idle", a.Playing());
+        Assert.Equal("idle", a.PlayingClip());
 
         a.SetParameter("pace", -1);
         a.Play("skill", from: 1);
@@ -55,7 +55,7 @@ public class PicturesTests
         Assert.Equal(.5f, a.Progress(), 3);
 
         a.Play("run");
-        Assert.Equal(("skill", "run"), (a.Playing(0), a.Playing(1)));
+        Assert.Equal(("skill", "run"), (a.PlayingClip(0), a.PlayingClip(1)));
         Steps(host, 6);
         Assert.Equal(.25f, a.Node.Find("gate")!.LocalPosition.X, 3);
     }
@@ -156,7 +156,7 @@ public class PicturesTests
     public void ADamagedMeshFileReadsAsMissing()
     {
         var mesh = Mesh.From(new Sculpt().Ball(default, .5f), .1f);
-        var file = mesh.Bytes();
+        var file = mesh.ToBytes();
         Assert.Equal(mesh.Indices, Mesh.Read(file)!.Indices);
         Assert.All(mesh.Vertices, v => Assert.Equal(.5f, v.Position.Length(), 2));
         Assert.Null(Mesh.Read(file.AsSpan(0, file.Length - 9)));

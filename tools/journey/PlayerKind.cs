@@ -35,34 +35,34 @@ sealed record PlayerKind(string Habit)
         },
         ["sleeper"] = new("leaves the game open in the background, and closes it the next morning") { ClosesLate = true },
         ["interrupted"] = new("is interrupted now and then, or closes the game in the middle of something") { TapsBetweenInterruptions = 30 },
-        ["restless"] = new("does the same every few taps") { TapsBetweenInterruptions = 8, Days = 5 },
+        ["restless"] = new("does the same every few taps") { TapsBetweenInterruptions = 8 },
         ["viewer"] = new("watches every advertisement") { WatchesAds = true },
         ["hurried viewer"] = new("does the same, and is often interrupted") { WatchesAds = true, TapsBetweenInterruptions = 15 },
         ["rich"] = new("has plenty of everything from the first day on") { IsRich = true },
-        ["restarter"] = new("deletes his progress on the third day and begins again") { Restarts = true, Days = 6 },
+        ["restarter"] = new("deletes his progress on the third day and begins again") { Restarts = true },
     };
 
     public int Days { get; init; } = 14;
 
-    /// <summary>True if the player has enough days to see all main parts of the game.</summary>
+    /// <summary>Whether the player has enough days to see all main parts of the game.</summary>
     public bool SeesAll => Days >= 14 && !Refuses;
 
     /// <summary>The time at which the player starts the game on a day.</summary>
     public Func<int, DateTime> Start { get; init; } = day => At(day, 12);
 
-    /// <summary>Every so many days the player looks at the rest of the game. On the other days he only fights.</summary>
+    /// <summary>After how many days the player looks at the rest of the game again. On the other days he only fights.</summary>
     public int LooksEvery { get; init; } = 1;
 
     /// <summary>How often the player answers "Later" when a side story is offered.</summary>
     public int PutsOff { get; init; }
 
-    /// <summary>The player replays earlier stages instead of this one until that day.</summary>
+    /// <summary>A stage before which the player lingers: he replays earlier ones until that day.</summary>
     public (int Stage, int UntilDay) Lingers { get; init; }
 
     /// <summary>The average number of taps between two interruptions. 0 for no interruptions.</summary>
     public int TapsBetweenInterruptions { get; init; }
 
-    /// <summary>True if the player may cancel what he has just started.</summary>
+    /// <summary>Whether the player may cancel what he has just started.</summary>
     public bool ChangesHisMind => Escapes || PutsOff > 0;
 
     public bool Refuses { get; init; }

@@ -159,7 +159,7 @@ static class Foreman
             drum = Rise(s, 1.4f, 1.6f) * (1 - Rise(s, 2.2f, 2.4f)),
             roar = Rise(s, 2.2f, 2.45f) * (1 - Rise(s, 3.35f, 3.65f));
         if (s < .03f)
-            p.Size("Hips", default); // not there yet
+            p.ScaleBone("Hips", default); // not there yet
         float beat = MathF.Sin(s * 26),
             shake = MathF.Sin(s * 75) * .035f * roar;
         p.Shift = V(0, 4.2f * fall - .30f * crouch, 0);

@@ -157,7 +157,7 @@ static class Mascot
                 {
                     FallBack(p, MathF.Min(1, s / 1.8f));
                     p.Shift += V(0, .14f * Rise(s, .4f, 1), 0);
-                    p.Size("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the costume deflates
+                    p.ScaleBone("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the costume deflates
                 },
                 1
             );

@@ -225,7 +225,7 @@ static class Specimen
             roar = During(s, 2.3f, 3.62f, .22f);
         float butt = Swell(s, .35f, .5f, .7f) + Swell(s, .85f, 1, 1.2f) + Swell(s, 1.5f, 1.68f, 1.9f);
         p.Shift = V(0, curled * (.2f + .04f * Beat(s)), .2f * butt - .05f * curled);
-        p.Size("Hips", new(.62f + .38f * free));
+        p.ScaleBone("Hips", new(.62f + .38f * free));
         Gape(p, .7f * butt + 1.35f * roar);
         (p["Hips"], p["Tail"], p["Tip"]) = (
             V(.25f * curled - .3f * butt - .3f * roar, .25f * Beat(s * 1.6f) * roar, .03f * Beat(s * 13) * roar),

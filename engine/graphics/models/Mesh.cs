@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
@@ -30,7 +31,7 @@ struct Vertex
     }
 }
 
-/// <summary>The triangles of a model. Makes them from a <see cref="Sculpt"/>, and reads and writes the cached files.</summary>
+/// <summary>The triangles of a model, made from a <see cref="Sculpt"/> or read from a cached file.</summary>
 sealed class Mesh
 {
     /// <summary>Part of the cache key. Raise it when meshes are generated differently, so that old files aren't used.</summary>
@@ -41,7 +42,10 @@ sealed class Mesh
 
     // ---- making ----
 
-    static readonly int[,] edges =
+    /// <summary>The grid's points are measured in blocks with this many on each side.</summary>
+    const int BlockSize = 6;
+
+    static readonly int[,] cellEdges =
     {
         { 0, 1 },
         { 2, 3 },
@@ -57,101 +61,120 @@ sealed class Mesh
         { 3, 7 },
     };
 
+    /// <summary>A vertex of the surface, the grid cell in which it lies, and the part of the model around it.</summary>
+    readonly record struct GridPoint(int Cell, Vector3 Position, Sculpt Near);
+
     /// <summary>Makes a mesh by surface nets: one vertex in each grid cell that the surface crosses.</summary>
     /// <param name="singleThreaded">Uses one thread only, for meshes that aren't needed now.</param>
     public static Mesh From(Sculpt sculpt, float cell, bool singleThreaded = false)
     {
         if (sculpt.IsFaceted)
-            return sculpt.Facets();
+            return sculpt.MakeFacetedMesh();
         var threads = new ParallelOptions { TaskScheduler = WorkerPool.Shared, MaxDegreeOfParallelism = singleThreaded ? 1 : -1 };
-        var (low, high) = sculpt.Box();
+        var (low, high) = sculpt.BoundingBox();
         low -= new Vector3(cell * 2.5f);
         high += new Vector3(cell * 2.5f);
         int nx = (int)((high.X - low.X) / cell) + 1,
             ny = (int)((high.Y - low.Y) / cell) + 1,
             nz = (int)((high.Z - low.Z) / cell) + 1;
-        int At(int x, int y, int z) => (z * ny + y) * nx + x;
-        using var field = SampleDistances(sculpt, low, cell, nx, ny, nz, threads);
+        const int right = 1;
+        int up = nx,
+            forward = nx * ny;
+        int At(int x, int y, int z) => x * right + y * up + z * forward;
+        var parts = new Sculpt?[(nx + BlockSize - 1) / BlockSize, (ny + BlockSize - 1) / BlockSize, (nz + BlockSize - 1) / BlockSize];
+        using var field = SampleDistances(sculpt, parts, low, cell, nx, ny, nz, threads);
 
         using var pointAt = new NativeArray<int>(nx * ny * nz);
         pointAt.All.Fill(-1);
-        var positions = new List<Vector3>();
+        var points = new List<GridPoint>();
+        Span<float> corners = stackalloc float[8];
         for (int z = 0; z < nz - 1; z++)
         for (int y = 0; y < ny - 1; y++)
-        for (int x = 0; x < nx - 1; x++)
+        for (int block = 0; block < nx - 1; block += BlockSize)
         {
-            Vector3 sum = default;
-            int crossings = 0;
-            for (int e = 0; e < 12; e++)
-            {
-                int a = edges[e, 0],
-                    b = edges[e, 1];
-                float da = field[At(x + (a & 1), y + (a >> 1 & 1), z + (a >> 2))],
-                    db = field[At(x + (b & 1), y + (b >> 1 & 1), z + (b >> 2))];
-                if (da < 0 == db < 0)
-                    continue;
-                sum += Vector3.Lerp(new(a & 1, a >> 1 & 1, a >> 2), new(b & 1, b >> 1 & 1, b >> 2), da / (da - db));
-                crossings++;
-            }
-            if (crossings == 0)
+            if (parts[block / BlockSize, y / BlockSize, z / BlockSize] is not { } part)
                 continue;
-            pointAt[At(x, y, z)] = positions.Count;
-            positions.Add(low + (new Vector3(x, y, z) + sum / crossings) * cell);
+            for (int x = block; x < Math.Min(block + BlockSize, nx - 1); x++)
+            {
+                int inside = 0;
+                for (int i = 0; i < 8; i++)
+                    if ((corners[i] = field[At(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))]) < 0)
+                        inside++;
+                if (inside is 0 or 8)
+                    continue;
+                pointAt[At(x, y, z)] = points.Count;
+                points.Add(new(At(x, y, z), low + (new Vector3(x, y, z) + CrossingCenter(corners)) * cell, part));
+            }
         }
-        if (positions.Count > ushort.MaxValue * 3 / 4)
+        if (points.Count > ushort.MaxValue * 3 / 4)
             return From(sculpt, cell * 1.25f, singleThreaded);
 
-        var vertices = new Vertex[positions.Count];
+        var vertices = new Vertex[points.Count];
         float occlusionStep = MathF.Max(.05f, (high - low).Length() * .02f);
         bool onGround = low.Y > -cell * 4;
-        Parallel.For(0, vertices.Length, threads, i => vertices[i] = FinishVertex(sculpt, positions[i], cell, occlusionStep, onGround));
+        Parallel.For(0, vertices.Length, threads, i => vertices[i] = FinishVertex(sculpt, points[i], cell, occlusionStep, onGround));
 
         var indices = new List<ushort>();
         void Quad(int a, int b, int c, int d, bool outward)
         {
             if (a < 0 || b < 0 || c < 0 || d < 0)
                 return;
-            // Cuts along the shorter diagonal, which follows edges better.
+            // Cuts the surface's squares along the shorter diagonal, which follows edges better.
             if (Vector3.DistanceSquared(vertices[a].Position, vertices[c].Position) > Vector3.DistanceSquared(vertices[b].Position, vertices[d].Position))
                 (a, b, c, d) = (b, c, d, a);
             if (outward)
                 (b, d) = (d, b);
             indices.AddRange([(ushort)a, (ushort)b, (ushort)c, (ushort)a, (ushort)c, (ushort)d]);
         }
-        for (int z = 1; z < nz - 1; z++)
-        for (int y = 1; y < ny - 1; y++)
-        for (int x = 1; x < nx - 1; x++)
+        foreach (var (at, _, _) in points)
         {
-            bool inside = field[At(x, y, z)] < 0;
-            if (inside != field[At(x + 1, y, z)] < 0)
-                Quad(pointAt[At(x, y - 1, z - 1)], pointAt[At(x, y, z - 1)], pointAt[At(x, y, z)], pointAt[At(x, y - 1, z)], inside);
-            if (inside != field[At(x, y + 1, z)] < 0)
-                Quad(pointAt[At(x - 1, y, z - 1)], pointAt[At(x - 1, y, z)], pointAt[At(x, y, z)], pointAt[At(x, y, z - 1)], inside);
-            if (inside != field[At(x, y, z + 1)] < 0)
-                Quad(pointAt[At(x - 1, y - 1, z)], pointAt[At(x, y - 1, z)], pointAt[At(x, y, z)], pointAt[At(x - 1, y, z)], inside);
+            bool inside = field[at] < 0;
+            if (inside != field[at + right] < 0)
+                Quad(pointAt[at - up - forward], pointAt[at - forward], pointAt[at], pointAt[at - up], inside);
+            if (inside != field[at + up] < 0)
+                Quad(pointAt[at - right - forward], pointAt[at - right], pointAt[at], pointAt[at - forward], inside);
+            if (inside != field[at + forward] < 0)
+                Quad(pointAt[at - right - up], pointAt[at - up], pointAt[at], pointAt[at - right], inside);
         }
-        return MeshSimplifier.Simplify(ColorTriangles(sculpt, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
+        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
+    }
+
+    /// <summary>The middle of the points at which the surface crosses the edges of a grid cell, given by the distances at its corners.</summary>
+    static Vector3 CrossingCenter(ReadOnlySpan<float> corners)
+    {
+        Vector3 sum = default;
+        int crossings = 0;
+        for (int e = 0; e < 12; e++)
+        {
+            int a = cellEdges[e, 0],
+                b = cellEdges[e, 1];
+            float da = corners[a],
+                db = corners[b];
+            if (da < 0 == db < 0)
+                continue;
+            sum += Vector3.Lerp(new(a & 1, a >> 1 & 1, a >> 2), new(b & 1, b >> 1 & 1, b >> 2), da / (da - db));
+            crossings++;
+        }
+        return sum / crossings;
     }
 
     // Gives each triangle one colour. A vertex between two colours is duplicated.
-    static Mesh ColorTriangles(Sculpt sculpt, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
+    static Mesh ColorTriangles(List<GridPoint> points, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
     {
-        var shapes = new int[indices.Count / 3];
+        var paints = new (uint Color, float Glow)[indices.Count / 3];
         Parallel.For(
             0,
-            shapes.Length,
+            paints.Length,
             threads,
             i =>
-                shapes[i] = sculpt.NearestShape(
-                    (vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3,
-                    cell
-                )
+                paints[i] = points[indices[i * 3]]
+                    .Near.PaintAt((vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3, cell)
         );
         var made = new List<Vertex>(vertices.Length);
         var newIndices = new Dictionary<(int, uint, float), ushort>();
         for (int i = 0; i < indices.Count; i++)
         {
-            var (color, glow) = sculpt.Paint(shapes[i / 3]);
+            var (color, glow) = paints[i / 3];
             if (!newIndices.TryGetValue((indices[i], color, glow), out ushort index))
             {
                 newIndices[(indices[i], color, glow)] = index = (ushort)made.Count;
@@ -170,61 +193,70 @@ sealed class Mesh
         return new() { Vertices = [.. made], Indices = [.. indices] };
     }
 
-    // Far from the surface one distance is measured for a whole block of grid points.
-    static NativeArray<float> SampleDistances(Sculpt sculpt, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
+    // Far from the surface one distance is measured for a whole block of grid points. For the other blocks it finds the parts of the model around them.
+    static NativeArray<float> SampleDistances(Sculpt sculpt, Sculpt?[,,] parts, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
     {
-        const int block = 6;
         var field = new NativeArray<float>(nx * ny * nz);
-        float reach = block * cell * .87f * 1.5f;
+        const float halfDiagonal = BlockSize * .87f;
         Parallel.For(
             0,
-            (nz + block - 1) / block,
+            parts.GetLength(2),
             threads,
             bz =>
             {
-                for (int by = 0; by < ny; by += block)
-                for (int bx = 0; bx < nx; bx += block)
+                for (int by = 0; by < parts.GetLength(1); by++)
+                for (int bx = 0; bx < parts.GetLength(0); bx++)
                 {
-                    int z0 = bz * block;
-                    float middle = sculpt.Distance(low + (new Vector3(bx, by, z0) + new Vector3(block * .5f)) * cell);
-                    bool far = MathF.Abs(middle) > reach;
-                    for (int z = z0; z < Math.Min(z0 + block, nz); z++)
-                    for (int y = by; y < Math.Min(by + block, ny); y++)
-                    for (int x = bx; x < Math.Min(bx + block, nx); x++)
-                        field[(z * ny + y) * nx + x] = far ? middle : sculpt.Distance(low + new Vector3(x, y, z) * cell);
+                    var corner = new Vector3(bx, by, bz) * BlockSize;
+                    var middle = low + (corner + new Vector3(BlockSize * .5f)) * cell;
+                    float distance = sculpt.Distance(middle);
+                    var near = MathF.Abs(distance) > halfDiagonal * 1.5f * cell ? null : sculpt.Near(middle, (halfDiagonal + 4) * cell);
+                    parts[bx, by, bz] = near;
+                    for (int z = bz * BlockSize; z < Math.Min((bz + 1) * BlockSize, nz); z++)
+                    for (int y = by * BlockSize; y < Math.Min((by + 1) * BlockSize, ny); y++)
+                    {
+                        var row = field.All.Slice((z * ny + y) * nx + bx * BlockSize, Math.Min(BlockSize, nx - bx * BlockSize));
+                        row.Fill(distance);
+                        if (near == null)
+                            continue;
+                        var distances = near.Distance(low + new Vector3(corner.X, y, z) * cell + Points.RowOffsets * cell);
+                        for (int x = 0; x < row.Length; x++)
+                            row[x] = distances[x];
+                    }
                 }
             }
         );
         return field;
     }
 
-    static Vector3 Gradient(Sculpt sculpt, Vector3 p, float e)
-    {
-        Vector3 x = new(e, 0, 0),
-            y = new(0, e, 0),
-            z = new(0, 0, e);
-        return Vector3.Normalize(
-            new(
-                sculpt.Distance(p + x) - sculpt.Distance(p - x),
-                sculpt.Distance(p + y) - sculpt.Distance(p - y),
-                sculpt.Distance(p + z) - sculpt.Distance(p - z) + 1e-9f
-            )
-        );
-    }
-
-    static Vertex FinishVertex(Sculpt sculpt, Vector3 p, float cell, float occlusionStep, bool onGround)
+    // The direction away from the surface, and the distance to it.
+    static (Vector3 Normal, float Distance) Measure(Sculpt sculpt, Vector3 p, float cell)
     {
         float e = MathF.Max(.002f, cell * .1f);
-        p -= Gradient(sculpt, p, e) * Math.Clamp(sculpt.Distance(p), -cell * .5f, cell * .5f); // onto the exact surface
-        var border = sculpt.SnapToColorBorder(p, Gradient(sculpt, p, e), cell);
+        var distances = sculpt.Distance(p + Points.AxisOffsets * e);
+        return (Vector3.Normalize(Points.Gradient(distances, e) + new Vector3(0, 0, 1e-9f)), distances.ToScalar());
+    }
+
+    static Vertex FinishVertex(Sculpt sculpt, in GridPoint point, float cell, float occlusionStep, bool onGround)
+    {
+        var (_, p, near) = point;
+        var (normal, off) = Measure(near, p, cell);
+        p -= normal * Math.Clamp(off, -cell * .5f, cell * .5f); // the vertex moves onto the exact surface
+        (normal, _) = Measure(near, p, cell);
+        var border = near.SnapToColorBorder(p, normal, cell);
         if (border != p)
-            p = border - Gradient(sculpt, border, e) * Math.Clamp(sculpt.Distance(border), -cell * .3f, cell * .3f);
-        var normal = Gradient(sculpt, p, e);
+        {
+            (normal, off) = Measure(near, border, cell);
+            p = border - normal * Math.Clamp(off, -cell * .3f, cell * .3f);
+            (normal, _) = Measure(near, p, cell);
+        }
         float occlusion = 0;
+        var steps = Vector256.Create(0f, 1, 2, 3, 4, 4, 4, 4) * occlusionStep;
+        var distances = sculpt.Distance(p + new Points(steps * normal.X, steps * normal.Y, steps * normal.Z));
         for (int i = 1; i <= 4; i++)
         {
-            float step = occlusionStep * i,
-                distance = sculpt.Distance(p + normal * step);
+            float step = steps[i],
+                distance = distances[i];
             if (onGround)
                 distance = MathF.Min(distance, MathF.Max(0, p.Y + normal.Y * step) + occlusionStep * .3f);
             occlusion += MathF.Max(0, step - distance) / step * .25f;
@@ -241,7 +273,7 @@ sealed class Mesh
 
     // ---- cache files ----
 
-    public byte[] Bytes()
+    public byte[] ToBytes()
     {
         var bytes = new byte[16 + Vertices.Length * Marshal.SizeOf<Vertex>() + Indices.Length * 2];
         BitConverter.TryWriteBytes(bytes, Vertices.Length);
@@ -253,7 +285,7 @@ sealed class Mesh
         return bytes;
     }
 
-    /// <summary>Null when the file is incomplete or damaged.</summary>
+    /// <summary>Reads a cached mesh; null when the file is incomplete or damaged.</summary>
     public static Mesh? Read(ReadOnlySpan<byte> file)
     {
         if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != CheckSum(file[..^8]))

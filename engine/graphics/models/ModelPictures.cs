@@ -29,12 +29,12 @@ public static class ModelPictures
         string clip = "",
         float part = 0,
         uint tint = 0xffffff
-    ) => WorkerPool.Run(Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
+    ) => WorkerPool.Run(PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
 
-    /// <summary>Makes the same picture for the cache only, if it isn't there.</summary>
+    /// <summary>Renders a model's picture into the cache, if it isn't there.</summary>
     public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
-        var render = Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
+        var render = PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
         return WorkerPool.RunForCache(() =>
         {
             if (Files.HasRoomForCache)
@@ -43,7 +43,7 @@ public static class ModelPictures
         });
     }
 
-    static Func<SKBitmap?> Rendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
+    static Func<SKBitmap?> PrepareRendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
             return () => null;
@@ -52,7 +52,7 @@ public static class ModelPictures
         if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
         {
             set.Bake(found);
-            bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.Bone(found.Row(part), i))];
+            bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
         }
         return () =>
         {
@@ -72,6 +72,8 @@ public static class ModelPictures
             return made;
         };
     }
+
+    const int NoTriangle = -1;
 
     struct Point
     {
@@ -121,48 +123,78 @@ public static class ModelPictures
 
         var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var depth = new NativeArray<float>(side * RowsAtOnce * Supersampling);
-        using var light = new NativeArray<Vector3>(side * RowsAtOnce * Supersampling);
+        using var nearest = new NativeArray<int>(side * RowsAtOnce * Supersampling);
         for (int row = 0; row < size; row += RowsAtOnce)
         {
             depth.All.Fill(-1e9f);
+            nearest.All.Fill(NoTriangle);
             for (int i = 0; i < mesh.Indices.Length; i += 3)
-                Triangle(points[mesh.Indices[i]], points[mesh.Indices[i + 1]], points[mesh.Indices[i + 2]], depth, light, side, row * Supersampling);
-            Downsample(depth, light, picture, row);
+                new Triangle(points, mesh.Indices, i).Rasterize(depth, nearest, side, row * Supersampling);
+            Light(points, mesh.Indices, nearest, picture, row);
         }
-        return AddOutline(picture);
+        AddOutline(picture);
+        return picture;
     }
 
-    static void Triangle(in Point a, in Point b, in Point c, Span<float> depth, Span<Vector3> light, int side, int first)
+    /// <summary>Three corners in the picture, whose pixels are samples here.</summary>
+    readonly ref struct Triangle
     {
-        Vector2 pa = new(a.Position.X, a.Position.Y),
-            pb = new(b.Position.X, b.Position.Y),
-            pc = new(c.Position.X, c.Position.Y);
-        float area = (pb.X - pa.X) * (pc.Y - pa.Y) - (pb.Y - pa.Y) * (pc.X - pa.X);
-        if (MathF.Abs(area) < 1e-6f)
-            return;
-        int left = Math.Max(0, (int)MathF.Min(pa.X, MathF.Min(pb.X, pc.X))),
-            right = Math.Min(side - 1, (int)MathF.Max(pa.X, MathF.Max(pb.X, pc.X)));
-        int top = Math.Max(first, (int)MathF.Min(pa.Y, MathF.Min(pb.Y, pc.Y))),
-            bottom = Math.Min(first + RowsAtOnce * Supersampling - 1, (int)MathF.Max(pa.Y, MathF.Max(pb.Y, pc.Y)));
-        for (int y = top; y <= bottom; y++)
-        for (int x = left; x <= right; x++)
+        readonly ref readonly Point a,
+            b,
+            c;
+        readonly int first;
+        readonly float area;
+
+        public Triangle(Point[] points, ushort[] indices, int first)
         {
-            var p = new Vector2(x + .5f, y + .5f);
-            float u = ((pb.X - p.X) * (pc.Y - p.Y) - (pb.Y - p.Y) * (pc.X - p.X)) / area,
-                v = ((pc.X - p.X) * (pa.Y - p.Y) - (pc.Y - p.Y) * (pa.X - p.X)) / area,
-                w = 1 - u - v;
-            if (u < 0 || v < 0 || w < 0)
-                continue;
-            float z = a.Position.Z * u + b.Position.Z * v + c.Position.Z * w;
-            int at = (y - first) * side + x;
-            if (z <= depth[at])
-                continue;
-            depth[at] = z;
-            light[at] = Light(
-                Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w),
-                a.Color * u + b.Color * v + c.Color * w,
-                a.AmbientOcclusion * u + b.AmbientOcclusion * v + c.AmbientOcclusion * w,
-                a.Glow * u + b.Glow * v + c.Glow * w
+            a = ref points[indices[first]];
+            b = ref points[indices[first + 1]];
+            c = ref points[indices[first + 2]];
+            this.first = first;
+            area = Cross(b.Position - a.Position, c.Position - a.Position);
+        }
+
+        static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
+
+        // How much each corner counts at a place.
+        Vector3 Weights(Vector3 place)
+        {
+            float ofA = Cross(b.Position - place, c.Position - place) / area,
+                ofB = Cross(c.Position - place, a.Position - place) / area;
+            return new(ofA, ofB, 1 - ofA - ofB);
+        }
+
+        /// <summary>Marks the samples at which this triangle is the nearest until now. The spans begin with the given row.</summary>
+        public void Rasterize(Span<float> depth, Span<int> nearest, int side, int row)
+        {
+            var (low, high) = (Vector3.Min(a.Position, Vector3.Min(b.Position, c.Position)), Vector3.Max(a.Position, Vector3.Max(b.Position, c.Position)));
+            int top = Math.Max(row, (int)low.Y),
+                bottom = Math.Min(row + RowsAtOnce * Supersampling - 1, (int)high.Y),
+                left = Math.Max(0, (int)low.X),
+                right = Math.Min(side - 1, (int)high.X);
+            if (top > bottom || MathF.Abs(area) < 1e-6f)
+                return;
+            for (int y = top; y <= bottom; y++)
+            for (int x = left; x <= right; x++)
+            {
+                var weights = Weights(new(x + .5f, y + .5f, 0));
+                if (weights.X < 0 || weights.Y < 0 || weights.Z < 0)
+                    continue;
+                float z = Vector3.Dot(weights, new(a.Position.Z, b.Position.Z, c.Position.Z));
+                int at = (y - row) * side + x;
+                if (z > depth[at])
+                    (depth[at], nearest[at]) = (z, first);
+            }
+        }
+
+        public Vector3 Light(Vector3 place)
+        {
+            var by = Weights(place);
+            return ModelPictures.Light(
+                Vector3.Normalize(a.Normal * by.X + b.Normal * by.Y + c.Normal * by.Z),
+                a.Color * by.X + b.Color * by.Y + c.Color * by.Z,
+                a.AmbientOcclusion * by.X + b.AmbientOcclusion * by.Y + c.AmbientOcclusion * by.Z,
+                a.Glow * by.X + b.Glow * by.Y + c.Glow * by.Z
             );
         }
     }
@@ -180,44 +212,74 @@ public static class ModelPictures
         return c * (Vector3.One + c * .12f) / (Vector3.One + c * .55f) * 1.22f;
     }
 
-    static void Downsample(Span<float> depth, Span<Vector3> light, SKBitmap picture, int row)
+    // Colours the rows of the picture. The samples of a pixel that show the same triangle are lit together.
+    static void Light(Point[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
     {
+        const int samples = Supersampling * Supersampling;
         int size = picture.Width,
             side = size * Supersampling;
         var pixels = picture.GetPixelSpan()[(row * size * 4)..];
+        Span<int> shown = stackalloc int[samples];
         for (int y = 0; y < Math.Min(RowsAtOnce, size - row); y++)
         for (int x = 0; x < size; x++)
         {
+            for (int i = 0; i < samples; i++)
+                shown[i] = nearest[(y * Supersampling + i / Supersampling) * side + x * Supersampling + i % Supersampling];
             var sum = Vector4.Zero;
-            for (int i = 0; i < Supersampling * Supersampling; i++)
+            for (int first = 0; first < samples; first++)
             {
-                int at = (y * Supersampling + i / Supersampling) * side + x * Supersampling + i % Supersampling;
-                if (depth[at] <= -1e9f)
+                int triangle = shown[first];
+                if (triangle == NoTriangle)
                     continue;
-                var c = Vector3.Clamp(light[at], Vector3.Zero, Vector3.One);
-                sum += new Vector4(MathF.Pow(c.X, 1 / 2.2f), MathF.Pow(c.Y, 1 / 2.2f), MathF.Pow(c.Z, 1 / 2.2f), 1);
+                var (middle, count) = (Vector3.Zero, 0);
+                for (int i = first; i < samples; i++)
+                    if (shown[i] == triangle)
+                    {
+                        middle += new Vector3(x * Supersampling + i % Supersampling + .5f, (row + y) * Supersampling + i / Supersampling + .5f, 0);
+                        count++;
+                        shown[i] = NoTriangle;
+                    }
+                var c = Vector3.Clamp(new Triangle(points, indices, triangle).Light(middle / count), Vector3.Zero, Vector3.One);
+                sum += new Vector4(MathF.Pow(c.X, 1 / 2.2f), MathF.Pow(c.Y, 1 / 2.2f), MathF.Pow(c.Z, 1 / 2.2f), 1) * count;
             }
-            sum *= 255f / (Supersampling * Supersampling);
+            sum *= 255f / samples;
             for (int k = 0; k < 4; k++)
                 pixels[(y * size + x) * 4 + k] = (byte)sum[k];
         }
     }
 
     // Adds a dark outline, so that a small picture is visible on any background.
-    static SKBitmap AddOutline(SKBitmap picture)
+    static void AddOutline(SKBitmap picture)
     {
-        using var inner = picture;
-        int width = Math.Max(1, (int)MathF.Round(picture.Width / 72f));
-        var made = new SKBitmap(picture.Info);
-        using var canvas = new SKCanvas(made);
-        canvas.Clear();
-        using var ink = new SKPaint
+        const int alpha = 3;
+        ReadOnlySpan<byte> ink = [0x19, 0x1d, 0x29, 0xff];
+        int size = picture.Width,
+            width = Math.Max(1, (int)MathF.Round(size / 72f));
+        var pixels = picture.GetPixelSpan();
+        using var wide = new NativeArray<byte>(size * size);
+        using var outline = new NativeArray<byte>(size * size);
+        for (int i = 0; i < size * size; i++)
+            outline[i] = pixels[i * 4 + alpha];
+        Dilate(outline, wide, size, 1, size, width);
+        Dilate(wide, outline, size, size, 1, width);
+        for (int i = 0; i < size * size; i++)
         {
-            ImageFilter = SKImageFilter.CreateDilate(width, width),
-            ColorFilter = SKColorFilter.CreateBlendMode(new(0x19, 0x1d, 0x29), SKBlendMode.SrcIn),
-        };
-        canvas.DrawBitmap(inner, 0, 0, SKSamplingOptions.Default, ink);
-        canvas.DrawBitmap(inner, 0, 0, SKSamplingOptions.Default);
-        return made;
+            int behind = outline[i] * (255 - pixels[i * 4 + alpha]);
+            for (int k = 0; behind > 0 && k < 4; k++)
+                pixels[i * 4 + k] += (byte)(ink[k] * behind / (255 * 255));
+        }
+    }
+
+    // Gives each value the greatest one of those around it along a line.
+    static void Dilate(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
+    {
+        for (int y = 0; y < size; y++)
+        for (int x = 0; x < size; x++)
+        {
+            byte most = 0;
+            for (int i = Math.Max(0, x - reach); i <= Math.Min(size - 1, x + reach); i++)
+                most = Math.Max(most, from[y * line + i * step]);
+            to[y * line + x * step] = most;
+        }
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         Ring,
     }
 
-    /// <summary>The meaning of Size: the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, the two radii of a ring.</summary>
+    /// <summary>One shape of a model. Size holds the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, or the two radii of a ring.</summary>
     readonly record struct Shape(
         Kind Kind,
         bool Cuts,
@@ -33,16 +33,24 @@ public sealed partial class Sculpt(Rig? rig = null)
         Quaternion Turn,
         Vector3 Low,
         Vector3 High
-    );
+    )
+    {
+        /// <summary>The shape's own axes. Its Turn leads to them.</summary>
+        public readonly Vector3 Right = AxisOf(Turn, Vector3.UnitX),
+            Up = AxisOf(Turn, Vector3.UnitY),
+            Forward = AxisOf(Turn, Vector3.UnitZ);
+
+        static Vector3 AxisOf(Quaternion turn, Vector3 axis) => Vector3.Transform(axis, Quaternion.Conjugate(turn));
+    }
 
     readonly List<Shape> shapes = [];
     byte bone;
     uint color = 0xffffff;
     float blend = .03f,
         glow;
-    bool cuts;
-    Matrix4x4 place = Matrix4x4.Identity;
-    Quaternion turn = Quaternion.Identity;
+    bool isCutting;
+    Matrix4x4 localTransform = Matrix4x4.Identity;
+    Quaternion localRotation = Quaternion.Identity;
 
     internal Rig? Rig { get; } = rig;
 
@@ -71,7 +79,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The shapes don't blend, and each has a few flat faces: for houses and other objects with straight edges.</summary>
+    /// <summary>Gives each shape a few flat faces and no blending: for houses and other objects with straight edges.</summary>
     public Sculpt Faceted()
     {
         IsFaceted = true;
@@ -80,35 +88,35 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal bool IsFaceted { get; private set; }
 
-    /// <summary>How far the next shapes blend into the existing ones (a smooth union).</summary>
+    /// <summary>Sets how far the next shapes blend into the existing ones (a smooth union).</summary>
     public Sculpt Melt(float blend)
     {
         this.blend = MathF.Max(blend, 1e-4f);
         return this;
     }
 
-    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="Fill"/>.</summary>
+    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="EndCut"/>.</summary>
     public Sculpt Cut()
     {
-        cuts = true;
+        isCutting = true;
         return this;
     }
 
-    public Sculpt Fill()
+    public Sculpt EndCut()
     {
-        cuts = false;
+        isCutting = false;
         return this;
     }
 
-    /// <summary>The next shapes use a local space that is moved, and rotated by degrees.</summary>
+    /// <summary>Sets the local space of the next shapes: moved, and rotated by degrees.</summary>
     public Sculpt At(Vector3 position, Vector3 degrees = default)
     {
-        turn = Engine.Rotations.FromEuler(degrees);
-        place = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(position);
+        localRotation = Engine.Rotations.FromEuler(degrees);
+        localTransform = Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(position);
         return this;
     }
 
-    /// <summary>Runs the same code for the right side (1) and the left side (−1).</summary>
+    /// <summary>Adds shapes to both sides of a model: runs the same code for the right (1) and the left (−1).</summary>
     public Sculpt Sides(Action<Sculpt, int> action)
     {
         action(this, 1);
@@ -116,12 +124,12 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>A rod with round ends, which may be thicker at one end.</summary>
+    /// <summary>Adds a rod with round ends, which may be thicker at one end.</summary>
     public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
     {
-        (a, b) = (Vector3.Transform(a, place), Vector3.Transform(b, place));
+        (a, b) = (Vector3.Transform(a, localTransform), Vector3.Transform(b, localTransform));
         var reach = new Vector3(MathF.Max(radiusA, radiusB));
-        return Add(
+        return AddShape(
             Kind.Cone,
             a,
             b,
@@ -133,104 +141,50 @@ public sealed partial class Sculpt(Rig? rig = null)
         );
     }
 
-    public Sculpt Ball(Vector3 center, Vector3 radius) => Turned(Kind.Ball, center, radius, 0, default, radius);
+    public Sculpt Ball(Vector3 center, Vector3 radius) => AddRotated(Kind.Ball, center, radius, 0, default, radius);
 
     public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
 
-    /// <summary>A box with rounded edges, given by half its size and rotated by degrees.</summary>
+    /// <summary>Adds a box with rounded edges, given by half its size and rotated by degrees.</summary>
     public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
-        Turned(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
+        AddRotated(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
 
-    /// <summary>A disc or cylinder around its z axis.</summary>
+    /// <summary>Adds a disc or cylinder around its z axis.</summary>
     public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
-        Turned(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
+        AddRotated(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
 
-    /// <summary>A torus around its z axis.</summary>
+    /// <summary>Adds a torus around its z axis.</summary>
     public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
-        Turned(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
+        AddRotated(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
 
-    Sculpt Turned(Kind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
+    Sculpt AddRotated(Kind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
     {
-        var own = turn * Engine.Rotations.FromEuler(degrees);
-        center = Vector3.Transform(center, place);
+        var own = localRotation * Engine.Rotations.FromEuler(degrees);
+        center = Vector3.Transform(center, localTransform);
         var m = Matrix4x4.CreateFromQuaternion(own);
         var reach = new Vector3(
             MathF.Abs(m.M11) * half.X + MathF.Abs(m.M21) * half.Y + MathF.Abs(m.M31) * half.Z,
             MathF.Abs(m.M12) * half.X + MathF.Abs(m.M22) * half.Y + MathF.Abs(m.M32) * half.Z,
             MathF.Abs(m.M13) * half.X + MathF.Abs(m.M23) * half.Y + MathF.Abs(m.M33) * half.Z
         );
-        return Add(kind, center, default, size, round, Quaternion.Conjugate(own), center - reach, center + reach);
+        return AddShape(kind, center, default, size, round, Quaternion.Conjugate(own), center - reach, center + reach);
     }
 
-    Sculpt Add(Kind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
+    Sculpt AddShape(Kind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
     {
-        shapes.Add(new(kind, cuts, bone, color, glow, blend, a, b, size, round, back, low, high));
+        shapes.Add(new(kind, isCutting, bone, color, glow, blend, a, b, size, round, back, low, high));
         return this;
     }
 
     /// <summary>The same model with other colours. Glowing shapes keep theirs.</summary>
-    internal Sculpt Repainted(Func<uint, uint> paint)
+    internal Sculpt CopyRepainted(Func<uint, uint> paint)
     {
         var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
         copy.shapes.AddRange(shapes.Select(shape => shape.Glow > 0 ? shape : shape with { Color = paint(shape.Color) }));
         return copy;
     }
 
-    // ---- signed distances ----
-
-    static float Distance(in Shape s, Vector3 p)
-    {
-        switch (s.Kind)
-        {
-            case Kind.Cone:
-                var along = s.B - s.A;
-                float h = Math.Clamp(Vector3.Dot(p - s.A, along) / s.Size.Z, 0, 1);
-                return (p - s.A - along * h).Length() - (s.Size.X + (s.Size.Y - s.Size.X) * h);
-            case Kind.Ball:
-                var q = Vector3.Transform(p - s.A, s.Turn) / s.Size;
-                float k0 = q.Length(),
-                    k1 = (q / s.Size).Length();
-                return k1 < 1e-5f ? -MathF.Min(s.Size.X, MathF.Min(s.Size.Y, s.Size.Z)) : k0 * (k0 - 1) / k1;
-            case Kind.Box:
-                var e = Vector3.Abs(Vector3.Transform(p - s.A, s.Turn)) - s.Size + new Vector3(s.Round);
-                return Vector3.Max(e, default).Length() + MathF.Min(MathF.Max(e.X, MathF.Max(e.Y, e.Z)), 0) - s.Round;
-            case Kind.Disc:
-                var v = Vector3.Transform(p - s.A, s.Turn);
-                var d = new Vector2(MathF.Sqrt(v.X * v.X + v.Y * v.Y) - s.Size.X + s.Round, MathF.Abs(v.Z) - s.Size.Y + s.Round);
-                return Vector2.Max(d, default).Length() + MathF.Min(MathF.Max(d.X, d.Y), 0) - s.Round;
-            default:
-                var r = Vector3.Transform(p - s.A, s.Turn);
-                return new Vector2(MathF.Sqrt(r.X * r.X + r.Y * r.Y) - s.Size.X, r.Z).Length() - s.Size.Y;
-        }
-    }
-
-    static float DistanceToBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
-
-    internal float Distance(Vector3 p)
-    {
-        float d = 1e9f;
-        foreach (ref readonly var s in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes))
-        {
-            float far = DistanceToBox(s, p);
-            if (s.Cuts)
-            {
-                if (far > -d + s.Blend)
-                    continue;
-                float c = -Distance(s, p),
-                    k = MathF.Max(s.Blend - MathF.Abs(d - c), 0) / s.Blend;
-                d = MathF.Max(d, c) + k * k * s.Blend * .25f;
-                continue;
-            }
-            if (far > d + s.Blend)
-                continue;
-            float e = Distance(s, p),
-                h = MathF.Max(s.Blend - MathF.Abs(d - e), 0) / s.Blend;
-            d = MathF.Min(d, e) - h * h * s.Blend * .25f;
-        }
-        return d;
-    }
-
-    internal (Vector3 Low, Vector3 High) Box()
+    internal (Vector3 Low, Vector3 High) BoundingBox()
     {
         Vector3 low = new(1e9f),
             high = new(-1e9f);
@@ -238,99 +192,6 @@ public sealed partial class Sculpt(Rig? rig = null)
             if (!s.Cuts)
                 (low, high) = (Vector3.Min(low, s.Low), Vector3.Max(high, s.High));
         return shapes.Count == 0 ? default : (low, high);
-    }
-
-    // A shape that is small compared with the mesh's triangles, like an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
-    static float ColorDistance(in Shape s, Vector3 p, float cell)
-    {
-        var half = (s.High - s.Low) / 2;
-        float small = MathF.Max(MathF.Min(half.X, half.Y), MathF.Max(MathF.Min(half.Y, half.Z), MathF.Min(half.X, half.Z)));
-        float distance = Distance(s, p);
-        return (s.Cuts ? MathF.Abs(distance) : distance) - MathF.Max(0, cell - small) * .45f;
-    }
-
-    static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
-
-    /// <summary>The shape whose colour the surface takes at a point.</summary>
-    internal int NearestShape(Vector3 p, float cell)
-    {
-        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
-        float best = 1e9f;
-        int near = 0;
-        for (int i = 0; i < all.Length; i++)
-            if (DistanceToBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], p, cell) is var d && d < best)
-                (best, near) = (d, i);
-        return near;
-    }
-
-    internal (uint Color, float Glow) Paint(int shape) => (shapes[shape].Color, shapes[shape].Glow);
-
-    /// <summary>Moves a point onto a nearby border between two colours, so that the mesh's edges follow the border.</summary>
-    internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
-    {
-        var all = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(shapes);
-        ref readonly var near = ref all[NearestShape(p, cell)];
-        float own = ColorDistance(near, p, cell),
-            next = own + cell;
-        int other = -1;
-        for (int i = 0; i < all.Length; i++)
-            if (!HaveSameColor(all[i], near) && DistanceToBox(all[i], p) < next + cell * .45f && ColorDistance(all[i], p, cell) is var d && d < next)
-                (next, other) = (d, i);
-        if (other < 0)
-            return p;
-        ref readonly var far = ref all[other];
-        float e = cell * .1f;
-        Vector3 x = new(e, 0, 0),
-            y = new(0, e, 0),
-            z = new(0, 0, e);
-        var slope =
-            new Vector3(
-                ColorDistance(far, p + x, cell) - ColorDistance(near, p + x, cell) - ColorDistance(far, p - x, cell) + ColorDistance(near, p - x, cell),
-                ColorDistance(far, p + y, cell) - ColorDistance(near, p + y, cell) - ColorDistance(far, p - y, cell) + ColorDistance(near, p - y, cell),
-                ColorDistance(far, p + z, cell) - ColorDistance(near, p + z, cell) - ColorDistance(far, p - z, cell) + ColorDistance(near, p - z, cell)
-            ) / (2 * e);
-        slope -= normal * Vector3.Dot(slope, normal);
-        float steep = slope.LengthSquared();
-        if (steep < .01f)
-            return p; // there is no clear border here
-        var shift = slope * ((own - next) / steep);
-        return shift.Length() < cell * .55f ? p + shift : p;
-    }
-
-    /// <summary>Sets the bones and weights of a vertex from the nearest shapes.</summary>
-    internal void SetBoneWeights(Vector3 p, ref Vertex vertex)
-    {
-        if (Rig == null)
-        {
-            vertex.Weight0 = 255;
-            return;
-        }
-        Span<float> distance = stackalloc float[shapes.Count];
-        float best = 1e9f;
-        for (int i = 0; i < shapes.Count; i++)
-            if (!shapes[i].Cuts)
-                best = MathF.Min(best, distance[i] = Distance(shapes[i], p));
-        Span<float> pull = stackalloc float[Rig.Count];
-        pull.Clear();
-        for (int i = 0; i < shapes.Count; i++)
-            if (!shapes[i].Cuts)
-                pull[shapes[i].Bone] = MathF.Max(pull[shapes[i].Bone], MathF.Exp(-(distance[i] - best) / .035f));
-        Span<(int Bone, float Pull)> top = stackalloc (int, float)[3];
-        float sum = 0;
-        for (int k = 0; k < 3; k++)
-        {
-            int most = 0;
-            for (int i = 1; i < pull.Length; i++)
-                if (pull[i] > pull[most])
-                    most = i;
-            top[k] = (most, pull[most]);
-            sum += pull[most];
-            pull[most] = 0;
-        }
-        (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.ShaderIndex(top[0].Bone), Rig.ShaderIndex(top[1].Bone), Rig.ShaderIndex(top[2].Bone));
-        vertex.Weight1 = (byte)MathF.Round(255 * top[1].Pull / sum);
-        vertex.Weight2 = (byte)MathF.Round(255 * top[2].Pull / sum);
-        vertex.Weight0 = (byte)(255 - vertex.Weight1 - vertex.Weight2);
     }
 
     /// <summary>A hash of everything that the mesh depends on.</summary>

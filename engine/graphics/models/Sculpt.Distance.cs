@@ -1,0 +1,218 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Vornic.Engine;
+
+// Signed distances to the surface, measured at eight points at once. Nearly all the time in which a model is made is spent here, so this code
+// isn't first compiled without optimization, as other code is.
+public sealed partial class Sculpt
+{
+    const MethodImplOptions Fast = MethodImplOptions.AggressiveOptimization,
+        Inline = MethodImplOptions.AggressiveInlining;
+
+    const float FarDistance = 1e9f;
+
+    ReadOnlySpan<Shape> AllShapes => CollectionsMarshal.AsSpan(shapes);
+
+    /// <summary>The part of the model that matters for the surface around a point. It has few shapes, and is measured much faster.</summary>
+    internal Sculpt Near(Vector3 point, float radius)
+    {
+        var near = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        float reach = radius + MaxBlend;
+        foreach (ref readonly var shape in AllShapes)
+            if (DistanceToBox(shape, point) < reach)
+                near.shapes.Add(shape);
+        return near;
+    }
+
+    float MaxBlend
+    {
+        get
+        {
+            float most = 0;
+            foreach (ref readonly var shape in AllShapes)
+                most = MathF.Max(most, shape.Blend);
+            return most;
+        }
+    }
+
+    [MethodImpl(Inline)]
+    static Vector256<float> Distance(in Shape s, in Points points)
+    {
+        var p = points - s.A;
+        if (s.Kind == Kind.Cone)
+        {
+            var along = s.B - s.A;
+            var h = Vector256.Min(Vector256.Max(Points.Dot(p, along) / Vector256.Create(s.Size.Z), default), Vector256<float>.One);
+            var beside = new Points(p.X - h * along.X, p.Y - h * along.Y, p.Z - h * along.Z);
+            return beside.Length - h * (s.Size.Y - s.Size.X) - Vector256.Create(s.Size.X);
+        }
+        p = new(Points.Dot(p, s.Right), Points.Dot(p, s.Up), Points.Dot(p, s.Forward));
+        switch (s.Kind)
+        {
+            case Kind.Ball:
+                var q = p / s.Size;
+                Vector256<float> k0 = q.Length,
+                    k1 = (q / s.Size).Length;
+                return Vector256.ConditionalSelect(
+                    Vector256.LessThan(k1, Vector256.Create(1e-5f)),
+                    Vector256.Create(-MathF.Min(s.Size.X, MathF.Min(s.Size.Y, s.Size.Z))),
+                    k0 * (k0 - Vector256<float>.One) / k1
+                );
+            case Kind.Box:
+                return RoundedDistance(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
+            case Kind.Disc:
+                var around = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X - s.Round);
+                return RoundedDistance(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
+            default:
+                var ring = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X);
+                return Vector256.Sqrt(ring * ring + p.Z * p.Z) - Vector256.Create(s.Size.Y);
+        }
+    }
+
+    // From how far the points are beyond each side.
+    [MethodImpl(Inline)]
+    static Vector256<float> RoundedDistance(in Points beyond, float round) =>
+        new Points(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
+        + Vector256.Min(Vector256.Max(beyond.X, Vector256.Max(beyond.Y, beyond.Z)), default)
+        - Vector256.Create(round);
+
+    [MethodImpl(Inline)]
+    static Vector256<float> DistanceToBox(in Shape s, in Points p)
+    {
+        var (low, high) = (s.Low, s.High);
+        return new Points(
+            Vector256.Max(Vector256.Max(Vector256.Create(low.X) - p.X, p.X - Vector256.Create(high.X)), default),
+            Vector256.Max(Vector256.Max(Vector256.Create(low.Y) - p.Y, p.Y - Vector256.Create(high.Y)), default),
+            Vector256.Max(Vector256.Max(Vector256.Create(low.Z) - p.Z, p.Z - Vector256.Create(high.Z)), default)
+        ).Length;
+    }
+
+    static float DistanceToBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
+
+    internal float Distance(Vector3 p) => Distance(new Points(p)).ToScalar();
+
+    [MethodImpl(Fast)]
+    internal Vector256<float> Distance(in Points p)
+    {
+        var d = Vector256.Create(FarDistance);
+        foreach (ref readonly var s in AllShapes)
+        {
+            var blend = Vector256.Create(s.Blend);
+            var isFar = Vector256.GreaterThan(DistanceToBox(s, p), (s.Cuts ? -d : d) + blend);
+            if (Vector256.EqualsAll(isFar.AsInt32(), Vector256<int>.AllBitsSet))
+                continue;
+            var e = Distance(s, p);
+            if (s.Cuts)
+                e = -e;
+            var h = Vector256.Max(blend - Vector256.Abs(d - e), default);
+            h = h * h * (.25f / s.Blend);
+            d = Vector256.ConditionalSelect(isFar, d, s.Cuts ? Vector256.Max(d, e) + h : Vector256.Min(d, e) - h);
+        }
+        return d;
+    }
+
+    // ---- colours ----
+
+    // A shape that is small compared with the mesh's triangles, like an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
+    [MethodImpl(Inline)]
+    static Vector256<float> ColorDistance(in Shape s, in Points p, float cell)
+    {
+        var half = (s.High - s.Low) / 2;
+        float small = MathF.Max(MathF.Min(half.X, half.Y), MathF.Max(MathF.Min(half.Y, half.Z), MathF.Min(half.X, half.Z)));
+        var distance = Distance(s, p);
+        return (s.Cuts ? Vector256.Abs(distance) : distance) - Vector256.Create(MathF.Max(0, cell - small) * .45f);
+    }
+
+    static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
+
+    /// <summary>The colour that the surface takes at a point.</summary>
+    internal (uint Color, float Glow) PaintAt(Vector3 p, float cell) => shapes[NearestShape(p, cell)] is var shape ? (shape.Color, shape.Glow) : default;
+
+    [MethodImpl(Fast)]
+    int NearestShape(Vector3 p, float cell)
+    {
+        var all = AllShapes;
+        var points = new Points(p);
+        float best = FarDistance;
+        int near = 0;
+        for (int i = 0; i < all.Length; i++)
+            if (DistanceToBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], points, cell).ToScalar() is var d && d < best)
+                (best, near) = (d, i);
+        return near;
+    }
+
+    /// <summary>Moves a point onto a nearby border between two colours, so that the mesh's edges follow the border.</summary>
+    [MethodImpl(Fast)]
+    internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
+    {
+        var all = AllShapes;
+        var points = new Points(p);
+        ref readonly var near = ref all[NearestShape(p, cell)];
+        float own = ColorDistance(near, points, cell).ToScalar(),
+            next = own + cell;
+        int other = -1;
+        for (int i = 0; i < all.Length; i++)
+            if (
+                !HaveSameColor(all[i], near)
+                && DistanceToBox(all[i], p) < next + cell * .45f
+                && ColorDistance(all[i], points, cell).ToScalar() is var d
+                && d < next
+            )
+                (next, other) = (d, i);
+        if (other < 0)
+            return p;
+        float e = cell * .1f;
+        points = p + Points.AxisOffsets * e;
+        var slope = Points.Gradient(ColorDistance(all[other], points, cell) - ColorDistance(near, points, cell), e);
+        slope -= normal * Vector3.Dot(slope, normal);
+        float steep = slope.LengthSquared();
+        if (steep < .01f)
+            return p; // there is no clear border here
+        var shift = slope * ((own - next) / steep);
+        return shift.Length() < cell * .55f ? p + shift : p;
+    }
+
+    // ---- bones ----
+
+    /// <summary>Sets the bones and weights of a vertex from the nearest shapes.</summary>
+    [MethodImpl(Fast)]
+    internal void SetBoneWeights(Vector3 p, ref Vertex vertex)
+    {
+        if (Rig == null)
+        {
+            vertex.Weight0 = 255;
+            return;
+        }
+        const float fade = .035f,
+            felt = fade * 7;
+        var points = new Points(p);
+        Span<float> distances = stackalloc float[Rig.Count];
+        distances.Fill(FarDistance);
+        float best = FarDistance;
+        foreach (ref readonly var shape in AllShapes)
+            if (!shape.Cuts && DistanceToBox(shape, p) < best + felt)
+            {
+                float distance = Distance(shape, points).ToScalar();
+                best = MathF.Min(best, distance);
+                distances[shape.Bone] = MathF.Min(distances[shape.Bone], distance);
+            }
+        Span<(int Bone, float Pull)> top = stackalloc (int, float)[3];
+        float sum = 0;
+        for (int k = 0; k < 3; k++)
+        {
+            int least = 0;
+            for (int i = 1; i < distances.Length; i++)
+                if (distances[i] < distances[least])
+                    least = i;
+            top[k] = (least, MathF.Exp((best - distances[least]) / fade));
+            sum += top[k].Pull;
+            distances[least] = FarDistance;
+        }
+        (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.ShaderIndex(top[0].Bone), Rig.ShaderIndex(top[1].Bone), Rig.ShaderIndex(top[2].Bone));
+        vertex.Weight1 = (byte)MathF.Round(255 * top[1].Pull / sum);
+        vertex.Weight2 = (byte)MathF.Round(255 * top[2].Pull / sum);
+        vertex.Weight0 = (byte)(255 - vertex.Weight1 - vertex.Weight2);
+    }
+}
