@@ -29,12 +29,12 @@ public static class ModelPictures
         string clip = "",
         float part = 0,
         uint tint = 0xffffff
-    ) => WorkerPool.Run(PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
+    ) => WorkerPool.Run(Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
 
     /// <summary>Renders a model's picture into the cache, if it isn't there.</summary>
     public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
-        var render = PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
+        var render = Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
         return WorkerPool.RunForCache(() =>
         {
             if (Files.HasRoomForCache)
@@ -43,7 +43,7 @@ public static class ModelPictures
         });
     }
 
-    static Func<SKBitmap?> PrepareRendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
+    static Func<SKBitmap?> Rendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
             return () => null;
