@@ -22,8 +22,6 @@ sealed class WorkerPool : TaskScheduler
     [OutlivesHost]
     static Urgency? current;
 
-    public static bool IsFillingCache => current == Urgency.Cache;
-
     readonly LinkedList<Task>[] queues = [new(), new(), new()];
 
     WorkerPool()

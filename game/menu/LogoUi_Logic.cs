@@ -56,6 +56,7 @@ public sealed class LogoUi_Logic : BaseUi
         yield return null;
         yield return null; // shows the window before the loading starts
         var loading = IsNewPlayer ? Preloader.EnterStage(Passes.GetCurPassItem()!) : Preloader.EnterMenu();
+        Preloader.FromLogo(loading).LogFailure();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);
@@ -70,7 +71,6 @@ public sealed class LogoUi_Logic : BaseUi
         m_Animator.Play("BgAnim1");
         yield return Wait.Seconds(m_ChangeFightTime);
         yield return loading;
-        Preloader.FillCache().LogFailure();
 
         SystemMgr.Current.AfterInit();
         m_Animator.Play("BgAnim2");

@@ -35,9 +35,21 @@ public static class Preloader
     public static Task EnterCamp() => Models.Prepare(Find(Camp()), isAwaited: true, IsShownInCamp);
 
     /// <summary>Completes when the fight can be shown.</summary>
-    public static Task EnterStage(PassItem stage) => Models.Prepare(Find(Stage(stage)), isAwaited: true);
+    public static Task EnterStage(PassItem stage) =>
+        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isAwaited: true), Sprites.Prepare(Display(stage), isAwaited: true));
 
     // ---- where he may go next ----
+
+    /// <summary>
+    /// From the logo, when it has what it waits for: to windows that open without a curtain, which would lack their icons. They come before any
+    /// further scene. At the first start all other models follow, onto the disk.
+    /// </summary>
+    public static async Task FromLogo(Task loading)
+    {
+        await loading;
+        await Sprites.PrepareGradually(Icons());
+        await Models.FillCache();
+    }
 
     /// <summary>From the menu: to the fight behind the start button, which may change meanwhile, to the camp, and to windows with boxes.</summary>
     public static IEnumerator FromMenu()
@@ -75,7 +87,7 @@ public static class Preloader
         if (stage == null)
             yield break;
         yield return Expect(Stage(stage));
-        Sprites.Prepare(Speakers(stage)).LogFailure();
+        Sprites.Prepare(Display(stage).Concat(Speakers(stage))).LogFailure();
     }
 
     // Building a template blocks the game for a moment, so there is one in each frame.
@@ -95,16 +107,6 @@ public static class Preloader
             Sprites.Prepare(Templates.Find(PathOf(window))!).LogFailure();
             yield return null;
         }
-    }
-
-    /// <summary>
-    /// Fills the cache on disk during the first start, while the game is played: pictures of models in the order in which the player will see
-    /// them, and all models.
-    /// </summary>
-    public static async Task FillCache()
-    {
-        await Sprites.FillCache(Icons());
-        await Models.FillCache();
     }
 
     // ---- what belongs to each place ----
@@ -156,13 +158,25 @@ public static class Preloader
             .Select(HeroPicture.Worn)
             .Distinct();
 
+    /// <summary>The pictures in a fight's own display that it has from the beginning.</summary>
+    static IEnumerable<string> Display(PassItem stage)
+    {
+        if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
+            yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
+        if (Find([stage.collider]).Any(map => map.GetAll<BaseCrystal>(hidden: true).Count > 0))
+            foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
+                yield return picture;
+    }
+
+    /// <summary>The pictures in the windows at a fight's end and in the menu's pages, and those of all items.</summary>
     static IEnumerable<string> Icons() =>
-        Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
-            .SelectMany(page => page.GetAll<Image>(hidden: true))
-            .Select(image => image.Sprite?.Name ?? "")
+        PicturesIn(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
             .Concat(TemplateHelper.ShopConfig.items.Select(goods => goods.itemIcon))
             .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]))
-            .Concat(TemplateHelper.DialogueConfig.items.SelectMany(dialogue => dialogue.person2));
+            .Concat(IsCampOpen ? TemplateHelper.CampBadgeConfig.items.SelectMany(badge => (string[])[badge.activeIcon, badge.noActiveIcon]) : []);
+
+    static IEnumerable<string> PicturesIn(IEnumerable<string> templates) =>
+        Find(templates).SelectMany(window => window.GetAll<Image>(hidden: true)).Select(image => image.Sprite?.Name ?? "");
 
     static string PathOf(string window) => Wndid.gWndInfo[window].ResPath;
 

@@ -91,8 +91,6 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory for that. Called by the worker threads, which wait for it.</summary>
     public Mesh Load(bool fine)
     {
-        if (WorkerPool.IsFillingCache)
-            return Read(fine) ?? Make(fine, singleThreaded: true); // a picture that needs the mesh now doesn't wait for this slow thread
         var mesh = Mesh(fine, isDrawn: false).GetAwaiter().GetResult();
         lock (meshes)
             if (!isDrawn[fine ? 1 : 0])
