@@ -43,6 +43,6 @@ int Play(ParseResult said)
         return Files.IsLocked ? 1 : 0;
     }
     for (int i = 1; i <= count && !Host.Quitting; i++)
-        host.Draw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
+        host.StepAndDraw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
     return Guard.Faults == 0 ? 0 : 1;
 }

@@ -5,7 +5,7 @@ public static class GameContent
 {
     static readonly Lazy<bool> registered = new(RegisterAll);
 
-    /// <summary>Only the first call does anything. A name that is taken twice throws.</summary>
+    /// <summary>Registers all assets. Only the first call does anything. A name that is taken twice throws.</summary>
     public static void Register() => _ = registered.Value;
 
     static bool RegisterAll()
@@ -24,6 +24,6 @@ public static class GameContent
     }
 }
 
-/// <summary>On a static method that registers many assets in a loop. It runs once, after all that are marked one by one.</summary>
+/// <summary>Marks a static method that registers many assets in a loop. It runs once, after all assets that are marked one by one.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 sealed class RegistersAttribute : Attribute;

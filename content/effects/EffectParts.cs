@@ -23,7 +23,7 @@ static class EffectParts
         return root;
     }
 
-    /// <summary>Plays once and destroys itself. Without seconds, it stays until it is destroyed.</summary>
+    /// <summary>An effect that plays once and destroys itself. Without seconds, it stays until it is destroyed.</summary>
     public static Node Single(string recipe, float seconds = 0, float size = 1, uint tint = 0xffffff, float height = 0, bool realTime = false)
     {
         var root = new Node();

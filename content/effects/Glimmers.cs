@@ -169,7 +169,7 @@ static class Glimmers
             Width = new(.2f, .1f),
             Colors = [0xb02018, 0x38141a],
             Alphas = [1],
-            Stains = true,
+            LeavesStains = true,
             StainSeconds = 7,
             SubEffects =
             [

@@ -16,7 +16,7 @@ static class HeroEffects
 
     /// <summary>A glare that is shown every few seconds. It only covers the edges of the screen, so that the fight stays visible.</summary>
     [Sprite("Effect/daze", 270, 480)]
-    static void Glare(Brush b) => b.Glow(Brush.Rgb(0xfff6d0, 0), Brush.Rgb(0xfff6d0, .3f), 135, 240, 280).Box(0, 0, 270, 480);
+    static void Glare(Brush b) => b.RadialFade(Brush.Rgb(0xfff6d0, 0), Brush.Rgb(0xfff6d0, .3f), 135, 240, 280).Box(0, 0, 270, 480);
 
     // A picture that covers the whole screen for a moment.
     static Node Flash(string picture, float seconds)
@@ -43,7 +43,7 @@ static class HeroEffects
         var (clear, red) = (Brush.Rgb(0xe01010, 0), Brush.Rgb(0xe01010, .45f));
         // Thin, and missing at the top, so that it hides neither the hearts nor approaching monsters.
         b.Fade(clear, red, 450, 480).Box(0, 450, 270, 30);
-        b.Around(0, 0, 1, -90, b => b.Fade(red, clear, 0, 20).Box(-480, 0, 480, 20).Fade(clear, red, 250, 270).Box(-480, 250, 480, 20));
+        b.Transformed(0, 0, 1, -90, b => b.Fade(red, clear, 0, 20).Box(-480, 0, 480, 20).Fade(clear, red, 250, 270).Box(-480, 250, 480, 20));
     }
 
     // ---- icons above heads; they need no translation ----
@@ -97,14 +97,14 @@ static class HeroEffects
 
     [Sprite("Effect/dodge")]
     static void DodgeSign(Brush b) =>
-        b.Edged(
+        b.Outlined(
             5,
             b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7)
         );
 
     [Sprite("Effect/heart_lost")]
     static void LostHeart(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 5,
                 b =>
                     b.Fade(0xff8a7a, 0xe0262f, 20, 112)
@@ -115,11 +115,11 @@ static class HeroEffects
             .Ink(0x191d29)
             .PathLine("M66 30 L50 54 L78 68 L60 112", 9);
 
-    /// <summary>Without an exclamation mark, which would look like a warning.</summary>
+    /// <summary>The sign of a critical hit. An exclamation mark would look like a warning.</summary>
     [Sprite("Effect/crit")]
     static void CritSign(Brush b)
     {
-        b.Edged(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, Star(1))).Ink(0xfff8d8).Shape(1, Star(.5f));
+        b.Outlined(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, Star(1))).Ink(0xfff8d8).Shape(1, Star(.5f));
 
         static float[] Star(float size)
         {
@@ -138,7 +138,7 @@ static class HeroEffects
     static void Skull(Brush b)
     {
         uint color = b.Wildcard == "red" ? 0xff5a46u : 0xffd23au;
-        b.Edged(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9))
+        b.Outlined(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9))
             .Ink(0x191d29)
             .Dot(49, 56, 10)
             .Dot(79, 56, 10)
@@ -188,7 +188,7 @@ static class HeroEffects
 
     [Sprite("Effect/bubble", 256, 256)]
     static void Bubble(Brush b) =>
-        b.Glow(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118)
+        b.RadialFade(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118)
             .Dot(128, 128, 116)
             .Ink(0xffffff, .85f)
             .Ring(128, 128, 116, 5)

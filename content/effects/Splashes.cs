@@ -18,7 +18,7 @@ static class Splashes
             Width = new(.16f, .10f),
             Colors = [0xd02a20, 0x741512],
             Alphas = [1],
-            Stains = true,
+            LeavesStains = true,
             StainSeconds = 9,
             SubEffects =
             [

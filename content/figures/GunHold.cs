@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>Keeps the gun in a figure's hand horizontal and pointing forward, whatever the arm does.</summary>
 public sealed class GunHold : Component
 {
-    /// <summary>The gun is beside the body. At this distance its barrel points at the line along which the figure looks.</summary>
+    /// <summary>The distance at which the gun's barrel points at the line along which the figure looks, since the gun is beside the body.</summary>
     const float AimDistance = 4.5f;
 
     protected override void OnLateUpdate()

@@ -10,7 +10,7 @@ static class People
         public float Bulk { get; init; } = 1;
         public bool Dead { get; init; } = true;
 
-        /// <summary>False for a figure that has a face of its own.</summary>
+        /// <summary>Whether the figure has the common eyes. False for one with a face of its own.</summary>
         public bool HasEyes { get; init; } = true;
 
         /// <summary>Whether the sleeves cover the whole arm or end at the elbow.</summary>

@@ -87,7 +87,7 @@ static class Flamethrowers
 
     [Sprite("Effect/fireball", 64, 64)]
     static void Core(Brush b) =>
-        b.Glow(Brush.Rgb(0xff8a20), Brush.Rgb(0xff4a10, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffd050).Dot(32, 32, 15).Ink(0xfff8d8).Dot(32, 32, 9);
+        b.RadialFade(Brush.Rgb(0xff8a20), Brush.Rgb(0xff4a10, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffd050).Dot(32, 32, 15).Ink(0xfff8d8).Dot(32, 32, 9);
 
     [Template("Prefabs/Bullet/AlBullet/" + BulletConfig.Bullet_FlameThrower)]
     static Node Patch()

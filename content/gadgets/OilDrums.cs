@@ -61,7 +61,7 @@ static class OilDrums
             .Ink(0xffd83a)
             .Path("M65 68 C72 80 78 84 78 92 C78 100 72 104 64 104 C56 104 50 100 50 92 C50 84 60 80 65 68 Z");
 
-    /// <summary>The code scales this effect up. It is then as wide as the area in which it hurts.</summary>
+    /// <summary>The explosion's ball of fire. The code scales it up to the area in which it hurts.</summary>
     [Template(EffectConfig.Hgrenade_baozha)]
     static Node Fireball()
     {

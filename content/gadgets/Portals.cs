@@ -57,9 +57,9 @@ static class Portals
     [Sprite("Effect/whirl", 256, 256)]
     static void Whirl(Brush b)
     {
-        b.Glow(Brush.Rgb(0x101010), Brush.Rgb(0xa0a0a0), 128, 128, 124).Dot(128, 128, 124);
+        b.RadialFade(Brush.Rgb(0x101010), Brush.Rgb(0xa0a0a0), 128, 128, 124).Dot(128, 128, 124);
         for (int i = 0; i < 4; i++)
-            b.Around(128, 128, 1, i * 90, b => b.Ink(0xffffff).Path("M0 0 C40 -10 80 30 52 112 C70 104 84 94 96 78 C100 10 44 -26 0 0 Z"));
+            b.Transformed(128, 128, 1, i * 90, b => b.Ink(0xffffff).Path("M0 0 C40 -10 80 30 52 112 C70 104 84 94 96 78 C100 10 44 -26 0 0 Z"));
     }
 
     [Sprite("Effect/padlock", 128, 128)]

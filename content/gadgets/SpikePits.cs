@@ -10,7 +10,7 @@ static class SpikePits
         SunkHeight = -.3f,
         HoleDistance = .52f;
 
-    /// <param name="late">Seconds by which it starts later than its neighbours. Has no effect on a pad.</param>
+    /// <param name="late">Seconds by which the trap starts later than its neighbours. Has no effect on a pad.</param>
     public static Site Spikes(this Site site, float x, float y, float late = 0) =>
         site.Trap(site.IsPad() ? Make<CtrlElePrickPitfallBullet>() : Make<AlPrickPitfallBullet>(spikes => spikes.AnimDelayTime = late), x, y);
 

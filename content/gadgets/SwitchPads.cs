@@ -13,8 +13,8 @@ static class SwitchPads
     /// <summary>
     /// Places a pad. Traps and turrets that are added to the result only work after the pad was used: <c>stage.Pad(0, 0).Saw(0, 4).FirePit(3, 0)</c>.
     /// </summary>
-    /// <param name="charge">Seconds for which the hero has to stand on it.</param>
-    /// <param name="works">Seconds for which its gadgets then work.</param>
+    /// <param name="charge">Seconds for which the hero has to stand on the pad.</param>
+    /// <param name="works">Seconds for which the pad's gadgets then work.</param>
     public static Site Pad(this Site site, float x, float y, int uses = 2, float charge = 1, float works = 10)
     {
         var pad = new Node("SwitchPad") { Layer = GameConstVal.OnlyMainRoleLayer };

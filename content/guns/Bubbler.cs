@@ -23,7 +23,7 @@ static class Bubbler
         s.Paint(0xff7ab8).Box(V(0, .005f, -.03f), V(.040f, .050f, .13f), .035f).Grip(-.04f, 0xfff0f6); // body
         s.Paint(0xfff0f6).Cone(V(0, .01f, .1f), V(0, .01f, .22f), .030f, .026f); // barrel
         s.Paint(0xffd84a).Cone(V(0, .01f, .22f), V(0, .01f, .30f), .028f, .066f); // funnel
-        s.Cut().Paint(0xd88a1a).Cone(V(0, .01f, .28f), V(0, .01f, .36f), .020f, .060f).Fill(); // bore
+        s.Cut().Paint(0xd88a1a).Cone(V(0, .01f, .28f), V(0, .01f, .36f), .020f, .060f).EndCut(); // bore
         s.Paint(0x7fe4ff, .7f).Ball(V(0, .135f, -.05f), V(.070f, .075f, .070f)).Ball(V(0, .01f, .335f), .044f); // tank and first bubble
         s.Ball(V(.055f, .08f, .40f), .024f); // small bubble
         s.Paint(0xffffff, .5f).Ball(V(.025f, .165f, -.012f), V(.018f, .016f, .01f)); // glint
@@ -90,7 +90,7 @@ static class Bubbler
     [Sprite("Effect/water_bubble", 192, 192)]
     static void Skin(Brush b)
     {
-        b.Glow(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
+        b.RadialFade(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
             .Dot(96, 96, 88)
             .Ink(0xd8f8ff, .95f)
             .Ring(96, 96, 86, 5)

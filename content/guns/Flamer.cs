@@ -26,7 +26,7 @@ static class Flamer
         s.Paint(Steel).Box(V(0, .03f, .05f), V(.026f, .028f, .11f), .012f).Grip(.02f); // body
         s.Cone(V(0, .03f, .14f), V(0, .03f, .38f), .016f, .016f); // pipe
         s.Paint(Dark).Cone(V(0, .03f, .38f), V(0, .03f, .47f), .022f, .046f); // nozzle
-        s.Cut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).Fill(); // bore
+        s.Cut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).EndCut(); // bore
         s.Paint(0xffa030, 1.8f).Ball(V(0, -.03f, .45f), V(.012f, .016f, .016f)); // pilot light
         s.Paint(Dark).Cone(V(0, -.02f, .18f), V(0, -.035f, .43f), .007f, .007f); // pipe of the pilot light
         return s;

@@ -36,7 +36,7 @@ static class Bloater
             (p, t) =>
             {
                 Waddle(p, t);
-                p.Size("Chest", new(1 + .05f * Beat(t * 2)));
+                p.ScaleBone("Chest", new(1 + .05f * Beat(t * 2)));
             }
         );
 

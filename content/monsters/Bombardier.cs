@@ -7,7 +7,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Has a mortar on his back. He marks a place near the hero and bows, and a shell lands there.</summary>
+/// <summary>A monster with a mortar on his back. He marks a place near the hero and bows, and a shell lands there.</summary>
 static class Bombardier
 {
     const float Size = 1.2f,

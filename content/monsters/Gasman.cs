@@ -6,7 +6,7 @@ using static Vornic.Content.People;
 namespace Vornic.Content;
 
 /// <summary>
-/// Carries a burning gas bottle on his back. When he dies he explodes, and the explosion also hurts the monsters in the ring around him.
+/// A monster with a burning gas bottle on his back. When he dies he explodes, and the explosion also hurts the monsters in the ring around him.
 /// </summary>
 static class Gasman
 {
@@ -27,7 +27,7 @@ static class Gasman
     [Clips("dead_gasman")]
     static ClipSet Moves() => Walks(2.9f, Size, Flail);
 
-    /// <summary><see cref="Al2014Bullet"/> returns it to the pool when its own time is over.</summary>
+    /// <summary><see cref="Al2014Bullet"/> returns the fireball to the pool when its own time is over.</summary>
     [Template(Effects + "2014_skill01")]
     static Node Fireball() => EffectParts.Pooled("gas_blast", 2, light: 10, shake: .35f);
 

@@ -43,7 +43,7 @@ static class Jelly
                 (p, t) =>
                 {
                     float gone = 1 - Rise(t, .2f, .4f);
-                    p.Size("Blob", V(1 + t * 1.5f, 1 - t, 1 + t * 1.5f) * gone);
+                    p.ScaleBone("Blob", V(1 + t * 1.5f, 1 - t, 1 + t * 1.5f) * gone);
                 }
             );
     }
@@ -58,7 +58,7 @@ static class Jelly
     }
 
     // Above 0 the blob is taller, below 0 flatter.
-    static void Squash(Pose p, float by) => p.Size("Blob", V(1 - by * .6f, 1 + by, 1 - by * .6f));
+    static void Squash(Pose p, float by) => p.ScaleBone("Blob", V(1 - by * .6f, 1 + by, 1 - by * .6f));
 
     [Clips("jelly")]
     static ClipSet Big() => Hops(1.8f, 1.25f);

@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Heals all monsters around her, but not herself.</summary>
+/// <summary>A nurse who heals all monsters around her, but not herself.</summary>
 static class Nurse
 {
     const float Size = 1.18f,

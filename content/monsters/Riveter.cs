@@ -6,7 +6,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Fires three hot rivets in different directions. At a distance there is space between them.</summary>
+/// <summary>A monster that fires three hot rivets in different directions. At a distance there is space between them.</summary>
 static class Riveter
 {
     const float Size = 1.22f,

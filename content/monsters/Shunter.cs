@@ -5,7 +5,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Carries a wagon's door on his back. At regular intervals he holds it in front of him, where it stops all bullets.</summary>
+/// <summary>A monster with a wagon's door on his back. At regular intervals he holds it in front of him, where it stops all bullets.</summary>
 static class Shunter
 {
     const float Size = 1.25f;

@@ -59,7 +59,7 @@ static class Spinner
     {
         b.Ink(0xf4f0e0);
         for (int i = 0; i < 8; i++)
-            b.Around(
+            b.Transformed(
                 128,
                 128,
                 1,
@@ -108,7 +108,7 @@ static class Spinner
         float up = During(s, 0, 1.6f, .45f),
             shot = Swell(s, .92f, 1.02f, 1.4f);
         (p["Body"], p["Belly"]) = (V(-.3f * up + .35f * shot, 0, 0), V(1.3f * up + .5f * shot, 0, .05f * Beat(s * 9) * up));
-        p.Size("Belly", new(1 + .22f * Swell(s, .2f, .92f, 1.05f)));
+        p.ScaleBone("Belly", new(1 + .22f * Swell(s, .2f, .92f, 1.05f)));
         p["Leg0R"] = p["Leg0L"] = V(0, .3f * up, .7f * up);
     }
 

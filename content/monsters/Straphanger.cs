@@ -44,7 +44,7 @@ static class Straphanger
     {
         Lurch(p, t);
         (p["ArmR"], p["ForeR"]) = (V(.1f, 0, 1.05f + .12f * Beat(t)), V(0, 0, .15f));
-        p.Size("ForeR", V(2.2f, 1, 1));
+        p.ScaleBone("ForeR", V(2.2f, 1, 1));
     }
 
     /// <summary>Draws the arm back, turns sideways and lets it shoot forward.</summary>
@@ -55,7 +55,7 @@ static class Straphanger
         Brace(p, MathF.Max(back, side));
         (p["Chest"], p["Head"], p["Jaw"]) = (V(0, .7f * back - MathF.PI / 2 * side, 0), V(0, 1.3f * side - .6f * back, 0), V(.7f * side, 0, 0));
         (p["ArmR"], p["ArmL"]) = (V(0, -.3f * back, .5f * back), V(0, .2f, -.7f));
-        p.Size("ForeR", V(1 + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Forearm, 1, 1));
+        p.ScaleBone("ForeR", V(1 + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Forearm, 1, 1));
     }
 
     [Template("Prefabs/Monster/Enemy2020")]

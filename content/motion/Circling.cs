@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Flies in circles and leans into the turn.</summary>
+/// <summary>Makes a figure fly in circles and lean into the turn.</summary>
 public sealed class Circling : Component
 {
     public float Radius = 7,

@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>Small pictures that cross a widget again and again, fading in and out. Unlike particles they are clipped at the edge of a list.</summary>
 public sealed class Drifting : Component
 {
-    /// <summary>In units per second.</summary>
+    /// <summary>The pictures' speed in units per second.</summary>
     public Vector2 Velocity;
 
     /// <summary>How many seconds a picture is visible, and the degrees per second by which it turns.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Fades in and out again and again to draw attention.</summary>
+/// <summary>Fades a widget in and out again and again to draw attention.</summary>
 public sealed class FadePulse : Component
 {
     public float Least = .35f,

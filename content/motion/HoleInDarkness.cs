@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>In a dark stage, keeps a circle around its node visible.</summary>
+/// <summary>In a dark stage, keeps a circle around a node visible.</summary>
 public sealed class HoleInDarkness : Component
 {
     public int Radius = 140;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Makes its node jump a little whenever the text on it changes, and plays a sound if one is set.</summary>
+/// <summary>Makes a widget jump a little whenever its text changes, and plays a sound if one is set.</summary>
 public sealed class JumpOnChange : Component
 {
     public string Sound = "";

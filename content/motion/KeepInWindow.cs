@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Moves a box that belongs to a point so that it stays inside its window.</summary>
+/// <summary>Keeps a box that belongs to a point inside its window.</summary>
 public sealed class KeepInWindow : Component
 {
     static readonly Vector2 Margin = new(16, 60);

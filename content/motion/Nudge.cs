@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Moves back and forth to draw attention.</summary>
+/// <summary>Moves a widget back and forth to draw attention.</summary>
 public sealed class Nudge : Component
 {
     public Vector3 By = new(-14, 14, 0);

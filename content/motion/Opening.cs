@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Grows to its full size when its window opens.</summary>
+/// <summary>Makes a widget grow to its full size when its window opens.</summary>
 public sealed class Opening : Component
 {
     public float Seconds = .22f;

@@ -6,12 +6,12 @@ public sealed class PassingMessage : Component
     const float Coming = .18f,
         Going = .35f;
     public float Seconds = 3.4f;
-    Group group = null!;
+    WidgetGroup group = null!;
     float age,
         room = 1;
 
     // Invisible at first: created after this frame's updates, it is drawn once before its own first update.
-    protected override void OnCreate() => group = Node.Add<Group>(g => g.Alpha = 0);
+    protected override void OnCreate() => group = Node.Add<WidgetGroup>(g => g.Alpha = 0);
 
     protected override void OnUpdate()
     {

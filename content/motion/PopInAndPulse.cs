@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Pops up when it is created, and then pulses a little.</summary>
+/// <summary>Makes a node pop up when it is created, and then pulse a little.</summary>
 public sealed class PopInAndPulse : Component
 {
     float age;

@@ -5,10 +5,10 @@ public sealed class PopUpAndFade : Component
 {
     public float Seconds = 3;
 
-    Group group = null!;
+    WidgetGroup group = null!;
     float age;
 
-    protected override void OnCreate() => group = Node.Add<Group>();
+    protected override void OnCreate() => group = Node.Add<WidgetGroup>();
 
     protected override void OnEnable() => age = 0;
 

@@ -5,7 +5,7 @@ public sealed class SlideOntoScreen : Component
 {
     const float Margin = 12;
 
-    /// <summary>A child that keeps pointing at the parent.</summary>
+    /// <summary>A child of the widget that keeps pointing at the parent.</summary>
     public Node? Arrow;
 
     protected override void OnLateUpdate()

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Follows its parent's rotation smoothly, however suddenly that changes.</summary>
+/// <summary>Makes a node follow its parent's rotation smoothly, however suddenly that changes.</summary>
 public sealed class SmoothRotation : Component
 {
     public float Rate = 9;

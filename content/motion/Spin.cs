@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Rotates at a constant speed.</summary>
+/// <summary>Rotates a node at a constant speed.</summary>
 public sealed class Spin : Component
 {
     public float DegreesASecond = 24;

@@ -5,14 +5,14 @@ public sealed class Toast : Component
 {
     protected override void OnCreate()
     {
-        Node.Add<Group>();
+        Node.Add<WidgetGroup>();
         Tween.Run(Node, .2f, t => Node.LocalScale = new(.7f + .3f * t)).Easing(Ease.OutBack);
     }
 
     protected override void OnStart()
     {
         const float fade = .3f;
-        var group = Get<Group>()!;
+        var group = Get<WidgetGroup>()!;
         Tween.Run(Node, fade, t => (group.Alpha, Node.Area!.Offset) = (1 - t, new(0, 220 + 60 * t))).After(Get<GameTipsUi>()!.Seconds - fade);
     }
 }

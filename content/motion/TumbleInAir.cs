@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Tumbles while it is above the ground, on the fight's clock.</summary>
+/// <summary>Makes a thrown object tumble while it is above the ground, on the fight's clock.</summary>
 public sealed class TumbleInAir : Component
 {
     public float Speed = 540;

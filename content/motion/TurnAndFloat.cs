@@ -1,13 +1,13 @@
 namespace Vornic.Content;
 
-/// <summary>Turns about the vertical axis, and floats up and down if <see cref="Bob"/> is set.</summary>
+/// <summary>Turns a node about the vertical axis, and makes it float up and down if <see cref="Bob"/> is set.</summary>
 public sealed class TurnAndFloat : Component
 {
     public float Speed = 120,
         Bob,
         Height;
 
-    /// <summary>0 turns evenly. Up to 1 it almost stops at the angle <see cref="Front"/> and opposite, and turns faster in between.</summary>
+    /// <summary>How uneven the rotation is: 0 turns evenly. Up to 1 the node almost stops at the angle <see cref="Front"/> and opposite, and turns faster in between.</summary>
     public float Linger;
     public float Front;
     float start;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Widens from its centre when it is shown.</summary>
+/// <summary>Makes a widget widen from its centre when it is shown.</summary>
 public sealed class Unrolling : Component
 {
     public float Seconds = .35f;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Wobbles like a bubble.</summary>
+/// <summary>Makes a node wobble like a bubble.</summary>
 public sealed class Wobbling : Component
 {
     float age;

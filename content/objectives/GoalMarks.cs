@@ -13,7 +13,7 @@ static class GoalMarks
     [Template(Done)]
     static Node Flash() => Single("take", 1, 1.5f, Gold, .6f);
 
-    /// <summary>The circle is white while the hero is outside. It is yellow and turns while he is inside.</summary>
+    /// <summary>The circle of an objective. It is white while the hero is outside. It is yellow and turns while he is inside.</summary>
     [Template(EffectConfig.NpcRecycleEffect)]
     public static Node Circle()
     {
@@ -28,7 +28,7 @@ static class GoalMarks
     [Sprite("Effect/stay", 256, 256)]
     static void Dashes(Brush b)
     {
-        b.Glow(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
+        b.RadialFade(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
         for (int i = 0; i < 18; i++)
             b.Ink(0x191d29, .3f).Arc(128, 128, 118, i * 20, 11, 10).Ink(0xe4ecf4, .8f).Arc(128, 128, 118, i * 20, 11, 5.5f);
     }
@@ -49,7 +49,7 @@ static class GoalMarks
     }
 
     [Sprite("Effect/here", 128, 128)]
-    static void Here(Brush b) => b.Edged(6, b => b.Fade(0xffffff, 0xc8c8c8, 14, 116).Shape(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
+    static void Here(Brush b) => b.Outlined(6, b => b.Fade(0xffffff, 0xc8c8c8, 14, 116).Shape(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
 
     /// <summary>Something at which the hero has to stay for some time.</summary>
     public static Node Hold<T>(GameProp kind, float seconds, float radius, float height)

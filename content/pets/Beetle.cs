@@ -63,7 +63,7 @@ static class Beetle
         s.Cone(V(0, .16f, 0), V(0, .23f, .40f), .125f, .10f); // barrel
         s.Melt(.006f).Paint(Black).Ring(V(0, .185f, .16f), .115f, .028f, V(-10, 0, 0)); // band
         s.Paint(0xffe08a).Disc(V(0, .24f, .47f), .135f, .05f, .03f, V(-10, 0, 0)); // mouth
-        return s.Cut().Paint(0x17181e).Disc(V(0, .25f, .52f), .08f, .08f, .01f, V(-10, 0, 0)).Fill(); // bore
+        return s.Cut().Paint(0x17181e).Disc(V(0, .25f, .52f), .08f, .08f, .01f, V(-10, 0, 0)).EndCut(); // bore
     }
 
     [Model("beetle_gun")]

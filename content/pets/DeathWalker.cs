@@ -111,7 +111,7 @@ static class DeathWalker
             stretch = 1 - Rise(t, .4f, .85f);
         p["Hips"] = V(.05f * stretch, way > 0 ? -MathF.Tau * turn : 2 * MathF.Tau * turn, 0);
         p.Shift += V(0, way > 0 ? -.15f * stretch : .5f * Swell(t, 0, .12f, .4f), 0);
-        p.Size("Hem", V(1 + .5f * Swell(t, 0, .1f, .5f), 1, 1 + .5f * Swell(t, 0, .1f, .5f)));
+        p.ScaleBone("Hem", V(1 + .5f * Swell(t, 0, .1f, .5f), 1, 1 + .5f * Swell(t, 0, .1f, .5f)));
         foreach (
             var (bone, held) in (ReadOnlySpan<(string, Vector3)>)
                 [("ArmR", V(0, .1f, -.15f)), ("ForeR", default), ("HandR", V(-.15f, -1.1f, way > 0 ? MathF.PI : 0)), ("ArmL", V(0, -.3f, -.2f))]

@@ -12,7 +12,7 @@ static class Drone
     const uint Yellow = 0xffcf2a,
         Black = 0x262932;
 
-    /// <summary>The height at which it flies.</summary>
+    /// <summary>The height at which the drone flies.</summary>
     const float Height = 1.5f,
         Size = 1.15f;
 

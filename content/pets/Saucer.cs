@@ -14,7 +14,7 @@ static class Saucer
         Current = 0xd08aff,
         Copper = 0xf08a3c;
 
-    /// <summary>The height at which it flies.</summary>
+    /// <summary>The height at which the drone flies.</summary>
     const float Height = 1.4f,
         Size = 1.15f;
 
@@ -59,7 +59,7 @@ static class Saucer
                     Hover(p, t);
                     float shiver = Swell(t, .6f, .7f, .9f);
                     p["Body"] += V(0, .12f * shiver * Sin(t * 30), 0);
-                    p.Size("Orbit", new(1 + .25f * shiver));
+                    p.ScaleBone("Orbit", new(1 + .25f * shiver));
                 },
                 loops: true
             );

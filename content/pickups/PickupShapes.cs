@@ -28,7 +28,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_shield")]
     static Sculpt Shield()
     {
@@ -63,7 +63,7 @@ static class PickupShapes
     [Model("prop_fan")]
     static Sculpt Fan() => New().Round(-.12f, 32).Round(0, 0).Round(.12f, -32);
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_power")]
     static Sculpt Power()
     {
@@ -115,7 +115,7 @@ static class PickupShapes
         return s;
     }
 
-    /// <summary>Looks like its icon. The model is pale, so that it can be tinted.</summary>
+    /// <summary>Looks like the pickup's icon. The model is pale, so that it can be tinted.</summary>
     [Model("prop_chip")]
     static Sculpt Chip()
     {
@@ -126,7 +126,7 @@ static class PickupShapes
         return s.Paint(0xffffff, .7f).Box(middle, V(.1f, .028f, .068f), .01f).Box(middle, V(.028f, .1f, .068f), .01f); // sight
     }
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_bolt")]
     static Sculpt Bolt()
     {
@@ -134,13 +134,13 @@ static class PickupShapes
         for (int half = 0; half < 2; half++)
         {
             s.At(V(0, .36f, 0), V(0, 0, half * 180));
-            s.Fill().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a line from the centre outwards
+            s.EndCut().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a line from the centre outwards
             s.Cut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // pointed end
         }
-        return s.Fill().At(default);
+        return s.EndCut().At(default);
     }
 
-    /// <summary>Looks like its icon.</summary>
+    /// <summary>Looks like the pickup's icon.</summary>
     [Model("prop_medal")]
     static Sculpt Medal()
     {

@@ -279,7 +279,7 @@ static class Pickups
             s.Order = 80;
         });
         root.Add<Animator>(a => a.Clips = "chip");
-        root.SetLayerBelow(Layers.Ui);
+        root.SetLayerRecursively(Layers.Ui);
         return root;
     }
 

@@ -50,7 +50,7 @@ public sealed class ThrownToHero : Component
             Vector2.Normalize(from.AsVector2() - Hero),
             Matrix3x2.CreateRotation(float.DegreesToRadians(GameRandom.Range(-Aside, Aside + 1)))
         );
-        to = new(NavGrid.Nearest(Hero + side * GameRandom.Range(Nearest, Farthest), Hero), 0);
+        to = new(NavGrid.NearestReachable(Hero + side * GameRandom.Range(Nearest, Farthest), Hero), 0);
     }
 
     void Fly(float dt)

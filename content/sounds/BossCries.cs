@@ -236,7 +236,7 @@ static class BossCries
                 Attack = .5f,
                 Hold = 1.2f,
                 Release = .8f,
-                Tremolo = 13,
+                TremoloRate = 13,
                 Drive = 3,
             },
             Sparks(-14, 40, 2.2f, .2f, 600),

@@ -95,10 +95,10 @@ static class CampSounds
                 Release = .2f,
                 Vowels = "aeaea",
                 ThroatLength = .95f,
-                Tremolo = 1.5f,
+                TremoloRate = 1.5f,
                 TremoloDepth = .3f,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
             new()
             {
@@ -110,8 +110,8 @@ static class CampSounds
                 Release = .2f,
                 BandPass = 1500,
                 Resonance = 1.5f,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
         };
         for (int i = 0; i < 22; i++)
@@ -170,10 +170,10 @@ static class CampSounds
             Release = .1f,
             LowPass = 520,
             HighPass = 90,
-            Tremolo = .3f,
+            TremoloRate = .3f,
             TremoloDepth = .5f,
-            Voices = 2,
-            Width = 1,
+            UnisonVoices = 2,
+            UnisonWidth = 1,
         };
 
     [Sound("camp_birds")]
@@ -220,7 +220,7 @@ static class CampSounds
                     Attack = .02f,
                     Hold = .14f,
                     Release = .05f,
-                    Tremolo = 30,
+                    TremoloRate = 30,
                     TremoloDepth = 1,
                     Pan = i % 2 - .5f,
                 })
@@ -242,8 +242,8 @@ static class CampSounds
                     Release = .1f,
                     BandPass = 2200,
                     Resonance = 1,
-                    Voices = 2,
-                    Width = .6f,
+                    UnisonVoices = 2,
+                    UnisonWidth = .6f,
                 },
             ]
         );

@@ -49,7 +49,7 @@ static class Creatures
             MaxVoices = 1,
         };
 
-    /// <summary>Plays while the hero can be revived.</summary>
+    /// <summary>The heartbeat while the hero can be revived.</summary>
     [Sound("heartbeat")]
     static SoundRecipe Heartbeat() =>
         new(Thump(0, 130, .16f), Thump(-3, 105, .2f, .22f), Body(-1, 340, .13f), Body(-4, 290, .15f, .22f))
@@ -95,7 +95,7 @@ static class Creatures
                 BandPassTo = 300,
                 Resonance = 2.5f,
                 Release = .3f,
-                Tremolo = 22,
+                TremoloRate = 22,
                 TremoloDepth = .8f,
             },
             Thump(-4, 95, .2f, .34f),
@@ -134,7 +134,7 @@ static class Creatures
                 Attack = .1f,
                 Hold = .7f,
                 Release = .9f,
-                Tremolo = 19,
+                TremoloRate = 19,
                 Drive = 2,
             },
             Tail(-9, 900, 1.6f, .1f),

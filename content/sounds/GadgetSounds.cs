@@ -19,7 +19,7 @@ static class GadgetSounds
             Hold = seconds * .6f,
             Release = seconds * .5f,
             LowPass = 1500,
-            Voices = 2,
+            UnisonVoices = 2,
         };
 
     [Sound("pad_on")]
@@ -54,9 +54,9 @@ static class GadgetSounds
                 Release = .6f,
                 BandPass = 2300,
                 Resonance = 1.2f,
-                Tremolo = 46,
+                TremoloRate = 46,
                 TremoloDepth = .5f,
-                Vibrato = .4f,
+                VibratoDepth = .4f,
                 VibratoRate = 1,
                 Drive = 1.5f,
             },
@@ -95,7 +95,7 @@ static class GadgetSounds
                 Attack = .04f,
                 Hold = .15f,
                 Release = .3f,
-                Vibrato = .8f,
+                VibratoDepth = .8f,
                 VibratoRate = 18,
             },
             Whoosh(-3, 500, 5000, .35f),
@@ -123,7 +123,7 @@ static class GadgetSounds
                 Release = 1,
                 HighPass = 200,
                 LowPass = 2400,
-                Tremolo = 50,
+                TremoloRate = 50,
                 TremoloDepth = .6f,
                 Drive = 2,
             }
@@ -144,7 +144,7 @@ static class GadgetSounds
                 Hold = 2,
                 Release = 2,
                 LowPass = 520,
-                Tremolo = 13,
+                TremoloRate = 13,
                 TremoloDepth = 1,
                 Drive = 2,
             },
@@ -159,7 +159,7 @@ static class GadgetSounds
                 Hold = 2,
                 Release = 2,
                 LowPass = 300,
-                Tremolo = 13,
+                TremoloRate = 13,
                 TremoloDepth = .9f,
             },
             new()
@@ -194,7 +194,7 @@ static class GadgetSounds
                 Attack = .3f,
                 Hold = .9f,
                 Release = 1,
-                Vibrato = .2f,
+                VibratoDepth = .2f,
                 VibratoRate = 9,
             }
         )

@@ -16,7 +16,7 @@ static class GunSounds
             PitchVariation = .25f,
         };
 
-    /// <summary>Guns that fire slowly can be louder.</summary>
+    /// <summary>The shot of a gun that fires slowly, and so can be louder.</summary>
     public static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
     [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
@@ -69,8 +69,8 @@ static class GunSounds
                 LowPassTo = 900,
                 FilterTime = .16f,
                 Resonance = 2,
-                Voices = 2,
-                Width = .6f,
+                UnisonVoices = 2,
+                UnisonWidth = .6f,
             },
             new()
             {
@@ -103,9 +103,9 @@ static class GunSounds
                 LowPassTo = 700,
                 FilterTime = .3f,
                 Resonance = 2.5f,
-                Voices = 3,
+                UnisonVoices = 3,
                 Detune = 22,
-                Width = .8f,
+                UnisonWidth = .8f,
             },
             new()
             {
@@ -136,7 +136,7 @@ static class GunSounds
                     Release = .16f,
                     HighPass = 500,
                     LowPass = 5000,
-                    Tremolo = 61,
+                    TremoloRate = 61,
                     TremoloDepth = .8f,
                     Drive = 2,
                 },
@@ -170,10 +170,10 @@ static class GunSounds
                 LowPassTo = 500,
                 FilterTime = .35f,
                 HighPass = 110,
-                Tremolo = 17,
+                TremoloRate = 17,
                 TremoloDepth = .4f,
-                Voices = 2,
-                Width = .9f,
+                UnisonVoices = 2,
+                UnisonWidth = .9f,
                 Drive = 1,
             },
             new()
@@ -184,8 +184,8 @@ static class GunSounds
                 Hold = .1f,
                 Release = .2f,
                 HighPass = 3200,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
             Sparks(-10, 70, .4f, 0, 700)
         );
@@ -203,10 +203,10 @@ static class GunSounds
                 LowPassTo = 300,
                 FilterTime = .8f,
                 HighPass = 80,
-                Tremolo = 9,
+                TremoloRate = 9,
                 TremoloDepth = .5f,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
             Sparks(-2, 45, .9f, 0, 1100)
         )
@@ -238,7 +238,7 @@ static class GunSounds
                 PitchTime = .4f,
                 Attack = .06f,
                 Release = .36f,
-                Vibrato = .4f,
+                VibratoDepth = .4f,
                 VibratoRate = 14,
             }
         )
@@ -287,10 +287,10 @@ static class GunSounds
                 Release = .4f,
                 LowPass = 380,
                 HighPass = 60,
-                Tremolo = 12,
+                TremoloRate = 12,
                 TremoloDepth = .7f,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             }
         )
         {
@@ -375,9 +375,9 @@ static class GunSounds
                 LowPassTo = 400,
                 FilterTime = .3f,
                 HighPass = 140,
-                Tremolo = 21,
-                Voices = 2,
-                Width = 1,
+                TremoloRate = 21,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
             Sparks(-8, 90, .3f, .03f, 900)
         );
@@ -398,7 +398,7 @@ static class GunSounds
                 PitchDrift = 5,
                 Release = .22f,
                 HighPass = 700,
-                Tremolo = 57,
+                TremoloRate = 57,
                 TremoloDepth = .8f,
                 Drive = 1,
             }

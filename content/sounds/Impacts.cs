@@ -85,7 +85,7 @@ static class Impacts
                 FmRatio = 1.41f,
                 FmDepth = 2,
                 Release = .3f,
-                Vibrato = .5f,
+                VibratoDepth = .5f,
                 VibratoRate = 23,
             },
             Crack(-8, 2800, .02f),
@@ -111,7 +111,7 @@ static class Impacts
                 Release = .2f,
                 HighPass = 600,
                 LowPass = 4200,
-                Tremolo = 47,
+                TremoloRate = 47,
                 TremoloDepth = .9f,
                 Drive = 2,
             },
@@ -176,7 +176,7 @@ static class Impacts
                 Hold = .1f,
                 Release = .4f,
                 HighPass = 500,
-                Tremolo = 43,
+                TremoloRate = 43,
                 TremoloDepth = .9f,
                 Drive = 2,
             }
@@ -197,8 +197,8 @@ static class Impacts
                     BandPass = 2600,
                     BandPassTo = 1100,
                     Resonance = 1.2f,
-                    Voices = 2,
-                    Width = 1,
+                    UnisonVoices = 2,
+                    UnisonWidth = 1,
                 },
                 new()
                 {
@@ -227,10 +227,10 @@ static class Impacts
                 BandPassTo = 1500,
                 FilterTime = .5f,
                 Resonance = 2,
-                Tremolo = 14,
+                TremoloRate = 14,
                 TremoloDepth = .95f,
-                Voices = 2,
-                Width = .8f,
+                UnisonVoices = 2,
+                UnisonWidth = .8f,
             },
             Clink(-20, 900, .1f)
         )

@@ -29,10 +29,10 @@ static class MapAmbiences
             Release = .1f,
             LowPass = below,
             HighPass = above,
-            Tremolo = flutter,
+            TremoloRate = flutter,
             TremoloDepth = .6f,
-            Voices = 2,
-            Width = 1,
+            UnisonVoices = 2,
+            UnisonWidth = 1,
         };
 
     static Tone Hum(float gain, float pitch, float flutter = 0) =>
@@ -45,10 +45,10 @@ static class MapAmbiences
             Hold = Seconds,
             Release = .1f,
             LowPass = pitch * 4,
-            Voices = 2,
+            UnisonVoices = 2,
             Detune = 5,
-            Width = .6f,
-            Tremolo = flutter,
+            UnisonWidth = .6f,
+            TremoloRate = flutter,
             TremoloDepth = .3f,
         };
 

@@ -46,9 +46,9 @@ static class MenuSounds
                 LowPass = 500,
                 LowPassTo = 1100,
                 FilterTime = 1.5f,
-                Voices = 3,
+                UnisonVoices = 3,
                 Detune = 10,
-                Width = .8f,
+                UnisonWidth = .8f,
             };
     }
 
@@ -280,9 +280,9 @@ static class MenuSounds
                             Release = .2f,
                             LowPass = 2400,
                             HighPass = 250,
-                            Voices = 3,
+                            UnisonVoices = 3,
                             Detune = 14,
-                            Width = .7f,
+                            UnisonWidth = .7f,
                             Drive = 1,
                         },
                         Thump(3, 95, .4f, i * .55f),

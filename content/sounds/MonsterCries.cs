@@ -19,7 +19,7 @@ static class MonsterCries
                 Attack = .03f,
                 Hold = seconds,
                 Release = .1f,
-                Tremolo = flutter,
+                TremoloRate = flutter,
                 Drive = 1,
             },
             new()
@@ -61,7 +61,7 @@ static class MonsterCries
             Resonance = 4,
             Attack = .01f,
             Release = seconds,
-            Tremolo = 21,
+            TremoloRate = 21,
             TremoloDepth = .85f,
         };
 
@@ -79,7 +79,7 @@ static class MonsterCries
             Hold = seconds * .55f,
             Release = seconds * .2f,
             LowPass = 3200,
-            Tremolo = flutter,
+            TremoloRate = flutter,
             TremoloDepth = .8f,
         };
 

@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// </summary>
 public sealed class ObjectiveMusic : Component
 {
-    /// <summary>If no camera shows the boss, his music starts after this many seconds.</summary>
+    /// <summary>After how many seconds a boss's music starts if no camera shows him.</summary>
     const float Patience = 2;
 
     public string Piece = "";

@@ -99,9 +99,9 @@ static class PetSounds
                 Release = .16f,
                 LowPass = 2400,
                 Resonance = 2.5f,
-                Voices = 3,
+                UnisonVoices = 3,
                 Detune = 18,
-                Tremolo = 40,
+                TremoloRate = 40,
                 TremoloDepth = .4f,
             },
             Sparks(-8, 300, .3f)

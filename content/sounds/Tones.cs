@@ -5,7 +5,7 @@ namespace Vornic.Content.Sounding;
 /// <summary>Parts that many sounds are made of.</summary>
 static class Tones
 {
-    public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.KeyOf(note) - 69) / 12f);
+    public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.MidiNoteOf(note) - 69) / 12f);
 
     /// <summary>The short sharp beginning of a shot.</summary>
     public static Tone Crack(float gain = 0, float pitch = 2400, float fade = .035f, float at = 0) =>
@@ -77,8 +77,8 @@ static class Tones
             FilterTime = fade,
             HighPass = 90,
             Release = fade,
-            Voices = 2,
-            Width = 1,
+            UnisonVoices = 2,
+            UnisonWidth = 1,
         };
 
     public static Tone Whoosh(float gain, float from, float to, float seconds, float at = 0) =>
@@ -93,8 +93,8 @@ static class Tones
             BandPassTo = to,
             FilterTime = seconds * 1.4f,
             Resonance = 1.4f,
-            Voices = 2,
-            Width = .7f,
+            UnisonVoices = 2,
+            UnisonWidth = .7f,
         };
 
     /// <summary>A small piece of metal that is hit.</summary>
@@ -150,10 +150,10 @@ static class Tones
             LowPass = 600,
             LowPassTo = 2600,
             FilterTime = .25f,
-            Voices = 3,
+            UnisonVoices = 3,
             Detune = 9,
-            Width = .6f,
-            Vibrato = .08f,
+            UnisonWidth = .6f,
+            VibratoDepth = .08f,
         };
 
     public static Tone Sparks(float gain, float many, float seconds, float at = 0, float above = 1800) =>
@@ -168,8 +168,8 @@ static class Tones
             Release = seconds * .7f,
             BandPass = above * 1.5f,
             Resonance = 1,
-            Voices = 2,
-            Width = 1,
+            UnisonVoices = 2,
+            UnisonWidth = 1,
         };
 
     /// <summary>A voice: a rough tone and breath, shaped by the same vowels.</summary>
@@ -191,7 +191,7 @@ static class Tones
                 Release = seconds * .6f,
                 Vowels = vowels,
                 ThroatLength = size,
-                Tremolo = 24 + 9 * rough,
+                TremoloRate = 24 + 9 * rough,
                 TremoloDepth = .55f * rough,
                 Drive = 2 * rough,
             },
@@ -205,10 +205,10 @@ static class Tones
                 Release = seconds * .6f,
                 Vowels = vowels,
                 ThroatLength = size,
-                Tremolo = 31,
+                TremoloRate = 31,
                 TremoloDepth = .5f * rough,
-                Voices = 2,
-                Width = .5f,
+                UnisonVoices = 2,
+                UnisonWidth = .5f,
             },
         ];
 

@@ -27,9 +27,9 @@ static class TurretSounds
                 Release = .08f,
                 LowPass = 1900,
                 Resonance = 2,
-                Voices = 3,
+                UnisonVoices = 3,
                 Detune = 18,
-                Tremolo = 30,
+                TremoloRate = 30,
                 TremoloDepth = .3f,
             }
         )
@@ -49,10 +49,10 @@ static class TurretSounds
                 Release = .16f,
                 LowPass = 1100,
                 HighPass = 120,
-                Tremolo = 19,
+                TremoloRate = 19,
                 TremoloDepth = .4f,
-                Voices = 2,
-                Width = .8f,
+                UnisonVoices = 2,
+                UnisonWidth = .8f,
             }
         )
         {
@@ -80,7 +80,7 @@ static class TurretSounds
                 Hold = .45f,
                 Release = .15f,
                 LowPass = 1600,
-                Tremolo = 40,
+                TremoloRate = 40,
                 TremoloDepth = .4f,
             },
             Bar("a5", 1.1f, -6, .1f),
@@ -104,7 +104,7 @@ static class TurretSounds
                 Hold = .3f,
                 Release = .4f,
                 LowPass = 1400,
-                Tremolo = 26,
+                TremoloRate = 26,
                 TremoloDepth = .5f,
             },
             Thump(-2, 120, .15f, .65f),

@@ -23,12 +23,12 @@ static class VehicleSounds
                 Release = .2f,
                 BandPass = 1900,
                 Resonance = 3,
-                Tremolo = 11,
+                TremoloRate = 11,
                 TremoloDepth = .95f,
             }
         );
 
-    /// <summary>Starts for half a second, then runs evenly.</summary>
+    /// <summary>An engine that starts for half a second, then runs evenly.</summary>
     static SoundRecipe Engine(float pitch, float strokes, params Tone[] more)
     {
         var running = new Tone
@@ -48,10 +48,10 @@ static class VehicleSounds
             FmDepth = 3,
             LowPass = 900,
             Resonance = 1.3f,
-            Tremolo = strokes,
+            TremoloRate = strokes,
             TremoloDepth = .35f,
-            Voices = 2,
-            Width = .4f,
+            UnisonVoices = 2,
+            UnisonWidth = .4f,
             Drive = 1.5f,
         };
         var exhaust = new Tone
@@ -63,10 +63,10 @@ static class VehicleSounds
             Release = .2f,
             LowPass = 1600,
             HighPass = 200,
-            Tremolo = strokes,
+            TremoloRate = strokes,
             TremoloDepth = .7f,
-            Voices = 2,
-            Width = 1,
+            UnisonVoices = 2,
+            UnisonWidth = 1,
         };
         return new([pistons, running, exhaust, Sparks(-8, 90, .3f, 0, 300), .. more])
         {
@@ -95,8 +95,8 @@ static class VehicleSounds
                 Release = 2,
                 LowPass = 420,
                 HighPass = 50,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
             new()
             {
@@ -108,7 +108,7 @@ static class VehicleSounds
                 Release = 1.6f,
                 BandPass = 1100,
                 Resonance = 2,
-                Tremolo = 6,
+                TremoloRate = 6,
                 TremoloDepth = .95f,
             }
         )

@@ -10,7 +10,7 @@ static class FlameTurret
 {
     const uint Paint = 0xff7a24;
 
-    /// <summary>Relative to the hero's flame-thrower. The hero soon moves on, so a longer flame would burn monsters off screen.</summary>
+    /// <summary>The turret's flame relative to that of the hero's flame-thrower. He soon moves on, so a longer one would burn monsters off screen.</summary>
     const float FlameSize = .5f;
 
     [Template(Folder + GameConstVal.WSFireTurret005)]

@@ -65,9 +65,9 @@ static class Turrets
     [Sprite("Effect/wake", 256, 256)]
     static void Wake(Brush b)
     {
-        b.Glow(Brush.Rgb(0xffffff, .04f), Brush.Rgb(0xffffff, .3f), 128, 128, 118).Dot(128, 128, 118).Ink(0xffffff);
+        b.RadialFade(Brush.Rgb(0xffffff, .04f), Brush.Rgb(0xffffff, .3f), 128, 128, 118).Dot(128, 128, 118).Ink(0xffffff);
         for (int i = 0; i < 6; i++)
-            b.Around(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
+            b.Transformed(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
     }
 
     // ---- stand ----

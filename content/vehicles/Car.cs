@@ -30,7 +30,7 @@ static class Car
         s.Paint(Stripe).Box(V(0, .42f, 0), V(.44f, .12f, 1.2f), .05f); // frame
         s.Melt(.05f).Paint(Paintwork).Box(V(0, .72f, 0), V(.50f, .2f, 1.28f), .12f); // body
         s.Box(V(0, 1.06f, -.05f), V(.47f, .25f, .42f), .15f); // cab
-        s.Melt(.004f).Cut().Paint(0x4a4e58).Box(V(0, .95f, -.88f), V(.41f, .16f, .32f), .03f).Fill(); // bed
+        s.Melt(.004f).Cut().Paint(0x4a4e58).Box(V(0, .95f, -.88f), V(.41f, .16f, .32f), .03f).EndCut(); // bed
         s.Paint(Glass, .15f).Box(V(0, 1.11f, .32f), V(.37f, .13f, .07f), .05f, V(-22, 0, 0)).Box(V(0, 1.12f, -.44f), V(.33f, .09f, .04f), .03f); // windscreen and rear window
         s.Box(V(0, 1.11f, -.04f), V(.48f, .10f, .26f), .04f); // side windows
         s.Paint(Steel).Box(V(0, .98f, .80f), V(.17f, .09f, .2f), .04f); // blower

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>Plays its particles only while the vehicle moves. Otherwise they would pile up in one place.</summary>
+/// <summary>Plays a vehicle's particles only while it moves. Otherwise they would pile up in one place.</summary>
 public sealed class TrackMarks : Component
 {
     List<Particles> marks = [];

@@ -3,14 +3,14 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Finds the static methods of an assembly by their attributes.</summary>
+/// <summary>Finds an assembly's static methods that have a certain attribute.</summary>
 [OutlivesHost]
 public static class AttributedMethods
 {
-    static readonly ConcurrentDictionary<Assembly, (MethodInfo Method, object Mark)[]> known = new();
+    static readonly ConcurrentDictionary<Assembly, (MethodInfo Method, object Mark)[]> methodsOf = new();
 
     public static IEnumerable<(MethodInfo Method, T Mark)> Find<T>(Assembly assembly)
-        where T : Attribute => known.GetOrAdd(assembly, Search).Where(found => found.Mark is T).Select(found => (found.Method, (T)found.Mark));
+        where T : Attribute => methodsOf.GetOrAdd(assembly, Search).Where(found => found.Mark is T).Select(found => (found.Method, (T)found.Mark));
 
     static (MethodInfo, object)[] Search(Assembly assembly) =>
         [

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>The names taken by one kind of asset, and the methods that registered them. A name that is registered twice is an error: the second asset would silently replace the first.</summary>
+/// <summary>Names that assets of one kind have taken, with the methods that registered them. A name that is taken twice is an error, since the second asset would silently replace the first.</summary>
 sealed class NameRegistry(string kind)
 {
     readonly Dictionary<string, MemberInfo> owners = new(StringComparer.OrdinalIgnoreCase);

@@ -1,40 +1,40 @@
 namespace Vornic.Engine;
 
-/// <summary>Messages that the package sends while it opens.</summary>
+/// <summary>A message about the opening of the game's assets.</summary>
 public abstract record PackageMessage
 {
-    /// <summary>The step that the opening has reached.</summary>
+    /// <summary>Reports a step in opening the assets, with a text for the player.</summary>
     public sealed record StepChanged(string Text) : PackageMessage;
 
-    /// <summary>Progress of the downloads. Offline there are none.</summary>
+    /// <summary>Reports how much of the assets has been downloaded, in files and bytes.</summary>
     public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : PackageMessage;
 
-    /// <summary>The package is open, and the program may load this scene.</summary>
+    /// <summary>Reports that the assets are open, and which scene to load.</summary>
     public sealed record ChangeScene(string Name) : PackageMessage;
 }
 
 /// <summary>A request for an asset.</summary>
 public sealed class AssetHandle
 {
-    /// <summary>Null until the asset is loaded, and again after <see cref="Release"/>.</summary>
+    /// <summary>The requested asset: null until it is loaded, and again after <see cref="Release"/>.</summary>
     public object? Asset { get; internal set; }
     public Task Loaded { get; internal set; } = Task.CompletedTask;
 
-    /// <summary>Clears the handle. Code that has read <see cref="Asset"/> may go on using it.</summary>
+    /// <summary>Gives up the request for an asset. Code that has read <see cref="Asset"/> may go on using it.</summary>
     public void Release() => Asset = null;
 }
 
-/// <summary>All registered sprites, templates and sounds by location. The game makes them itself, so nothing is downloaded.</summary>
+/// <summary>All registered sprites, templates and sounds by location. The game makes them all, so nothing is downloaded.</summary>
 public static class Package
 {
     public const string PlayMode = "Offline";
 
-    /// <summary>Cleared when the host is disposed of.</summary>
+    /// <summary>Raised while the assets are being opened. All listeners are removed when the host ends.</summary>
     public static event Action<PackageMessage>? Messages;
 
     public static void Send(PackageMessage message) => Messages?.Invoke(message);
 
-    /// <summary>Everything can be loaded once this returns. Caches of older versions are deleted in the background.</summary>
+    /// <summary>Opens the assets: all can be loaded once this returns. Caches of older versions are deleted in the background.</summary>
     public static void Open(string name)
     {
         Send(new PackageMessage.StepChanged($"Opening {name}"));
@@ -48,7 +48,7 @@ public static class Package
 
     public static AssetHandle Load(string location) => new() { Asset = Find(location) };
 
-    /// <summary>Loads the asset in the next frame; <see cref="AssetHandle.Loaded"/> completes then.</summary>
+    /// <summary>Loads an asset in the next frame; <see cref="AssetHandle.Loaded"/> completes then.</summary>
     public static AssetHandle LoadInLaterFrame(string location)
     {
         var handle = new AssetHandle();

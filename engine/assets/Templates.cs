@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method without parameters that builds a node: registers it as the template of this path.</summary>
+/// <summary>Marks a static method that builds a node, and registers the node as the template of this path.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute
 {
     public string Path { get; } = path;
 }
 
-/// <summary>Nodes that are built once and then copied, by path. Paths ignore case.</summary>
+/// <summary>Templates by path: nodes that are built once and then copied. Paths ignore case.</summary>
 [OutlivesHost]
 public static class Templates
 {
@@ -19,14 +19,14 @@ public static class Templates
     static readonly NameRegistry registered = new("template");
 
     [ThreadStatic]
-    static int building;
+    static int buildDepth;
 
     /// <summary>The errors found so far in the template that is being built.</summary>
     [ThreadStatic]
     static List<string>? currentFaults;
 
     /// <summary>Whether a template is being built. No callback runs on nodes that are created meanwhile.</summary>
-    public static bool Building => building > 0;
+    public static bool IsBuilding => buildDepth > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -36,7 +36,7 @@ public static class Templates
         builders[path] = build;
     }
 
-    /// <summary>Paths of the templates that have been asked for.</summary>
+    /// <summary>Paths of the templates that have been built so far.</summary>
     internal static IEnumerable<string> Built => built.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
@@ -48,7 +48,7 @@ public static class Templates
 
     public static bool Exists(string path) => builders.ContainsKey(path);
 
-    /// <summary>The template itself, not to be changed; null where none is registered.</summary>
+    /// <summary>The template of this path, to be copied and never changed; null where none is registered.</summary>
     public static Node? Find(string path)
     {
         if (built.TryGetValue(path, out var node))
@@ -79,20 +79,20 @@ public static class Templates
     /// <summary>Reports a missing asset as an error of the template that is being built, if there is one. A misspelt name would otherwise go unnoticed.</summary>
     internal static void ReportMissing(string kind, string name) => currentFaults?.Add($"there is no {kind} {name}");
 
-    /// <summary>The widgets that the template's views lack, and the assets that its builder asked for and that don't exist.</summary>
+    /// <summary>A template's errors: fields of its views that have no widget, and assets that don't exist.</summary>
     public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];
 
     /// <summary>Builds a node as part of a template: no callback runs on it, only on its copies.</summary>
     public static Node Build(Func<Node> build)
     {
-        building++;
+        buildDepth++;
         try
         {
             return build();
         }
         finally
         {
-            building--;
+            buildDepth--;
         }
     }
 }

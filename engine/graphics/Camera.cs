@@ -1,29 +1,29 @@
 namespace Vornic.Engine;
 
-/// <summary>A camera. It looks along its node's z axis: without a rotation from the sky (negative z) down to the ground.</summary>
+/// <summary>A camera. It looks along its node's z axis. Without rotation, it looks from the sky (negative z) down to the ground.</summary>
 public sealed class Camera : Component
 {
-    internal static readonly List<Camera> Shown = [];
+    internal static readonly List<Camera> EnabledCameras = [];
 
-    static Camera() => Host.Ended += Shown.Clear;
+    static Camera() => Host.Ended += EnabledCameras.Clear;
 
-    /// <summary>The camera that shows the fight, or the figures in the menu.</summary>
+    /// <summary>The enabled camera with <see cref="IsMain"/>; if there are several, the one that was enabled last.</summary>
     public static Camera? Main
     {
         get
         {
-            for (int i = Shown.Count - 1; i >= 0; i--)
-                if (Shown[i].IsMain && Shown[i].IsOn)
-                    return Shown[i];
+            for (int i = EnabledCameras.Count - 1; i >= 0; i--)
+                if (EnabledCameras[i].IsMain && EnabledCameras[i].IsOn)
+                    return EnabledCameras[i];
             return null;
         }
     }
     public bool IsMain { get; set; }
 
-    /// <summary>Cameras draw in this order, each over the one before.</summary>
+    /// <summary>Cameras draw in this order, each over what the cameras before it have drawn.</summary>
     public int Order { get; set; }
 
-    /// <summary>Bit n stands for layer n.</summary>
+    /// <summary>The layers that the camera draws: bit n stands for layer n.</summary>
     public int LayerMask { get; set; } = -1;
     public bool IsOrthographic { get; set; }
 
@@ -33,7 +33,7 @@ public sealed class Camera : Component
     /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
 
-    /// <summary>On a narrower picture (width divided by height) the camera shows more above and below, so that the sides aren't cut off.</summary>
+    /// <summary>The least ratio of width to height: on a narrower screen the camera shows more above and below instead, so that the sides aren't cut off.</summary>
     public float MinAspectRatio { get; set; }
 
     // Half the height of the view at a distance of 1.
@@ -43,17 +43,17 @@ public sealed class Camera : Component
     public float Near { get; set; } = .3f;
     public float Far { get; set; } = 150;
 
-    /// <summary>The part of the screen that it draws to, in fractions: x and y of the lower left corner, width, height.</summary>
+    /// <summary>The part of the screen that the camera draws to, in fractions: x and y of the lower left corner, width, height.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>Models on and below this node can be seen through everything that covers them.</summary>
     [NotCopied]
     public Node? SeeThroughTarget { get; set; }
 
-    /// <summary>Width divided by height of its viewport.</summary>
+    /// <summary>Width divided by height of the camera's viewport.</summary>
     public float AspectRatio => Screen.Width * Viewport.Z / MathF.Max(1, Screen.Height * Viewport.W);
 
-    /// <summary>From world to view space: x right, y up, z away from the camera.</summary>
+    /// <summary>The transform from world to view space: x right, y up, z away from the camera.</summary>
     internal Matrix4x4 ViewMatrix
     {
         get
@@ -68,7 +68,7 @@ public sealed class Camera : Component
             ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * AspectRatio, HalfHeight * 2, Near, Far)
             : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(HalfViewHeight), AspectRatio, Near, Far);
 
-    /// <summary>Half the size of the view: at a distance of 1, or for an orthographic camera at any distance.</summary>
+    /// <summary>Half the width and height of the camera's view: at a distance of 1, or for an orthographic camera at any distance.</summary>
     internal Vector2 HalfViewSize
     {
         get
@@ -78,7 +78,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>From the world to the screen: pixels from the lower left corner, and as z the distance from the camera.</summary>
+    /// <summary>Converts a point in the world to pixels from the screen's lower left corner; z is the distance from the camera.</summary>
     public Vector3 ToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world, ViewMatrix);
@@ -125,7 +125,7 @@ public sealed class Camera : Component
             && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
     }
 
-    private protected override void SwitchedOn() => Shown.Add(this);
+    private protected override void SwitchedOn() => EnabledCameras.Add(this);
 
-    private protected override void SwitchedOff() => Shown.Remove(this);
+    private protected override void SwitchedOff() => EnabledCameras.Remove(this);
 }

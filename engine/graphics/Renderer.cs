@@ -3,20 +3,20 @@ namespace Vornic.Engine;
 /// <summary>Base class of everything that is drawn in the scene.</summary>
 public abstract class Renderer : Component
 {
-    internal static readonly List<Renderer> Shown = [];
+    internal static readonly List<Renderer> EnabledRenderers = [];
 
-    static Renderer() => Host.Ended += Shown.Clear;
+    static Renderer() => Host.Ended += EnabledRenderers.Clear;
 
-    int place;
+    int listIndex;
 
     public uint Tint { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether it is in the view of a camera that draws its layer.</summary>
+    /// <summary>Whether the renderer is in the view of a camera that draws its layer.</summary>
     [NotCopied]
-    public bool InView { get; internal set; }
+    public bool IsInView { get; internal set; }
 
-    /// <summary>Transparent renderers are drawn in this order. In a window, one with a higher order than its canvas is drawn after all canvases up to that order.</summary>
+    /// <summary>Transparent renderers are drawn in this order. A renderer inside a UI canvas is drawn right after that canvas or, if its order is higher than the canvas's, after the last canvas whose order isn't above its own.</summary>
     public int Order { get; set; }
 
     Dictionary<string, Vector4>? values;
@@ -28,31 +28,31 @@ public abstract class Renderer : Component
     public Vector4 GetValue(string name) => values?.GetValueOrDefault(name) ?? default;
 
     /// <summary>Whether <see cref="SetValue(string, float)"/> has any effect: this type of renderer uses a value of that name, or one has been set.</summary>
-    public bool HasValue(string name) => UsesValue(name) || (values?.ContainsKey(name) ?? false);
+    public bool SupportsValue(string name) => UsesValue(name) || (values?.ContainsKey(name) ?? false);
 
     private protected virtual bool UsesValue(string name) => false;
 
-    /// <summary>A sphere around everything it draws, in local space.</summary>
+    /// <summary>A sphere around everything that the renderer draws, in local space.</summary>
     internal abstract (Vector3 Center, float Radius) BoundingSphere { get; }
 
-    /// <summary>Adds the flat quads that it consists of to the <see cref="QuadBatch"/>.</summary>
+    /// <summary>Adds the renderer's flat quads to the <see cref="QuadBatch"/>.</summary>
     internal virtual void AddQuads(CameraPose eye) { }
 
-    /// <summary>Whether it is part of a window and is drawn with it.</summary>
-    internal bool InCanvas => Node.GetAbove<Canvas>() != null;
+    /// <summary>Whether the renderer is below a UI canvas, and so is drawn with the UI and not by a camera.</summary>
+    internal bool IsInCanvas => Node.GetAbove<Canvas>() != null;
 
     private protected override void SwitchedOn()
     {
-        place = Shown.Count;
-        Shown.Add(this);
+        listIndex = EnabledRenderers.Count;
+        EnabledRenderers.Add(this);
     }
 
     private protected override void SwitchedOff()
     {
-        InView = false;
-        var last = Shown[^1];
-        Shown[place] = last;
-        last.place = place;
-        Shown.RemoveAt(Shown.Count - 1);
+        IsInView = false;
+        var last = EnabledRenderers[^1];
+        EnabledRenderers[listIndex] = last;
+        last.listIndex = listIndex;
+        EnabledRenderers.RemoveAt(EnabledRenderers.Count - 1);
     }
 }

@@ -1,15 +1,15 @@
 namespace Vornic.Engine;
 
-/// <summary>The size of the picture in pixels. The window may be larger, with black bars at the sides.</summary>
+/// <summary>The size of the game's picture in pixels. The program's window may be larger, with black bars beside the picture.</summary>
 [OutlivesHost]
 public static class Screen
 {
     public static int Width { get; internal set; } = 1080;
     public static int Height { get; internal set; } = 1920;
 
-    /// <summary>Whether the last picture was shown without something that is still being made.</summary>
+    /// <summary>Whether the last frame was shown without an asset that is still being made.</summary>
     public static bool HasMissingAssets => MissingAssets.Names.Any() && !Host.Unattended;
 
-    /// <summary>Whether everything moves fast, so that a picture without a model is better than a late one.</summary>
-    public static bool InAction { get; set; }
+    /// <summary>Whether the player is in fast action. Then it is better to show a frame without a model than to show it late.</summary>
+    public static bool IsInAction { get; set; }
 }

@@ -3,9 +3,9 @@ namespace Vornic.Engine;
 /// <summary>The scene's directional light, which shines along the node's z axis, with the colours of sky and fog.</summary>
 public sealed class Sun : Component
 {
-    internal static readonly List<Sun> Shown = [];
+    internal static readonly List<Sun> EnabledSuns = [];
 
-    static Sun() => Host.Ended += Shown.Clear;
+    static Sun() => Host.Ended += EnabledSuns.Clear;
 
     public uint Color { get; set; } = 0xffe2b8;
     public float Strength { get; set; } = 1;
@@ -17,7 +17,7 @@ public sealed class Sun : Component
     /// <summary>Objects within this distance of the view's centre cast shadows; 0 for none.</summary>
     public float ShadowDistance { get; set; } = 26;
 
-    private protected override void SwitchedOn() => Shown.Add(this);
+    private protected override void SwitchedOn() => EnabledSuns.Add(this);
 
-    private protected override void SwitchedOff() => Shown.Remove(this);
+    private protected override void SwitchedOff() => EnabledSuns.Remove(this);
 }

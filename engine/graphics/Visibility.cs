@@ -1,16 +1,16 @@
 namespace Vornic.Engine;
 
-/// <summary>Frustum culling once a frame: sets <see cref="Renderer.InView"/> and calls OnVisible and OnHidden.</summary>
+/// <summary>Frustum culling once a frame: sets <see cref="Renderer.IsInView"/> and calls OnVisible and OnHidden.</summary>
 static class Visibility
 {
     sealed class Watcher(Component who)
     {
         public readonly Component Component = who;
-        public bool Seen;
+        public bool WasVisible;
     }
 
     static readonly List<Watcher> watchers = [];
-    static long pass;
+    static long passNumber;
 
     public static void Watch(Component component) => watchers.Add(new(component));
 
@@ -18,19 +18,19 @@ static class Visibility
         Host.Ended += static () =>
         {
             watchers.Clear();
-            pass = 0;
+            passNumber = 0;
         };
 
     public static void Advance()
     {
-        pass++;
-        var cameras = Camera.Shown;
+        passNumber++;
+        var cameras = Camera.EnabledCameras;
         Span<Matrix4x4> fromWorld = stackalloc Matrix4x4[Math.Min(cameras.Count, 16)];
         Span<Vector2> reach = stackalloc Vector2[fromWorld.Length];
         for (int i = 0; i < fromWorld.Length; i++)
             (fromWorld[i], reach[i]) = (cameras[i].ViewMatrix, cameras[i].HalfViewSize);
 
-        foreach (var renderer in Renderer.Shown)
+        foreach (var renderer in Renderer.EnabledRenderers)
         {
             var node = renderer.Node;
             var (center, radius) = renderer.BoundingSphere;
@@ -44,10 +44,10 @@ static class Visibility
                 for (int i = 0; i < fromWorld.Length && !seen; i++)
                     seen = (cameras[i].LayerMask >> node.Layer & 1) != 0 && cameras[i].SeesSphere(center, radius, fromWorld[i], reach[i]);
             }
-            renderer.InView = seen;
+            renderer.IsInView = seen;
             if (seen)
-                for (var above = node; above != null && above.VisibleInPass != pass; above = above.Parent)
-                    above.VisibleInPass = pass;
+                for (var above = node; above != null && above.LastVisiblePass != passNumber; above = above.Parent)
+                    above.LastVisiblePass = passNumber;
         }
 
         int count = watchers.Count,
@@ -58,10 +58,10 @@ static class Visibility
             if (watcher.Component.IsDestroyed)
                 continue;
             watchers[kept++] = watcher;
-            bool seen = watcher.Component.Node.VisibleInPass == pass;
-            if (seen == watcher.Seen || watcher.Component.IsGone || seen && !watcher.Component.ReceivesCallbacks)
+            bool seen = watcher.Component.Node.LastVisiblePass == passNumber;
+            if (seen == watcher.WasVisible || watcher.Component.IsGone || seen && !watcher.Component.ReceivesCallbacks)
                 continue;
-            watcher.Seen = seen;
+            watcher.WasVisible = seen;
             Guard.Call(watcher.Component, seen ? static c => c.OnVisible() : static c => c.OnHidden());
         }
         for (int i = count; i < watchers.Count; i++)

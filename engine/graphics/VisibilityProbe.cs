@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>An invisible renderer. With a large radius it comes into view before the things around it do, so that they can prepare for it.</summary>
+/// <summary>An invisible sphere with visibility callbacks. A large one comes into view before the objects in it, so that they can prepare.</summary>
 public sealed class VisibilityProbe : Renderer
 {
     public float Radius { get; set; } = 1;

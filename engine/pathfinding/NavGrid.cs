@@ -7,12 +7,12 @@ public static class NavGrid
 {
     const int MaxSearchRings = 40;
 
-    // Clearance is the free space around a cell's centre, counted in these steps. Whoever is not wider than SlimRadius ignores it.
+    // Clearance is the free space around a cell's centre, counted in these steps. A body up to MaxSlimRadius ignores it.
     const float ClearanceStep = .125f,
-        SlimRadius = .56f;
+        MaxSlimRadius = .56f;
     internal const byte MaxClearance = 10;
 
-    /// <summary>The layers whose colliders block the way, as a bit mask.</summary>
+    /// <summary>The layers whose colliders are walls for pathfinding, as a bit mask.</summary>
     public static int WallMask { get; set; }
 
     static Vector2 origin;
@@ -25,13 +25,13 @@ public static class NavGrid
     static byte[] clearances = [];
 
     // For a cell and an area, how many rings of cells around that cell hold nothing of that area. A follower that stands off the grid searches in every frame.
-    static readonly Dictionary<(int Cell, int Area), int> emptyRings = [];
+    static readonly Dictionary<(int Cell, int Area), int> emptyRingCounts = [];
 
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
-    internal static bool IsKnown => areas.Length > 0;
+    internal static bool IsScanned => areas.Length > 0;
 
-    /// <summary>Computes the grid anew. Call it when a map has been opened or a wall has gone.</summary>
+    /// <summary>Computes the navigation grid anew. To be called when a map has been opened or a wall has gone.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
     {
         origin = low;
@@ -40,16 +40,16 @@ public static class NavGrid
         Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
         areas = new int[Columns * Rows];
         Array.Fill(areas, -1);
-        emptyRings.Clear();
+        emptyRingCounts.Clear();
         clearances = new byte[areas.Length];
         Array.Fill(clearances, MaxClearance);
         var walls = new List<Collider>();
-        Physics.StaticColliders(low, high, WallMask, walls);
+        Physics.FindStaticColliders(low, high, WallMask, walls);
         foreach (var wall in walls)
             Block(wall.Shape, bodyRadius);
-        CountAreas();
+        FindAreas();
         RemoveTinyAreas();
-        Pathfinder.Forget();
+        Pathfinder.ForgetFlowFields();
     }
 
     static void Block(in ConvexShape wall, float bodyRadius)
@@ -68,7 +68,7 @@ public static class NavGrid
         }
     }
 
-    static void CountAreas()
+    static void FindAreas()
     {
         var open = new Stack<int>();
         int area = 0;
@@ -76,21 +76,21 @@ public static class NavGrid
         {
             if (areas[start] >= 0)
                 continue;
-            Enter(start, ++area);
+            AddToArea(start, ++area);
             while (open.TryPop(out int cell))
             {
                 int x = cell % Columns;
                 if (x > 0)
-                    Enter(cell - 1, area);
+                    AddToArea(cell - 1, area);
                 if (x < Columns - 1)
-                    Enter(cell + 1, area);
+                    AddToArea(cell + 1, area);
                 if (cell >= Columns)
-                    Enter(cell - Columns, area);
+                    AddToArea(cell - Columns, area);
                 if (cell < areas.Length - Columns)
-                    Enter(cell + Columns, area);
+                    AddToArea(cell + Columns, area);
             }
         }
-        void Enter(int cell, int to)
+        void AddToArea(int cell, int to)
         {
             if (areas[cell] < 0)
             {
@@ -116,31 +116,31 @@ public static class NavGrid
 
     internal static bool IsFree(int cell) => areas[cell] > 0;
 
-    /// <summary>The clearance that a body of this radius needs.</summary>
-    internal static int ClearanceFor(float radius) => radius <= SlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
+    /// <summary>The clearance from walls that a body of this radius needs.</summary>
+    internal static int ClearanceFor(float radius) => radius <= MaxSlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
-    /// <summary>How much clearance a cell lacks for a body that needs so much.</summary>
+    /// <summary>How much less clearance a cell has than a body needs; 0 where it has enough.</summary>
     internal static int ClearanceMissing(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
 
     internal static int AreaOf(int cell) => areas[cell];
 
-    /// <summary>The cell at a position; −1 off the map.</summary>
+    /// <summary>The navigation grid's cell at a position; −1 off the map.</summary>
     internal static int CellAt(Vector2 position)
     {
         var at = (position - origin) / cellSize;
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
-    /// <summary>The free cell nearest to a position, in one area or in any (0); −1 when there is none nearby.</summary>
+    /// <summary>The free cell nearest to a position, in one connected area or in any (0); −1 when there is none nearby.</summary>
     internal static int NearestCell(Vector2 position, int area = 0)
     {
-        if (!IsKnown)
+        if (!IsScanned)
             return -1;
         var at = Vector2.Clamp((position - origin) / cellSize, Vector2.Zero, new(Columns - .01f, Rows - .01f));
         int column = (int)at.X,
             row = (int)at.Y,
             best = -1;
-        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRings, (row * Columns + column, area), out _);
+        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRingCounts, (row * Columns + column, area), out _);
         float nearest = float.MaxValue;
         for (int ring = empty; ring <= MaxSearchRings && (best < 0 || (ring - 1) * cellSize < nearest); ring++)
         {
@@ -165,38 +165,39 @@ public static class NavGrid
         return best;
     }
 
-    public static bool IsWalkable(Vector2 position) => !IsKnown || CellAt(position) is >= 0 and var cell && IsFree(cell);
+    public static bool IsWalkable(Vector2 position) => !IsScanned || CellAt(position) is >= 0 and var cell && IsFree(cell);
 
-    static readonly List<Collider> touched = [];
+    static readonly List<Collider> touchedWalls = [];
 
-    /// <summary>Tests the walls' own colliders, which is more exact than the cells, and slower.</summary>
+    /// <summary>Whether a wall is within this distance. Tests the walls' own colliders, which is more exact than the grid's cells, and slower.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.InCircle(position, distance, WallMask, touched, triggers: false);
-        return touched.Count > 0;
+        Physics.FindCollidersInCircle(position, distance, WallMask, touchedWalls, triggers: false);
+        return touchedWalls.Count > 0;
     }
 
-    /// <summary>The nearest walkable position.</summary>
-    public static Vector2 Nearest(Vector2 position) => IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : Center(cell);
+    /// <summary>The walkable position nearest to this one.</summary>
+    public static Vector2 NearestWalkable(Vector2 position) =>
+        IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : Center(cell);
 
-    /// <summary>The nearest position that can be reached on foot from <paramref name="from"/>.</summary>
-    public static Vector2 Nearest(Vector2 position, Vector2 from)
+    /// <summary>The position nearest to <paramref name="position"/> that can be reached on foot from <paramref name="from"/>.</summary>
+    public static Vector2 NearestReachable(Vector2 position, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, areas[home]) is not (>= 0 and var cell))
             return position;
         return cell == CellAt(position) ? position : Center(cell);
     }
 
-    /// <summary>False when no way leads from one to the other, as between the street and a closed yard.</summary>
+    /// <summary>Whether one point can be reached on foot from the other. A closed yard can't be reached from the street.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
-        !IsKnown || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
+        !IsScanned || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
 
-    /// <summary>Whether the straight line between them is walkable.</summary>
+    /// <summary>Whether the straight line between two points is walkable.</summary>
     public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, clearance: 0);
 
     internal static bool HasStraightWay(Vector2 from, Vector2 to, int clearance)
     {
-        if (!IsKnown)
+        if (!IsScanned)
             return true;
         int cell = CellAt(from),
             last = CellAt(to);
@@ -232,7 +233,7 @@ public static class NavGrid
 
     static readonly List<Vector2> waypoints = [];
 
-    /// <summary>The first waypoint on the way: the next corner, or the destination itself when the straight line is free.</summary>
+    /// <summary>The first waypoint on the way to a destination: the next corner, or the destination itself when the straight line is free.</summary>
     public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
     {
         Pathfinder.Find(from, to, clearance: 0, waypoints);
@@ -246,6 +247,6 @@ public static class NavGrid
         areas = [];
         Columns = Rows = 0;
         WallMask = 0;
-        emptyRings.Clear();
+        emptyRingCounts.Clear();
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Moves its body along paths to a destination and plans them again and again. With an <see cref="Avoidance"/> on the node it walks around others.</summary>
+/// <summary>Moves a body along a path to its destination, and plans the path anew again and again. With an <see cref="Avoidance"/> on the node it walks around others.</summary>
 public sealed class PathFollower : Component
 {
     const float NearDistance = 4;
@@ -10,43 +10,43 @@ public sealed class PathFollower : Component
         StuckSeconds = 1;
 
     readonly List<Vector2> path = [];
-    int next;
-    float sincePlanned = float.MaxValue;
-    Seeker? seeker;
+    int nextWaypoint;
+    float secondsSincePlanned = float.MaxValue;
+    PathRequester? requester;
     Vector2 lastPosition;
-    float sinceLastPosition;
-    int sideStep = 1;
+    float secondsSinceLastPosition;
+    int sideStepSign = 1;
     bool isStuck;
 
     [NotCopied]
     public Vector2 Destination { get; set; }
     public float ReplanSeconds { get; set; } = .5f;
 
-    /// <summary>Units per second. Setting 0 stops it at once.</summary>
+    /// <summary>The path follower's top speed in units per second. Setting 0 stops it at once.</summary>
     public float MaxSpeed { get; set; } = 1;
 
-    /// <summary>Units per second squared.</summary>
+    /// <summary>How fast a path follower speeds up, in units per second squared.</summary>
     public float MaxAcceleration { get; set; } = 100;
 
-    /// <summary>Its size: neighbours keep this distance, and its paths keep it from walls where they can.</summary>
+    /// <summary>The path follower's radius: neighbours keep this distance, and paths stay as far from walls where they can.</summary>
     public float Radius { get; set; } = .5f;
 
-    /// <summary>Within this distance of the destination it has arrived.</summary>
-    public float EndDistance { get; set; } = .2f;
+    /// <summary>Within this distance of its destination a path follower has arrived.</summary>
+    public float ArrivalDistance { get; set; } = .2f;
 
-    /// <summary>Whether it goes on to the exact point after it has arrived.</summary>
-    public bool GoesToPoint { get; set; } = true;
+    /// <summary>Whether a path follower that has arrived nearby walks on to the exact destination.</summary>
+    public bool WalksToExactPoint { get; set; } = true;
 
-    /// <summary>It slows down within this distance of the destination.</summary>
-    public float SlowDistance { get; set; }
+    /// <summary>A path follower slows down within this distance of its destination.</summary>
+    public float SlowdownDistance { get; set; }
 
-    /// <summary>Within this distance of a waypoint it heads for the next one, if the straight line is free.</summary>
-    public float NextPointDistance { get; set; } = 1;
+    /// <summary>Within this distance of a waypoint a path follower heads for the next one, if the straight line is free.</summary>
+    public float WaypointDistance { get; set; } = 1;
 
-    /// <summary>Degrees per second by which it turns the node's y axis into its direction; 0 doesn't turn it.</summary>
+    /// <summary>How fast a path follower turns its node's y axis into its direction, in degrees per second; with 0 the node doesn't turn.</summary>
     public float TurnSpeed { get; set; }
 
-    /// <summary>Its current velocity. Set it to start with a speed.</summary>
+    /// <summary>The path follower's current velocity. It can be set, to start with a speed.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
@@ -60,7 +60,7 @@ public sealed class PathFollower : Component
 
     private protected override void SwitchedOn()
     {
-        sincePlanned = float.MaxValue;
+        secondsSincePlanned = float.MaxValue;
         path.Clear();
         Arrived = isStuck = false;
         PathFollowers.Add(this);
@@ -69,7 +69,7 @@ public sealed class PathFollower : Component
     private protected override void SwitchedOff()
     {
         PathFollowers.Remove(this);
-        // Only if nothing else has set the body's velocity since.
+        // Stops the body, unless something else has set its velocity since.
         if (Node.Body is { IsDrivenByPath: true } body)
             body.Velocity = default;
         Velocity = default;
@@ -79,44 +79,46 @@ public sealed class PathFollower : Component
     {
         path.Clear();
         path.AddRange(points);
-        next = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
+        nextWaypoint = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
     }
 
     internal void Plan(float delta)
     {
-        Position = Node.OnPlane(default);
+        Position = Node.ToPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;
-        sincePlanned += delta;
-        if (sincePlanned < ReplanSeconds || MaxSpeed <= 0)
+        secondsSincePlanned += delta;
+        if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
-        // Each starts with another delay, so that followers that start together don't all plan in the same frame.
-        sincePlanned = sincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
-        seeker ??= Node.Get<Seeker>() ?? Node.Add<Seeker>();
-        if (seeker.IsDone)
-            seeker.StartPath(Position, Destination);
+        // Each follower starts with another delay, so that those that start together don't all plan in the same frame.
+        secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
+        requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
+        if (requester.IsDone)
+            requester.RequestPath(Position, Destination);
     }
 
-    /// <summary>Computes the velocity it would have without neighbours.</summary>
+    /// <summary>Computes the velocity that the path follower would have without neighbours.</summary>
     internal void Steer(float delta)
     {
         while (
-            next < path.Count - 1 && Vector2.Distance(Position, path[next]) < NextPointDistance && NavGrid.HasStraightWay(Position, path[next + 1], Clearance)
+            nextWaypoint < path.Count - 1
+            && Vector2.Distance(Position, path[nextWaypoint]) < WaypointDistance
+            && NavGrid.HasStraightWay(Position, path[nextWaypoint + 1], Clearance)
         )
-            next++;
-        bool last = next >= path.Count - 1;
-        var aim = path.Count == 0 ? Destination : path[Math.Min(next, path.Count - 1)];
-        // The destination may have moved since the path was found. That matters only near it.
+            nextWaypoint++;
+        bool last = nextWaypoint >= path.Count - 1;
+        var aim = path.Count == 0 ? Destination : path[Math.Min(nextWaypoint, path.Count - 1)];
+        // The destination may have moved since the path was found, which matters only nearby.
         if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < NearDistance * NearDistance && NavGrid.HasStraightWay(Position, Destination))
             aim = Destination;
         var toAim = aim - Position;
         float distance = toAim.Length();
-        Arrived = last && distance <= EndDistance;
+        Arrived = last && distance <= ArrivalDistance;
         float speed = MaxSpeed;
-        if (last && distance < SlowDistance)
-            speed *= distance / SlowDistance;
+        if (last && distance < SlowdownDistance)
+            speed *= distance / SlowdownDistance;
         if (last && delta > 0)
             speed = MathF.Min(speed, distance / delta);
-        if (Arrived && !GoesToPoint || distance < 1e-4f)
+        if (Arrived && !WalksToExactPoint || distance < 1e-4f)
             speed = 0;
         DesiredVelocity = speed == 0 ? default : toAim * (speed / distance);
         if (speed > 0 && !Arrived)
@@ -126,18 +128,18 @@ public sealed class PathFollower : Component
     // The cells are coarser than the walls, so a path may run into the edge of a box, or lead three followers into a gap for one.
     void StepAsideWhenStuck(float delta)
     {
-        if ((sinceLastPosition += delta) >= StuckSeconds)
+        if ((secondsSinceLastPosition += delta) >= StuckSeconds)
         {
             isStuck =
                 Vector2.Distance(Position, lastPosition) < StuckDistance
                 && Vector2.Distance(Position, Destination) > NearDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
-            (lastPosition, sinceLastPosition) = (Position, 0);
+            (lastPosition, secondsSinceLastPosition) = (Position, 0);
             if (isStuck)
-                sideStep = -sideStep;
+                sideStepSign = -sideStepSign;
         }
-        if (isStuck && sinceLastPosition < StuckSeconds / 2)
-            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStep;
+        if (isStuck && secondsSinceLastPosition < StuckSeconds / 2)
+            DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 
     internal void Move(Vector2 wish, float delta)
@@ -146,7 +148,7 @@ public sealed class PathFollower : Component
         float most = MaxAcceleration * delta,
             size = change.Length();
         var velocity = size > most ? Velocity + change * (most / size) : wish;
-        // Only speeding up is limited. With limited braking it would overshoot its destination.
+        // Only speeding up is limited. With limited braking a follower would overshoot its destination.
         float speed = velocity.Length(),
             limit = wish.Length();
         Velocity = speed > limit ? velocity * (limit / speed) : velocity;

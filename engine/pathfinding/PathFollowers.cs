@@ -10,36 +10,36 @@ static class PathFollowers
         MaxNeighbours = 8;
 
     static readonly List<PathFollower> followers = [];
-    static List<Seeker> requests = [],
+    static List<PathRequester> requests = [],
         answered = [];
 
     // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
     static readonly int[] firstInBucket = new int[BucketCount];
     static int[] nextInBucket = [];
-    static int planOffsets;
+    static int planOffsetCount;
 
     public static void Add(PathFollower follower) => followers.Add(follower);
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
-    /// <summary>How much of the interval between two plans is already over for a new follower: 0, 1/8, 2/8 and so on, so that not all plan in the same frame.</summary>
-    public static float NextPlanOffset() => planOffsets++ % 8 / 8f;
+    /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
+    public static float NextPlanOffset() => planOffsetCount++ % 8 / 8f;
 
-    public static void Request(Seeker seeker) => requests.Add(seeker);
+    public static void Request(PathRequester requester) => requests.Add(requester);
 
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
             followers[i].Plan(delta);
         (requests, answered) = (answered, requests);
-        foreach (var seeker in answered)
-            if (seeker.IsAlive())
-                Guard.Call(seeker, static s => s.Answer());
+        foreach (var requester in answered)
+            if (requester.IsAlive())
+                Guard.Call(requester, static s => s.Answer());
         answered.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)
             follower.Steer(delta);
-        Sort(all);
+        FillBuckets(all);
         for (int i = 0; i < all.Length; i++)
             all[i].Move(AvoidNeighbours(all, i), delta);
     }
@@ -48,7 +48,7 @@ static class PathFollowers
 
     static (int X, int Y) CellOf(Vector2 position) => ((int)MathF.Floor(position.X / CellSize), (int)MathF.Floor(position.Y / CellSize));
 
-    static void Sort(ReadOnlySpan<PathFollower> all)
+    static void FillBuckets(ReadOnlySpan<PathFollower> all)
     {
         Array.Fill(firstInBucket, -1);
         if (nextInBucket.Length < all.Length)
@@ -62,14 +62,14 @@ static class PathFollowers
         }
     }
 
-    /// <summary>The desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
+    /// <summary>A path follower's desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];
-        if (me.Avoidance is not { Locked: false, MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
+        if (me.Avoidance is not { MaxNeighbours: > 0 } avoidance || me.DesiredVelocity == default)
             return me.DesiredVelocity;
         Span<(float Distance, int Who)> nearest = stackalloc (float, int)[Math.Min(avoidance.MaxNeighbours, MaxNeighbours)];
-        int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAhead * 2 + me.Radius, nearest);
+        int found = FindNearest(all, self, me.MaxSpeed * avoidance.LookAheadSeconds * 2 + me.Radius, nearest);
         var aside = Vector2.Zero;
         for (int i = 0; i < found; i++)
         {
@@ -78,14 +78,14 @@ static class PathFollowers
                 toward = me.DesiredVelocity - other.Velocity;
             float room = me.Radius + other.Radius,
                 speed2 = toward.LengthSquared();
-            float soon = speed2 < 1e-6f ? 0 : Math.Clamp(Vector2.Dot(between, toward) / speed2, 0, avoidance.LookAhead);
+            float soon = speed2 < 1e-6f ? 0 : Math.Clamp(Vector2.Dot(between, toward) / speed2, 0, avoidance.LookAheadSeconds);
             var miss = between - toward * soon;
             float gap = miss.Length();
             if (gap >= room)
                 continue;
-            // For a head-on collision both sides are as good: everybody takes the same one.
+            // In a head-on collision both sides are equally good: everybody takes the same one.
             var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
-            aside += off * ((room - gap) / room * (other.Avoidance is { Locked: false } ? 1 : 2));
+            aside += off * ((room - gap) / room * (other.Avoidance != null ? 1 : 2));
         }
         if (aside == default)
             return me.DesiredVelocity;
@@ -94,7 +94,7 @@ static class PathFollowers
         float size = bent.Length();
         if (size > speed)
             bent *= speed / size;
-        return NavGrid.IsWalkable(me.Position + bent * avoidance.WallLookAhead) ? bent : me.DesiredVelocity;
+        return NavGrid.IsWalkable(me.Position + bent * avoidance.WallLookAheadSeconds) ? bent : me.DesiredVelocity;
     }
 
     static int FindNearest(ReadOnlySpan<PathFollower> all, int self, float reach, Span<(float Distance, int Who)> into)
@@ -124,6 +124,6 @@ static class PathFollowers
         followers.Clear();
         requests.Clear();
         answered.Clear();
-        planOffsets = 0;
+        planOffsetCount = 0;
     }
 }

@@ -8,25 +8,25 @@ static class Pathfinder
 {
     const int StraightCost = 10,
         DiagonalCost = 14,
-        MaxFields = 12;
+        MaxFlowFields = 12;
 
     // The extra cost of a cell for each step of clearance that it lacks: wide bodies rather take a long way round.
     const int TightCellCost = 80,
         MaxStepCost = DiagonalCost + TightCellCost * NavGrid.MaxClearance;
 
-    static readonly List<FlowField> fields = [];
+    static readonly List<FlowField> flowFields = [];
     static long requestCount;
 
-    static Pathfinder() => Host.Ended += Forget;
+    static Pathfinder() => Host.Ended += ForgetFlowFields;
 
-    public static void Forget() => fields.Clear();
+    public static void ForgetFlowFields() => flowFields.Clear();
 
-    /// <summary>The waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
+    /// <summary>Finds the waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
     public static void Find(Vector2 from, Vector2 to, int clearance, List<Vector2> into)
     {
         into.Clear();
         into.Add(from);
-        if (!NavGrid.IsKnown || NavGrid.HasStraightWay(from, to, clearance))
+        if (!NavGrid.IsScanned || NavGrid.HasStraightWay(from, to, clearance))
         {
             into.Add(to);
             return;
@@ -50,7 +50,7 @@ static class Pathfinder
             return;
         }
         var end = reached ? to : NavGrid.Center(goal);
-        var field = FieldTo(goal, clearance);
+        var field = GetFlowField(goal, clearance);
         field.ExpandTo(start);
 
         // Leaves out every waypoint that can be seen from the last one. Only cells where the path turns need a test.
@@ -58,7 +58,7 @@ static class Pathfinder
             seen = corner;
         for (int cell = start, step = 0; cell != goal; )
         {
-            int next = field.Next(cell),
+            int next = field.NextCell(cell),
                 last = step;
             step = next - cell;
             if (step != last && cell != start)
@@ -79,35 +79,35 @@ static class Pathfinder
         }
     }
 
-    static FlowField FieldTo(int goal, int clearance)
+    static FlowField GetFlowField(int goal, int clearance)
     {
         requestCount++;
         FlowField? field = null;
-        foreach (var known in fields)
+        foreach (var known in flowFields)
             if (known.Goal == goal && known.Clearance == clearance)
                 field ??= known;
         if (field == null)
         {
-            if (fields.Count < MaxFields)
-                fields.Add(field = new());
+            if (flowFields.Count < MaxFlowFields)
+                flowFields.Add(field = new());
             else
-                field = fields.MinBy(static s => s.LastUsed)!;
+                field = flowFields.MinBy(static s => s.LastUsed)!;
             field.Begin(goal, clearance);
         }
         field.LastUsed = requestCount;
         return field;
     }
 
-    /// <summary>For one destination, the distance of every cell and the next cell on the way. It is filled in only as far as it was needed.</summary>
+    /// <summary>A flow field: for one destination, the distance of every cell and the next cell on the way. Only the cells that somebody needed are filled in.</summary>
     sealed class FlowField
     {
         readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
             next = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
-        // A bucket queue: cells by their distance. No step costs more than LongestStep, so that many lists, used in a circle, are enough.
+        // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so that many lists, used in a circle, are enough.
         readonly List<int>[] open = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
-        int distance;
+        int searchDistance;
 
         public int Goal { get; private set; } = -1;
         public int Clearance { get; private set; }
@@ -120,19 +120,19 @@ static class Pathfinder
             Array.Clear(settled);
             foreach (var list in open)
                 list.Clear();
-            distance = 0;
+            searchDistance = 0;
             distances[goal] = 0;
             open[0].Add(goal);
         }
 
-        /// <summary>The next cell on the way to the destination.</summary>
-        public int Next(int cell) => next[cell];
+        /// <summary>The next cell on the way to the flow field's destination.</summary>
+        public int NextCell(int cell) => next[cell];
 
         public void ExpandTo(int cell)
         {
-            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; distance++)
+            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; searchDistance++)
             {
-                var now = open[distance % open.Length];
+                var now = open[searchDistance % open.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
                 for (int i = 0; i < now.Count; i++)
                     Settle(now[i]);
@@ -148,21 +148,21 @@ static class Pathfinder
             int width = NavGrid.Columns,
                 x = cell % width,
                 y = cell / width;
-            bool left = x > 0 && Try(cell, cell - 1, StraightCost),
-                right = x < width - 1 && Try(cell, cell + 1, StraightCost);
-            bool below = y > 0 && Try(cell, cell - width, StraightCost),
-                above = y < NavGrid.Rows - 1 && Try(cell, cell + width, StraightCost);
+            bool left = x > 0 && VisitNeighbour(cell, cell - 1, StraightCost),
+                right = x < width - 1 && VisitNeighbour(cell, cell + 1, StraightCost);
+            bool below = y > 0 && VisitNeighbour(cell, cell - width, StraightCost),
+                above = y < NavGrid.Rows - 1 && VisitNeighbour(cell, cell + width, StraightCost);
             if (left && below)
-                Try(cell, cell - 1 - width, DiagonalCost);
+                VisitNeighbour(cell, cell - 1 - width, DiagonalCost);
             if (right && below)
-                Try(cell, cell + 1 - width, DiagonalCost);
+                VisitNeighbour(cell, cell + 1 - width, DiagonalCost);
             if (left && above)
-                Try(cell, cell - 1 + width, DiagonalCost);
+                VisitNeighbour(cell, cell - 1 + width, DiagonalCost);
             if (right && above)
-                Try(cell, cell + 1 + width, DiagonalCost);
+                VisitNeighbour(cell, cell + 1 + width, DiagonalCost);
         }
 
-        bool Try(int from, int cell, int step)
+        bool VisitNeighbour(int from, int cell, int step)
         {
             if (!NavGrid.IsFree(cell))
                 return false;

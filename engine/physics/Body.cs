@@ -15,7 +15,7 @@ public sealed class Body : Component
 
     public BodyKind Kind { get; set; } = BodyKind.Dynamic;
 
-    /// <summary>While it is off the body stands still and its colliders touch nothing.</summary>
+    /// <summary>Whether the body takes part in the physics. Otherwise it stands still and its colliders touch nothing.</summary>
     public bool Simulated
     {
         get => simulated;
@@ -40,7 +40,7 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Degrees per second.</summary>
+    /// <summary>How fast the body turns, in degrees per second.</summary>
     [NotCopied]
     public float AngularVelocity { get; set; }
     public float Mass { get; set; } = 1;
@@ -49,12 +49,12 @@ public sealed class Body : Component
     public bool FixedRotation { get; set; } = true;
     public bool FixedPosition { get; set; }
 
-    /// <summary>Its enabled colliders.</summary>
+    /// <summary>The body's enabled colliders.</summary>
     internal readonly List<Collider> Colliders = [];
     internal readonly SolverBody SolverBody = new();
     internal bool IsSimulating => IsOn && simulated;
 
-    /// <summary>Whether its velocity was last set by a <see cref="PathFollower"/>.</summary>
+    /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>
     internal bool IsDrivenByPath { get; private set; }
 
     internal void DriveByPath(Vector2 along)
@@ -63,7 +63,7 @@ public sealed class Body : Component
         IsDrivenByPath = true;
     }
 
-    /// <summary>Stores what drag and collisions have left of its velocity.</summary>
+    /// <summary>Stores what drag and collisions have left of the body's velocity.</summary>
     internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
     private protected override void SwitchedOn()

@@ -6,7 +6,7 @@ public abstract class Collider : Component
     bool isTrigger;
     Vector2 offset;
 
-    /// <summary>A trigger reports what it overlaps and blocks nothing.</summary>
+    /// <summary>Whether the collider is a trigger, which reports what it overlaps and blocks nothing.</summary>
     public bool IsTrigger
     {
         get => isTrigger;
@@ -37,26 +37,26 @@ public abstract class Collider : Component
     internal Body? Owner;
     internal ConvexShape Shape;
     internal CellRange Cells;
-    internal int LastQuery;
-    internal bool Changed,
+    internal int LastQueryId;
+    internal bool HasChanged,
         IsQueuedForPairs;
     internal SolverBody? StaticBody;
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
 
-    /// <summary>Whether it can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
-    internal bool CanTouch => IsOn && !Shape.Empty && (Owner == null || Owner.IsSimulating);
+    /// <summary>Whether the collider can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
+    internal bool CanTouch => IsOn && !Shape.IsEmpty && (Owner == null || Owner.IsSimulating);
 
-    /// <summary>Whether a component on its node overrides a contact callback.</summary>
-    internal bool HasListener => (Node.Calls & Contacts.ContactCallbacks) != 0;
+    /// <summary>Whether a component on the collider's node overrides a contact callback.</summary>
+    internal bool HasListener => (Node.OverriddenCallbacks & Contacts.ContactCallbacks) != 0;
 
-    /// <summary>Computes the shape in world space.</summary>
+    /// <summary>Computes the collider's shape in world space.</summary>
     internal abstract void UpdateShape();
 
-    /// <summary>Has the shape computed again before the next query or step.</summary>
+    /// <summary>Has the collider's shape computed again before the next query or step.</summary>
     internal void MarkChanged()
     {
-        if (!Changed && EnableCount > 0)
+        if (!HasChanged && EnableCount > 0)
             Physics.MarkChanged(this);
     }
 
@@ -89,7 +89,7 @@ public sealed class CircleCollider : Collider
         var scale = Node.WorldScale;
         float x = MathF.Abs(scale.X),
             y = MathF.Abs(scale.Y);
-        Shape.SetCircle(Node.OnPlane(Offset), x == 0 || y == 0 ? 0 : radius * MathF.Max(x, y));
+        Shape.SetCircle(Node.ToPlane(Offset), x == 0 || y == 0 ? 0 : radius * MathF.Max(x, y));
     }
 }
 
@@ -111,10 +111,10 @@ public sealed class BoxCollider : Collider
         var half = size / 2;
         Span<Vector2> corners =
         [
-            Node.OnPlane(Offset - half),
-            Node.OnPlane(Offset + new Vector2(half.X, -half.Y)),
-            Node.OnPlane(Offset + half),
-            Node.OnPlane(Offset + new Vector2(-half.X, half.Y)),
+            Node.ToPlane(Offset - half),
+            Node.ToPlane(Offset + new Vector2(half.X, -half.Y)),
+            Node.ToPlane(Offset + half),
+            Node.ToPlane(Offset + new Vector2(-half.X, half.Y)),
         ];
         Shape.SetCorners(corners);
     }
@@ -138,7 +138,7 @@ public sealed class PolygonCollider : Collider
     {
         Span<Vector2> corners = stackalloc Vector2[points.Length];
         for (int i = 0; i < corners.Length; i++)
-            corners[i] = Node.OnPlane(Offset + points[i]);
+            corners[i] = Node.ToPlane(Offset + points[i]);
         Shape.SetCorners(corners);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ConeCollider : Collider
         }
     }
 
-    /// <summary>The width at the node; <see cref="Width"/> is that near the end.</summary>
+    /// <summary>The cone's width at its node. At the far end it is <see cref="Width"/>.</summary>
     public float StartWidth
     {
         get => startWidth;
@@ -40,11 +40,11 @@ public sealed class ConeCollider : Collider
     {
         Span<Vector2> corners =
         [
-            Node.OnPlane(Offset + new Vector2(0, -startWidth / 2)),
-            Node.OnPlane(Offset + new Vector2(length * .8f, -width / 2)),
-            Node.OnPlane(Offset + new Vector2(length, 0)),
-            Node.OnPlane(Offset + new Vector2(length * .8f, width / 2)),
-            Node.OnPlane(Offset + new Vector2(0, startWidth / 2)),
+            Node.ToPlane(Offset + new Vector2(0, -startWidth / 2)),
+            Node.ToPlane(Offset + new Vector2(length * .8f, -width / 2)),
+            Node.ToPlane(Offset + new Vector2(length, 0)),
+            Node.ToPlane(Offset + new Vector2(length * .8f, width / 2)),
+            Node.ToPlane(Offset + new Vector2(0, startWidth / 2)),
         ];
         Shape.SetCorners(corners);
     }

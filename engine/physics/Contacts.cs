@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Keeps the pairs of colliders that touch. What has changed since the last step is reported to their nodes.</summary>
+/// <summary>Keeps all pairs of colliders that touch, and tells their nodes when a contact begins or ends.</summary>
 static class Contacts
 {
     // The solver keeps colliding bodies a little apart, so colliders this near count as touching.
@@ -17,16 +17,16 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Whether both nodes were told of the contact. They are if their layers collide when it begins.</summary>
-        public bool Notified;
-        public bool Blocks;
+        /// <summary>Whether both nodes were told of the contact. They are if their layers collide when the contact begins.</summary>
+        public bool WasNotified;
+        public bool IsCollision;
 
         public readonly bool StillTouches =>
             A.EnableCount == EnableCountA
             && B.EnableCount == EnableCountB
             && A.CanTouch
             && B.CanTouch
-            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, Blocks ? SkinWidth : 0));
+            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, IsCollision ? SkinWidth : 0));
     }
 
     static readonly List<Pair> pairs = [],
@@ -36,7 +36,7 @@ static class Contacts
     static List<Collider> queue = [],
         nextQueue = [];
 
-    /// <summary>The collider has moved or changed: the next update looks for the colliders that it touches.</summary>
+    /// <summary>Has the next update look for the colliders that this one touches, since it has moved or changed.</summary>
     public static void QueueForPairs(Collider c)
     {
         if (c.IsQueuedForPairs)
@@ -45,35 +45,41 @@ static class Contacts
         queue.Add(c);
     }
 
-    /// <summary>Finds all new and ended contacts before it calls back, since callbacks may change anything.</summary>
+    /// <summary>Finds all new and ended contacts, and only then calls back, since callbacks may change anything.</summary>
     public static void Update()
     {
-        DropEnded();
+        RemoveEndedPairs();
         int old = pairs.Count;
-        FindNew();
+        FindNewPairs();
         foreach (var pair in CollectionsMarshal.AsSpan(ended))
             Notify(pair, Callbacks.TriggerExit);
         for (int i = 0; i < old; i++)
         {
             var pair = pairs[i];
-            if (pair.Notified && !pair.Blocks && ((pair.A.Node.Calls | pair.B.Node.Calls) & Callbacks.TriggerStay) != 0 && pair.A.CanTouch && pair.B.CanTouch)
+            if (
+                pair.WasNotified
+                && !pair.IsCollision
+                && ((pair.A.Node.OverriddenCallbacks | pair.B.Node.OverriddenCallbacks) & Callbacks.TriggerStay) != 0
+                && pair.A.CanTouch
+                && pair.B.CanTouch
+            )
                 Notify(pair, Callbacks.TriggerStay);
         }
         for (int i = old; i < pairs.Count; i++)
         {
             var pair = pairs[i];
-            if (!pair.Notified)
+            if (!pair.WasNotified)
                 continue;
-            // An earlier callback of this step may have disabled one of them.
+            // An earlier callback of this step may have disabled one of the two colliders.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
-                Notify(pair, pair.Blocks ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
+                Notify(pair, pair.IsCollision ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
-                CollectionsMarshal.AsSpan(pairs)[i].Notified = false;
+                CollectionsMarshal.AsSpan(pairs)[i].WasNotified = false;
         }
         ended.Clear();
     }
 
-    static void DropEnded()
+    static void RemoveEndedPairs()
     {
         int kept = 0;
         var all = CollectionsMarshal.AsSpan(pairs);
@@ -85,13 +91,13 @@ static class Contacts
                 continue;
             }
             knownPairs.Remove((pair.A.Id, pair.B.Id));
-            if (pair.Notified && !pair.Blocks)
+            if (pair.WasNotified && !pair.IsCollision)
                 ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
     }
 
-    static void FindNew()
+    static void FindNewPairs()
     {
         foreach (var c in queue)
         {
@@ -114,8 +120,8 @@ static class Contacts
                     continue;
                 if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
                     continue;
-                bool blocks = !c.IsTrigger && !other.IsTrigger;
-                if (!ConvexShape.Overlap(c.Shape, other.Shape, blocks ? SkinWidth : 0))
+                bool isCollision = !c.IsTrigger && !other.IsTrigger;
+                if (!ConvexShape.Overlap(c.Shape, other.Shape, isCollision ? SkinWidth : 0))
                     continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
                 if (knownPairs.Add((a.Id, b.Id)))
@@ -126,8 +132,8 @@ static class Contacts
                             B = b,
                             EnableCountA = a.EnableCount,
                             EnableCountB = b.EnableCount,
-                            Blocks = blocks,
-                            Notified = Physics.LayersCollide(a.Layer, b.Layer),
+                            IsCollision = isCollision,
+                            WasNotified = Physics.LayersCollide(a.Layer, b.Layer),
                         }
                     );
             }

@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 /// <summary>Continuous collision detection: keeps a fast body from tunnelling through walls.</summary>
 static class ContinuousCollision
 {
-    // So many walls can stop a body in one step: in a corner it slides along one into the next.
+    // How many walls can stop a body in one step: in a corner it slides along one into the next.
     const int MaxWalls = 3;
     const float Tolerance = .001f;
 

@@ -8,11 +8,11 @@ struct ConvexShape
         High;
     public float Radius;
 
-    /// <summary>Counter-clockwise; null for a circle.</summary>
+    /// <summary>The polygon's corners, counter-clockwise; null for a circle.</summary>
     public Vector2[]? Corners;
 
-    /// <summary>Whether it touches nothing, because it has no size or no finite position.</summary>
-    public bool Empty;
+    /// <summary>Whether the shape touches nothing, because it has no size or no finite position.</summary>
+    public bool IsEmpty;
 
     public void SetCircle(Vector2 center, float radius)
     {
@@ -21,14 +21,14 @@ struct ConvexShape
         Radius = radius;
         Low = center - new Vector2(radius);
         High = center + new Vector2(radius);
-        Empty = !(radius > 1e-6f) || !IsFinite();
+        IsEmpty = !(radius > 1e-6f) || !IsFinite();
     }
 
     public void SetCorners(ReadOnlySpan<Vector2> corners)
     {
         if (corners.Length < 3)
         {
-            Empty = true;
+            IsEmpty = true;
             return;
         }
         if (Corners?.Length != corners.Length)
@@ -47,14 +47,14 @@ struct ConvexShape
             area += Cross(corners[j] - Center, corners[i] - Center);
         if (area < 0)
             Array.Reverse(Corners);
-        Empty = !(MathF.Abs(area) > 1e-7f) || !IsFinite();
+        IsEmpty = !(MathF.Abs(area) > 1e-7f) || !IsFinite();
     }
 
     readonly bool IsFinite() => float.IsFinite(Low.X + Low.Y + High.X + High.Y);
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>Whether the shapes overlap, or are closer than the gap.</summary>
+    /// <summary>Whether two shapes overlap, or are closer than the gap.</summary>
     public static bool Overlap(in ConvexShape a, in ConvexShape b, float gap = 0)
     {
         if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap)

@@ -23,14 +23,14 @@ public sealed partial class Node
             Physics.MarkChanged(c);
     }
 
-    /// <summary>From the node's own xy plane to the world's.</summary>
-    internal Vector2 OnPlane(Vector2 local)
+    /// <summary>Converts a point on the node's own xy plane to the world's.</summary>
+    internal Vector2 ToPlane(Vector2 local)
     {
         UpdateTransform();
         return new(local.X * matrix.M11 + local.Y * matrix.M21 + matrix.M41, local.X * matrix.M12 + local.Y * matrix.M22 + matrix.M42);
     }
 
-    /// <summary>In radians.</summary>
+    /// <summary>The node's angle on the ground plane, in radians.</summary>
     internal float AngleOnPlane
     {
         get
@@ -44,13 +44,13 @@ public sealed partial class Node
 
     internal void NotifyContact(Callbacks callback, Collider other)
     {
-        if ((Calls & callback) == 0)
+        if ((OverriddenCallbacks & callback) == 0)
             return;
         int count = components.Length;
         for (int i = 0; i < count && i < components.Length; i++)
         {
             var c = components[i];
-            if ((c.Calls & callback) == 0 || !c.ReceivesCallbacks)
+            if ((c.OverriddenCallbacks & callback) == 0 || !c.ReceivesCallbacks)
                 continue;
             try
             {

@@ -5,14 +5,14 @@ public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 N
 /// <summary>Rigid bodies and colliders on the ground plane (x and y).</summary>
 public static class Physics
 {
-    const float LongestStep = .04f;
+    const float MaxStepSeconds = .04f;
 
     static readonly int[] collisionMasks = new int[32];
     static readonly List<Collider> changed = [],
         near = [];
     static readonly List<Body> bodies = [];
     static SpatialGrid grid = new();
-    static long ids;
+    static long lastId;
 
     internal static ReadOnlySpan<Body> Bodies => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(bodies);
 
@@ -22,7 +22,7 @@ public static class Physics
         Host.Ended += Reset;
     }
 
-    /// <summary>Whether colliders of these two layers collide. By default all do.</summary>
+    /// <summary>Sets whether colliders of these two layers collide. By default all do.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool meet)
     {
         Set(layerA, layerB);
@@ -49,7 +49,7 @@ public static class Physics
         return nearest;
     }
 
-    public static void InCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
+    public static void FindCollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
         UpdateChanged();
@@ -59,8 +59,8 @@ public static class Physics
                 into.Add(c);
     }
 
-    /// <summary>The colliders that block and never move.</summary>
-    internal static void StaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
+    /// <summary>Finds the colliders in a rectangle that block and never move.</summary>
+    internal static void FindStaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
         UpdateChanged();
         grid.Query(low, high, into);
@@ -82,7 +82,7 @@ public static class Physics
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
-    /// <summary>The colliders that this one may be in contact with.</summary>
+    /// <summary>Finds the colliders that this one may be in contact with.</summary>
     internal static void QueryAround(Collider c, float gap, List<Collider> into) =>
         grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, withoutCallbacks: c.HasListener);
 
@@ -99,7 +99,7 @@ public static class Physics
     internal static void Add(Collider c)
     {
         if (c.Id == 0)
-            c.Id = ++ids;
+            c.Id = ++lastId;
         c.EnableCount++;
         c.NextOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
@@ -124,9 +124,9 @@ public static class Physics
 
     internal static void MarkChanged(Collider c)
     {
-        if (c.Changed)
+        if (c.HasChanged)
             return;
-        c.Changed = true;
+        c.HasChanged = true;
         changed.Add(c);
     }
 
@@ -136,7 +136,7 @@ public static class Physics
         for (int i = 0; i < changed.Count; i++)
         {
             var c = changed[i];
-            c.Changed = false;
+            c.HasChanged = false;
             if (!c.IsOn)
                 continue;
             var owner = c.Node.BodyAbove;
@@ -149,7 +149,7 @@ public static class Physics
             c.UpdateShape();
             grid.Place(c);
             Contacts.QueueForPairs(c);
-            RigidBodies.Refresh(c);
+            RigidBodies.UpdateFixture(c);
         }
         changed.Clear();
     }
@@ -159,12 +159,12 @@ public static class Physics
     /// <summary>Simulates a frame in equal steps, at least one.</summary>
     internal static void Advance(float delta)
     {
-        int steps = Math.Max(1, (int)MathF.Ceiling(delta / LongestStep - .001f));
-        Time.Step = delta / steps;
+        int steps = Math.Max(1, (int)MathF.Ceiling(delta / MaxStepSeconds - .001f));
+        Time.PhysicsStep = delta / steps;
         for (int i = 0; i < steps; i++)
         {
             UpdateChanged();
-            RigidBodies.Step(Time.Step);
+            RigidBodies.Step(Time.PhysicsStep);
             UpdateChanged();
             Contacts.Update();
         }
@@ -176,6 +176,6 @@ public static class Physics
         changed.Clear();
         bodies.Clear();
         grid = new();
-        ids = 0;
+        lastId = 0;
     }
 }

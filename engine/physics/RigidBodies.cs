@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>The solver's counterpart of a <see cref="Body"/>, or of a static collider without one. It has a solver body only while a collider on it blocks.</summary>
+/// <summary>The counterpart of a <see cref="Body"/> in the physics solver, or of a static collider without a body. It is empty while no collider on it blocks.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
@@ -21,20 +21,20 @@ sealed class SolverBody
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
 }
 
-/// <summary>Moves the bodies. Those with blocking colliders are simulated by the solver, which knows nothing of triggers.</summary>
+/// <summary>Moves all physics bodies. The solver simulates those with blocking colliders, and knows nothing of triggers.</summary>
 static class RigidBodies
 {
     // Objects beyond this are parked out of the way. The solver ignores them.
     const float WorldLimit = 5000;
 
     // A body that moves farther than this in a step might tunnel through a wall.
-    const float FastMove = .35f;
+    const float MinTunnellingDistance = .35f;
 
     // A body with at least this much drag can't move, so it is static.
-    const float FreezingDrag = 1000;
+    const float MinImmovableDrag = 1000;
 
     // From this number of contacts on the solver does fewer iterations.
-    const int CrowdedContacts = 1800;
+    const int MinCrowdContacts = 1800;
 
     static Plane solver = NewSolver();
 
@@ -67,7 +67,7 @@ static class RigidBodies
             if (body.Simulated)
                 PrepareStep(body, seconds);
         // In a dense crowd half the iterations look the same, and the cost grows only with the number of bodies.
-        var stepIterations = solver.ContactCount > CrowdedContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
+        var stepIterations = solver.ContactCount > MinCrowdContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
         solver.Step(seconds, ref stepIterations);
         foreach (var body in Physics.Bodies)
             if (body.Simulated && body.SolverBody.Body is { Awake: true, BodyType: not BodyType.Static })
@@ -76,7 +76,7 @@ static class RigidBodies
 
     static void PrepareStep(Body body, float seconds)
     {
-        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= FreezingDrag);
+        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= MinImmovableDrag);
         if (body.SolverBody.Body is not { } solverBody)
         {
             if (isStatic)
@@ -127,7 +127,7 @@ static class RigidBodies
     // The node may have been moved or turned since the last step.
     static void CopyNodeToSolver(SolverBody solverBody, Node node)
     {
-        var position = node.OnPlane(default);
+        var position = node.ToPlane(default);
         float angle = solverBody.AngleOf(node);
         if (position == solverBody.Position && angle == solverBody.Angle)
             return;
@@ -142,7 +142,7 @@ static class RigidBodies
     {
         var solverBody = body.SolverBody;
         float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(solverBody.Body!.Position), solverBody.Position));
-        if (farthest > FastMove && solverBody.Body.BodyType == BodyType.Dynamic)
+        if (farthest > MinTunnellingDistance && solverBody.Body.BodyType == BodyType.Dynamic)
             ContinuousCollision.StopAtWalls(solverBody.Body, ToSolver(solverBody.Position));
         body.SetSolvedVelocity(FromSolver(solverBody.Body.LinearVelocity));
         var by = FromSolver(solverBody.Body.Position) - solverBody.Position;
@@ -155,14 +155,14 @@ static class RigidBodies
             if (turn != 0)
                 body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
-        solverBody.Position = body.Node.OnPlane(default);
+        solverBody.Position = body.Node.ToPlane(default);
         solverBody.Angle = solverBody.AngleOf(body.Node);
     }
 
     // ---- fixtures ----
 
-    /// <summary>Creates, replaces or removes the collider's fixture, as it needs it now.</summary>
-    public static void Refresh(Collider c)
+    /// <summary>Creates, replaces or removes the collider's fixture in the solver, so that it fits the collider's shape.</summary>
+    public static void UpdateFixture(Collider c)
     {
         if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
         {
@@ -171,21 +171,21 @@ static class RigidBodies
         }
         var node = c.Owner?.Node ?? c.Node;
         var solverBody = c.Owner?.SolverBody ?? (c.StaticBody ??= new());
-        var origin = node.OnPlane(default);
+        var origin = node.ToPlane(default);
         if (solverBody.Body == null)
             solverBody.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
-        var frame = new Frame(origin, solverBody.AngleOf(node));
-        if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !Fits(c.Fixture.Shape, c.Shape, frame)))
+        var space = new BodySpace(origin, solverBody.AngleOf(node));
+        if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !Fits(c.Fixture.Shape, c.Shape, space)))
             Remove(c);
         if (c.Fixture == null)
         {
             if (solverBody.Body == null)
             {
-                solverBody.Body = NewBody(frame);
+                solverBody.Body = NewBody(space);
                 solverBody.Body.Tag = solverBody;
-                (solverBody.Position, solverBody.Angle) = (frame.Origin, frame.Angle);
+                (solverBody.Position, solverBody.Angle) = (space.Origin, space.Angle);
             }
-            c.Fixture = c.LastFixture is { } last && Fits(last.Shape, c.Shape, frame) ? last : new(Shape(c.Shape, frame));
+            c.Fixture = c.LastFixture is { } last && Fits(last.Shape, c.Shape, space) ? last : new(MakeShape(c.Shape, space));
             solverBody.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
@@ -193,21 +193,21 @@ static class RigidBodies
         }
         if (c.Owner == null)
             CopyNodeToSolver(solverBody, node);
-        SetLayer(c);
+        UpdateFixtureLayers(c);
     }
 
-    static nkast.Aether.Physics2D.Dynamics.Body NewBody(in Frame frame)
+    static nkast.Aether.Physics2D.Dynamics.Body NewBody(in BodySpace space)
     {
         if (!bodyPool.TryPop(out var body))
-            return solver.CreateBody(ToSolver(frame.Origin), frame.Angle);
+            return solver.CreateBody(ToSolver(space.Origin), space.Angle);
         solver.Add(body);
         (body.BodyType, body.FixedRotation, body.Awake) = (BodyType.Static, false, true);
-        var at = ToSolver(frame.Origin);
-        body.SetTransformIgnoreContacts(ref at, frame.Angle);
+        var at = ToSolver(space.Origin);
+        body.SetTransformIgnoreContacts(ref at, space.Angle);
         return body;
     }
 
-    static void SetLayer(Collider c)
+    static void UpdateFixtureLayers(Collider c)
     {
         var (own, meets) = ((Category)(1 << c.Layer), (Category)Physics.CollisionMask(c.Layer));
         if (c.Fixture!.CollisionCategories != own)
@@ -216,47 +216,47 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The local space of a solver body, which its fixtures are given in.</summary>
-    readonly struct Frame(Vector2 origin, float angle)
+    /// <summary>The local space of a body in the physics solver. Fixtures are given in it.</summary>
+    readonly struct BodySpace(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;
         public readonly float Angle = angle;
         readonly (float Sin, float Cos) turn = MathF.SinCos(angle);
 
-        public Point Local(Vector2 at)
+        public Point ToLocal(Vector2 at)
         {
             at -= Origin;
             return new(at.X * turn.Cos + at.Y * turn.Sin, at.Y * turn.Cos - at.X * turn.Sin);
         }
     }
 
-    static Shape Shape(in ConvexShape outline, in Frame frame)
+    static Shape MakeShape(in ConvexShape outline, in BodySpace space)
     {
         if (outline.Corners == null)
-            return new CircleShape(outline.Radius, 1) { Position = frame.Local(outline.Center) };
+            return new CircleShape(outline.Radius, 1) { Position = space.ToLocal(outline.Center) };
         var corners = new Vertices(outline.Corners.Length);
         foreach (var corner in outline.Corners)
-            corners.Add(frame.Local(corner));
+            corners.Add(space.ToLocal(corner));
         return new PolygonShape(corners, 1);
     }
 
-    static bool Fits(Shape shape, in ConvexShape outline, in Frame frame)
+    static bool Fits(Shape shape, in ConvexShape outline, in BodySpace space)
     {
         const float tolerance = 2e-3f;
         if (shape is CircleShape circle)
             return outline.Corners == null
                 && MathF.Abs(circle.Radius - outline.Radius) < tolerance
-                && (circle.Position - frame.Local(outline.Center)).LengthSquared() < tolerance * tolerance;
+                && (circle.Position - space.ToLocal(outline.Center)).LengthSquared() < tolerance * tolerance;
         var corners = ((PolygonShape)shape).Vertices;
         if (outline.Corners?.Length != corners.Count)
             return false;
         // The solver may start the polygon at another corner.
-        var first = frame.Local(outline.Corners[0]);
+        var first = space.ToLocal(outline.Corners[0]);
         int shift = 0;
         while (shift < corners.Count && (corners[shift] - first).LengthSquared() > tolerance * tolerance)
             shift++;
         for (int i = 0; i < corners.Count; i++)
-            if (shift == corners.Count || (corners[(i + shift) % corners.Count] - frame.Local(outline.Corners[i])).LengthSquared() > tolerance * tolerance)
+            if (shift == corners.Count || (corners[(i + shift) % corners.Count] - space.ToLocal(outline.Corners[i])).LengthSquared() > tolerance * tolerance)
                 return false;
         return true;
     }
@@ -265,7 +265,7 @@ static class RigidBodies
     {
         foreach (var body in solver.BodyList)
         foreach (var fixture in body.FixtureList)
-            SetLayer((Collider)fixture.Tag);
+            UpdateFixtureLayers((Collider)fixture.Tag);
     }
 
     public static void Remove(Collider c)

@@ -33,12 +33,12 @@ sealed class SpatialGrid
 
     static CellRange Range(Vector2 low, Vector2 high) => new(Cell(low.X), Cell(low.Y), Cell(high.X), Cell(high.Y));
 
-    static readonly CellRange nowhere = new(0, 0, -1, -1);
+    static readonly CellRange noCells = new(0, 0, -1, -1);
 
     public void Add(Collider c)
     {
         all.Add(c);
-        c.Cells = nowhere;
+        c.Cells = noCells;
     }
 
     public void Remove(Collider c)
@@ -49,7 +49,7 @@ sealed class SpatialGrid
 
     public void Place(Collider c)
     {
-        var range = c.Shape.Empty ? nowhere : Range(c.Shape.Low, c.Shape.High) with { HasListener = c.HasListener };
+        var range = c.Shape.IsEmpty ? noCells : Range(c.Shape.Low, c.Shape.High) with { HasListener = c.HasListener };
         if (range == c.Cells)
             return;
         Detach(c);
@@ -67,7 +67,7 @@ sealed class SpatialGrid
     void Detach(Collider c)
     {
         var range = c.Cells;
-        c.Cells = nowhere;
+        c.Cells = noCells;
         if (range.Count > MaxCellsPerCollider)
         {
             large.Remove(c);
@@ -91,26 +91,26 @@ sealed class SpatialGrid
         var range = Range(low, high);
         if (range.Count > MaxCellsPerCollider)
         {
-            Pick(all, low, high, into);
+            AddOverlapping(all, low, high, into);
             return;
         }
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
         {
-            Pick(buckets[Bucket(x, y, listens: true)], low, high, into);
+            AddOverlapping(buckets[Bucket(x, y, listens: true)], low, high, into);
             if (withoutCallbacks)
-                Pick(buckets[Bucket(x, y, listens: false)], low, high, into);
+                AddOverlapping(buckets[Bucket(x, y, listens: false)], low, high, into);
         }
-        Pick(large, low, high, into);
+        AddOverlapping(large, low, high, into);
     }
 
-    void Pick(List<Collider> from, Vector2 low, Vector2 high, List<Collider> into)
+    void AddOverlapping(List<Collider> from, Vector2 low, Vector2 high, List<Collider> into)
     {
         foreach (var c in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(from))
         {
-            if (c.LastQuery == queryId)
+            if (c.LastQueryId == queryId)
                 continue;
-            c.LastQuery = queryId;
+            c.LastQueryId = queryId;
             if (c.Shape.Low.X <= high.X && c.Shape.High.X >= low.X && c.Shape.Low.Y <= high.Y && c.Shape.High.Y >= low.Y)
                 into.Add(c);
         }

@@ -25,10 +25,10 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// <param name="Known">The part of the bounds that was covered ever since the last pass. Where these overlap, the solver already has the pair.</param>
-    record struct Entry(int Id, Bounds Now, Bounds Known);
+    /// <param name="Unchanged">The part of the bounds that has been covered ever since the last pass. Where two of these overlap, the solver already has the pair.</param>
+    record struct Entry(int Id, Bounds Bounds, Bounds Unchanged);
 
-    // Sorted by y in the last pass.
+    // All fixtures' bounds, in the order of y that they had in the last pass.
     readonly List<Entry> entries = [];
     readonly List<(FixtureProxy Proxy, int Place)> byId = [];
     readonly Stack<int> freeIds = [];
@@ -45,7 +45,7 @@ sealed class SweepAndPrune : IBroadPhase
         CollectionsMarshal.AsSpan(byId)[entry.Id].Place = index;
     }
 
-    static Bounds Fatten(Bounds tight) => new(tight.Low - margin, tight.High + margin);
+    static Bounds AddMargin(Bounds tight) => new(tight.Low - margin, tight.High + margin);
 
     public int AddProxy(ref AABB box)
     {
@@ -55,7 +55,7 @@ sealed class SweepAndPrune : IBroadPhase
             byId.Add(default);
         }
         entries.Add(default);
-        Put(new(id, Fatten(Bounds.Of(box)), Bounds.None), entries.Count - 1);
+        Put(new(id, AddMargin(Bounds.Of(box)), Bounds.None), entries.Count - 1);
         return id;
     }
 
@@ -71,21 +71,21 @@ sealed class SweepAndPrune : IBroadPhase
     {
         ref var entry = ref Find(id);
         var tight = Bounds.Of(box);
-        if (tight.Intersect(entry.Now) == tight)
+        if (tight.Intersect(entry.Bounds) == tight)
             return;
-        entry.Now = Fatten(tight);
-        entry.Known = entry.Known.Intersect(entry.Now);
-        if (!entry.Known.Overlaps(entry.Known))
-            entry.Known = Bounds.None;
+        entry.Bounds = AddMargin(tight);
+        entry.Unchanged = entry.Unchanged.Intersect(entry.Bounds);
+        if (!entry.Unchanged.Overlaps(entry.Unchanged))
+            entry.Unchanged = Bounds.None;
     }
 
-    public void TouchProxy(int id) => Find(id).Known = Bounds.None;
+    public void TouchProxy(int id) => Find(id).Unchanged = Bounds.None;
 
     public void SetProxy(int id, ref FixtureProxy proxy) => CollectionsMarshal.AsSpan(byId)[id].Proxy = proxy;
 
     public FixtureProxy GetProxy(int id) => byId[id].Proxy;
 
-    public bool TestOverlap(int a, int b) => Find(a).Now.Overlaps(Find(b).Now);
+    public bool TestOverlap(int a, int b) => Find(a).Bounds.Overlaps(Find(b).Bounds);
 
     public void UpdatePairs(BroadphaseDelegate found)
     {
@@ -94,11 +94,11 @@ sealed class SweepAndPrune : IBroadPhase
         for (int i = 0; i < all.Length; i++)
         {
             var (id, now, kept) = all[i];
-            all[i].Known = now;
+            all[i].Unchanged = now;
             foreach (ref var other in all[(i + 1)..])
-                if (other.Now.Low.Y > now.High.Y)
+                if (other.Bounds.Low.Y > now.High.Y)
                     break;
-                else if (other.Now.Overlaps(now) && !other.Known.Overlaps(kept))
+                else if (other.Bounds.Overlaps(now) && !other.Unchanged.Overlaps(kept))
                     found(id, other.Id);
         }
     }
@@ -111,7 +111,7 @@ sealed class SweepAndPrune : IBroadPhase
         {
             var entry = all[i];
             int index = i;
-            for (; index > 0 && all[index - 1].Now.Low.Y > entry.Now.Low.Y; index--)
+            for (; index > 0 && all[index - 1].Bounds.Low.Y > entry.Bounds.Low.Y; index--)
                 Put(all[index - 1], index);
             Put(entry, index);
         }
@@ -123,7 +123,7 @@ sealed class SweepAndPrune : IBroadPhase
             to = new(ray.Point2.X, ray.Point2.Y);
         var (way, left) = (new Bounds(Vector2.Min(from, to), Vector2.Max(from, to)), ray);
         foreach (ref var entry in Entries)
-            if (entry.Now.Overlaps(way) && hit(ref left, entry.Id) is >= 0 and var part)
+            if (entry.Bounds.Overlaps(way) && hit(ref left, entry.Id) is >= 0 and var part)
                 left.MaxFraction = part;
     }
 

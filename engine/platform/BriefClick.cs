@@ -8,22 +8,22 @@ namespace Vornic.Engine;
 /// </summary>
 static class BriefClick
 {
-    const uint SetsGesture = 17;
-    const Gesture Seal = Gesture.PinchOut;
-    static bool isSealed;
+    const uint SetGestureEvent = 17;
+    const Gesture MarkerGesture = Gesture.PinchOut;
+    static bool hasMarker;
 
-    /// <summary>Call it once a frame.</summary>
+    /// <summary>Whether a click has started and ended since the last frame. To be called once a frame.</summary>
     public static unsafe bool Happened()
     {
-        bool broken = isSealed && Raylib.GetGestureDetected() != Seal;
-        var seal = new AutomationEvent { Type = SetsGesture };
-        seal.Params[0] = (int)Seal;
+        bool broken = hasMarker && Raylib.GetGestureDetected() != MarkerGesture;
+        var seal = new AutomationEvent { Type = SetGestureEvent };
+        seal.Params[0] = (int)MarkerGesture;
         Raylib.PlayAutomationEvent(seal);
-        isSealed = Raylib.GetGestureDetected() == Seal;
+        hasMarker = Raylib.GetGestureDetected() == MarkerGesture;
         for (var button = MouseButton.Left; broken && button <= MouseButton.Back; button++)
             broken = !Raylib.IsMouseButtonDown(button) && !Raylib.IsMouseButtonReleased(button);
         return broken;
     }
 
-    static BriefClick() => Host.Ended += static () => isSealed = false;
+    static BriefClick() => Host.Ended += static () => hasMarker = false;
 }

@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 public static class Device
 {
     /// <summary>The system's language, like "en", "de", "zh" or "zh_tw". In a headless or unattended run it is English.</summary>
-    public static string Language => Host.Unattended ? "en" : Name(CultureInfo.CurrentUICulture);
+    public static string Language => Host.Unattended ? "en" : LanguageOf(CultureInfo.CurrentUICulture);
 
     /// <summary>Raised instead of a vibration, which a desktop doesn't have.</summary>
     [field: OutlivesHost]
@@ -13,7 +13,7 @@ public static class Device
 
     public static void Vibrate(long milliseconds, byte amplitude) => Vibrated?.Invoke(milliseconds, amplitude);
 
-    /// <summary>A random id that is created once and then kept in the preferences.</summary>
+    /// <summary>A random id for this device, created once and then kept in the preferences.</summary>
     public static string Id
     {
         get
@@ -26,7 +26,7 @@ public static class Device
         }
     }
 
-    internal static string Name(CultureInfo culture)
+    internal static string LanguageOf(CultureInfo culture)
     {
         if (culture.TwoLetterISOLanguageName is not ("zh" or "iv") and var name)
             return name;

@@ -7,19 +7,19 @@ namespace Vornic.Engine;
 // The cache: a folder for generated data that can be generated again. All of this may be called from any thread.
 public static partial class Files
 {
-    const int SumSize = SHA256.HashSizeInBytes;
+    const int CheckSumSize = SHA256.HashSizeInBytes;
 
-    /// <summary>To be raised when the format of the cache's files changes.</summary>
+    /// <summary>The version of the cache's files, to be raised when their format changes.</summary>
     const int CacheVersion = 2;
 
     /// <summary>The cache leaves this many bytes of the disk free, for the player's progress and other programs.</summary>
     const long MinFreeSpace = 1 << 30;
 
-    static readonly TimeSpan LongUnused = TimeSpan.FromDays(14);
+    static readonly TimeSpan MaxUnusedTime = TimeSpan.FromDays(14);
 
-    public static string CacheFolder { get; } = CacheOf(CacheVersion);
+    public static string CacheFolder { get; } = CacheFolderOf(CacheVersion);
 
-    /// <summary>False if the disk is almost full. Nothing more is written to the cache then.</summary>
+    /// <summary>Whether more may be written to the cache. False if the disk is almost full.</summary>
     internal static bool HasRoomForCache
     {
         get
@@ -39,7 +39,7 @@ public static partial class Files
         }
     }
 
-    /// <summary>Writes the whole file or, if that fails, nothing.</summary>
+    /// <summary>Writes a whole file to the cache or, if that fails, nothing.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
         if (!HasRoomForCache)
@@ -58,11 +58,11 @@ public static partial class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Drop(beside); // the data will be generated again next time
+            TryDelete(beside); // the data will be generated again next time
         }
     }
 
-    /// <summary>Returns null if the file is missing or damaged.</summary>
+    /// <summary>Reads a file from the cache. Returns null if it is missing or damaged.</summary>
     internal static NativeArray<T>? ReadCache<T>(string name)
         where T : unmanaged
     {
@@ -72,9 +72,9 @@ public static partial class Files
             if (!IsInCache(name))
                 return null;
             using var file = File.OpenRead(Path.Combine(CacheFolder, name));
-            kept = new((int)(Math.Max(0, file.Length - SumSize) / Unsafe.SizeOf<T>()));
+            kept = new((int)(Math.Max(0, file.Length - CheckSumSize) / Unsafe.SizeOf<T>()));
             Span<byte> bytes = MemoryMarshal.AsBytes(kept.All),
-                sum = stackalloc byte[SumSize];
+                sum = stackalloc byte[CheckSumSize];
             file.ReadExactly(bytes);
             file.ReadExactly(sum);
             if (sum.SequenceEqual(CheckSum(bytes)))
@@ -85,7 +85,7 @@ public static partial class Files
         return null;
     }
 
-    /// <summary>Also marks the file as used, so that <see cref="ClearUnused"/> keeps it.</summary>
+    /// <summary>Whether the cache has this file. Also marks the file as used, so that <see cref="ClearUnusedCache"/> keeps it.</summary>
     internal static bool IsInCache(string name)
     {
         var file = new FileInfo(Path.Combine(CacheFolder, name));
@@ -93,7 +93,7 @@ public static partial class Files
             return false;
         try
         {
-            if (DateTime.UtcNow - file.LastWriteTimeUtc > LongUnused / 7)
+            if (DateTime.UtcNow - file.LastWriteTimeUtc > MaxUnusedTime / 7)
                 file.LastWriteTimeUtc = DateTime.UtcNow;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
@@ -103,23 +103,23 @@ public static partial class Files
     /// <summary>Deletes the caches of earlier versions. Returns how many there were.</summary>
     internal static int ClearOlderCaches()
     {
-        var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheOf).Where(Directory.Exists).ToList();
+        var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheFolderOf).Where(Directory.Exists).ToList();
         older.ForEach(folder => ClearCache(folder));
         return older.Count;
     }
 
-    /// <summary>Deletes files that haven't been used for a while: those of earlier versions, and incomplete ones. Returns how many there were.</summary>
-    internal static int ClearUnused()
+    /// <summary>Deletes cached files that haven't been used for a while, like those of earlier versions and incomplete ones. Returns how many there were.</summary>
+    internal static int ClearUnusedCache()
     {
         var folder = new DirectoryInfo(CacheFolder);
         if (!folder.Exists)
             return 0;
-        var unused = folder.EnumerateFiles("*", SearchOption.AllDirectories).Where(file => DateTime.UtcNow - file.LastWriteTimeUtc > LongUnused).ToList();
-        unused.ForEach(file => Drop(file.FullName));
+        var unused = folder.EnumerateFiles("*", SearchOption.AllDirectories).Where(file => DateTime.UtcNow - file.LastWriteTimeUtc > MaxUnusedTime).ToList();
+        unused.ForEach(file => TryDelete(file.FullName));
         return unused.Count;
     }
 
-    static void Drop(string path)
+    static void TryDelete(string path)
     {
         try
         {
@@ -128,7 +128,7 @@ public static partial class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Returns the error message, if there was an error.</summary>
+    /// <summary>Deletes a cache folder. Returns the error message, if there was an error.</summary>
     internal static string? ClearCache(string folder)
     {
         try
@@ -143,7 +143,7 @@ public static partial class Files
         }
     }
 
-    static string CacheOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
+    static string CacheFolderOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
 
     static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
 

@@ -11,21 +11,21 @@ public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);
     static bool isTemporary,
-        warned;
+        hasWarned;
     static FileStream? folderLock;
 
-    /// <summary>The folder's path.</summary>
+    /// <summary>The path of the folder for the player's progress.</summary>
     public static string Folder { get; private set; } = "";
 
-    /// <summary>True if another run of the program is using the folder. This one writes nothing there then.</summary>
+    /// <summary>Whether another run of the program is using the data folder. This run then writes nothing there.</summary>
     public static bool IsLocked { get; private set; }
 
-    /// <summary>Opens the folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
+    /// <summary>Opens the data folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
     internal static void Open(string? folder)
     {
         Close();
         isTemporary = folder == null && Host.Unattended;
-        warned = false;
+        hasWarned = false;
         Folder = Path.GetFullPath(
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
@@ -77,27 +77,27 @@ public static partial class Files
             return null;
         if (text != null && !IsLocked)
         {
-            // If it stayed in place, the next write would make it the backup.
-            Try(() => Replace(path, path + ".bad"));
+            // If the damaged file stayed in place, the next write would make it the backup.
+            TryOrWarn(() => Replace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
         Log.Warn($"The last good copy of '{name}' was taken.");
         return old;
     }
 
-    /// <summary>Copies the file and its last good copy to the name with ".bad", which no write touches.</summary>
+    /// <summary>Copies a damaged file and its backup to names that end in ".bad", which no write touches.</summary>
     public static void KeepDamaged(string name)
     {
         string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
             if (File.Exists(path + ending))
-                Try(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
+                TryOrWarn(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
     }
 
-    /// <summary>The full path of a file in the game's folder.</summary>
+    /// <summary>The full path of a file in the data folder.</summary>
     public static string PathOf(string name) => Path.GetFullPath(Path.Combine(Folder, name));
 
-    /// <summary>Returns false and logs a warning if the file can't be written.</summary>
+    /// <summary>Writes a text file. Returns false and logs a warning if that fails.</summary>
     public static bool Write(string name, string text)
     {
         var path = PathOf(name);
@@ -113,13 +113,13 @@ public static partial class Files
             if (File.Exists(path))
                 Replace(path, path + ".old");
             Replace(path + ".new", path);
-            warned = false;
+            hasWarned = false;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             WarnOnce(e);
-            Try(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
+            TryOrWarn(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
             return false;
         }
     }
@@ -192,9 +192,9 @@ public static partial class Files
             }
     }
 
-    static bool MakeFolder(string folder) => Try(() => Directory.CreateDirectory(folder));
+    static bool MakeFolder(string folder) => TryOrWarn(() => Directory.CreateDirectory(folder));
 
-    static bool Try(Action change)
+    static bool TryOrWarn(Action change)
     {
         try
         {
@@ -210,9 +210,9 @@ public static partial class Files
 
     static void WarnOnce(Exception e)
     {
-        if (warned)
+        if (hasWarned)
             return;
-        warned = true;
+        hasWarned = true;
         Log.Error($"Progress can't be saved in '{Folder}': {e.Message}");
     }
 

@@ -45,13 +45,13 @@ public static class Input
     sealed class Finger
     {
         public Vector2 Place,
-            Next;
-        public bool Seen,
+            NextPlace;
+        public bool IsReported,
             Lifted;
     }
 
-    const int MouseFinger = 0;
-    static readonly KeyboardKey[] codes =
+    const int MouseFingerId = 0;
+    static readonly KeyboardKey[] keyCodes =
     [
         KeyboardKey.Null,
         KeyboardKey.W,
@@ -79,31 +79,31 @@ public static class Input
 
     static readonly SortedList<int, Finger> fingers = [];
     static readonly List<Touch> touches = [];
-    static readonly bool[] injected = new bool[codes.Length],
-        held = new bool[codes.Length],
-        pressed = new bool[codes.Length],
-        tapped = new bool[codes.Length];
-    static readonly StringBuilder typedNext = new();
+    static readonly bool[] injected = new bool[keyCodes.Length],
+        held = new bool[keyCodes.Length],
+        pressed = new bool[keyCodes.Length],
+        tapped = new bool[keyCodes.Length];
+    static readonly StringBuilder nextTypedText = new();
     static readonly HashSet<int> deviceFingers = [];
-    static double lastTouch = double.NegativeInfinity;
+    static double lastTouchTime = double.NegativeInfinity;
 
     public static IReadOnlyList<Touch> Touches => touches;
 
     /// <summary>Seconds since a finger was last on the screen.</summary>
-    public static double Untouched => Time.Total - lastTouch;
+    public static double SecondsSinceTouch => Time.Total - lastTouchTime;
 
-    /// <summary>True in the frame in which the key went down.</summary>
+    /// <summary>Whether the key went down in this frame.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
 
     public static bool Held(Key key) => held[(int)key];
 
-    public static bool AnyHeld => Array.IndexOf(held, true) >= 0;
+    public static bool AnyKeyHeld => Array.IndexOf(held, true) >= 0;
 
-    /// <summary>True in the frame in which the back key went down, which is Escape on a desktop.</summary>
-    public static bool Back => Pressed(Key.Escape);
+    /// <summary>Whether the back key went down in this frame: Escape on a desktop.</summary>
+    public static bool BackPressed => Pressed(Key.Escape);
 
     /// <summary>The text that was typed in this frame.</summary>
-    public static string Typed { get; private set; } = "";
+    public static string TypedText { get; private set; } = "";
 
     /// <summary>How far the mouse wheel was turned in this frame (above 0 is away from the player), and the position of the mouse.</summary>
     internal static float Wheel { get; private set; }
@@ -116,10 +116,10 @@ public static class Input
     {
         if (!fingers.TryGetValue(id, out var finger) || finger.Lifted)
             fingers[id] = finger = new() { Place = place };
-        finger.Next = place;
+        finger.NextPlace = place;
     }
 
-    /// <summary>Lifts a finger. One that was put down since the last frame is still visible for one frame.</summary>
+    /// <summary>Lifts a finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))
@@ -133,7 +133,7 @@ public static class Input
             tapped[(int)key] = true;
     }
 
-    public static void Type(string text) => typedNext.Append(text);
+    public static void Type(string text) => nextTypedText.Append(text);
 
     internal static void Advance()
     {
@@ -143,52 +143,52 @@ public static class Input
         for (int i = fingers.Count - 1; i >= 0; i--)
         {
             var (id, finger) = (fingers.Keys[i], fingers.Values[i]);
-            var moved = finger.Next - finger.Place;
-            finger.Place = finger.Next;
+            var moved = finger.NextPlace - finger.Place;
+            finger.Place = finger.NextPlace;
             var phase =
-                !finger.Seen ? TouchPhase.Began
+                !finger.IsReported ? TouchPhase.Began
                 : finger.Lifted ? TouchPhase.Ended
                 : moved != default ? TouchPhase.Moved
                 : TouchPhase.Still;
             touches.Add(new(id, finger.Place, moved, phase));
-            finger.Seen = true;
+            finger.IsReported = true;
             if (phase == TouchPhase.Ended)
                 fingers.RemoveAt(i);
         }
         touches.Reverse();
         if (touches.Count > 0)
-            lastTouch = Time.Total;
-        for (int i = 1; i < codes.Length; i++)
+            lastTouchTime = Time.Total;
+        for (int i = 1; i < keyCodes.Length; i++)
         {
-            bool down = injected[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(codes[i]);
+            bool down = injected[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(keyCodes[i]);
             pressed[i] = down && !held[i];
             held[i] = down;
             tapped[i] = false;
         }
-        Typed = typedNext.Length == 0 ? "" : typedNext.ToString();
-        typedNext.Clear();
+        TypedText = nextTypedText.Length == 0 ? "" : nextTypedText.ToString();
+        nextTypedText.Clear();
     }
 
     static void ReadDevices()
     {
         Mouse = Window.ToPicture(Raylib.GetMousePosition());
         Wheel = Raylib.GetMouseWheelMove();
-        Follow(MouseFinger, BriefClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
+        FollowDevice(MouseFingerId, BriefClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
         // The library reports the first touch as the mouse too.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
-            Follow(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
+            FollowDevice(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
         // This catches keys that went down and up again within one slow frame.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
-            if (Array.IndexOf(codes, (KeyboardKey)code) is > 0 and var key)
+            if (Array.IndexOf(keyCodes, (KeyboardKey)code) is > 0 and var key)
                 tapped[key] = true;
         for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
             if (Rune.IsValid(code))
-                typedNext.Append(new Rune(code));
+                nextTypedText.Append(new Rune(code));
     }
 
     // Simulated fingers aren't changed by the real devices.
-    static void Follow(int id, bool down, Vector2 place)
+    static void FollowDevice(int id, bool down, Vector2 place)
     {
         if (down)
         {
@@ -205,14 +205,14 @@ public static class Input
     {
         fingers.Clear();
         touches.Clear();
-        lastTouch = double.NegativeInfinity;
+        lastTouchTime = double.NegativeInfinity;
         deviceFingers.Clear();
-        typedNext.Clear();
+        nextTypedText.Clear();
         Array.Clear(injected);
         Array.Clear(held);
         Array.Clear(pressed);
         Array.Clear(tapped);
-        Typed = "";
+        TypedText = "";
         Wheel = 0;
     }
 }

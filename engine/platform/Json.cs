@@ -14,13 +14,13 @@ public static class Json
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepFields } },
-        Converters = { new DoubleText(), new FloatText() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepOnlyFields } },
+        Converters = { new DoubleConverter(), new FloatConverter() },
     };
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>Fields that are missing in the text keep their initial value, and unknown ones are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
+    /// <summary>Reads an object from JSON. Missing fields keep their initial value, and unknown ones are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
     public static T Read<T>(string text)
         where T : new()
     {
@@ -34,7 +34,7 @@ public static class Json
         }
     }
 
-    /// <summary>Returns false and a new object if the text is invalid.</summary>
+    /// <summary>Reads an object from JSON. Returns false and a new object if the text is invalid.</summary>
     public static bool TryRead<T>(string text, out T value)
         where T : new()
     {
@@ -50,21 +50,21 @@ public static class Json
         }
     }
 
-    static void KeepFields(JsonTypeInfo type)
+    static void KeepOnlyFields(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object)
             return;
         for (int i = type.Properties.Count - 1; i >= 0; i--)
         {
             if (type.Properties[i].AttributeProvider is FieldInfo field)
-                type.Properties[i].Order = Place(field);
+                type.Properties[i].Order = OrderOf(field);
             else
                 type.Properties.RemoveAt(i);
         }
     }
 
-    /// <summary>The fields of a base class come before those of a derived one.</summary>
-    static int Place(FieldInfo field)
+    /// <summary>The order of fields in JSON: those of a base class come before those of a derived one.</summary>
+    static int OrderOf(FieldInfo field)
     {
         int depth = 0;
         for (var t = field.DeclaringType; t != null; t = t.BaseType)
@@ -72,20 +72,20 @@ public static class Json
         return depth << 24 | field.MetadataToken & 0xffffff; // tokens are numbered in the order of declaration
     }
 
-    /// <summary>JSON has no infinity or NaN. A text with them couldn't be read back.</summary>
-    static double Finite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
+    /// <summary>Replaces infinity and NaN, which JSON doesn't have. A text with them couldn't be read back.</summary>
+    static double ToFinite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
     static string WithFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
 
-    sealed class DoubleText : JsonConverter<double>
+    sealed class DoubleConverter : JsonConverter<double>
     {
         public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetDouble();
 
         public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions o) =>
-            writer.WriteRawValue(WithFraction(Finite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
+            writer.WriteRawValue(WithFraction(ToFinite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
     }
 
-    sealed class FloatText : JsonConverter<float>
+    sealed class FloatConverter : JsonConverter<float>
     {
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetSingle();
 

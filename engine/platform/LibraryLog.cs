@@ -9,12 +9,12 @@ namespace Vornic.Engine;
 static unsafe class LibraryLog
 {
     // If the graphics driver can't open the window, the library logs one of these errors and then crashes.
-    static readonly string[] fatal = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
+    static readonly string[] fatalErrors = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
     static readonly HashSet<string> logged = [];
     static Func<string?>? graphicsError;
     static bool isOpening;
 
-    /// <summary>To be called before the window opens. If the graphics driver can't open it, the player gets this message and the program ends.</summary>
+    /// <summary>Begins to log, before the window opens. If the graphics driver can't open the window, the player gets this message and the program ends.</summary>
     public static void Begin(Func<string?>? graphicsError)
     {
         (LibraryLog.graphicsError, isOpening) = (graphicsError, true);
@@ -31,7 +31,7 @@ static unsafe class LibraryLog
         lock (logged)
             if (logged.Add(text))
                 Log.Warn(text);
-        if (!isOpening || !fatal.Any(text.StartsWith))
+        if (!isOpening || !fatalErrors.Any(text.StartsWith))
             return;
         Notice.Show(graphicsError?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
         Environment.Exit(1);

@@ -12,7 +12,7 @@ public static class Log
     static string? path;
     static FileStream? file;
 
-    /// <summary>Raised for every line. Tests and tools count the errors.</summary>
+    /// <summary>Raised for every line of the log. Tests and tools count the errors.</summary>
     public static event Action<string, string>? Written;
 
     public static void Info(string text) => Write("info", text);
@@ -28,7 +28,7 @@ public static class Log
         {
             if (kind != "info")
                 Console.Error.WriteLine($"{kind}: {text}");
-            Keep($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}\n");
+            WriteToFile($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}\n");
         }
     }
 
@@ -43,7 +43,7 @@ public static class Log
         }
     }
 
-    static void Keep(string line)
+    static void WriteToFile(string line)
     {
         if (path == null)
             return;

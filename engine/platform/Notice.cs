@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 /// <summary>Messages for the player outside the game's window. On Windows the program has no console of its own.</summary>
 public static class Notice
 {
-    /// <summary>Writes the text to the console, and on Windows also shows it in a message box.</summary>
+    /// <summary>Writes a message to the console, and on Windows also shows it in a message box.</summary>
     public static void Show(string text)
     {
         Console.Error.WriteLine(text);
@@ -13,7 +13,7 @@ public static class Notice
             MessageBox(0, text, "Vornic", 0x10);
     }
 
-    /// <summary>On Windows: uses the console from which the program was started, if there is one. To be called before anything is written.</summary>
+    /// <summary>On Windows: uses the console from which the program was started, if there is one. To be called before any text is written.</summary>
     public static void UseConsole()
     {
         if (OperatingSystem.IsWindows())

@@ -6,10 +6,10 @@ namespace Vornic.Engine;
 [OutlivesHost]
 public static class Prefs
 {
-    const string File = "prefs.json";
+    const string FileName = "prefs.json";
     static Dictionary<string, string> values = [];
-    static bool unsaved,
-        unread;
+    static bool hasUnsaved,
+        isUnreadable;
 
     public static float GetFloat(string name, float otherwise = 0) =>
         values.TryGetValue(name, out var v) && float.TryParse(v, CultureInfo.InvariantCulture, out float number) ? number : otherwise;
@@ -28,28 +28,28 @@ public static class Prefs
         if (values.TryGetValue(name, out var old) && old == value)
             return;
         values[name] = value;
-        unsaved = true;
+        hasUnsaved = true;
         Save();
     }
 
-    /// <summary>Every change is saved at once. This repeats a write that failed.</summary>
+    /// <summary>Writes the settings again if the last write failed. Otherwise every change is saved at once.</summary>
     public static void Save()
     {
-        if (unsaved && !unread)
-            unsaved = !Files.Write(File, Json.Write(values));
+        if (hasUnsaved && !isUnreadable)
+            hasUnsaved = !Files.Write(FileName, Json.Write(values));
     }
 
     internal static void Load()
     {
         values = [];
-        unsaved = unread = false;
+        hasUnsaved = isUnreadable = false;
         try
         {
-            Files.Read(File, text => Json.TryRead(text, out values));
+            Files.Read(FileName, text => Json.TryRead(text, out values));
         }
         catch (IOException e)
         {
-            unread = true; // the file exists but can't be read: it must not be overwritten
+            isUnreadable = true; // the file exists but can't be read: it must not be overwritten
             Log.Warn($"The preferences can't be read: {e.Message}");
         }
         values = values.Where(pair => pair.Value != null).ToDictionary();

@@ -7,10 +7,10 @@ public static class Web
 {
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 8 << 20 };
 
-    /// <summary>Throws an <see cref="HttpRequestException"/> for an error, and a <see cref="TimeoutException"/> when there is no answer in time.</summary>
+    /// <summary>Requests a web address. Throws an <see cref="HttpRequestException"/> for an error, and a <see cref="TimeoutException"/> when there is no answer in time.</summary>
     public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(HttpMethod.Get, address, null, timeoutSeconds);
 
-    /// <summary>Sends the body as form data, without encoding it.</summary>
+    /// <summary>Sends a text to a web address as form data, without encoding it.</summary>
     public static Task<string> Post(string address, string body, float timeoutSeconds = 10) =>
         Send(HttpMethod.Post, address, new StringContent(body, new MediaTypeHeaderValue("application/x-www-form-urlencoded")), timeoutSeconds);
 

@@ -12,17 +12,17 @@ static unsafe partial class Window
         nint screen = OperatingSystem.IsLinux() ? OpenDisplay(null) : 0;
         if (OperatingSystem.IsLinux() && screen == 0)
             throw new NoDisplayException();
-        NativeHeap.Tune();
+        NativeHeap.SetLimits();
         Quality.Begin(options.OfflineRendering);
         if (!options.OfflineRendering && !MayHaveGpu())
-            Quality.Limit(1);
-        IsAntialiased = Quality.Level == 0;
-        // Hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
+            Quality.SetMinReduction(1);
+        IsAntialiased = Quality.Reduction == 0;
+        // The window is hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
                 | ConfigFlags.AlwaysRunWindow
-                | (options.FitsScreen || InPoints ? ConfigFlags.HighDpiWindow : 0)
+                | (options.FitsScreen || UsesPoints ? ConfigFlags.HighDpiWindow : 0)
                 | (IsAntialiased ? ConfigFlags.Msaa4xHint : 0)
         );
         LibraryLog.Begin(options.GraphicsError);
@@ -31,17 +31,17 @@ static unsafe partial class Window
         if (screen != 0)
             CloseDisplay(screen);
         if (options.FitsScreen)
-            FitScreen();
+            FitToScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // The library scales the mouse by the window's first size, and doesn't update that scale.
         Raylib.SetMouseScale(1, 1);
         if (IsAntialiased && !options.OfflineRendering && !HasGpu())
-            Quality.Limit(1);
+            Quality.SetMinReduction(1);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();
-        (last, next, hadFocus) = (0, 0, false);
-        Fit();
+        (frameStart, nextFrameDue, wasEverFocused) = (0, 0, false);
+        FitPicture();
     }
 
     [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
@@ -50,7 +50,7 @@ static unsafe partial class Window
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     static extern int CloseDisplay(nint screen);
 
-    // Every Linux machine with a graphics card has one of these.
+    // Every Linux machine with a graphics card has one of these files.
     static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
     /// <summary>True if a graphics card renders the picture, and not the processor.</summary>

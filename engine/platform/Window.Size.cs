@@ -6,13 +6,13 @@ namespace Vornic.Engine;
 // The window's first size and place, the picture's place in it, and the conversion of mouse positions.
 static unsafe partial class Window
 {
-    /// <summary>In points: pixels before the system's display scaling.</summary>
+    /// <summary>The window's height in points (pixels before the system's display scaling), if the screen has room for it.</summary>
     const int PhoneHeight = 900;
 
     /// <summary>The picture's lower left corner in the window, in pixels.</summary>
-    public static Vector2 Corner { get; private set; }
+    public static Vector2 PictureCorner { get; private set; }
 
-    static void Fit()
+    static void FitPicture()
     {
         int width = Raylib.GetRenderWidth(),
             height = Raylib.GetRenderHeight();
@@ -20,26 +20,26 @@ static unsafe partial class Window
             return; // a minimised window on Windows
         Screen.Width = Math.Clamp(height * 9 / 16, 1, width);
         Screen.Height = Math.Min(height, width * 2);
-        Corner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
+        PictureCorner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
     }
 
     /// <summary>Converts a position in the window, whose y axis points down, to the picture's pixels.</summary>
     public static Vector2 ToPicture(Vector2 point)
     {
-        float density = InPoints ? Raylib.GetWindowScaleDPI().Y : 1;
-        return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - Corner;
+        float density = UsesPoints ? Raylib.GetWindowScaleDPI().Y : 1;
+        return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - PictureCorner;
     }
 
     /// <summary>Whether the system gives window sizes and mouse positions in points, as macOS does, and not in pixels.</summary>
-    static bool InPoints => OperatingSystem.IsMacOS();
+    static bool UsesPoints => OperatingSystem.IsMacOS();
 
-    // As large as a phone, or smaller if the screen has no room for that and the title bar.
-    static void FitScreen()
+    // Makes the window as large as a phone, or smaller if the screen has no room for that and the title bar.
+    static void FitToScreen()
     {
         const int titleBar = 32,
             lowerBorder = 8;
-        float point = InPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
-        var (corner, free) = FreeScreen(point);
+        float point = UsesPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
+        var (corner, free) = FreeScreenArea(point);
         float most = free.Y - (titleBar + lowerBorder) * point,
             height = Math.Min(PhoneHeight * point, most),
             width = Math.Min(height / 2, free.X);
@@ -48,7 +48,7 @@ static unsafe partial class Window
     }
 
     // The part of the screen that the system's bars leave free.
-    static (Vector2 Corner, Vector2 Size) FreeScreen(float point)
+    static (Vector2 Corner, Vector2 Size) FreeScreenArea(float point)
     {
         const uint workArea = 0x30;
         if (OperatingSystem.IsWindows() && SystemParametersInfo(workArea, 0, out var free, 0) != 0)

@@ -7,25 +7,25 @@ namespace Vornic.Engine;
 
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
-/// <summary>The window: phone-shaped, of any size, with black beside a picture that is never wider than 9:16 nor narrower than 1:2.</summary>
+/// <summary>The game's window, of any size. The game's picture in it is never wider than 9:16 nor narrower than 1:2, with black bars beside it.</summary>
 [OutlivesHost]
 static unsafe partial class Window
 {
     static readonly Stopwatch clock = new();
-    const double LongestStep = .1,
-        MaxCatchUp = .4;
-    static double last,
-        next,
-        before;
+    const double MaxStepSeconds = .1,
+        MaxCatchUpSeconds = .4;
+    static double frameStart,
+        nextFrameDue,
+        previousDuration;
 
-    /// <summary>A longer time between two frames means that the machine was asleep.</summary>
-    static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(5);
+    /// <summary>When more time than this has passed between two frames, the machine was asleep.</summary>
+    static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(5);
     static DateTime lastFrameAt;
-    static bool hadFocus,
-        focused;
-    static string? wantedPicture;
+    static bool wasEverFocused,
+        isFocused;
+    static string? nextPicturePath;
 
-    /// <summary>Called with each picture before it is shown.</summary>
+    /// <summary>Called for each frame after it is drawn and before it is shown.</summary>
     public static Action? Drawn { get; set; }
 
     public static bool IsOpen { get; private set; }
@@ -33,55 +33,59 @@ static unsafe partial class Window
     /// <summary>True if edges that are drawn straight to the window are antialiased, which takes four times the work.</summary>
     public static bool IsAntialiased { get; private set; }
 
-    /// <summary>The milliseconds that the last frame took to update and draw.</summary>
-    public static double LastFrame { get; private set; }
+    /// <summary>How many milliseconds the last frame took to update and draw.</summary>
+    public static double LastFrameMilliseconds { get; private set; }
 
     /// <summary>Updates the game by the time that has passed, draws it, and waits until the next picture is due.</summary>
-    public static void Frame(Host host, float? seconds = null)
+    public static void RunFrame(Host host, float? seconds = null)
     {
-        Fit();
+        FitPicture();
         double now = clock.Elapsed.TotalSeconds,
-            passed = now - last,
+            passed = now - frameStart,
             wanted = 1.0 / Time.TargetFrameRate;
-        last = now;
+        frameStart = now;
         if (Math.Abs(passed - wanted) < wanted * .1)
             passed = wanted;
         if (!Host.Unattended)
             FollowFocus();
         // If every picture takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late picture it isn't.
-        for (double behind = Math.Min(Math.Min(passed, before), MaxCatchUp) - LongestStep; seconds == null && behind > .01; behind -= LongestStep)
-            host.Step((float)Math.Min(behind, LongestStep));
-        before = passed;
+        for (
+            double behind = Math.Min(Math.Min(passed, previousDuration), MaxCatchUpSeconds) - MaxStepSeconds;
+            seconds == null && behind > .01;
+            behind -= MaxStepSeconds
+        )
+            host.Step((float)Math.Min(behind, MaxStepSeconds));
+        previousDuration = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         bool minimized = Raylib.IsWindowMinimized();
         if (!minimized)
-            Guard.Call(static () => SceneRenderer.Draw((int)Corner.X, (int)Corner.Y, Screen.Width, Screen.Height));
-        if (wantedPicture != null)
+            Guard.Call(static () => SceneRenderer.Draw((int)PictureCorner.X, (int)PictureCorner.Y, Screen.Width, Screen.Height));
+        if (nextPicturePath != null)
         {
-            Save(wantedPicture);
-            wantedPicture = null;
+            Save(nextPicturePath);
+            nextPicturePath = null;
         }
         Drawn?.Invoke();
         Raylib.EndDrawing();
-        LastFrame = (clock.Elapsed.TotalSeconds - now) * 1000;
-        last += MissingAssets.Waited; // the game stands still meanwhile
+        LastFrameMilliseconds = (clock.Elapsed.TotalSeconds - now) * 1000;
+        frameStart += MissingAssets.SecondsWaited; // the game stands still while a picture waits for its assets
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
-            Quality.Measure(passed, LastFrame / 1000 - MissingAssets.Waited, wanted);
-        WaitForNextFrame(minimized ? LongestStep : wanted);
+            Quality.Adapt(passed, LastFrameMilliseconds / 1000 - MissingAssets.SecondsWaited, wanted);
+        WaitForNextFrame(minimized ? MaxStepSeconds : wanted);
     }
 
     static void WaitForNextFrame(double wanted)
     {
-        next = Math.Max(next + wanted, clock.Elapsed.TotalSeconds - wanted);
-        double left = next - clock.Elapsed.TotalSeconds;
+        nextFrameDue = Math.Max(nextFrameDue + wanted, clock.Elapsed.TotalSeconds - wanted);
+        double left = nextFrameDue - clock.Elapsed.TotalSeconds;
         if (left > .002)
             Thread.Sleep((int)((left - .0015) * 1000));
-        while (clock.Elapsed.TotalSeconds < next)
+        while (clock.Elapsed.TotalSeconds < nextFrameDue)
             Thread.SpinWait(50);
     }
 
@@ -91,26 +95,26 @@ static unsafe partial class Window
         bool now = Raylib.IsWindowFocused();
         var previous = lastFrameAt;
         lastFrameAt = DateTime.UtcNow;
-        if (!hadFocus)
+        if (!wasEverFocused)
         {
-            hadFocus = focused = now;
+            wasEverFocused = isFocused = now;
             return;
         }
         // The window isn't told when the machine sleeps. A long gap between frames is taken as the player leaving and coming back.
-        if (focused && lastFrameAt - previous > LongestFrame)
+        if (isFocused && lastFrameAt - previous > SleepThreshold)
         {
-            focused = false;
-            Time.At(previous.ToLocalTime(), static () => World.Focus(false));
+            isFocused = false;
+            Time.RunAsIfAt(previous.ToLocalTime(), static () => World.Focus(false));
             return;
         }
-        if (now == focused)
+        if (now == isFocused)
             return;
-        focused = now;
+        isFocused = now;
         World.Focus(now);
     }
 
-    /// <summary>The next picture is written to this PNG file.</summary>
-    public static void SaveNext(string path) => wantedPicture = path;
+    /// <summary>Writes the next picture to this PNG file.</summary>
+    public static void SaveNext(string path) => nextPicturePath = path;
 
     static void Save(string path)
     {
@@ -121,7 +125,7 @@ static unsafe partial class Window
         using var map = new SKBitmap();
         map.InstallPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)pixels);
         using var picture = new SKBitmap();
-        map.ExtractSubset(picture, SKRectI.Create((int)Corner.X, height - (int)Corner.Y - Screen.Height, Screen.Width, Screen.Height));
+        map.ExtractSubset(picture, SKRectI.Create((int)PictureCorner.X, height - (int)PictureCorner.Y - Screen.Height, Screen.Width, Screen.Height));
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using (var file = File.Create(path))
             picture.Encode(file, SKEncodedImageFormat.Png, 100);
@@ -139,14 +143,14 @@ static unsafe partial class Window
 
 public sealed partial class Host
 {
-    partial void Begin()
+    partial void OpenWindow()
     {
         (Screen.Width, Screen.Height) = (Options.Width, Options.Height);
-        if (Options.Window)
+        if (Options.OpensWindow)
             Window.Open(Options);
     }
 
-    partial void End() => Window.Close();
+    partial void CloseWindow() => Window.Close();
 
     /// <summary>Gives the window the sprite of that name as its icon.</summary>
     public void SetIcon(string sprite) => Window.SetIcon(Sprites.Find(sprite) ?? throw new ArgumentException($"There is no picture '{sprite}'."));
@@ -157,26 +161,26 @@ public sealed partial class Host
         // A logout, or Ctrl-C in the console, closes the window in the usual way, so that progress is saved.
         var signals = Array.ConvertAll(
             [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP],
-            (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitInTime)
+            (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitOnSignal)
         );
         while (!Quitting && !Raylib.WindowShouldClose())
-            Window.Frame(this);
+            Window.RunFrame(this);
         foreach (var signal in signals)
             signal.Dispose();
     }
 
     // The system ends the process when this returns.
-    static void QuitInTime(PosixSignalContext _)
+    static void QuitOnSignal(PosixSignalContext _)
     {
         Quit();
         Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
-    /// <summary>Updates the game by so many seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
-    public void Draw(float seconds, string? picture = null)
+    /// <summary>Updates the game by the given seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
+    public void StepAndDraw(float seconds, string? picture = null)
     {
         if (picture != null)
             Window.SaveNext(picture);
-        Window.Frame(this, seconds);
+        Window.RunFrame(this, seconds);
     }
 }

@@ -16,7 +16,7 @@ public abstract class Component
     State state;
     bool enabled = true,
         destroyRequested;
-    internal Callbacks Calls;
+    internal Callbacks OverriddenCallbacks;
     internal long CreationOrder;
     List<Coroutine>? coroutines;
     internal Component? CopyTarget; // set only while the node is being copied
@@ -37,11 +37,11 @@ public abstract class Component
         }
     }
 
-    /// <summary>Whether it is enabled, on a node that is active in the scene, and not destroyed.</summary>
+    /// <summary>Whether the component is enabled, on a node that is active in the scene, and not destroyed.</summary>
     public bool IsOn => (state & State.On) != 0 && !IsGone;
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
-    /// <summary>Whether it was destroyed by its own <see cref="Destroy"/>, and not only together with its node.</summary>
+    /// <summary>Whether the component was destroyed by its own <see cref="Destroy"/>, and not only together with its node.</summary>
     internal bool DestroyRequested => destroyRequested;
     internal bool IsDestroyed => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;
@@ -97,24 +97,24 @@ public abstract class Component
 
     // ---- callbacks ----
 
-    /// <summary>Once, before the call that creates the component returns, or when its node is first shown.</summary>
+    /// <summary>Called once, before the call that creates the component returns, or when its node is first shown.</summary>
     protected internal virtual void OnCreate() { }
 
     protected internal virtual void OnEnable() { }
 
-    /// <summary>Once, before the first <see cref="OnUpdate"/>.</summary>
+    /// <summary>Called once, before the first <see cref="OnUpdate"/>.</summary>
     protected internal virtual void OnStart() { }
 
     protected internal virtual void OnUpdate() { }
 
-    /// <summary>Each frame, after all components have had their <see cref="OnUpdate"/>.</summary>
+    /// <summary>Called each frame, after all components have had their <see cref="OnUpdate"/>.</summary>
     protected internal virtual void OnLateUpdate() { }
 
     protected internal virtual void OnDisable() { }
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>Called on the node that carries the collider, and not on its body; <paramref name="other"/> is the collider that it touches.</summary>
+    /// <summary>Called when a trigger and another collider begin to overlap, on the node of each and not on its body. <paramref name="other"/> is the other side's collider.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     protected internal virtual void OnTriggerStay(Collider other) { }
@@ -123,7 +123,7 @@ public abstract class Component
 
     protected internal virtual void OnCollisionEnter(Collider other) { }
 
-    /// <summary>A renderer on this node or below it has come into a camera's view.</summary>
+    /// <summary>Called when a renderer on this node or below it has come into a camera's view.</summary>
     protected internal virtual void OnVisible() { }
 
     protected internal virtual void OnHidden() { }
@@ -137,7 +137,7 @@ public abstract class Component
     internal void Attach(Node node)
     {
         Node = node;
-        Calls = Callbacks.Of(GetType());
+        OverriddenCallbacks = Callbacks.Of(GetType());
     }
 
     /// <summary>Raised for every component that is created, for tools that record what a run has used.</summary>
@@ -183,7 +183,7 @@ public abstract class Component
         if (!NeedsStart)
             return;
         state |= State.Started;
-        if ((Calls & Callbacks.Start) != 0)
+        if ((OverriddenCallbacks & Callbacks.Start) != 0)
             Guard.Call(this, static c => c.OnStart());
     }
 
@@ -200,8 +200,8 @@ public abstract class Component
         if ((state & State.Created) != 0)
             Guard.Call(this, static c => c.OnDestroy());
         AfterDestroy();
-        Owners.Release(this);
-        World.Unregister();
+        OwnedCounters.ReleaseAll(this);
+        World.ComponentDestroyed();
     }
 
     /// <summary>For the engine's own components: called before <see cref="OnCreate"/>.</summary>

@@ -20,22 +20,22 @@ static class ComponentCopier
         members.CopyPlain(from, to);
         foreach (var field in members.Fields)
             if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
-                field.SetValue(to, Value(value, id));
+                field.SetValue(to, CopyValue(value, id));
         foreach (var property in members.Properties)
-            property.SetValue(to, Value(property.GetValue(from), id));
+            property.SetValue(to, CopyValue(property.GetValue(from), id));
     }
 
     static Members MembersOf(Type type)
     {
         var fields = FieldsOf(type).ToLookup(field => IsPlain(field.FieldType));
         var properties = PropertiesOf(type).ToLookup(property => IsPlain(property.PropertyType));
-        return new(Copier(type, fields[true], properties[true]), [.. fields[false]], [.. properties[false]]);
+        return new(GenerateCopier(type, fields[true], properties[true]), [.. fields[false]], [.. properties[false]]);
 
         static bool IsPlain(Type type) => type.IsValueType || type == typeof(string);
     }
 
     // Generates a method that does "to.X = from.X" for each member. Reflection would box every number and leave it as garbage.
-    static Action<object, object> Copier(Type type, IEnumerable<FieldInfo> fields, IEnumerable<PropertyInfo> properties)
+    static Action<object, object> GenerateCopier(Type type, IEnumerable<FieldInfo> fields, IEnumerable<PropertyInfo> properties)
     {
         var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object)], type, skipVisibility: true);
         var code = method.GetILGenerator();
@@ -89,24 +89,24 @@ static class ComponentCopier
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
 
-    static object? Value(object? value, int id)
+    static object? CopyValue(object? value, int id)
     {
         switch (value)
         {
             case null or string or ValueType:
                 return value;
             case Node or Component:
-                return Node.Remap(value, id);
+                return Node.FindCopy(value, id);
             case Array array:
                 var copy = (Array)array.Clone();
                 if (!array.GetType().GetElementType()!.IsValueType)
                     for (int i = 0; i < copy.Length; i++)
-                        copy.SetValue(Value(copy.GetValue(i), id), i);
+                        copy.SetValue(CopyValue(copy.GetValue(i), id), i);
                 return copy;
             case IList list when IsList(value):
                 var made = (IList)Activator.CreateInstance(value.GetType())!;
                 foreach (var item in list)
-                    made.Add(Value(item, id));
+                    made.Add(CopyValue(item, id));
                 return made;
             default:
                 if (!IsCopiedWithNode(value))

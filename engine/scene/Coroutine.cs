@@ -5,7 +5,7 @@ public abstract class Wait
 {
     internal abstract bool Done();
 
-    /// <summary>Counts frame time, which goes on while the game is paused.</summary>
+    /// <summary>Waits for seconds of frame time, which goes on while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
 
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);

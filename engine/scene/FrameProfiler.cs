@@ -7,29 +7,29 @@ namespace Vornic.Engine;
 static class FrameProfiler
 {
     static readonly List<(string Part, long Ticks)> parts = [];
-    static int next;
-    static long begun,
-        last;
+    static int nextPart;
+    static long frameStart,
+        lastMark;
 
     /// <summary>Duration of the last frame without drawing.</summary>
-    public static double LastFrameMilliseconds => Stopwatch.GetElapsedTime(begun, last).TotalMilliseconds;
+    public static double LastFrameMilliseconds => Stopwatch.GetElapsedTime(frameStart, lastMark).TotalMilliseconds;
 
-    public static void Begin() => (next, begun) = (0, last = Stopwatch.GetTimestamp());
+    public static void Begin() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());
 
-    /// <summary>Adds the time since the last mark to this part.</summary>
-    public static void Mark(string part)
+    /// <summary>Adds the time since the last call to the measured time of this part of the frame.</summary>
+    public static void EndPart(string part)
     {
         long now = Stopwatch.GetTimestamp();
-        if (next == parts.Count)
+        if (nextPart == parts.Count)
             parts.Add((part, 0));
-        parts[next] = (part, parts[next].Ticks + now - last);
-        next++;
-        last = now;
+        parts[nextPart] = (part, parts[nextPart].Ticks + now - lastMark);
+        nextPart++;
+        lastMark = now;
     }
 
     public static void Reset() => parts.Clear();
 
-    /// <summary>The average milliseconds a frame for every part.</summary>
+    /// <summary>The average milliseconds that each part of a frame takes.</summary>
     public static IEnumerable<string> Report(int frames) =>
         parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

@@ -13,7 +13,7 @@ public sealed class RandomStream(int seed)
 
     public bool Chance(float chance) => random.NextDouble() < chance;
 
-    public Vector2 InCircle()
+    public Vector2 PointInCircle()
     {
         float a = Range(0f, MathF.Tau),
             r = MathF.Sqrt(Value);
@@ -36,7 +36,7 @@ public static class GameRandom
 
     public static bool Chance(float chance) => rules.Chance(chance);
 
-    public static Vector2 InCircle() => rules.InCircle();
+    public static Vector2 PointInCircle() => rules.PointInCircle();
 
     internal static void Reset(int seed)
     {

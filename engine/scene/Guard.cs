@@ -8,19 +8,19 @@ public static class Guard
     public static int Faults { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
-    /// <summary>Raised for every exception, also for those that are no longer logged.</summary>
+    /// <summary>Raised for every exception in a callback, also for those that are no longer logged.</summary>
     public static event Action<Exception>? Faulted;
 
     // An exception that comes in every frame would fill the log.
-    const int MaxRepeats = 3;
-    static readonly Dictionary<string, int> reported = [];
+    const int MaxLogsPerFault = 3;
+    static readonly Dictionary<string, int> reportCounts = [];
 
     internal static void Reset()
     {
         Faults = 0;
         LastFault = null;
-        lock (reported)
-            reported.Clear();
+        lock (reportCounts)
+            reportCounts.Clear();
     }
 
     public static void Call<T>(T on, Action<T> action)
@@ -54,9 +54,9 @@ public static class Guard
         Faulted?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
         int times;
-        lock (reported)
-            times = reported[place] = reported.GetValueOrDefault(place) + 1;
-        if (times <= MaxRepeats)
-            Log.Error($"{where}: {e}{(times == MaxRepeats ? "\nIt isn't told again." : "")}");
+        lock (reportCounts)
+            times = reportCounts[place] = reportCounts.GetValueOrDefault(place) + 1;
+        if (times <= MaxLogsPerFault)
+            Log.Error($"{where}: {e}{(times == MaxLogsPerFault ? "\nIt isn't told again." : "")}");
     }
 }

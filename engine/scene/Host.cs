@@ -2,13 +2,13 @@ namespace Vornic.Engine;
 
 public sealed record HostOptions
 {
-    /// <summary>Whether it opens a window. Without one the host is headless: the caller steps it, as fast as the machine can.</summary>
-    public bool Window { get; init; }
+    /// <summary>Whether the host opens a window. Without one it is headless: the caller steps it, as fast as the machine can.</summary>
+    public bool OpensWindow { get; init; }
 
-    /// <summary>For pictures that are kept: full quality, and every asset is waited for, however long a frame takes.</summary>
+    /// <summary>Whether the frames are saved as pictures, and so drawn in full quality and with every asset, however long that takes.</summary>
     public bool OfflineRendering { get; init; }
 
-    /// <summary>Whether nobody plays, though there is a window: real time and input devices are ignored, and it steps exactly as a headless run does.</summary>
+    /// <summary>Whether nobody plays, though there is a window: real time and input devices are ignored, and the game steps exactly as in a headless run.</summary>
     public bool Unattended { get; init; }
     public string Title { get; init; } = "Vornic";
 
@@ -38,17 +38,17 @@ public sealed partial class Host : IDisposable
     public static Host? Current { get; private set; }
 
     /// <summary>Whether there is no window. Time then passes only with <see cref="Step"/>.</summary>
-    public static bool Headless => Current is not { Options.Window: true };
+    public static bool Headless => Current is not { Options.OpensWindow: true };
 
     /// <summary>Whether nobody plays, because the host is headless or has its window only to draw pictures.</summary>
-    public static bool Unattended => Current is not { Options: { Window: true, Unattended: false } };
+    public static bool Unattended => Current is not { Options: { OpensWindow: true, Unattended: false } };
 
-    /// <summary>False while another program's window has the focus.</summary>
+    /// <summary>Whether the game's window has the focus, and not another program's.</summary>
     public static bool HasFocus => World.HasFocus;
 
     public HostOptions Options { get; }
 
-    /// <summary>The draw calls of the last picture.</summary>
+    /// <summary>The number of draw calls in the last picture.</summary>
     public static int DrawCalls => SceneRenderer.DrawCalls;
     readonly MainThreadContext mainThread = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
@@ -64,7 +64,7 @@ public sealed partial class Host : IDisposable
         Files.Open(Options.DataFolder);
         Sounds.Open();
         SynchronizationContext.SetSynchronizationContext(mainThread);
-        Begin();
+        OpenWindow();
     }
 
     /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
@@ -75,28 +75,28 @@ public sealed partial class Host : IDisposable
         FrameProfiler.Begin();
         Input.Advance();
         Widgets.Update();
-        World.Starts();
-        FrameProfiler.Mark("starts");
+        World.RunStarts();
+        FrameProfiler.EndPart("starts");
         PathFollowers.Advance(delta);
-        FrameProfiler.Mark("paths");
+        FrameProfiler.EndPart("paths");
         Physics.Advance(delta);
-        FrameProfiler.Mark("physics");
-        World.Updates();
+        FrameProfiler.EndPart("physics");
+        World.RunUpdates();
         World.AdvanceCoroutines();
         mainThread.Run();
-        FrameProfiler.Mark("rules");
+        FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);
-        FrameProfiler.Mark("clips");
-        World.LateUpdates();
-        FrameProfiler.Mark("late rules");
+        FrameProfiler.EndPart("clips");
+        World.RunLateUpdates();
+        FrameProfiler.EndPart("late rules");
         Visibility.Advance();
-        FrameProfiler.Mark("sight");
+        FrameProfiler.EndPart("sight");
         World.DestroyDue();
         World.DestroyQueued();
         Scenes.ChangeIfRequested();
         Sounds.Advance(delta);
-        FrameProfiler.Mark("ends");
+        FrameProfiler.EndPart("ends");
     }
 
     /// <summary>Ends the program after this frame.</summary>
@@ -114,7 +114,7 @@ public sealed partial class Host : IDisposable
         World.Quit();
         World.DestroyAll();
         Ended?.Invoke();
-        End();
+        CloseWindow();
         Prefs.Save();
         Sounds.Close();
         Files.Close();
@@ -123,7 +123,7 @@ public sealed partial class Host : IDisposable
         Current = null;
     }
 
-    partial void Begin();
+    partial void OpenWindow();
 
-    partial void End();
+    partial void CloseWindow();
 }

@@ -1,10 +1,10 @@
 namespace Vornic.Engine;
 
-/// <summary>On a public member of an engine component that holds state and not a setting: it isn't copied with its node.</summary>
+/// <summary>Marks a public member of a component that holds state and not a setting, so that it isn't copied with the node.</summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class NotCopiedAttribute : Attribute;
 
-/// <summary>On a plain class whose objects belong to one component: each copy of the component gets its own copy of the object.</summary>
+/// <summary>Marks a plain class whose objects belong to one component each: a copy of the component gets its own copy of the object.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CopiedWithNodeAttribute : Attribute;
 
@@ -15,7 +15,7 @@ public sealed partial class Node
     Node? copyTarget;
     int copyId;
 
-    /// <summary>A deep copy, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
+    /// <summary>A deep copy of the node, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
         int id = ++lastCopyId;
@@ -100,7 +100,7 @@ public sealed partial class Node
             child.ClearCopyTargets();
     }
 
-    internal static object? Remap(object? value, int id) =>
+    internal static object? FindCopy(object? value, int id) =>
         value switch
         {
             Node n => n.copyId == id ? n.copyTarget : n,
@@ -108,10 +108,10 @@ public sealed partial class Node
             _ => value,
         };
 
-    // From the top down, which is the order in which components start.
+    // Goes from the top down, which is the order in which components start.
     void RefreshTemplateState()
     {
-        IsTemplate = Templates.Building;
+        IsTemplate = Templates.IsBuilding;
         if (!IsTemplate)
             foreach (var component in components)
                 World.Register(component);

@@ -11,7 +11,7 @@ public sealed partial class Node
     Matrix4x4 matrix = Matrix4x4.Identity;
     bool transformIsValid;
 
-    /// <summary>Changes when the node or one above it has moved, turned or been scaled since the transform was last read.</summary>
+    /// <summary>A number that changes when the node or one above it has moved, turned or been scaled since the transform was last read.</summary>
     public int TransformVersion { get; private set; }
 
     public Vector3 LocalPosition
@@ -67,7 +67,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Euler angles in degrees, applied about z, then x, then y. Each reads as 0 to 360.</summary>
+    /// <summary>The node's Euler angles in degrees, applied about z, then x, then y. Each reads as 0 to 360.</summary>
     public Vector3 LocalAngles
     {
         get => Rotations.ToEuler(localRotation);
@@ -108,7 +108,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>From local to world space.</summary>
+    /// <summary>The transform from the node's local space to world space.</summary>
     public Matrix4x4 Matrix
     {
         get
@@ -139,10 +139,10 @@ public sealed partial class Node
 
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(Matrix, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
 
-    /// <summary>Moves along the node's own axes, or along the world's.</summary>
+    /// <summary>Moves the node along its own axes, or along the world's.</summary>
     public void Move(Vector3 by, bool ownAxes = true) => Position += ownAxes ? Vector3.Transform(by, Rotation) : by;
 
-    /// <summary>Turns by degrees about the node's own axes, or about the world's.</summary>
+    /// <summary>Turns the node by degrees about its own axes, or about the world's.</summary>
     public void Rotate(Vector3 degrees, bool ownAxes = true)
     {
         var turn = Rotations.FromEuler(degrees);

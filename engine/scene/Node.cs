@@ -20,7 +20,7 @@ public sealed partial class Node
     public Node(string name = "Node", Node? parent = null)
     {
         this.name = name;
-        IsTemplate = Templates.Building || parent is { IsTemplate: true };
+        IsTemplate = Templates.IsBuilding || parent is { IsTemplate: true };
         if (!IsTemplate && parent == null)
             World.AddRoot(this);
         if (parent != null)
@@ -36,7 +36,7 @@ public sealed partial class Node
     }
     public string Tag { get; set; } = "";
 
-    /// <summary>From 0 to 31. Decides which colliders touch each other and which cameras draw the node.</summary>
+    /// <summary>The node's layer, 0 to 31. Decides which colliders touch each other and which cameras draw the node.</summary>
     public int Layer
     {
         get => layer;
@@ -50,18 +50,18 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Whether it is part of a template, which is copied, but never updated, drawn or touched.</summary>
+    /// <summary>Whether the node is part of a template, which is copied, but never updated, drawn or touched.</summary>
     public bool IsTemplate { get; private set; }
 
-    /// <summary>Whether it and all nodes above it are active.</summary>
+    /// <summary>Whether the node and all nodes above it are active.</summary>
     public bool ActiveInScene { get; private set; }
 
-    /// <summary>Whether it or a node above it is destroyed. Outside the engine, ask <see cref="Life.IsAlive(Node?)"/>.</summary>
+    /// <summary>Whether the node or one above it is destroyed. Outside the engine, ask <see cref="LifeExtensions.IsAlive(Node?)"/>.</summary>
     internal bool IsGone { get; private set; }
     internal bool OutlivesScene { get; set; }
 
-    /// <summary>The last pass of <see cref="Visibility"/> in which a renderer here or below was in view.</summary>
-    internal long VisibleInPass;
+    /// <summary>The last pass of <see cref="Visibility"/> in which a renderer on the node or below it was in view.</summary>
+    internal long LastVisiblePass;
 
     public bool Active
     {
@@ -96,7 +96,7 @@ public sealed partial class Node
     internal Node[] LiveChildren =>
         liveChildren ??= children.Exists(c => c.destroyRequested) ? [.. children.Where(c => !c.destroyRequested)] : children.ToArray();
 
-    /// <summary>The position among the parent's children. An index beyond the last puts the node last.</summary>
+    /// <summary>The node's position among its parent's children. An index beyond the last puts the node last.</summary>
     public int Index
     {
         get => parent == null ? 0 : Math.Max(0, IndexIn(parent.Children));
@@ -170,7 +170,7 @@ public sealed partial class Node
 
     // ---- components ----
 
-    /// <summary>Adds a component. <paramref name="set"/> runs first, then its <see cref="Component.OnCreate"/> and <see cref="Component.OnEnable"/>, before this returns.</summary>
+    /// <summary>Adds a component. <paramref name="set"/> runs first, then the component's <see cref="Component.OnCreate"/> and <see cref="Component.OnEnable"/>, before this method returns.</summary>
     public T Add<T>(Action<T>? set = null)
         where T : Component, new()
     {
@@ -185,7 +185,7 @@ public sealed partial class Node
         return component;
     }
 
-    /// <summary>The same for a type that is known only at run time.</summary>
+    /// <summary>Adds a component of a type that is known only at run time.</summary>
     public Component Add(Type type)
     {
         var component = (Component)Activator.CreateInstance(type)!;
@@ -210,8 +210,8 @@ public sealed partial class Node
     // Keeps references to the components that the engine needs often.
     void CacheReference(Component component)
     {
-        Calls |= component.Calls;
-        if ((component.Calls & Contacts.ContactCallbacks) != 0)
+        OverriddenCallbacks |= component.OverriddenCallbacks;
+        if ((component.OverriddenCallbacks & Contacts.ContactCallbacks) != 0)
             ShapesChanged();
         if (component is Area area)
             Area = area;
@@ -229,8 +229,8 @@ public sealed partial class Node
             Body = null;
     }
 
-    /// <summary>The callbacks that any component here overrides.</summary>
-    internal Callbacks Calls { get; private set; }
+    /// <summary>The callbacks that any component on this node overrides.</summary>
+    internal Callbacks OverriddenCallbacks { get; private set; }
     internal List<Node> AllChildren => children;
 
     /// <summary>The rectangle of a widget; null on other nodes.</summary>
@@ -238,7 +238,7 @@ public sealed partial class Node
 
     public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
 
-    /// <summary>The first component of this type on this node. It is also found on a destroyed node, so that those who are told of its end can ask what it was.</summary>
+    /// <summary>The first component of this type on this node. A destroyed node still has its components, so that those who are told of its end can ask what it was.</summary>
     public T? Get<T>()
         where T : class
     {
@@ -248,7 +248,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The nearest component of this type, on this node or above it.</summary>
+    /// <summary>The nearest component of this type, on this node or on one above it in the scene tree.</summary>
     public T? GetAbove<T>()
         where T : class
     {
@@ -321,7 +321,7 @@ public sealed partial class Node
         return node;
     }
 
-    /// <summary>The first node with this name anywhere below, active or not.</summary>
+    /// <summary>The first node with this name anywhere below this one, active or not.</summary>
     public Node? FindDeep(string wanted)
     {
         foreach (var child in children)
@@ -337,11 +337,11 @@ public sealed partial class Node
     }
 
     /// <summary>Sets the layer of this node and everything below it.</summary>
-    public void SetLayerBelow(int layer)
+    public void SetLayerRecursively(int layer)
     {
         Layer = layer;
         foreach (var child in children)
-            child.SetLayerBelow(layer);
+            child.SetLayerRecursively(layer);
     }
 
     // ---- activation and destruction ----
@@ -476,8 +476,8 @@ public sealed partial class Node
     public override string ToString() => parent == null ? name : $"{parent}/{name}";
 }
 
-/// <summary>The one test for "not null and not destroyed".</summary>
-public static class Life
+/// <summary>Tests whether a node or component is neither null nor destroyed.</summary>
+public static class LifeExtensions
 {
     public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Node? node) => node is { IsGone: false };
 

@@ -29,7 +29,7 @@ public static class Rotations
         return new(WrapDegrees(x), WrapDegrees(y), WrapDegrees(z));
     }
 
-    /// <summary>The same angle between 0 and 360.</summary>
+    /// <summary>The same angle between 0 and 360 degrees.</summary>
     public static float WrapDegrees(float degrees)
     {
         float wrapped = degrees % 360;
@@ -38,7 +38,7 @@ public static class Rotations
         return wrapped >= 360 ? 0 : wrapped;
     }
 
-    /// <summary>The rotation that turns an axis into a direction. For a direction of length 0 it is <paramref name="now"/>.</summary>
+    /// <summary>The rotation that turns an axis into a direction. If the direction has length 0, the result is <paramref name="now"/>.</summary>
     public static Quaternion FromTo(Vector3 axis, Vector3 direction, Quaternion now)
     {
         float length = direction.Length();

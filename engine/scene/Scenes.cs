@@ -3,25 +3,25 @@ namespace Vornic.Engine;
 /// <summary>Scenes by name. A scene is the template "Scenes/NAME", which is copied when the scene is loaded.</summary>
 public static class Scenes
 {
-    /// <summary>An asset that wasn't used in so many scenes in a row is unloaded.</summary>
-    internal const int UnusedScenes = 4;
+    /// <summary>An asset that no scene has used is unloaded after this many scenes.</summary>
+    internal const int ScenesUntilUnload = 4;
 
     static string? requested;
 
-    public static string Current { get; private set; } = "";
+    public static string CurrentName { get; private set; } = "";
 
     /// <summary>How many scenes have been loaded.</summary>
     internal static int ChangeCount { get; private set; }
 
-    /// <summary>Loads another scene at the end of the frame. All nodes are destroyed but those that <see cref="Keep"/> was called for.</summary>
+    /// <summary>Loads another scene at the end of the frame. All nodes are destroyed but those that <see cref="KeepAcrossScenes"/> was called for.</summary>
     public static void Load(string name)
     {
         requested = name;
         DestroyCurrent();
     }
 
-    /// <summary>The node's whole tree survives scene changes.</summary>
-    public static void Keep(Node node) => node.Root.OutlivesScene = true;
+    /// <summary>Makes a node's whole tree survive scene changes.</summary>
+    public static void KeepAcrossScenes(Node node) => node.Root.OutlivesScene = true;
 
     /// <summary>The first active node with this name, anywhere in the scene.</summary>
     public static Node? Find(string name)
@@ -60,11 +60,11 @@ public static class Scenes
         World.DestroyQueued();
         var name = requested;
         requested = null;
-        Current = name;
+        CurrentName = name;
         ChangeCount++;
         Models.UnloadUnused();
         Sounds.UnloadUnused();
-        Quality.NewScene();
+        Quality.RaiseForNewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {
@@ -80,6 +80,6 @@ public static class Scenes
     static void Reset()
     {
         requested = null;
-        Current = "";
+        CurrentName = "";
     }
 }

@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 [OutlivesHost]
 public static class Time
 {
-    /// <summary>Seconds of this frame, at most 0.1.</summary>
+    /// <summary>The length of this frame in seconds, at most 0.1.</summary>
     public static float Delta { get; internal set; }
 
     /// <summary>Seconds since the host started: the sum of all frames.</summary>
@@ -17,8 +17,8 @@ public static class Time
     /// <summary>The speed of time: 1 is normal, below 1 is slow motion.</summary>
     public static float Scale { get; set; } = 1;
 
-    /// <summary>Seconds of the current physics step.</summary>
-    public static float Step { get; internal set; }
+    /// <summary>The length of the current physics step in seconds.</summary>
+    public static float PhysicsStep { get; internal set; }
 
     /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.Start"/> and advances with the frames.</summary>
     public static DateTime Now => fixedNow ?? (Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now);
@@ -26,7 +26,7 @@ public static class Time
     static DateTime? fixedNow;
 
     /// <summary>Runs an action during which <see cref="Now"/> returns the given time.</summary>
-    internal static void At(DateTime then, Action what)
+    internal static void RunAsIfAt(DateTime then, Action what)
     {
         fixedNow = then;
         try

@@ -18,7 +18,7 @@ public enum Ease
     OutBounce,
 }
 
-/// <summary>Animates a value over frame time. It ends with its node, and then doesn't call <see cref="Then"/>.</summary>
+/// <summary>Animates a value over frame time. A tween ends with its node, and then doesn't call <see cref="Then"/>.</summary>
 public sealed class Tween
 {
     static readonly List<Tween> running = [];
@@ -26,7 +26,7 @@ public sealed class Tween
     readonly Node node;
     readonly Action<float> set;
     readonly float seconds;
-    float at;
+    float elapsed;
     Ease ease = Engine.Ease.OutQuad;
     Action? then;
     int loops = 1;
@@ -109,7 +109,7 @@ public sealed class Tween
 
     public Tween After(float wait)
     {
-        at = -wait;
+        elapsed = -wait;
         return this;
     }
 
@@ -119,7 +119,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Repeats it so many times, 0 for ever. With <paramref name="andBack"/> it runs there and back, which counts as once.</summary>
+    /// <summary>Repeats the tween this many times, 0 for ever. With <paramref name="andBack"/> it runs there and back, which counts as once.</summary>
     public Tween Loop(int times = 0, bool andBack = false)
     {
         loops = times;
@@ -127,7 +127,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Stops where it is, or with <paramref name="finish"/> jumps to the end and calls <see cref="Then"/>.</summary>
+    /// <summary>Stops the tween where it is, or with <paramref name="finish"/> jumps to its end and calls <see cref="Then"/>.</summary>
     public void Stop(bool finish = false)
     {
         if (Ended)
@@ -164,11 +164,11 @@ public sealed class Tween
             Ended = true;
             return;
         }
-        at += delta;
-        if (at <= 0)
+        elapsed += delta;
+        if (elapsed <= 0)
             return;
         float length = backAndForth ? seconds * 2 : seconds;
-        float rounds = length > 0 ? at / length : 1;
+        float rounds = length > 0 ? elapsed / length : 1;
         bool over = loops > 0 && rounds >= loops - 1e-4f;
         float part = over ? 1 : rounds - MathF.Floor(rounds);
         set(Curve(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Vornic.Engine;
 
 /// <summary>
-/// The background threads that make meshes, ground textures and icons. There are three kinds of them, each with its own queue: for what a
+/// The background threads that make meshes, ground textures and icons. Three kinds of threads have a queue each: for what a
 /// picture or a scene waits for now, for what will be needed next, and for the cache. Only the first kind runs with normal priority.
 /// </summary>
 sealed class WorkerPool : TaskScheduler
@@ -20,7 +20,7 @@ sealed class WorkerPool : TaskScheduler
     /// <summary>The queue that the current thread works for; null on all other threads.</summary>
     [ThreadStatic]
     [OutlivesHost]
-    static Urgency? current;
+    static Urgency? currentUrgency;
 
     readonly LinkedList<Task>[] queues = [new(), new(), new()];
 
@@ -33,19 +33,19 @@ sealed class WorkerPool : TaskScheduler
 
     public override int MaximumConcurrencyLevel => Math.Max(1, Environment.ProcessorCount - 1);
 
-    /// <summary>Does the work after everything that was requested before. What a task of the pool requests itself is done before that.</summary>
-    public static Task<T> Run<T>(Func<T> work) => Start(work, current ?? Urgency.Ahead);
+    /// <summary>Runs work on a background thread, after everything that was requested before. What a task of the pool requests itself goes first.</summary>
+    public static Task<T> Run<T>(Func<T> work) => Start(work, currentUrgency ?? Urgency.Ahead);
 
-    /// <summary>Does the work on a thread of its own that hardly takes time from any other.</summary>
+    /// <summary>Runs work for the cache on a thread of its own, which hardly takes time from any other.</summary>
     public static Task<T> RunForCache<T>(Func<T> work) => Start(work, Urgency.Cache);
 
     static Task<T> Start<T>(Func<T> work, Urgency urgency) =>
         Task.Factory.StartNew(_ => work(), urgency, default, TaskCreationOptions.RunContinuationsAsynchronously, Shared);
 
-    /// <summary>Something waits for this task now. Does nothing if it has begun.</summary>
+    /// <summary>Gives a task priority because something waits for it now. Does nothing if the task has begun.</summary>
     public static void Hurry(Task task)
     {
-        // Locked, because a worker thread that begins to wait for the task while it is in no queue would never do it.
+        // Locked, so that the task is always in some queue: a worker thread that begins to wait for it takes it from there.
         lock (Shared.queues)
             if (!task.IsCompleted && Shared.TryDequeue(task))
                 Shared.Enqueue(task, Urgency.Awaited, first: false);
@@ -65,7 +65,8 @@ sealed class WorkerPool : TaskScheduler
     }
 
     // The tasks of a parallel loop have no urgency of their own.
-    protected override void QueueTask(Task task) => Enqueue(task, task.AsyncState as Urgency? ?? current ?? Urgency.Ahead, first: current != null);
+    protected override void QueueTask(Task task) =>
+        Enqueue(task, task.AsyncState as Urgency? ?? currentUrgency ?? Urgency.Ahead, first: currentUrgency != null);
 
     protected override bool TryDequeue(Task task)
     {
@@ -77,8 +78,9 @@ sealed class WorkerPool : TaskScheduler
         return false;
     }
 
-    // A task that waits for another one does that itself, unless it has begun.
-    protected override bool TryExecuteTaskInline(Task task, bool wasQueued) => current != null && (!wasQueued || TryDequeue(task)) && TryExecuteTask(task);
+    // A worker thread that waits for a task of the pool runs it itself, unless it has begun.
+    protected override bool TryExecuteTaskInline(Task task, bool wasQueued) =>
+        currentUrgency != null && (!wasQueued || TryDequeue(task)) && TryExecuteTask(task);
 
     protected override IEnumerable<Task> GetScheduledTasks() => queues.SelectMany(queue => queue);
 
@@ -89,7 +91,7 @@ sealed class WorkerPool : TaskScheduler
 
         void Work()
         {
-            current = urgency;
+            currentUrgency = urgency;
             LowerPriority(priority, niceness);
             var queue = queues[(int)urgency];
             while (true)

@@ -6,16 +6,16 @@ static class World
     static readonly List<Node> roots = [];
     static readonly List<Component> updates = [],
         lateUpdates = [],
-        focus = [],
-        quits = [];
+        focusListeners = [],
+        quitListeners = [];
     static List<Component> starting = [],
         nextStarting = [];
     static readonly List<Node> nodesToDestroy = [];
     static readonly List<Component> componentsToDestroy = [];
-    static readonly List<(Node? Node, Component? Component, double At)> delayed = [];
+    static readonly List<(Node? Node, Component? Component, double At)> delayedDestructions = [];
     static readonly List<Coroutine> coroutines = [];
     static long lastCreationOrder;
-    static bool hasDestroyed;
+    static bool hasDestroyedComponents;
 
     public static IReadOnlyList<Node> Roots => roots;
     public static int ComponentCount { get; private set; }
@@ -34,13 +34,13 @@ static class World
         roots.Clear();
         updates.Clear();
         lateUpdates.Clear();
-        focus.Clear();
-        quits.Clear();
+        focusListeners.Clear();
+        quitListeners.Clear();
         starting.Clear();
         nextStarting.Clear();
         nodesToDestroy.Clear();
         componentsToDestroy.Clear();
-        delayed.Clear();
+        delayedDestructions.Clear();
         coroutines.Clear();
         HasFocus = true;
         lastCreationOrder = 0;
@@ -59,27 +59,27 @@ static class World
     {
         c.CreationOrder = ++lastCreationOrder;
         ComponentCount++;
-        if ((c.Calls & Callbacks.Update) != 0)
+        if ((c.OverriddenCallbacks & Callbacks.Update) != 0)
             updates.Add(c);
-        if ((c.Calls & Callbacks.LateUpdate) != 0)
+        if ((c.OverriddenCallbacks & Callbacks.LateUpdate) != 0)
             lateUpdates.Add(c);
-        if ((c.Calls & Callbacks.Focus) != 0)
-            focus.Add(c);
-        if ((c.Calls & Callbacks.Quit) != 0)
-            quits.Add(c);
-        if ((c.Calls & (Callbacks.Visible | Callbacks.Hidden)) != 0)
+        if ((c.OverriddenCallbacks & Callbacks.Focus) != 0)
+            focusListeners.Add(c);
+        if ((c.OverriddenCallbacks & Callbacks.Quit) != 0)
+            quitListeners.Add(c);
+        if ((c.OverriddenCallbacks & (Callbacks.Visible | Callbacks.Hidden)) != 0)
             Visibility.Watch(c);
     }
 
-    public static void Unregister()
+    public static void ComponentDestroyed()
     {
         ComponentCount--;
-        hasDestroyed = true;
+        hasDestroyedComponents = true;
     }
 
     public static void QueueStart(Component c) => nextStarting.Add(c);
 
-    public static void Starts()
+    public static void RunStarts()
     {
         if (nextStarting.Count == 0)
             return;
@@ -90,19 +90,19 @@ static class World
         starting.Clear();
     }
 
-    public static void Updates() => CallEach(updates, static c => c.OnUpdate());
+    public static void RunUpdates() => CallEach(updates, static c => c.OnUpdate());
 
-    public static void LateUpdates() => CallEach(lateUpdates, static c => c.OnLateUpdate());
+    public static void RunLateUpdates() => CallEach(lateUpdates, static c => c.OnLateUpdate());
 
     public static bool HasFocus { get; private set; } = true;
 
     public static void Focus(bool gained)
     {
         HasFocus = gained;
-        CallEach(focus, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+        CallEach(focusListeners, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
     }
 
-    public static void Quit() => CallEach(quits, static c => c.OnQuit());
+    public static void Quit() => CallEach(quitListeners, static c => c.OnQuit());
 
     static void CallEach(List<Component> list, Action<Component> call)
     {
@@ -152,22 +152,22 @@ static class World
 
     public static void QueueDestruction(Component component) => componentsToDestroy.Add(component);
 
-    public static void DestroyDelayed(Node? node, Component? component, float seconds) => delayed.Add((node, component, Time.Total + seconds));
+    public static void DestroyDelayed(Node? node, Component? component, float seconds) => delayedDestructions.Add((node, component, Time.Total + seconds));
 
     public static void DestroyDue()
     {
         int kept = 0;
-        for (int i = 0; i < delayed.Count; i++)
+        for (int i = 0; i < delayedDestructions.Count; i++)
         {
-            var (node, component, at) = delayed[i];
+            var (node, component, at) = delayedDestructions[i];
             if (Time.Total < at)
-                delayed[kept++] = delayed[i];
+                delayedDestructions[kept++] = delayedDestructions[i];
             else if (node != null)
                 node.Destroy();
             else
                 component!.Destroy();
         }
-        delayed.RemoveRange(kept, delayed.Count - kept);
+        delayedDestructions.RemoveRange(kept, delayedDestructions.Count - kept);
     }
 
     public static void DestroyQueued()
@@ -183,12 +183,12 @@ static class World
         for (int i = 0; i < nodesToDestroy.Count; i++)
             nodesToDestroy[i].RemoveDestroyed();
         nodesToDestroy.Clear();
-        if (!hasDestroyed)
+        if (!hasDestroyedComponents)
             return;
-        hasDestroyed = false;
+        hasDestroyedComponents = false;
         updates.RemoveAll(static c => c.IsDestroyed);
         lateUpdates.RemoveAll(static c => c.IsDestroyed);
-        focus.RemoveAll(static c => c.IsDestroyed);
-        quits.RemoveAll(static c => c.IsDestroyed);
+        focusListeners.RemoveAll(static c => c.IsDestroyed);
+        quitListeners.RemoveAll(static c => c.IsDestroyed);
     }
 }

@@ -6,10 +6,10 @@ static class Mastering
     /// <summary>The loudness of every sound, measured in its loudest tenth of a second, in decibels below full scale.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>The loudness as people hear it, where high frequencies count more than low ones. It is that of the loudest window, or the average over all.</summary>
+    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones, in decibels below full scale. Measured where the sound is loudest for <paramref name="window"/> seconds, or as the average of the whole sound.</summary>
     public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
-        int length = (int)(window * Synth.Rate);
+        int length = (int)(window * Synth.SampleRate);
         double sum = 0,
             most = 0,
             total = 0;
@@ -24,10 +24,10 @@ static class Mastering
         rh.Set(1700, .7f);
         for (int i = 0, at = 0; i < left.Length; i++)
         {
-            float a = l.High(left[i]),
-                b = r.High(right[i]);
-            a += lh.High(a) * .58f;
-            b += rh.High(b) * .58f;
+            float a = l.HighPass(left[i]),
+                b = r.HighPass(right[i]);
+            a += lh.HighPass(a) * .58f;
+            b += rh.HighPass(b) * .58f;
             float square = (a * a + b * b) / 2;
             sum += square - squares[at];
             total += square;
@@ -39,7 +39,7 @@ static class Mastering
         return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
     }
 
-    /// <summary>Leaves values below 0.6 unchanged and compresses higher ones smoothly, so that none exceeds full scale.</summary>
+    /// <summary>Prevents clipping: leaves samples below 0.6 unchanged and compresses higher ones smoothly, so that none exceeds full scale.</summary>
     public static float SoftClip(float x)
     {
         const float knee = .6f,
@@ -62,13 +62,13 @@ static class Mastering
         return samples;
     }
 
-    /// <summary>Air damps the highest frequencies. Without this, all sounds made of noise would hiss.</summary>
+    /// <summary>Damps the highest frequencies, as air does. Otherwise all sounds made of noise would hiss.</summary>
     public static void RollOffHighs(Span<float> samples)
     {
         var filter = new Filter();
         filter.Set(9500, .6f);
         for (int i = 0; i < samples.Length; i++)
-            samples[i] = filter.Low(samples[i]);
+            samples[i] = filter.LowPass(samples[i]);
     }
 
     /// <summary>A high-pass filter for frequencies too low to hear, and for a constant offset.</summary>
@@ -78,9 +78,9 @@ static class Mastering
         filter.Set(32, .7f);
         // Runs the end of the loop through the filter first. Otherwise there would be a click between its end and its start.
         if (loops)
-            foreach (float sample in samples[Math.Max(0, samples.Length - Synth.Rate)..])
-                filter.High(sample);
+            foreach (float sample in samples[Math.Max(0, samples.Length - Synth.SampleRate)..])
+                filter.HighPass(sample);
         for (int i = 0; i < samples.Length; i++)
-            samples[i] = filter.High(samples[i]);
+            samples[i] = filter.HighPass(samples[i]);
     }
 }

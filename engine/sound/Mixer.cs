@@ -11,29 +11,29 @@ sealed class Channel
 sealed class Mixer
 {
     const int MaxVoices = 40,
-        JustStarted = Synth.Rate / 10,
-        MinShotGap = Synth.Rate * 6 / 100; // two shots of the same sound that start closer together sound like an error
-    const float FadeStep = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
+        JustStartedSamples = Synth.SampleRate / 10,
+        MinOneShotGap = Synth.SampleRate * 6 / 100; // two one-shots of the same sound that start closer together sound like an error
+    const float FadePerSample = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
-        ClipFadeSeconds = .5f, // a sudden end of music or of a place's background sound would sound like an error
-        ClipReplaceSeconds = .15f, // when another clip replaces it
-        ClipJumpSeconds = .008f; // when the clip goes on at another position
+        ClipFadeSeconds = .5f, // the fade of a clip that is stopped: a sudden end of music would sound like an error
+        ClipReplaceFadeSeconds = .15f, // the fade of a clip that another one replaces
+        ClipJumpFadeSeconds = .008f; // the fade of a clip that jumps to another position
 
     sealed class Voice
     {
         public required Sound Sound;
         public required Channel Channel;
         public NativeArray<short>? Samples;
-        public double At;
-        public float Start,
+        public double SamplePosition;
+        public float StartSeconds,
             Pitch = 1,
             Volume = 1,
             Gain,
             Pan,
-            FullGain, // the highest gain since it started to fade in
+            HighestGain, // the highest gain since the voice started to fade in
             FadeSeconds = ClipFadeSeconds;
-        public int MaxDelay, // in samples: a sound that isn't ready after this time is dropped
-            Delay; // in samples, until it starts
+        public int MaxDelaySamples, // in samples: a sound that isn't ready after this time is dropped
+            DelaySamples; // in samples, until it starts
         public bool IsClip,
             Loops,
             Paused,
@@ -44,11 +44,11 @@ sealed class Mixer
     readonly List<Voice> voices = [];
     readonly Random random = new();
     float soundLevel,
-        limit = 1,
+        limiterGain = 1,
         peak;
-    long now; // the time, in samples
+    long sampleTime; // the time, in samples
 
-    public int Count
+    public int VoiceCount
     {
         get
         {
@@ -63,13 +63,13 @@ sealed class Mixer
         {
             foreach (var voice in voices)
                 if (voice.Channel == channel && voice.IsClip)
-                    (voice.FadeSeconds, voice.Ending) = (voice.Sound == sound && !voice.Ending ? ClipJumpSeconds : ClipReplaceSeconds, true);
+                    (voice.FadeSeconds, voice.Ending) = (voice.Sound == sound && !voice.Ending ? ClipJumpFadeSeconds : ClipReplaceFadeSeconds, true);
             voices.Add(
                 new()
                 {
                     Sound = sound,
                     Channel = channel,
-                    Start = at,
+                    StartSeconds = at,
                     IsClip = true,
                     Loops = loops,
                 }
@@ -93,8 +93,8 @@ sealed class Mixer
                 all++;
                 if (voice.Sound != sound)
                     continue;
-                if (voice.Delay > 0)
-                    return; // the next one is already waiting for its start
+                if (voice.DelaySamples > 0)
+                    return; // the next clip is already waiting for its start
                 oldest ??= voice;
                 same++;
             }
@@ -102,8 +102,8 @@ sealed class Mixer
                 oldest!.Ending = true;
             else if (all >= MaxVoices)
                 voices.First(v => !v.IsClip && !v.Ending).Ending = true;
-            int wait = (int)Math.Clamp(sound.LastStart + MinShotGap - now, 0, MinShotGap);
-            sound.LastStart = now + wait;
+            int wait = (int)Math.Clamp(sound.LastStart + MinOneShotGap - sampleTime, 0, MinOneShotGap);
+            sound.LastStart = sampleTime + wait;
             voices.Add(
                 new()
                 {
@@ -112,8 +112,8 @@ sealed class Mixer
                     Samples = sound.NextVariant(random),
                     Volume = volume,
                     Gain = volume * channel.Volume,
-                    MaxDelay = Synth.Rate / 8,
-                    Delay = wait,
+                    MaxDelaySamples = Synth.SampleRate / 8,
+                    DelaySamples = wait,
                     Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (random.NextSingle() * 2 - 1) / 12),
                     Pan = sound.PitchVariation * .3f * (random.NextSingle() * 2 - 1),
                 }
@@ -135,7 +135,7 @@ sealed class Mixer
         lock (gate)
             foreach (var voice in voices)
                 if (voice.Channel == channel)
-                    voice.Paused = paused && (voice.IsClip || voice.At >= JustStarted);
+                    voice.Paused = paused && (voice.IsClip || voice.SamplePosition >= JustStartedSamples);
     }
 
     public void StopClip(Channel channel)
@@ -186,7 +186,7 @@ sealed class Mixer
                 if (voice.Sound.IsMusic)
                     Unload(voice.Sound); // music takes a lot of memory
             }
-            now += buffer.Length / 2;
+            sampleTime += buffer.Length / 2;
         }
         Limit(buffer);
     }
@@ -203,18 +203,18 @@ sealed class Mixer
     {
         if (SoundRecorder.Current is not { } recorder)
         {
-            Add(voice, buffer, gain);
+            AddSamples(voice, buffer, gain);
             return;
         }
-        Add(voice, recorder.VoiceBuffer(), gain);
+        AddSamples(voice, recorder.GetVoiceBuffer(), gain);
         recorder.MixVoice(voice.Sound, buffer);
     }
 
-    static void Add(Voice voice, Span<float> buffer, float sourceGain)
+    static void AddSamples(Voice voice, Span<float> buffer, float sourceGain)
     {
         if (voice.Samples == null)
         {
-            if (!voice.IsClip && (voice.MaxDelay -= buffer.Length / 2) < 0)
+            if (!voice.IsClip && (voice.MaxDelaySamples -= buffer.Length / 2) < 0)
                 voice.Ending = true;
             if (voice.Ending)
             {
@@ -223,20 +223,20 @@ sealed class Mixer
             }
             if ((voice.Samples = voice.Sound.GetVariant(0)) == null)
                 return;
-            voice.At = voice.Start * Synth.Rate;
+            voice.SamplePosition = voice.StartSeconds * Synth.SampleRate;
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * sourceGain,
-            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadeStep;
-        if (voice.IsClip && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.FullGain > 0))
-            step = Math.Max(.02f, voice.FullGain) / (voice.FadeSeconds * Synth.Rate);
+            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadePerSample;
+        if (voice.IsClip && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0))
+            step = Math.Max(.02f, voice.HighestGain) / (voice.FadeSeconds * Synth.SampleRate);
         if (silent && voice.Gain <= 0)
             return;
-        int begins = Math.Min(voice.Delay * 2, buffer.Length);
-        voice.Delay -= begins / 2;
-        // A single shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
+        int begins = Math.Min(voice.DelaySamples * 2, buffer.Length);
+        voice.DelaySamples -= begins / 2;
+        // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
         double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
@@ -248,7 +248,7 @@ sealed class Mixer
                 voice.Gain = Math.Max(goal, voice.Gain - step);
             if (voice.Gain <= 0 && silent)
                 return;
-            int at = (int)voice.At;
+            int at = (int)voice.SamplePosition;
             if (at >= length)
             {
                 if (!voice.Loops)
@@ -257,21 +257,21 @@ sealed class Mixer
                     voice.Gain = 0;
                     return;
                 }
-                voice.At -= length;
-                at = Math.Min((int)voice.At, length - 1);
+                voice.SamplePosition -= length;
+                at = Math.Min((int)voice.SamplePosition, length - 1);
             }
             int next =
                 at + 1 < length ? at + 1
                 : voice.Loops ? 0
                 : at;
-            float part = (float)(voice.At - at),
+            float part = (float)(voice.SamplePosition - at),
                 gain = voice.Gain / short.MaxValue;
             buffer[i] += (samples[at * 2] * (1 - part) + samples[next * 2] * part) * gain * left;
             buffer[i + 1] += (samples[at * 2 + 1] * (1 - part) + samples[next * 2 + 1] * part) * gain * right;
-            voice.At += speed;
+            voice.SamplePosition += speed;
         }
         if (goal > 0)
-            voice.FullGain = voice.Gain;
+            voice.HighestGain = voice.Gain;
     }
 
     /// <summary>A limiter: lowers the volume within 2 ms when the sum is too loud, and raises it again slowly.</summary>
@@ -283,9 +283,9 @@ sealed class Mixer
         {
             peak = Math.Max(Math.Max(MathF.Abs(buffer[i]), MathF.Abs(buffer[i + 1])), peak * .9998f);
             float goal = peak > full ? full / peak : 1;
-            limit += (goal - limit) * (goal < limit ? .03f : .0004f);
-            buffer[i] = Mastering.SoftClip(buffer[i] * limit) * rest;
-            buffer[i + 1] = Mastering.SoftClip(buffer[i + 1] * limit) * rest;
+            limiterGain += (goal - limiterGain) * (goal < limiterGain ? .03f : .0004f);
+            buffer[i] = Mastering.SoftClip(buffer[i] * limiterGain) * rest;
+            buffer[i + 1] = Mastering.SoftClip(buffer[i + 1] * limiterGain) * rest;
         }
     }
 }

@@ -15,24 +15,24 @@ sealed class Reverb
         right = new(seconds, 23);
     }
 
-    public (float Left, float Right) Run(float x) => (left.Run(x), right.Run(x));
+    public (float Left, float Right) Process(float x) => (left.Process(x), right.Process(x));
 
-    sealed class Side(float seconds, int wider)
+    sealed class Side(float seconds, int extraLength)
     {
-        readonly float[][] combs = [.. combLengths.Select(n => new float[n + wider])],
-            allPasses = [.. allPassLengths.Select(n => new float[n + wider])];
-        readonly float[] feedback = [.. combLengths.Select(n => MathF.Pow(.001f, n / (seconds * Synth.Rate)))],
+        readonly float[][] combs = [.. combLengths.Select(n => new float[n + extraLength])],
+            allPasses = [.. allPassLengths.Select(n => new float[n + extraLength])];
+        readonly float[] feedback = [.. combLengths.Select(n => MathF.Pow(.001f, n / (seconds * Synth.SampleRate)))],
             damped = new float[combLengths.Length];
-        readonly int[] at = new int[combLengths.Length],
-            passAt = new int[allPassLengths.Length];
+        readonly int[] combPositions = new int[combLengths.Length],
+            allPassPositions = new int[allPassLengths.Length];
 
-        public float Run(float x)
+        public float Process(float x)
         {
             float sum = 0;
             for (int i = 0; i < combs.Length; i++)
             {
                 var line = combs[i];
-                ref int place = ref at[i];
+                ref int place = ref combPositions[i];
                 float y = line[place];
                 sum += y;
                 damped[i] += (y - damped[i]) * .6f;
@@ -44,7 +44,7 @@ sealed class Reverb
             for (int i = 0; i < allPasses.Length; i++)
             {
                 var line = allPasses[i];
-                ref int place = ref passAt[i];
+                ref int place = ref allPassPositions[i];
                 float y = line[place];
                 line[place] = sum + y * .5f;
                 sum = y - sum;

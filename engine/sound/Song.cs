@@ -3,47 +3,47 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>A note of a song. Start and length are in beats. Key 69 is the A of 440 Hz, as in MIDI.</summary>
+/// <summary>A note of a song. Start and length are in beats. The pitch is a MIDI note number: 69 is the A of 440 Hz.</summary>
 public struct Note
 {
     public float At,
         Length,
-        Key,
+        MidiNote,
         Velocity;
 }
 
 /// <summary>An instrument with all the notes that it plays in a song.</summary>
 public sealed class Instrument
 {
-    /// <summary>The instrument's sound at 440 Hz. Drums are written as they sound, and all their notes have that key.</summary>
+    /// <summary>The tones of which the instrument's sound consists, written for an A of 440 Hz. Drums are written at the pitch at which they sound.</summary>
     public List<Tone> Tones = [];
 
-    /// <summary>Louder or quieter than other instruments, in decibels. With 0 all are equally loud.</summary>
+    /// <summary>How much louder than other instruments this one is, in decibels. With 0 all are equally loud.</summary>
     public float Gain;
     public float Reverb,
         Echo;
 
-    /// <summary>From −1 (left) to 1 (right).</summary>
+    /// <summary>The instrument's position in stereo, from −1 (left) to 1 (right).</summary>
     public float Pan;
 
-    /// <summary>How much it is lowered, from 0 to 1, at each note of the instrument that triggers ducking.</summary>
-    public float Ducks;
+    /// <summary>How much quieter this instrument gets, from 0 to 1, at each note of the instrument that triggers ducking.</summary>
+    public float Ducking;
     public bool TriggersDucking;
 
-    /// <summary>Each note starts up to so many seconds early or late at random, as when a person plays.</summary>
+    /// <summary>Each note starts up to this many seconds early or late at random, as when a person plays.</summary>
     public float TimingVariation = .007f;
 
-    /// <summary>Whether it plays a melody, written with <see cref="Line"/>.</summary>
-    public bool IsTune { get; private set; }
+    /// <summary>Whether the instrument plays a melody, written with <see cref="Line"/>.</summary>
+    public bool PlaysMelody { get; private set; }
     public List<Note> Notes = [];
 
-    public void Add(float at, float length, float key = 69, float force = 1) =>
+    public void Add(float at, float length, float midiNote = 69, float force = 1) =>
         Notes.Add(
             new()
             {
                 At = at,
                 Length = length,
-                Key = key,
+                MidiNote = midiNote,
                 Velocity = force,
             }
         );
@@ -71,7 +71,7 @@ public sealed class Instrument
     /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. It gets louder toward the middle of every four bars.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
     {
-        IsTune = true;
+        PlaysMelody = true;
         if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
             throw new FormatException($"One of these bars is longer than another: {notes}");
         bool held = false;
@@ -83,19 +83,19 @@ public sealed class Instrument
             if (word == "-" && held)
                 CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
             else if (held = word is not ("." or "-"))
-                Add(at, step, KeyOf(word) + keys, force * Accent(at) * Swell((at - start) % Phrase / Phrase));
+                Add(at, step, MidiNoteOf(word) + keys, force * AccentFactor(at) * SwellFactor((at - start) % PhraseBeats / PhraseBeats));
             at += step;
         }
     }
 
-    const float Phrase = 16;
+    const float PhraseBeats = 16;
 
-    static float Swell(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+    static float SwellFactor(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
 
-    /// <summary>Notes on the beat are played a little louder.</summary>
-    static float Accent(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
+    /// <summary>The factor on a note's loudness: notes on the beat are played a little louder.</summary>
+    static float AccentFactor(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
 
-    public static int KeyOf(string note)
+    public static int MidiNoteOf(string note)
     {
         int key = "c d ef g a b".IndexOf(note[0]);
         if (key < 0)
@@ -112,7 +112,7 @@ public sealed class Song
     public int Beats;
 
     /// <summary>The number of beats in a bar.</summary>
-    public int Bar = 4;
+    public int BeatsPerBar = 4;
 
     /// <summary>The key, like "c" for C major or "f#m" for F sharp minor. Chimes that sound over the music use it.</summary>
     public string Key = "c";
@@ -126,26 +126,26 @@ public sealed class Song
     public float EchoBeats = .75f;
     public float EchoFeedback = .4f;
 
-    /// <summary>Louder or quieter than other music, in decibels.</summary>
+    /// <summary>How much louder than other music this song is, in decibels.</summary>
     public float Gain;
 
-    /// <summary>The level of each section in decibels. The sections are equally long, and the level changes during the last bar of each.</summary>
+    /// <summary>The level of each section of the song in decibels. The sections are equally long, and the level changes during the last bar of each section.</summary>
     public float[] SectionGains = [0];
 
-    /// <summary>The level at this beat, in decibels.</summary>
+    /// <summary>The song's level at this beat, in decibels.</summary>
     public float SectionGain(float beat)
     {
         float section = beat * SectionGains.Length / Beats % SectionGains.Length,
             length = (float)Beats / SectionGains.Length,
-            over = Math.Max(0, 1 - (1 - section % 1) * length / Bar);
+            over = Math.Max(0, 1 - (1 - section % 1) * length / BeatsPerBar);
         int now = (int)section;
         return SectionGains[now] + (SectionGains[(now + 1) % SectionGains.Length] - SectionGains[now]) * over;
     }
 
     public float Seconds => Beats * 60f / Tempo;
 
-    /// <summary>The major scale with the same notes, in half tones above C. For a minor key it is that of the relative major.</summary>
-    public int Scale => (Instrument.KeyOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+    /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is the tonic of the relative major.</summary>
+    public int MajorTonic => (Instrument.MidiNoteOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>
     public float WithSwing(float at)

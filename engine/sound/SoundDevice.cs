@@ -10,15 +10,15 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static unsafe class SoundDevice
 {
-    /// <summary>The gain that the library gives a centred stream. The stream's volume makes up for it.</summary>
+    /// <summary>The gain that the sound library gives a centred stream. The stream's volume makes up for it.</summary>
     const float CenterGain = .6875f;
 
-    /// <summary>Seconds without a request for samples after which the device is opened again. It may have been unplugged, or plugged in only now.</summary>
+    /// <summary>Seconds without a request for samples after which the sound device is opened again. It may have been unplugged, or plugged in only now.</summary>
     const float RetrySeconds = 4;
 
     static Mixer? mixer;
     static AudioStream stream;
-    static Task opening = Task.CompletedTask;
+    static Task deviceTask = Task.CompletedTask;
     static bool isWanted;
     static volatile bool hasDevice,
         hasRequestedSamples;
@@ -33,7 +33,7 @@ static unsafe class SoundDevice
         if (SoundRecorder.Current != null)
             return;
         (isWanted, secondsWithoutRequest) = (true, 0);
-        opening = opening.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
+        deviceTask = deviceTask.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
     }
 
     public static void Close()
@@ -43,16 +43,16 @@ static unsafe class SoundDevice
             return;
         isWanted = false;
         // Closing a device that was unplugged may hang. The game ends all the same.
-        opening = opening.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
-        opening.Wait(1500);
+        deviceTask = deviceTask.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
+        deviceTask.Wait(1500);
     }
 
-    /// <summary>To be called in every frame. Counting frame time instead of clock time leaves out the time in which the machine sleeps.</summary>
+    /// <summary>Opens the sound device again when it has stopped working. Called every frame: unlike clock time, frame time leaves out the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
             SoundRecorder.Current?.Advance(m, delta);
-        if (!isWanted || !opening.IsCompleted)
+        if (!isWanted || !deviceTask.IsCompleted)
             return;
         if (!hasDevice && mixer != null)
         {
@@ -75,7 +75,7 @@ static unsafe class SoundDevice
     static void Reopen()
     {
         secondsWithoutRequest = 0;
-        opening = Task.Run(() =>
+        deviceTask = Task.Run(() =>
         {
             CloseDevice();
             OpenDevice();
@@ -110,8 +110,8 @@ static unsafe class SoundDevice
             if (!Raylib.IsAudioDeviceReady())
                 return;
             Raylib.SetAudioStreamBufferSizeDefault(1024);
-            stream = Raylib.LoadAudioStream(Synth.Rate, 32, 2);
-            Raylib.SetAudioStreamCallback(stream, &Fill);
+            stream = Raylib.LoadAudioStream(Synth.SampleRate, 32, 2);
+            Raylib.SetAudioStreamCallback(stream, &FillBuffer);
             Raylib.SetAudioStreamVolume(stream, 1 / CenterGain);
             Raylib.PlayAudioStream(stream);
             hasDevice = true;
@@ -145,7 +145,7 @@ static unsafe class SoundDevice
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* buffer, uint frames)
+    static void FillBuffer(void* buffer, uint frames)
     {
         hasRequestedSamples = true;
         var samples = new Span<float>(buffer, (int)frames * 2);
@@ -155,7 +155,7 @@ static unsafe class SoundDevice
             samples.Clear();
     }
 
-    /// <summary>Whether there may be a real device. On a Linux without a sound server or a sound card the library would open a dummy.</summary>
+    /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the library would open a dummy.</summary>
     static bool MayHaveDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
@@ -205,7 +205,7 @@ static unsafe class SoundDevice
     public static void Unload(Sound sound) => mixer?.Unload(sound);
 
     /// <summary>Whether a sound that is about to be played is still being generated.</summary>
-    public static volatile bool IsBusy;
+    public static volatile bool IsGenerating;
 
     /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>
     public static void Prepare(Sound sound)
@@ -222,7 +222,7 @@ static unsafe class SoundDevice
         queue.Add(sound);
         if (renderThread != null)
             return;
-        renderThread = new Thread(Make)
+        renderThread = new Thread(MakeQueued)
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
@@ -231,11 +231,11 @@ static unsafe class SoundDevice
         renderThread.Start();
     }
 
-    static void Make()
+    static void MakeQueued()
     {
         foreach (var sound in queue.GetConsumingEnumerable())
         {
-            IsBusy = true;
+            IsGenerating = true;
             try
             {
                 sound.Make();
@@ -246,7 +246,7 @@ static unsafe class SoundDevice
             {
                 Log.Error($"The sound '{sound}' can't be made: {e.Message}");
             }
-            IsBusy = queue.Count > 0;
+            IsGenerating = queue.Count > 0;
         }
     }
 }

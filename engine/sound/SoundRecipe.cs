@@ -16,8 +16,8 @@ public enum Waveform
 }
 
 /// <summary>
-/// One of the tones that make up a sound. Times are in seconds, pitches and filter frequencies in Hertz, gains in decibels. A value with a second one
-/// that ends in "To" changes from the first to the second, quickly at first. With 0 for the second it doesn't change.
+/// One of the tones that make up a sound. Times are in seconds, pitches and filter frequencies in Hertz, gains in decibels. Where a field
+/// has a second one that ends in "To", the value changes from the first to the second, quickly at first; with 0 for the second it doesn't change.
 /// </summary>
 public sealed record Tone
 {
@@ -41,21 +41,23 @@ public sealed record Tone
         PitchTime = .1f;
 
     /// <summary>The depth of the vibrato in half tones, and its frequency.</summary>
-    public float Vibrato,
+    public float VibratoDepth,
         VibratoRate = 5;
 
-    /// <summary>How far the pitch drifts at random, in half tones.</summary>
+    /// <summary>How far the tone's pitch drifts at random, in half tones.</summary>
     public float PitchDrift;
 
-    /// <summary>Frequency modulation by a second tone, for bells, metal and growls. Its frequency is this multiple of the pitch.</summary>
+    /// <summary>Frequency modulation by a second tone, for bells, metal and growls. The second tone's frequency is this multiple of the pitch.</summary>
     public float FmRatio,
         FmDepth = 1,
         FmDecay;
 
-    /// <summary>Several copies of the tone, detuned against each other by this many cents and spread from left to right.</summary>
-    public int Voices = 1;
+    /// <summary>How many detuned copies of the tone sound together; 1 for the tone alone.</summary>
+    public int UnisonVoices = 1;
+
+    /// <summary>How far the outermost copies are out of tune, in cents, and how far they are spread to the left and right, from 0 to 1.</summary>
     public float Detune = 12,
-        Width;
+        UnisonWidth;
 
     /// <summary>The cutoff frequencies of a low-pass, a high-pass and a band-pass filter; 0 for none.</summary>
     public float LowPass,
@@ -69,14 +71,15 @@ public sealed record Tone
     /// <summary>The resonance of <see cref="LowPass"/> and <see cref="BandPass"/>; .7 adds none.</summary>
     public float Resonance = .7f;
 
-    /// <summary>Makes the tone sound like a voice that moves through these vowels, out of "aeiour". The length of the throat is a multiple of a man's.</summary>
+    /// <summary>Makes the tone sound like a voice that sings these vowels, out of "aeiour". The length of the throat is a multiple of a man's.</summary>
     public string Vowels = "";
     public float ThroatLength = 1;
 
     /// <summary>The frequency of the tremolo, and its depth from 0 to 1.</summary>
-    public float Tremolo,
+    public float TremoloRate,
         TremoloDepth = .5f;
 
+    /// <summary>How strongly the tone is distorted; 0 for not at all.</summary>
     public float Drive;
 }
 
@@ -85,8 +88,10 @@ public sealed class SoundRecipe
 {
     public List<Tone> Tones = [];
 
-    /// <summary>Louder or quieter than other sounds, in decibels. With 0 all are equally loud.</summary>
+    /// <summary>How much louder than other sounds this one is, in decibels. With 0 all are equally loud.</summary>
     public float Gain;
+
+    /// <summary>How strongly all tones together are distorted; 0 for not at all.</summary>
     public float Drive;
     public float Reverb,
         ReverbSeconds = .6f;
@@ -97,13 +102,13 @@ public sealed class SoundRecipe
     /// <summary>How many versions of the sound are made. One of them is chosen at random each time.</summary>
     public int Variants = 1;
 
-    /// <summary>Whether the end is crossfaded into the start, so that the sound can be looped.</summary>
+    /// <summary>Whether the sound's end is crossfaded into its start, so that it can be looped.</summary>
     public bool Loops;
 
-    /// <summary>How much the pitch varies from shot to shot, in half tones.</summary>
+    /// <summary>How much the pitch varies each time the sound is played, in half tones.</summary>
     public float PitchVariation = .3f;
 
-    /// <summary>How many of this sound can play at the same time. One more ends the oldest.</summary>
+    /// <summary>How many copies of the sound can play at the same time. Starting another one ends the oldest.</summary>
     public int MaxVoices = 4;
 
     public SoundRecipe(params Tone[] tones) => Tones.AddRange(tones);

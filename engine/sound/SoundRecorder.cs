@@ -1,28 +1,28 @@
 namespace Vornic.Engine;
 
-/// <summary>Records what a player would hear in a run without a sound device, and the part of each sound in it.</summary>
+/// <summary>Records what a player would hear in a run without a sound device: the whole mix, and each sound on a track of its own.</summary>
 public sealed class SoundRecorder
 {
     const int BlockSize = 1024; // as many samples as a device requests at a time
 
-    /// <summary>While it is set, what would be heard in a headless or unattended run is recorded here.</summary>
+    /// <summary>The recorder in use; null for none. It records what would be heard in a headless or unattended run.</summary>
     [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 
     readonly Dictionary<Sound, SortedDictionary<int, float[]>> stems = [];
     readonly float[] buffer = new float[BlockSize * 2],
-        voice = new float[BlockSize * 2];
-    double pending;
+        voiceBuffer = new float[BlockSize * 2];
+    double pendingSamples;
 
-    /// <summary>The recording with 44,100 samples per second, alternating left and right.</summary>
+    /// <summary>The recorded samples, 44,100 per second, alternating left and right.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>The part of each sound as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
+    /// <summary>Each sound's part of the recording as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
     internal void Advance(Mixer mixer, float seconds)
     {
-        for (pending += seconds * Synth.Rate; pending >= BlockSize; pending -= BlockSize)
+        for (pendingSamples += seconds * Synth.SampleRate; pendingSamples >= BlockSize; pendingSamples -= BlockSize)
         {
             mixer.Mix(buffer);
             foreach (float x in buffer)
@@ -30,16 +30,16 @@ public sealed class SoundRecorder
         }
     }
 
-    /// <summary>An empty buffer for a single voice. <see cref="MixVoice"/> then adds it to the others.</summary>
-    internal Span<float> VoiceBuffer()
+    /// <summary>An empty buffer for the samples of one voice. <see cref="MixVoice"/> then adds them to the others.</summary>
+    internal Span<float> GetVoiceBuffer()
     {
-        Array.Clear(voice);
-        return voice;
+        Array.Clear(voiceBuffer);
+        return voiceBuffer;
     }
 
     internal void MixVoice(Sound sound, Span<float> buffer)
     {
-        if (!voice.AsSpan().ContainsAnyExcept(0))
+        if (!voiceBuffer.AsSpan().ContainsAnyExcept(0))
             return;
         if (!stems.TryGetValue(sound, out var part))
             stems[sound] = part = [];
@@ -48,8 +48,8 @@ public sealed class SoundRecorder
             part[from] = piece = new float[BlockSize];
         for (int i = 0; i < buffer.Length; i++)
         {
-            buffer[i] += voice[i];
-            piece[i / 2] += voice[i] / 2;
+            buffer[i] += voiceBuffer[i];
+            piece[i / 2] += voiceBuffer[i] / 2;
         }
     }
 }

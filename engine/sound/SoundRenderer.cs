@@ -6,142 +6,142 @@ static class SoundRenderer
     /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
     public const int Version = 5;
 
-    const float LoopSeam = .12f;
+    const float LoopSeamSeconds = .12f;
 
     // Rendering a song takes up to 150 MB, so only one is rendered at a time.
     static readonly Lock songLock = new();
 
-    public static float Seconds(SoundRecipe r)
+    public static float Seconds(SoundRecipe recipe)
     {
-        float dry = r.Tones.Count == 0 ? .01f : r.Tones.Max(l => Synth.Seconds(l));
-        if (r.Loops)
-            return dry - LoopSeam;
-        float echo = r.Echo > 0 ? r.EchoTime * 4 : 0;
-        return dry + Math.Max(echo, r.Reverb > 0 ? r.ReverbSeconds * .8f : 0);
+        float dry = recipe.Tones.Count == 0 ? .01f : recipe.Tones.Max(tone => Synth.Seconds(tone));
+        if (recipe.Loops)
+            return dry - LoopSeamSeconds;
+        float echo = recipe.Echo > 0 ? recipe.EchoTime * 4 : 0;
+        return dry + Math.Max(echo, recipe.Reverb > 0 ? recipe.ReverbSeconds * .8f : 0);
     }
 
     /// <summary>
     /// Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical. What varies in pitch, like steps
     /// and cries, varies more in these as well.
     /// </summary>
-    static Tone Vary(Tone l, float pitchVariation, ref NoiseRandom random)
+    static Tone Vary(Tone tone, float pitchVariation, ref NoiseRandom random)
     {
         float much = 1 + pitchVariation * .5f,
-            bright = MathF.Pow(2, random.Signed() * .5f * much),
-            slow = MathF.Pow(2, random.Signed() * .4f);
-        return l with
+            bright = MathF.Pow(2, random.NextSigned() * .5f * much),
+            slow = MathF.Pow(2, random.NextSigned() * .4f);
+        return tone with
         {
-            Gain = l.Gain + random.Signed() * 3.5f * much,
-            Release = l.Release * MathF.Min(slow, 1),
-            Hold = l.Hold * MathF.Min(slow, 1),
-            PitchTime = l.PitchTime * slow,
-            Tremolo = l.Tremolo * slow,
-            FmDepth = l.FmDepth * bright,
-            FmDecay = l.FmDecay * slow,
-            ThroatLength = l.ThroatLength * MathF.Sqrt(bright),
-            LowPass = l.LowPass * bright,
-            LowPassTo = l.LowPassTo * bright,
-            BandPass = l.BandPass * bright,
-            BandPassTo = l.BandPassTo * bright,
+            Gain = tone.Gain + random.NextSigned() * 3.5f * much,
+            Release = tone.Release * MathF.Min(slow, 1),
+            Hold = tone.Hold * MathF.Min(slow, 1),
+            PitchTime = tone.PitchTime * slow,
+            TremoloRate = tone.TremoloRate * slow,
+            FmDepth = tone.FmDepth * bright,
+            FmDecay = tone.FmDecay * slow,
+            ThroatLength = tone.ThroatLength * MathF.Sqrt(bright),
+            LowPass = tone.LowPass * bright,
+            LowPassTo = tone.LowPassTo * bright,
+            BandPass = tone.BandPass * bright,
+            BandPassTo = tone.BandPassTo * bright,
         };
     }
 
-    /// <summary>The changes to a voice in one variant. They are the same for all of its tones.</summary>
+    /// <summary>How one variant of a human or animal voice differs from the others. All tones of the sound differ alike.</summary>
     sealed class VoiceVariation
     {
-        readonly float higher,
-            bends,
-            lasts;
-        readonly int begins;
+        readonly float pitchFactor,
+            bendFactor,
+            lengthFactor;
+        readonly int firstVowel;
 
         public VoiceVariation(int variant)
         {
             var dice = new NoiseRandom((uint)(variant * 977 + 3));
-            (higher, bends) = (MathF.Pow(2, dice.Signed() * .3f), MathF.Pow(2, dice.Signed() * .5f));
-            lasts = .55f + .45f * dice.Unit();
-            begins = (int)(dice.Unit() * 4);
+            (pitchFactor, bendFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
+            lengthFactor = .55f + .45f * dice.NextUnit();
+            firstVowel = (int)(dice.NextUnit() * 4);
         }
 
-        public Tone Apply(Tone l)
+        public Tone Apply(Tone tone)
         {
-            int first = begins % l.Vowels.Length;
-            return l with
+            int first = firstVowel % tone.Vowels.Length;
+            return tone with
             {
-                Pitch = l.Pitch * higher,
-                PitchTo = l.PitchTo * higher * bends,
-                Attack = l.Attack * lasts,
-                Hold = l.Hold * lasts,
-                Release = l.Release * lasts,
-                Vowels = l.Vowels[first..] + l.Vowels[..first],
+                Pitch = tone.Pitch * pitchFactor,
+                PitchTo = tone.PitchTo * pitchFactor * bendFactor,
+                Attack = tone.Attack * lengthFactor,
+                Hold = tone.Hold * lengthFactor,
+                Release = tone.Release * lengthFactor,
+                Vowels = tone.Vowels[first..] + tone.Vowels[..first],
             };
         }
     }
 
-    public static NativeArray<short> Make(SoundRecipe r, int variant)
+    public static NativeArray<short> Make(SoundRecipe recipe, int variant)
     {
-        float seconds = Seconds(r) + (r.Loops ? LoopSeam : 0);
-        int length = (int)(seconds * Synth.Rate);
+        float seconds = Seconds(recipe) + (recipe.Loops ? LoopSeamSeconds : 0);
+        int length = (int)(seconds * Synth.SampleRate);
         using NativeArray<float> one = new(length),
             other = new(length);
         Span<float> left = one,
             right = other;
         var voice = new VoiceVariation(variant);
-        for (int i = 0; i < r.Tones.Count; i++)
+        for (int i = 0; i < recipe.Tones.Count; i++)
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
-            float times = variant == 0 || r.PitchVariation == 0 ? 1 : MathF.Pow(2, random.Signed() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
-            var tone = variant == 0 ? r.Tones[i] : Vary(r.Tones[i], r.PitchVariation, ref random);
+            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSigned() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
+            var tone = variant == 0 ? recipe.Tones[i] : Vary(recipe.Tones[i], recipe.PitchVariation, ref random);
             if (variant > 0 && tone.Vowels != "")
                 tone = voice.Apply(tone);
-            Synth.Add(tone, times, 0, random.Next(), left, right);
+            Synth.Add(tone, pitchFactor, 0, random.Next(), left, right);
         }
-        if (r.Drive > 0)
+        if (recipe.Drive > 0)
         {
             float level = Synth.Gain(-6 - Mastering.Loudness(left, right));
             for (int i = 0; i < length; i++)
             {
-                left[i] = MathF.Tanh(left[i] * level * r.Drive);
-                right[i] = MathF.Tanh(right[i] * level * r.Drive);
+                left[i] = MathF.Tanh(left[i] * level * recipe.Drive);
+                right[i] = MathF.Tanh(right[i] * level * recipe.Drive);
             }
         }
-        if (r.Echo > 0)
+        if (recipe.Echo > 0)
         {
-            int back = (int)(r.EchoTime * Synth.Rate);
+            int back = (int)(recipe.EchoTime * Synth.SampleRate);
             using var line = new NativeArray<float>(length);
             for (int i = back; i < length; i++)
             {
-                line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * r.EchoFeedback;
+                line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * recipe.EchoFeedback;
                 bool toLeft = i / back % 2 == 1;
-                left[i] += line[i] * r.Echo * (toLeft ? 1 : .5f);
-                right[i] += line[i] * r.Echo * (toLeft ? .5f : 1);
+                left[i] += line[i] * recipe.Echo * (toLeft ? 1 : .5f);
+                right[i] += line[i] * recipe.Echo * (toLeft ? .5f : 1);
             }
         }
-        if (r.Reverb > 0)
+        if (recipe.Reverb > 0)
         {
-            var hall = new Reverb(r.ReverbSeconds);
+            var hall = new Reverb(recipe.ReverbSeconds);
             for (int i = 0; i < length; i++)
             {
-                var (l, rr) = hall.Run((left[i] + right[i]) * .5f);
-                left[i] += l * r.Reverb * 2;
-                right[i] += rr * r.Reverb * 2;
+                var (wetLeft, wetRight) = hall.Process((left[i] + right[i]) * .5f);
+                left[i] += wetLeft * recipe.Reverb * 2;
+                right[i] += wetRight * recipe.Reverb * 2;
             }
         }
         Mastering.RemoveRumble(left);
         Mastering.RemoveRumble(right);
         Mastering.RollOffHighs(left);
         Mastering.RollOffHighs(right);
-        if (r.Loops)
+        if (recipe.Loops)
         {
             left = CrossfadeLoop(left);
             right = CrossfadeLoop(right);
         }
-        return Mastering.Normalize(left, right, Mastering.TargetLoudness + r.Gain, loops: r.Loops);
+        return Mastering.Normalize(left, right, Mastering.TargetLoudness + recipe.Gain, loops: recipe.Loops);
     }
 
-    /// <summary>Crossfades the end into the start.</summary>
+    /// <summary>Crossfades a sound's end into its start, so that it can be looped.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
-        int seam = (int)(LoopSeam * Synth.Rate),
+        int seam = (int)(LoopSeamSeconds * Synth.SampleRate),
             length = samples.Length - seam;
         for (int i = 0; i < seam; i++)
         {
@@ -151,11 +151,11 @@ static class SoundRenderer
         return samples[..length];
     }
 
-    /// <param name="isInterrupted">Ends the work with an <see cref="OperationCanceledException"/> once it is true.</param>
+    /// <param name="isInterrupted">Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.</param>
     public static NativeArray<short> Make(Song song, Func<bool>? isInterrupted = null)
     {
         using var turn = songLock.EnterScope();
-        double beat = 60.0 / song.Tempo * Synth.Rate;
+        double beat = 60.0 / song.Tempo * Synth.SampleRate;
         int length = (int)(song.Beats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
@@ -165,9 +165,9 @@ static class SoundRenderer
                 duck = new(length)
         )
         {
-            Duck(song, beat, duck);
+            ComputeDucking(song, beat, duck);
             foreach (var part in song.Instruments)
-                Play(part, song, isInterrupted, duck, left, right, reverb, echo);
+                AddInstrument(part, song, isInterrupted, duck, left, right, reverb, echo);
             AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
             AddReverb(reverb, song.ReverbSeconds, left, right);
         }
@@ -178,7 +178,7 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void Play(
+    static void AddInstrument(
         Instrument part,
         Song song,
         Func<bool>? isInterrupted,
@@ -190,7 +190,7 @@ static class SoundRenderer
     )
     {
         int length = left.Length;
-        double beat = 60.0 / song.Tempo * Synth.Rate;
+        double beat = 60.0 / song.Tempo * Synth.SampleRate;
         var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
@@ -204,23 +204,30 @@ static class SoundRenderer
             if (isInterrupted?.Invoke() == true)
                 throw new OperationCanceledException();
             // Two versions of each note, so that repeated notes don't sound mechanical.
-            var name = (note.Key, note.Length, count++ & 1);
+            var name = (note.MidiNote, note.Length, count++ & 1);
             if (!rendered.TryGetValue(name, out var sound))
             {
-                float held = note.Length * 60 / song.Tempo;
-                int samples = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
+                float noteSeconds = note.Length * 60 / song.Tempo;
+                int samples = (int)(part.Tones.Max(tone => Synth.Seconds(tone, noteSeconds)) * Synth.SampleRate) + 1;
                 rendered[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
-                    Synth.Add(part.Tones[i], MathF.Pow(2, (note.Key - 69) / 12), held, (uint)(name.Item3 * 31 + i), sound.All[..samples], sound.All[samples..]);
+                    Synth.Add(
+                        part.Tones[i],
+                        MathF.Pow(2, (note.MidiNote - 69) / 12),
+                        noteSeconds,
+                        (uint)(name.Item3 * 31 + i),
+                        sound.All[..samples],
+                        sound.All[samples..]
+                    );
             }
-            int at = ((int)(song.WithSwing(note.At) * beat + random.Signed() * part.TimingVariation * Synth.Rate) + length) % length;
-            float force = note.Velocity * (1 + .05f * random.Signed()),
+            int at = ((int)(song.WithSwing(note.At) * beat + random.NextSigned() * part.TimingVariation * Synth.SampleRate) + length) % length;
+            float force = note.Velocity * (1 + .05f * random.NextSigned()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
             {
-                float now = level * (1 - part.Ducks * duck[at]),
+                float now = level * (1 - part.Ducking * duck[at]),
                     l = ofLeft[i] * now * leftGain,
                     r = ofRight[i] * now * rightGain;
                 left[at] += l;
@@ -242,24 +249,24 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>The gain that makes a note from the middle of its range as loud as those of other instruments.</summary>
+    /// <summary>The gain that makes an instrument's middle notes as loud as those of other instruments.</summary>
     static float EqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,
             window = .3f, // the time over which the ear judges loudness
             longest = 1.5f;
-        var note = part.Notes.OrderBy(note => note.Key).ElementAt(part.Notes.Count / 2);
-        float held = Math.Min(longest, note.Length * 60 / tempo);
-        int length = (int)(part.Tones.Max(l => Synth.Seconds(l, held)) * Synth.Rate) + 1;
+        var note = part.Notes.OrderBy(note => note.MidiNote).ElementAt(part.Notes.Count / 2);
+        float noteSeconds = Math.Min(longest, note.Length * 60 / tempo);
+        int length = (int)(part.Tones.Max(tone => Synth.Seconds(tone, noteSeconds)) * Synth.SampleRate) + 1;
         using NativeArray<float> left = new(length),
             right = new(length);
         foreach (var tone in part.Tones)
-            Synth.Add(tone, MathF.Pow(2, (note.Key - 69) / 12), held, 1, left, right);
+            Synth.Add(tone, MathF.Pow(2, (note.MidiNote - 69) / 12), noteSeconds, 1, left, right);
         return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
     }
 
     /// <summary>The strength of ducking: 1 at each note that triggers it, and back to 0 within half a beat.</summary>
-    static void Duck(Song song, double beat, Span<float> duck)
+    static void ComputeDucking(Song song, double beat, Span<float> duck)
     {
         int length = duck.Length;
         int reach = (int)(beat * .55);
@@ -304,11 +311,11 @@ static class SoundRenderer
     {
         int length = reverb.Length;
         var hall = new Reverb(seconds);
-        for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.Rate)); i < length; i++)
-            hall.Run(reverb[i]);
+        for (int i = Math.Max(0, length - (int)(seconds * 1.5f * Synth.SampleRate)); i < length; i++)
+            hall.Process(reverb[i]);
         for (int i = 0; i < length; i++)
         {
-            var (l, r) = hall.Run(reverb[i]);
+            var (l, r) = hall.Process(reverb[i]);
             left[i] += l;
             right[i] += r;
         }
@@ -336,9 +343,9 @@ static class SoundRenderer
     {
         float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),
             level = 0;
-        float up = 1 - MathF.Exp(-1f / (.01f * Synth.Rate)),
-            down = 1 - MathF.Exp(-1f / (.2f * Synth.Rate));
-        for (int i = -Synth.Rate; i < left.Length; i++)
+        float up = 1 - MathF.Exp(-1f / (.01f * Synth.SampleRate)),
+            down = 1 - MathF.Exp(-1f / (.2f * Synth.SampleRate));
+        for (int i = -Synth.SampleRate; i < left.Length; i++)
         {
             int at = i < 0 ? i + left.Length : i;
             float size = Math.Max(MathF.Abs(left[at]), MathF.Abs(right[at]));

@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays sounds: one clip at a time, and any number of single shots over it.</summary>
+/// <summary>Plays sounds: one clip at a time, and any number of one-shots over it.</summary>
 public sealed class SoundSource : Component
 {
     readonly Channel channel = new();
     Sound? clip;
-    float at;
+    float position;
     bool paused;
 
     public Sound? Clip
@@ -18,7 +18,7 @@ public sealed class SoundSource : Component
             if (IsPlaying)
                 EndClip();
             clip = value;
-            at = 0;
+            position = 0;
         }
     }
     public bool Loop { get; set; }
@@ -38,15 +38,15 @@ public sealed class SoundSource : Component
 
     /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
     [NotCopied]
-    public float At
+    public float Position
     {
-        get => at;
+        get => position;
         set
         {
-            at = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
+            position = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
             if (!IsPlaying && !paused)
                 return;
-            SoundDevice.Play(channel, clip!, at, Loop);
+            SoundDevice.Play(channel, clip!, position, Loop);
             if (paused)
                 SoundDevice.Pause(channel, true);
         }
@@ -58,20 +58,20 @@ public sealed class SoundSource : Component
         if (clip == null || !IsOn)
             return;
         if (IsPlaying || paused)
-            at = 0;
+            position = 0;
         paused = false;
         IsPlaying = true;
-        SoundDevice.Play(channel, clip, at, Loop);
+        SoundDevice.Play(channel, clip, position, Loop);
         Sounds.Watch(this);
     }
 
-    public void PlayOnce(Sound sound, float volume = 1)
+    public void PlayOneShot(Sound sound, float volume = 1)
     {
         if (IsOn && volume > 0 && Volume > 0)
             SoundDevice.PlayOneShot(channel, sound, volume);
     }
 
-    /// <summary>Pauses the clip and all shots. Shots that start during the pause are heard, like the clicks in the pause menu.</summary>
+    /// <summary>Pauses the clip and all one-shots. Those that start during the pause are heard, like the clicks in the pause menu.</summary>
     public void Pause()
     {
         paused |= IsPlaying;
@@ -89,7 +89,7 @@ public sealed class SoundSource : Component
         Sounds.Watch(this);
     }
 
-    /// <summary>Stops the clip and all shots.</summary>
+    /// <summary>Stops the clip and all one-shots.</summary>
     public void Stop()
     {
         EndClip();
@@ -99,25 +99,25 @@ public sealed class SoundSource : Component
     void EndClip()
     {
         IsPlaying = paused = false;
-        at = 0;
+        position = 0;
         SoundDevice.StopClip(channel);
     }
 
-    /// <summary>Advances the position. False when the clip has stopped.</summary>
+    /// <summary>Advances the position in the clip. False when the clip has stopped.</summary>
     internal bool Advance(float delta)
     {
         if (!IsPlaying)
             return paused;
-        at += delta * Pitch;
-        if (at < clip!.Seconds)
+        position += delta * Pitch;
+        if (position < clip!.Seconds)
             return true;
         if (Loop)
         {
-            at %= clip.Seconds;
+            position %= clip.Seconds;
             return true;
         }
         IsPlaying = false;
-        at = 0;
+        position = 0;
         return false;
     }
 

@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method without arguments that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>: registers it under its name.</summary>
+/// <summary>Marks a static method that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>, and registers the sound under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SoundAttribute(string name) : Attribute
 {
@@ -30,12 +30,12 @@ public sealed class Sound
         variants = new NativeArray<short>?[recipe?.Variants ?? 1];
     }
 
-    /// <summary>The name without its folder.</summary>
+    /// <summary>The sound's name without its folder.</summary>
     public string Name { get; }
     public string Path { get; }
     public float Seconds { get; }
 
-    /// <summary>The score of a piece of music.</summary>
+    /// <summary>The song, if the sound is a piece of music.</summary>
     public Song? Song => song;
 
     internal bool IsMusic => song != null;
@@ -43,31 +43,31 @@ public sealed class Sound
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
     internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
-    /// <summary>The samples of one variant, left and right interleaved. Null while they are still being generated.</summary>
+    /// <summary>The samples of one variant of the sound, left and right interleaved. Null while they are still being generated.</summary>
     internal NativeArray<short>? GetVariant(int choice) => Volatile.Read(ref variants[choice % variants.Length]);
 
-    /// <summary>A random variant, but never the same twice in a row if there are several.</summary>
+    /// <summary>A random variant of the sound, but never the same twice in a row if there are several.</summary>
     internal NativeArray<short>? NextVariant(Random chance) =>
         GetVariant(lastVariant = (lastVariant + 1 + chance.Next(Math.Max(1, variants.Length - 1))) % variants.Length);
 
     int lastVariant;
 
-    /// <summary>Loads all variants from the cache, or generates them. Any thread may call it.</summary>
+    /// <summary>Loads all variants of the sound from the cache, or generates them. Any thread may call this.</summary>
     internal void Make()
     {
         lock (making)
         {
-            var files = FileNames();
+            var files = CacheFileNames();
             for (int i = 0; i < variants.Length; i++)
                 if (variants[i] == null)
                     Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? Make(i, files[i]));
         }
     }
 
-    /// <summary>Generates the variants that the cache lacks, so that the sound can be played at once when it is needed. False if it was interrupted.</summary>
+    /// <summary>Generates the sound's variants that the cache lacks, so that it can be played at once when it is needed. False if it was interrupted.</summary>
     internal bool FillCache(Func<bool> isInterrupted)
     {
-        var files = FileNames();
+        var files = CacheFileNames();
         try
         {
             for (int i = 0; i < files.Length; i++)
@@ -91,20 +91,20 @@ public sealed class Sound
     NativeArray<short> MakeSamples(int variant, Func<bool>? isInterrupted = null) =>
         song != null ? SoundRenderer.Make(song, isInterrupted) : SoundRenderer.Make(recipe!, variant);
 
-    /// <summary>One file for each variant. The name is a hash of the recipe, so that a changed recipe gets new files.</summary>
-    string[] FileNames()
+    /// <summary>The cache files of the sound, one for each variant. Names are hashes of the recipe, so that a changed recipe gets new files.</summary>
+    string[] CacheFileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
         return
         [
             .. variants.Select(
                 (_, i) =>
-                    $"{Sounds.Cache}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
+                    $"{Sounds.CacheSubfolder}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
             ),
         ];
     }
 
-    /// <summary>Generates the samples of one variant at 44,100 Hz, left and right interleaved.</summary>
+    /// <summary>Generates the samples of one variant of the sound at 44,100 Hz, left and right interleaved.</summary>
     public short[] Render(int variant = 0)
     {
         using var samples = MakeSamples(variant);
@@ -113,7 +113,7 @@ public sealed class Sound
 
     public int VariantCount => variants.Length;
 
-    /// <summary>Frees the samples. Only the <see cref="Mixer"/> may call it, as it knows whether they are still playing.</summary>
+    /// <summary>Frees the sound's samples. Only the <see cref="Mixer"/> may call it, as it knows whether they are still playing.</summary>
     internal void Unload()
     {
         foreach (ref var variant in variants.AsSpan())
@@ -123,11 +123,11 @@ public sealed class Sound
 
     internal volatile bool IsRequested;
 
-    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when it was last played.</summary>
+    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when the sound was last played.</summary>
     internal int LastUsedScene;
 
-    /// <summary>The mixer's sample position at which it was last started as a one-shot.</summary>
-    internal long LastStart = -Synth.Rate;
+    /// <summary>The mixer's sample position at which the sound was last started as a one-shot.</summary>
+    internal long LastStart = -Synth.SampleRate;
 
     public override string ToString() => Path;
 }
@@ -143,7 +143,7 @@ public static class Sounds
 
     public static IEnumerable<string> Names => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Registers every method of the assembly that is marked as a sound.</summary>
+    /// <summary>Registers every method of the assembly that has a <see cref="SoundAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<SoundAttribute>(assembly))
@@ -177,7 +177,7 @@ public static class Sounds
 
     static string? FullName(string name) => builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase));
 
-    internal const string Cache = "sounds";
+    internal const string CacheSubfolder = "sounds";
 
     internal static void Open()
     {
@@ -189,7 +189,7 @@ public static class Sounds
     internal static void UnloadUnused()
     {
         foreach (var sound in found.Values)
-            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.UnusedScenes)
+            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.ScenesUntilUnload)
                 SoundDevice.Unload(sound);
     }
 
@@ -199,9 +199,9 @@ public static class Sounds
         foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
             // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
-            do while (SoundDevice.IsBusy)
+            do while (SoundDevice.IsGenerating)
                 Thread.Sleep(20);
-            while (!sound.FillCache(() => SoundDevice.IsBusy));
+            while (!sound.FillCache(() => SoundDevice.IsGenerating));
         }
     }
 
@@ -218,7 +218,7 @@ public static class Sounds
             if (!sound.IsMusic)
                 SoundDevice.Prepare(sound);
         foreach (var source in playing)
-            source.At = source.At;
+            source.Position = source.Position;
     }
 
     internal static void Watch(SoundSource source)

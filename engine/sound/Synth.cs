@@ -12,11 +12,11 @@ struct NoiseRandom(uint seed)
         return state ^= state << 5;
     }
 
-    /// <summary>From −1 to 1.</summary>
-    public float Signed() => (int)Next() * (1f / int.MaxValue);
+    /// <summary>A random number from −1 to 1.</summary>
+    public float NextSigned() => (int)Next() * (1f / int.MaxValue);
 
-    /// <summary>From 0 to 1.</summary>
-    public float Unit() => (Next() >> 8) * (1f / (1 << 24));
+    /// <summary>A random number from 0 to 1.</summary>
+    public float NextUnit() => (Next() >> 8) * (1f / (1 << 24));
 }
 
 /// <summary>A state variable filter. Its frequency can change while it runs.</summary>
@@ -30,14 +30,14 @@ struct Filter
         band,
         high;
 
-    public void Set(float hertz, float ring)
+    public void Set(float hertz, float resonance)
     {
-        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.Rate * .45f) / Synth.Rate);
-        damping = 1 / ring;
+        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.SampleRate * .45f) / Synth.SampleRate);
+        damping = 1 / resonance;
         a = 1 / (1 + g * (g + damping));
     }
 
-    public float Low(float x)
+    public float LowPass(float x)
     {
         high = (x - (g + damping) * s1 - s2) * a;
         band = g * high + s1;
@@ -47,16 +47,16 @@ struct Filter
         return low;
     }
 
-    public float High(float x)
+    public float HighPass(float x)
     {
-        Low(x);
+        LowPass(x);
         return high;
     }
 
-    /// <summary>The band-pass output, which keeps the level at the centre frequency.</summary>
-    public float Band(float x)
+    /// <summary>The filter's band-pass output, which keeps the level at the centre frequency.</summary>
+    public float BandPass(float x)
     {
-        Low(x);
+        LowPass(x);
         return band * damping;
     }
 }
@@ -64,10 +64,10 @@ struct Filter
 /// <summary>A software synthesizer that renders tones to samples.</summary>
 static class Synth
 {
-    public const int Rate = 44100;
-    const int Step = 16; // in samples: how often slowly changing values are updated
+    public const int SampleRate = 44100;
+    const int SamplesPerUpdate = 16; // in samples: how often slowly changing values are updated
 
-    static readonly float[] sine = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
+    static readonly float[] sineTable = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
     // The three strongest formants of each vowel, in Hertz.
     static float[] Formants(char vowel) =>
@@ -81,63 +81,63 @@ static class Synth
             _ => [490, 1350, 1690],
         };
 
-    public static float Seconds(Tone l, float held = 0) => l.At + l.Attack + Math.Max(l.Hold, held) + l.Release;
+    public static float Seconds(Tone tone, float noteSeconds = 0) => tone.At + tone.Attack + Math.Max(tone.Hold, noteSeconds) + tone.Release;
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>A sine by its phase in whole turns.</summary>
+    /// <summary>The sine of a phase that is given in whole turns.</summary>
     static float Sine(float turns)
     {
         turns -= MathF.Floor(turns);
         float place = turns * 4096;
         int i = (int)place;
-        return sine[i] + (sine[i + 1] - sine[i]) * (place - i);
+        return sineTable[i] + (sineTable[i + 1] - sineTable[i]) * (place - i);
     }
 
-    /// <summary>Adds a tone to the samples. For a note, <paramref name="times"/> is the factor on its pitch and <paramref name="held"/> its length in seconds.</summary>
-    public static void Add(Tone l, float times, float held, uint seed, Span<float> left, Span<float> right)
+    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is 0 if the tone belongs to no note.</summary>
+    public static void Add(Tone tone, float pitchFactor, float noteSeconds, uint seed, Span<float> left, Span<float> right)
     {
-        float hold = Math.Max(l.Hold, held);
-        int start = (int)(l.At * Rate),
-            count = Math.Min((int)((l.Attack + hold + l.Release) * Rate), left.Length - start);
+        float hold = Math.Max(tone.Hold, noteSeconds);
+        int start = (int)(tone.At * SampleRate),
+            count = Math.Min((int)((tone.Attack + hold + tone.Release) * SampleRate), left.Length - start);
         if (count <= 0)
             return;
         var random = new NoiseRandom(seed + 77);
-        bool isWide = l.Voices > 1 && l.Width > 0;
+        bool isWide = tone.UnisonVoices > 1 && tone.UnisonWidth > 0;
         using NativeArray<float> one = new(count),
             other = new(isWide ? count : 0);
         Span<float> a = one,
             b = other;
 
-        for (int v = 0; v < l.Voices; v++)
+        for (int v = 0; v < tone.UnisonVoices; v++)
         {
-            float side = l.Voices == 1 ? 0 : v * 2f / (l.Voices - 1) - 1;
-            float cents = side * l.Detune;
-            float panning = isWide ? side * l.Width : 0;
+            float side = tone.UnisonVoices == 1 ? 0 : v * 2f / (tone.UnisonVoices - 1) - 1;
+            float cents = side * tone.Detune;
+            float panning = isWide ? side * tone.UnisonWidth : 0;
             Oscillate(
-                l,
-                times * MathF.Pow(2, cents / 1200),
-                held > 0 ? .35f : 0,
+                tone,
+                pitchFactor * MathF.Pow(2, cents / 1200),
+                noteSeconds > 0 ? .35f : 0,
                 ref random,
                 a,
                 b,
-                (1 - panning) / MathF.Sqrt(l.Voices),
-                (1 + panning) / MathF.Sqrt(l.Voices)
+                (1 - panning) / MathF.Sqrt(tone.UnisonVoices),
+                (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
         // The filters follow the pitch of a note half the way.
-        float follow = times == 1 ? 1 : MathF.Sqrt(times);
-        ApplyFilters(l, follow, a);
-        ApplyFilters(l, follow, b);
+        float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
+        ApplyFilters(tone, follow, a);
+        ApplyFilters(tone, follow, b);
 
-        float gain = Gain(l.Gain) * (l.Waveform is Waveform.Noise or Waveform.Crackle ? NoiseMakeUpGain(l) : 1),
-            angle = (l.Pan + 1) * MathF.PI / 4,
+        float gain = Gain(tone.Gain) * (tone.Waveform is Waveform.Noise or Waveform.Crackle ? NoiseMakeUpGain(tone) : 1),
+            angle = (tone.Pan + 1) * MathF.PI / 4,
             l0 = MathF.Cos(angle) * 1.414f * gain,
             r0 = MathF.Sin(angle) * 1.414f * gain;
-        int attack = Math.Max(1, (int)(l.Attack * Rate)),
-            end = attack + (int)(hold * Rate),
+        int attack = Math.Max(1, (int)(tone.Attack * SampleRate)),
+            end = attack + (int)(hold * SampleRate),
             fade = Math.Max(1, count - end);
-        float sink = MathF.Exp(-5 / (Math.Max(l.Decay, .001f) * Rate)),
+        float sink = MathF.Exp(-5 / (Math.Max(tone.Decay, .001f) * SampleRate)),
             fall = MathF.Exp(-6.9f / fade);
         float strength = 1,
             release = 1,
@@ -150,24 +150,24 @@ static class Synth
             else
             {
                 if (i < end)
-                    strength = l.Sustain + (strength - l.Sustain) * sink;
+                    strength = tone.Sustain + (strength - tone.Sustain) * sink;
                 else
                     release *= fall;
                 level = strength * release;
                 if (count - i < 200)
                     level *= (count - i) / 200f;
             }
-            if (l.Tremolo > 0)
+            if (tone.TremoloRate > 0)
             {
-                flutter += l.Tremolo / Rate;
-                level *= 1 - l.TremoloDepth * (.5f + .5f * Sine(flutter));
+                flutter += tone.TremoloRate / SampleRate;
+                level *= 1 - tone.TremoloDepth * (.5f + .5f * Sine(flutter));
             }
             float x = a[i] * level,
                 y = isWide ? b[i] * level : x;
-            if (l.Drive > 0)
+            if (tone.Drive > 0)
             {
-                x = MathF.Tanh(x * (1 + l.Drive));
-                y = isWide ? MathF.Tanh(y * (1 + l.Drive)) : x;
+                x = MathF.Tanh(x * (1 + tone.Drive));
+                y = isWide ? MathF.Tanh(y * (1 + tone.Drive)) : x;
             }
             left[start + i] += x * l0;
             right[start + i] += y * r0;
@@ -175,78 +175,84 @@ static class Synth
     }
 
     /// <summary>Noise contains all frequencies, so a filter leaves little of it. This gain restores its level.</summary>
-    static float NoiseMakeUpGain(Tone l)
+    static float NoiseMakeUpGain(Tone tone)
     {
-        float wide = Rate / 2f;
-        if (l.LowPass > 0)
-            wide = Math.Min(wide, l.LowPass);
-        if (l.BandPass > 0)
-            wide = Math.Min(wide, l.BandPass * 1.6f / l.Resonance);
-        if (l.Vowels != "")
+        float wide = SampleRate / 2f;
+        if (tone.LowPass > 0)
+            wide = Math.Min(wide, tone.LowPass);
+        if (tone.BandPass > 0)
+            wide = Math.Min(wide, tone.BandPass * 1.6f / tone.Resonance);
+        if (tone.Vowels != "")
             wide = Math.Min(wide, 1500);
-        return MathF.Sqrt(Rate / 2f / (wide - Math.Min(l.HighPass, wide * .8f)));
+        return MathF.Sqrt(SampleRate / 2f / (wide - Math.Min(tone.HighPass, wide * .8f)));
     }
 
     /// <param name="vibratoDelay">Seconds until the vibrato of a note has reached its full depth.</param>
-    static void Oscillate(Tone l, float times, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void Oscillate(Tone tone, float pitchFactor, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
-        if (l.Waveform == Waveform.Pluck)
+        if (tone.Waveform == Waveform.Pluck)
         {
-            Pluck(l.Pitch * times, ref random, a, b, toLeft, toRight);
+            Pluck(tone.Pitch * pitchFactor, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = l.Waveform is Waveform.Sine or Waveform.Triangle && l.Voices == 1 ? 0 : random.Unit(),
+        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextUnit(),
             bendPhase = 0;
-        float to = (l.PitchTo > 0 ? l.PitchTo : l.Pitch) * times,
-            away = l.Pitch * times - to,
-            nearer = MathF.Exp(-5f * Step / (l.PitchTime * Rate));
-        float bend = l.FmDepth,
-            bendFade = l.FmDecay > 0 ? MathF.Exp(-5f * Step / (l.FmDecay * Rate)) : 1;
+        float to = (tone.PitchTo > 0 ? tone.PitchTo : tone.Pitch) * pitchFactor,
+            away = tone.Pitch * pitchFactor - to,
+            nearer = MathF.Exp(-5f * SamplesPerUpdate / (tone.PitchTime * SampleRate));
+        float bend = tone.FmDepth,
+            bendFade = tone.FmDecay > 0 ? MathF.Exp(-5f * SamplesPerUpdate / (tone.FmDecay * SampleRate)) : 1;
         float wander = 0,
             wanderTo = 0,
             step = 0,
             spark = 0;
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % Step == 0)
+            if (i % SamplesPerUpdate == 0)
             {
                 float hertz = to + away;
                 away *= nearer;
                 bend *= bendFade;
-                if (l.Vibrato > 0)
-                    hertz *= MathF.Pow(2, l.Vibrato / 12 * Sine(l.VibratoRate * i / Rate) * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * Rate)) : 1));
-                if (l.PitchDrift > 0)
+                if (tone.VibratoDepth > 0)
+                    hertz *= MathF.Pow(
+                        2,
+                        tone.VibratoDepth
+                            / 12
+                            * Sine(tone.VibratoRate * i / SampleRate)
+                            * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * SampleRate)) : 1)
+                    );
+                if (tone.PitchDrift > 0)
                 {
-                    if (i % (Step * 64) == 0)
-                        wanderTo = random.Signed();
+                    if (i % (SamplesPerUpdate * 64) == 0)
+                        wanderTo = random.NextSigned();
                     wander += (wanderTo - wander) * .05f;
-                    hertz *= MathF.Pow(2, l.PitchDrift / 12 * wander);
+                    hertz *= MathF.Pow(2, tone.PitchDrift / 12 * wander);
                 }
-                step = Math.Min(hertz / Rate, .45f);
+                step = Math.Min(hertz / SampleRate, .45f);
             }
             float x;
-            switch (l.Waveform)
+            switch (tone.Waveform)
             {
                 case Waveform.Noise:
-                    x = random.Signed();
+                    x = random.NextSigned();
                     break;
                 case Waveform.Crackle:
-                    if (random.Unit() < step)
-                        spark = random.Unit() * 3;
-                    x = spark * random.Signed();
+                    if (random.NextUnit() < step)
+                        spark = random.NextUnit() * 3;
+                    x = spark * random.NextSigned();
                     spark *= .982f;
                     break;
                 default:
                     float shift = 0;
-                    if (l.FmRatio > 0)
+                    if (tone.FmRatio > 0)
                     {
-                        bendPhase += step * l.FmRatio;
+                        bendPhase += step * tone.FmRatio;
                         bendPhase -= (int)bendPhase;
                         shift = bend * Sine(bendPhase) * .159f;
                     }
                     float turn = phase + shift;
                     turn -= MathF.Floor(turn);
-                    x = l.Waveform switch
+                    x = tone.Waveform switch
                     {
                         Waveform.Sine => Sine(turn),
                         Waveform.Triangle => 4 * MathF.Abs(turn - .5f) - 1,
@@ -281,11 +287,11 @@ static class Synth
 
     static void Pluck(float hertz, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
-        float length = Rate / hertz - .5f;
+        float length = SampleRate / hertz - .5f;
         var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (random.Signed() - soft) * .5f;
+            line[i] = soft += (random.NextSigned() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;
@@ -302,55 +308,55 @@ static class Synth
         }
     }
 
-    static void ApplyFilters(Tone l, float follow, Span<float> a)
+    static void ApplyFilters(Tone tone, float follow, Span<float> a)
     {
-        if (l.Vowels != "")
-            ApplyFormants(l, a);
-        FilterSweep(a, l.BandPass, l.BandPassTo, l.FilterTime, l.Resonance, follow, static (ref Filter f, float x) => f.Band(x));
-        FilterSweep(a, l.LowPass, l.LowPassTo, l.FilterTime, l.Resonance, follow, static (ref Filter f, float x) => f.Low(x));
-        FilterSweep(a, l.HighPass, l.HighPassTo, l.FilterTime, .7f, 1, static (ref Filter f, float x) => f.High(x));
+        if (tone.Vowels != "")
+            ApplyFormants(tone, a);
+        FilterSweep(a, tone.BandPass, tone.BandPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.BandPass(x));
+        FilterSweep(a, tone.LowPass, tone.LowPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.LowPass(x));
+        FilterSweep(a, tone.HighPass, tone.HighPassTo, tone.FilterTime, .7f, 1, static (ref Filter f, float x) => f.HighPass(x));
     }
 
-    delegate float Pass(ref Filter filter, float x);
+    delegate float FilterPass(ref Filter filter, float x);
 
-    static void FilterSweep(Span<float> a, float from, float to, float time, float ring, float follow, Pass pass)
+    static void FilterSweep(Span<float> a, float from, float to, float time, float resonance, float follow, FilterPass pass)
     {
         if (from <= 0)
             return;
         if (to <= 0)
             to = from;
         float away = (from - to) * follow,
-            nearer = MathF.Exp(-5f * Step / (time * Rate));
+            nearer = MathF.Exp(-5f * SamplesPerUpdate / (time * SampleRate));
         to *= follow;
         var filter = new Filter();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % Step == 0 && (i == 0 || from != to))
+            if (i % SamplesPerUpdate == 0 && (i == 0 || from != to))
             {
-                filter.Set(to + away, ring);
+                filter.Set(to + away, resonance);
                 away *= nearer;
             }
             a[i] = pass(ref filter, a[i]);
         }
     }
 
-    static void ApplyFormants(Tone l, Span<float> a)
+    static void ApplyFormants(Tone tone, Span<float> a)
     {
         Span<Filter> mouth = stackalloc Filter[3];
         mouth.Clear();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % (Step * 4) == 0)
+            if (i % (SamplesPerUpdate * 4) == 0)
             {
-                float place = (l.Vowels.Length - 1) * (float)i / a.Length;
+                float place = (tone.Vowels.Length - 1) * (float)i / a.Length;
                 int at = (int)place;
-                float[] from = Formants(l.Vowels[at]),
-                    to = Formants(l.Vowels[Math.Min(at + 1, l.Vowels.Length - 1)]);
+                float[] from = Formants(tone.Vowels[at]),
+                    to = Formants(tone.Vowels[Math.Min(at + 1, tone.Vowels.Length - 1)]);
                 for (int f = 0; f < 3; f++)
-                    mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / l.ThroatLength, 5 + f * 2);
+                    mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / tone.ThroatLength, 5 + f * 2);
             }
             float x = a[i];
-            a[i] = 2.2f * (mouth[0].Band(x) + .6f * mouth[1].Band(x) + .35f * mouth[2].Band(x)) + .04f * x;
+            a[i] = 2.2f * (mouth[0].BandPass(x) + .6f * mouth[1].BandPass(x) + .35f * mouth[2].BandPass(x)) + .04f * x;
         }
     }
 }

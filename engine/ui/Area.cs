@@ -40,7 +40,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The point of the rectangle, in fractions of it, that <see cref="Offset"/> positions and that the node scales and turns about.</summary>
+    /// <summary>The widget's fixed point, in fractions of its rectangle: <see cref="Offset"/> positions it, and the widget scales and turns about it.</summary>
     public Vector2 Pivot
     {
         get => pivot;
@@ -54,7 +54,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The distance from the anchor to the pivot.</summary>
+    /// <summary>The distance from the widget's anchor to its pivot.</summary>
     public Vector2 Offset
     {
         get => offset;
@@ -82,7 +82,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The size after layout.</summary>
+    /// <summary>The widget's size after layout.</summary>
     public Vector2 ActualSize
     {
         get
@@ -92,7 +92,7 @@ public sealed class Area : Component
         }
     }
 
-    /// <summary>The lower left corner in local space.</summary>
+    /// <summary>The lower left corner of the widget's rectangle, in local space.</summary>
     public Vector2 Low => -pivot * ActualSize;
     public Vector2 High => (Vector2.One - pivot) * ActualSize;
 
@@ -102,7 +102,7 @@ public sealed class Area : Component
         return local.X >= low.X && local.Y >= low.Y && local.X < high.X && local.Y < high.Y;
     }
 
-    /// <summary>Fills the parent, with these margins.</summary>
+    /// <summary>Makes the widget fill its parent, with these margins.</summary>
     public Area Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
@@ -115,10 +115,10 @@ public sealed class Area : Component
     // Components of the same node that drawing and hit tests need often.
     internal Canvas? Canvas;
     internal Graphic? Graphic;
-    internal Group? Group;
+    internal WidgetGroup? Group;
     internal Layout? Layout;
     internal Button? Button;
-    internal bool Clips;
+    internal bool ClipsChildren;
 
     internal void Invalidate()
     {
@@ -163,7 +163,7 @@ public sealed class Area : Component
         offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(parent);
     }
 
-    /// <summary>When the node keeps its place under the new parent it keeps its size too. Else it keeps its anchors, offset and size.</summary>
+    /// <summary>Adapts the rectangle to a new parent. A node that keeps its place on the screen keeps its size too; else it keeps its anchors, offset and size.</summary>
     internal void ParentChanged(bool keepsPlace)
     {
         Engine.Canvas.ParentChanged(Node);

@@ -17,19 +17,19 @@ static class Atlas
 
     static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
-    static readonly AtlasPacker places = new(Side);
+    static readonly AtlasPacker packer = new(Side);
 
-    /// <summary>One for each page.</summary>
+    /// <summary>The textures of the atlas, one for each page.</summary>
     static readonly List<uint> textures = [];
 
-    /// <summary>With the picture of a model that a sprite still lacks.</summary>
+    /// <summary>The sprites in the atlas by size, with the pictures of models that they still lack.</summary>
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
     static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
 
-    /// <summary>Called before a picture is drawn: clears a full atlas.</summary>
-    public static void Begin()
+    /// <summary>Clears the atlas if it is full. Called before a picture is drawn.</summary>
+    public static void ClearIfFull()
     {
-        if (!places.ClearIfFull(MaxPages))
+        if (!packer.ClearIfFull(MaxPages))
             return;
         while (textures.Count > MaxPages)
         {
@@ -40,7 +40,7 @@ static class Atlas
         glyphs.Clear();
     }
 
-    /// <summary>The region of a sprite that is shown at this size in units, at so many pixels per unit.</summary>
+    /// <summary>A sprite's region in the atlas, for the size in units and the pixels per unit at which the sprite is shown.</summary>
     public static AtlasRegion Find(Sprite sprite, Vector2 size, float scale)
     {
         // A sprite this small is a plain colour: one texel serves for any size.
@@ -70,7 +70,7 @@ static class Atlas
         return region;
     }
 
-    /// <summary>A glyph by its size in quarter pixels: filled, or with an outline, whose width is in quarter pixels too.</summary>
+    /// <summary>A glyph's region in the atlas. Its size and the width of its outline are in quarter pixels; with an outline of 0 it is filled.</summary>
     public static AtlasRegion Find(Face face, ushort glyph, int size, int outline)
     {
         if (glyphs.TryGetValue((face, glyph, size, outline), out var region))
@@ -84,19 +84,19 @@ static class Atlas
 
     static AtlasRegion Add(SKBitmap bitmap)
     {
-        if (places.Allocate(bitmap.Width + 2 * Gap, bitmap.Height + 2 * Gap) is not var (page, x, y))
+        if (packer.Allocate(bitmap.Width + 2 * Gap, bitmap.Height + 2 * Gap) is not var (page, x, y))
             return default;
         if (page == textures.Count)
             AddTexture();
         return Upload(textures[page], (x, y), bitmap);
     }
 
-    /// <summary>Opens another page before it is needed, if the limit allows it, and returns the last page's texture.</summary>
-    public static uint Extend()
+    /// <summary>Adds a page to the texture atlas before it is needed, unless there are as many as allowed. Returns the last page's texture.</summary>
+    public static uint AddPage()
     {
         if (textures.Count < MaxPages)
         {
-            places.AddPage();
+            packer.AddPage();
             AddTexture();
         }
         return textures[^1];
@@ -134,7 +134,7 @@ static class Atlas
         foreach (uint texture in textures)
             Rlgl.UnloadTexture(texture);
         textures.Clear();
-        places.Clear();
+        packer.Clear();
         sprites.Clear();
         glyphs.Clear();
     }

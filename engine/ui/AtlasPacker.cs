@@ -6,14 +6,14 @@ sealed class AtlasPacker(int side)
     sealed class Page
     {
         public readonly List<Shelf> Shelves = [];
-        public int Height;
+        public int UsedHeight;
     }
 
     sealed class Shelf
     {
         public int Top,
             Height,
-            Used;
+            UsedWidth;
     }
 
     readonly List<Page> pages = [];
@@ -24,7 +24,7 @@ sealed class AtlasPacker(int side)
 
     public void Clear() => pages.Clear();
 
-    /// <summary>A free place, if need be on another page, since a picture that has begun needs all its parts. Null for what is larger than a page.</summary>
+    /// <summary>Finds a free place for a rectangle, if need be on another page, since a picture that is being drawn needs all its parts. Null for what is larger than a page.</summary>
     public (int Page, int X, int Y)? Allocate(int width, int height)
     {
         if (width > side || height > side)
@@ -37,7 +37,7 @@ sealed class AtlasPacker(int side)
         return (pages.Count - 1, 0, 0);
     }
 
-    /// <summary>Called between two pictures: frees all places if there are more pages than allowed.</summary>
+    /// <summary>Frees all places on the atlas if it has more pages than allowed. Called between two pictures.</summary>
     public bool ClearIfFull(int maxPages)
     {
         if (pages.Count <= maxPages)
@@ -52,17 +52,17 @@ sealed class AtlasPacker(int side)
     {
         Shelf? best = null;
         foreach (var shelf in page.Shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 1.25f + 4 && side - shelf.Used >= width && (best == null || shelf.Height < best.Height))
+            if (shelf.Height >= height && shelf.Height <= height * 1.25f + 4 && side - shelf.UsedWidth >= width && (best == null || shelf.Height < best.Height))
                 best = shelf;
         if (best == null)
         {
-            if (page.Height + height > side)
+            if (page.UsedHeight + height > side)
                 return null;
-            page.Shelves.Add(best = new() { Top = page.Height, Height = height });
-            page.Height += height;
+            page.Shelves.Add(best = new() { Top = page.UsedHeight, Height = height });
+            page.UsedHeight += height;
         }
-        var at = (best.Used, best.Top);
-        best.Used += width;
+        var at = (best.UsedWidth, best.Top);
+        best.UsedWidth += width;
         return at;
     }
 }

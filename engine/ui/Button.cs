@@ -4,13 +4,13 @@ namespace Vornic.Engine;
 public sealed class Button : Component
 {
     readonly List<Action> clicks = [];
-    float speed;
+    float pressSpeed;
 
-    /// <summary>Whether it can be clicked. Otherwise it is dimmed.</summary>
+    /// <summary>Whether the button can be clicked. Otherwise it is dimmed.</summary>
     public bool Usable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 
-    /// <summary>Listeners are called in the order in which they were added. The same one may be added twice.</summary>
+    /// <summary>Adds a listener for clicks. Listeners are called in the order in which they were added, and the same one may be added twice.</summary>
     public void AddClick(Action action) => clicks.Add(action);
 
     public void ClearClicks() => clicks.Clear();
@@ -29,7 +29,7 @@ public sealed class Button : Component
 
     internal bool IsPressed;
 
-    /// <summary>0 at rest, 1 pressed. The spring overshoots a little.</summary>
+    /// <summary>How far the button is pressed: 0 at rest, 1 pressed. The spring overshoots a little.</summary>
     internal float PressDepth;
 
     static readonly List<Button> animated = [];
@@ -44,22 +44,22 @@ public sealed class Button : Component
     internal static void Advance(float delta)
     {
         for (int i = animated.Count - 1; i >= 0; i--)
-            if (animated[i].Spring(delta))
+            if (animated[i].AdvanceSpring(delta))
                 animated.RemoveAt(i);
     }
 
-    bool Spring(float delta)
+    bool AdvanceSpring(float delta)
     {
         float goal = IsPressed ? 1 : 0;
         for (float left = delta; left > 0; left -= .008f)
         {
             float step = MathF.Min(left, .008f);
-            speed += ((goal - PressDepth) * 1400 - speed * 42) * step;
-            PressDepth += speed * step;
+            pressSpeed += ((goal - PressDepth) * 1400 - pressSpeed * 42) * step;
+            PressDepth += pressSpeed * step;
         }
-        if (IsPressed || MathF.Abs(PressDepth) > .004f || MathF.Abs(speed) > .05f)
+        if (IsPressed || MathF.Abs(PressDepth) > .004f || MathF.Abs(pressSpeed) > .05f)
             return false;
-        PressDepth = speed = 0;
+        PressDepth = pressSpeed = 0;
         return true;
     }
 
@@ -70,7 +70,7 @@ public sealed class Button : Component
         if (Node.Area != null)
             Node.Area.Button = null;
         IsPressed = false;
-        PressDepth = speed = 0;
+        PressDepth = pressSpeed = 0;
     }
 
     static Button() => Host.Ended += Reset;

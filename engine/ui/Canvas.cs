@@ -8,15 +8,15 @@ namespace Vornic.Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
-    const float UnitsHigh = 10;
+    const float ScreenHeightInUnits = 10;
 
     static readonly List<Canvas> enabledCanvases = [];
-    static bool sorted;
+    static bool isSorted;
 
     int order;
     Camera? camera;
     float matchHeight;
-    Vector2 reference = new(1080, 1920);
+    Vector2 referenceSize = new(1080, 1920);
 
     public int Order
     {
@@ -25,7 +25,7 @@ public sealed class Canvas : Component
         {
             order = value;
             HasOwnOrder = true;
-            sorted = false;
+            isSorted = false;
         }
     }
 
@@ -42,17 +42,17 @@ public sealed class Canvas : Component
             Refit();
         }
     }
-    public Vector2 Reference
+    public Vector2 ReferenceSize
     {
-        get => reference;
+        get => referenceSize;
         set
         {
-            reference = value;
+            referenceSize = value;
             Refit();
         }
     }
 
-    /// <summary>0 fits the reference width to the screen, 1 the reference height.</summary>
+    /// <summary>How the canvas is scaled to the screen: 0 fits its reference width, 1 its reference height.</summary>
     public float MatchHeight
     {
         get => matchHeight;
@@ -64,7 +64,7 @@ public sealed class Canvas : Component
     }
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>Whether there is no canvas above it.</summary>
+    /// <summary>Whether there is no other canvas above this one.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
     bool parentIsKnown,
@@ -85,8 +85,8 @@ public sealed class Canvas : Component
     internal bool IsDrawnSeparately => HasOwnOrder || IsRoot;
 
     // The values that the last layout was made for.
-    Vector4 frame;
-    Vector3 center;
+    Vector4 fittedRectangle;
+    Vector3 fittedCenter;
     float scale;
 
     /// <summary>The size of a widget unit in the space that all canvases share.</summary>
@@ -99,8 +99,8 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>The part of the screen it fills, in pixels from the lower left corner: x, y, width, height.</summary>
-    internal Vector4 Frame
+    /// <summary>The part of the screen that the canvas fills, in pixels from the lower left corner: x, y, width, height.</summary>
+    internal Vector4 PixelRectangle
     {
         get
         {
@@ -114,14 +114,14 @@ public sealed class Canvas : Component
     internal Vector2 Fit()
     {
         if (Node.IsTemplate)
-            return reference; // a template has no screen yet
-        frame = Frame;
-        center = Center;
-        var (width, height) = (MathF.Max(1, frame.Z), MathF.Max(1, frame.W));
-        float pixels = MathF.Pow(width / reference.X, 1 - matchHeight) * MathF.Pow(height / reference.Y, matchHeight);
-        scale = UnitsHigh * pixels / height;
+            return referenceSize; // a template has no screen yet
+        fittedRectangle = PixelRectangle;
+        fittedCenter = Center;
+        var (width, height) = (MathF.Max(1, fittedRectangle.Z), MathF.Max(1, fittedRectangle.W));
+        float pixels = MathF.Pow(width / referenceSize.X, 1 - matchHeight) * MathF.Pow(height / referenceSize.Y, matchHeight);
+        scale = ScreenHeightInUnits * pixels / height;
         Node.LocalScale = new(scale);
-        Node.SetPositionByLayout(center);
+        Node.SetPositionByLayout(fittedCenter);
         return new(width / pixels, height / pixels);
     }
 
@@ -131,14 +131,14 @@ public sealed class Canvas : Component
             area.Invalidate();
     }
 
-    /// <summary>Called when a node above may have changed. A canvas that comes to be below another one becomes an ordinary widget.</summary>
-    void Recheck()
+    /// <summary>Checks whether there is another canvas above this one now. If so, this canvas becomes an ordinary widget.</summary>
+    void RecheckParent()
     {
         parentIsKnown = false;
         if (IsRoot == wasRoot)
             return;
         wasRoot = IsRoot;
-        sorted = false;
+        isSorted = false;
         if (!IsRoot)
             Node.LocalScale = Vector3.One;
         Refit();
@@ -146,7 +146,7 @@ public sealed class Canvas : Component
 
     internal static void ParentChanged(Node node)
     {
-        node.Area?.Canvas?.Recheck();
+        node.Area?.Canvas?.RecheckParent();
         foreach (var child in node.LiveChildren)
             ParentChanged(child);
     }
@@ -154,7 +154,7 @@ public sealed class Canvas : Component
     private protected override void SwitchedOn()
     {
         enabledCanvases.Add(this);
-        parentIsKnown = sorted = false;
+        parentIsKnown = isSorted = false;
         wasRoot = IsRoot;
         (Node.Area ?? Node.Add<Area>()).Canvas = this;
         Refit();
@@ -167,35 +167,35 @@ public sealed class Canvas : Component
             Node.Area.Canvas = null;
     }
 
-    /// <summary>Converts the canvases' shared space to pixels: multiply by Z, then add X and Y.</summary>
-    internal Vector3 ToPixels()
+    /// <summary>Converts the space that all canvases share to pixels: multiply by Z, then add X and Y.</summary>
+    internal Vector3 PixelTransform()
     {
-        var f = Frame;
+        var f = PixelRectangle;
         var middle = Center;
-        float by = f.W / UnitsHigh;
+        float by = f.W / ScreenHeightInUnits;
         return new(f.X + f.Z / 2 - middle.X * by, f.Y + f.W / 2 - middle.Y * by, by);
     }
 
     /// <summary>The enabled canvases in drawing order.</summary>
-    internal static List<Canvas> Ordered()
+    internal static List<Canvas> InDrawingOrder()
     {
         foreach (var canvas in enabledCanvases)
         {
-            canvas.Recheck();
+            canvas.RecheckParent();
             if (
                 canvas.IsRoot
                 && (
-                    canvas.frame != canvas.Frame
-                    || canvas.center != canvas.Center
+                    canvas.fittedRectangle != canvas.PixelRectangle
+                    || canvas.fittedCenter != canvas.Center
                     || canvas.Node.LocalScale.X != canvas.scale
-                    || canvas.Node.LocalPosition != canvas.center
+                    || canvas.Node.LocalPosition != canvas.fittedCenter
                 )
             )
                 canvas.Refit();
         }
-        if (sorted)
+        if (isSorted)
             return enabledCanvases;
-        sorted = true;
+        isSorted = true;
         // A stable sort: with equal order, the one that was enabled last is on top.
         var byOrder = enabledCanvases.OrderBy(c => c.order).ToArray();
         enabledCanvases.Clear();
@@ -208,12 +208,12 @@ public sealed class Canvas : Component
     static void Reset()
     {
         enabledCanvases.Clear();
-        sorted = false;
+        isSorted = false;
     }
 }
 
 /// <summary>Fades all widgets on its node and below it, or keeps touches from them.</summary>
-public sealed class Group : Component
+public sealed class WidgetGroup : Component
 {
     public float Alpha { get; set; } = 1;
     public bool TakesTouches { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The cells of a list. The first one is hidden and serves as the template; the others are copies, which are reused.</summary>
+/// <summary>The cells of a list on the screen. The first cell is hidden and serves as the template; the others are copies, which are reused.</summary>
 [CopiedWithNode]
 public sealed class Cells<T>
     where T : Component
@@ -9,7 +9,7 @@ public sealed class Cells<T>
     Queue<T>? idle;
 
     /// <summary>
-    /// An unused cell, else a new copy. It is put right after the template, so before the cells that were fetched earlier.
+    /// Returns an unused cell, else a new copy. The cell comes right after the template, and so before the cells that were returned earlier.
     /// The caller fills and shows it, since a reused cell is hidden.
     /// </summary>
     public T GetInstance()
@@ -29,7 +29,7 @@ public sealed class Cells<T>
         return cell;
     }
 
-    /// <summary>Fetches a cell, shows it and puts it last.</summary>
+    /// <summary>Adds a visible cell to the end of the list.</summary>
     public T Add()
     {
         var cell = GetInstance();
@@ -38,7 +38,7 @@ public sealed class Cells<T>
         return cell;
     }
 
-    /// <summary>Hides a cell and keeps it for reuse. False when it is destroyed or was already returned.</summary>
+    /// <summary>Removes a cell from the list and keeps it for reuse. False when the cell is destroyed or was already removed.</summary>
     public bool CacheInstance(T? cell)
     {
         if (!cell.IsAlive() || idle?.Contains(cell) == true)

@@ -23,7 +23,8 @@ sealed class Face(SKTypeface type)
     }
 
     /// <summary>Where a glyph's baseline starts in its bitmap, which leaves room for the outline.</summary>
-    public static (float X, float Y) Origin(float size, float outline) => (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
+    public static (float X, float Y) BaselineStart(float size, float outline) =>
+        (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
 
     public SKBitmap? Paint(ushort glyph, float size, float outline)
     {
@@ -36,7 +37,7 @@ sealed class Face(SKTypeface type)
         using var shape = sized.GetGlyphPath(glyph);
         if (shape == null || shape.IsEmpty)
             return null;
-        var (x, y) = Origin(size, outline);
+        var (x, y) = BaselineStart(size, outline);
         var bitmap = new SKBitmap(
             new SKImageInfo(
                 (int)MathF.Ceiling(x * 2 + Width(glyph) * size),

@@ -12,15 +12,15 @@ public enum Fill
 
 public sealed class Image : Graphic
 {
-    /// <summary>With null nothing is drawn.</summary>
+    /// <summary>The sprite that the image shows; null for none.</summary>
     public Sprite? Sprite { get; set; }
     public Fill Fill { get; set; }
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Keeps the sprite's aspect ratio inside the rectangle.</summary>
+    /// <summary>Whether the image keeps the sprite's aspect ratio inside its rectangle.</summary>
     public bool KeepsAspectRatio { get; set; }
 
-    /// <summary>Sets the rectangle to the sprite's own size.</summary>
+    /// <summary>Gives the image the sprite's own size.</summary>
     public void FitSprite()
     {
         if (Sprite != null)

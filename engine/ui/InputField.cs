@@ -6,7 +6,7 @@ public sealed class InputField : Component
     string content = "";
     Text? text;
 
-    /// <summary>The field that has the focus.</summary>
+    /// <summary>The text field that has the focus.</summary>
     public static InputField? Focused { get; private set; }
 
     public Text? Text
@@ -15,21 +15,21 @@ public sealed class InputField : Component
         set
         {
             text = value;
-            Show();
+            UpdateText();
         }
     }
-    public int Limit { get; set; } = 64;
+    public int MaxLength { get; set; } = 64;
     public string Content
     {
         get => content;
         set
         {
-            if (value.Length > Limit)
-                value = value[..Limit];
+            if (value.Length > MaxLength)
+                value = value[..MaxLength];
             if (value == content)
                 return;
             content = value;
-            Show();
+            UpdateText();
             Changed?.Invoke(value);
         }
     }
@@ -40,8 +40,8 @@ public sealed class InputField : Component
         var before = Focused;
         Focused = field;
         if (before.IsAlive())
-            before.Show();
-        field?.Show();
+            before.UpdateText();
+        field?.UpdateText();
     }
 
     internal static void Advance()
@@ -56,12 +56,12 @@ public sealed class InputField : Component
         var field = Focused;
         if (Input.Pressed(Key.Backspace) && field.content.Length > 0)
             field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
-        if (Input.Typed.Length > 0)
-            field.Content += Input.Typed;
-        field.Show();
+        if (Input.TypedText.Length > 0)
+            field.Content += Input.TypedText;
+        field.UpdateText();
     }
 
-    void Show()
+    void UpdateText()
     {
         if (text.IsAlive())
             text.Content = Focused == this && Time.Total % 1 < .5 ? content + "|" : content;

@@ -15,24 +15,24 @@ public sealed class Joystick : Component
     Vector2 restOffset,
         start,
         thumb;
-    bool hasMoved;
+    bool baseHasMoved;
 
-    /// <summary>The direction, with a length of at most 1.</summary>
+    /// <summary>The joystick's direction, with a length of at most 1.</summary>
     [NotCopied]
     public Vector2 Axis { get; private set; }
 
-    /// <summary>How many fingers are on it. Held keys count as one.</summary>
+    /// <summary>How many fingers are on the joystick. Held keys count as one.</summary>
     [NotCopied]
-    public int Touches { get; private set; }
+    public int FingerCount { get; private set; }
     public Node? Base { get; set; }
 
-    /// <summary>The knob's node, a child of <see cref="Base"/>.</summary>
+    /// <summary>The joystick's knob, a child of <see cref="Base"/>.</summary>
     public Node? Knob { get; set; }
 
-    /// <summary>How far the knob can move from its centre, in widget units.</summary>
+    /// <summary>How far the joystick's knob can move from its centre, in widget units.</summary>
     public float Reach { get; set; } = 120;
 
-    internal void Take(int finger, Vector2 screen)
+    internal void AddFinger(int finger, Vector2 screen)
     {
         fingers.Add(finger);
         if (fingers.Count > 1)
@@ -40,9 +40,9 @@ public sealed class Joystick : Component
         start = thumb = Widgets.ToLocal(Area, screen);
         if (Base?.Area is not { } area)
             return;
-        if (!hasMoved)
+        if (!baseHasMoved)
             restOffset = area.Offset;
-        hasMoved = true;
+        baseHasMoved = true;
         Base.Position = Node.ToWorld(new(start, 0)) with { Z = Base.Position.Z };
     }
 
@@ -52,7 +52,7 @@ public sealed class Joystick : Component
             thumb = Widgets.ToLocal(Area, screen);
     }
 
-    internal void Release(int finger)
+    internal void RemoveFinger(int finger)
     {
         fingers.Remove(finger);
         if (fingers.Count == 0)
@@ -61,21 +61,21 @@ public sealed class Joystick : Component
 
     void MoveBack()
     {
-        if (hasMoved && Base?.Area is { } area)
+        if (baseHasMoved && Base?.Area is { } area)
             area.Offset = restOffset;
-        hasMoved = false;
+        baseHasMoved = false;
     }
 
     internal static void Advance()
     {
         for (int i = 0; i < enabledJoysticks.Count; i++)
-            enabledJoysticks[i].Steer();
+            enabledJoysticks[i].UpdateAxis();
     }
 
-    void Steer()
+    void UpdateAxis()
     {
-        var axis = fingers.Count > 0 ? (thumb - start) / MathF.Max(1, Reach) : Keys();
-        Touches =
+        var axis = fingers.Count > 0 ? (thumb - start) / MathF.Max(1, Reach) : KeyAxis();
+        FingerCount =
             fingers.Count > 0 ? fingers.Count
             : axis != default ? 1
             : 0;
@@ -86,7 +86,7 @@ public sealed class Joystick : Component
             knob.Offset = axis * Reach;
     }
 
-    static Vector2 Keys()
+    static Vector2 KeyAxis()
     {
         if (InputField.Focused != null)
             return default;
@@ -102,7 +102,7 @@ public sealed class Joystick : Component
         fingers.Clear();
         MoveBack();
         Axis = default;
-        Touches = 0;
+        FingerCount = 0;
     }
 
     static Joystick() => Host.Ended += enabledJoysticks.Clear;

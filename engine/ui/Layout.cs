@@ -20,19 +20,19 @@ public sealed class Layout : Component
     public Flow Flow { get; set; } = Flow.Column;
     public Vector2 Gap { get; set; }
 
-    /// <summary>Left, bottom, right, top.</summary>
+    /// <summary>The margins around the children: left, bottom, right, top.</summary>
     public Vector4 Margin { get; set; }
 
     /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
-    public Vector2 Cell { get; set; }
+    public Vector2 CellSize { get; set; }
 
-    /// <summary>The columns of a grid; 0 for as many as fit.</summary>
+    /// <summary>The number of columns in a grid; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>0 aligns to the start, 0.5 to the centre, 1 to the end.</summary>
+    /// <summary>Where the children are aligned: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
     public float Align { get; set; }
 
-    /// <summary>Whether it grows with its content: a row in width, a column in height.</summary>
+    /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
     public bool Grows { get; set; }
 
     private protected override void SwitchedOn()
@@ -93,33 +93,33 @@ public sealed class Layout : Component
         foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area != null)
             {
-                child.Area.Layout?.ApplyIfWaiting();
+                child.Area.Layout?.ApplyIfInvalid();
                 count++;
             }
         if (Flow == Flow.Grid)
-            Grid(count);
+            ArrangeGrid(count);
         else
-            Line(count);
+            ArrangeLine(count);
         isApplying = false;
     }
 
-    void ApplyIfWaiting()
+    void ApplyIfInvalid()
     {
         if (isInvalid)
             Apply();
     }
 
-    void Line(int count)
+    void ArrangeLine(int count)
     {
         bool row = Flow == Flow.Row;
         float gap = row ? Gap.X : Gap.Y,
             total = MathF.Max(0, count - 1) * gap;
         foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area is { } area)
-                total += Along(SizeOf(area), row);
+                total += LengthAlong(SizeOf(area), row);
         float margins = row ? Margin.X + Margin.Z : Margin.Y + Margin.W;
         Grow(total + margins, row);
-        float at = (row ? Margin.X : Margin.W) + (Along(Area.ActualSize, row) - margins - total) * Align;
+        float at = (row ? Margin.X : Margin.W) + (LengthAlong(Area.ActualSize, row) - margins - total) * Align;
         float across = row ? (Margin.Y - Margin.W) / 2 : (Margin.X - Margin.Z) / 2;
         foreach (var child in Node.LiveChildren)
         {
@@ -127,14 +127,14 @@ public sealed class Layout : Component
                 continue;
             var size = SizeOf(area);
             var middle = row ? new Vector2(at + size.X / 2, -Area.ActualSize.Y / 2 + across) : new Vector2(Area.ActualSize.X / 2 + across, -at - size.Y / 2);
-            Put(area, middle, size);
-            at += Along(size, row) + gap;
+            PlaceChild(area, middle, size);
+            at += LengthAlong(size, row) + gap;
         }
     }
 
-    void Grid(int count)
+    void ArrangeGrid(int count)
     {
-        var cell = Cell.X > 0 ? Cell : new Vector2(100);
+        var cell = CellSize.X > 0 ? CellSize : new Vector2(100);
         float room = Area.ActualSize.X - Margin.X - Margin.Z;
         int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
@@ -148,14 +148,14 @@ public sealed class Layout : Component
                 column = i % columns,
                 inRow = Math.Min(columns, count - row * columns);
             float start = Margin.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Align;
-            Put(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Margin.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
+            PlaceChild(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Margin.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
             i++;
         }
     }
 
-    Vector2 SizeOf(Area area) => new(Cell.X > 0 ? Cell.X : area.ActualSize.X, Cell.Y > 0 ? Cell.Y : area.ActualSize.Y);
+    Vector2 SizeOf(Area area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
 
-    static float Along(Vector2 size, bool row) => row ? size.X : size.Y;
+    static float LengthAlong(Vector2 size, bool row) => row ? size.X : size.Y;
 
     void Grow(float length, bool row)
     {
@@ -168,7 +168,7 @@ public sealed class Layout : Component
     }
 
     // The position is relative to the upper left corner.
-    static void Put(Area area, Vector2 middle, Vector2 size)
+    static void PlaceChild(Area area, Vector2 middle, Vector2 size)
     {
         area.AnchorMin = area.AnchorMax = new(0, 1);
         area.Size = size;

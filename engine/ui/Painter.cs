@@ -18,15 +18,15 @@ sealed class Painter
         nodeToPixels;
     float alpha,
         dimming = 1,
-        pixelsAUnit,
-        pixelsAUnitAtRest; // for a widget that isn't scaled
+        pixelsPerUnit,
+        unscaledPixelsPerUnit; // for a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
-    Vector4 multiplier = Vector4.One;
+    Vector4 colorMultiplier = Vector4.One;
     uint texture;
 
     public static void DrawBehind()
     {
-        Atlas.Begin();
+        Atlas.ClearIfFull();
         instance.Draw(behind: true);
     }
 
@@ -36,7 +36,7 @@ sealed class Painter
         instance.Draw(behind: false);
     }
 
-    /// <summary>A text in the scene. It is drawn in the next picture, under the windows. The position is its centre in pixels.</summary>
+    /// <summary>Adds a text in the scene, which is drawn behind the UI. The position is the text's centre in pixels.</summary>
     public static void AddLabel(string text, Vector2 at, float height, uint color, float alpha) => labels.Add((text, at, height, color, alpha));
 
     static void DrawLabels()
@@ -52,7 +52,7 @@ sealed class Painter
 
     void Draw(bool behind)
     {
-        var canvases = Canvas.Ordered();
+        var canvases = Canvas.InDrawingOrder();
         Layout.ApplyAll();
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)
@@ -65,20 +65,20 @@ sealed class Painter
                 Begin();
                 open = true;
             }
-            var frame = canvas.RootCanvas.Frame;
-            var to = canvas.RootCanvas.ToPixels();
+            var frame = canvas.RootCanvas.PixelRectangle;
+            var to = canvas.RootCanvas.PixelTransform();
             canvasToPixels = new(to.Z, 0, 0, to.Z, to.X, to.Y);
             clip = new(frame.X, frame.Y, frame.X + frame.Z, frame.Y + frame.W);
             alpha = dimming = 1;
-            pixelsAUnitAtRest = MathF.Max(.0001f, to.Z * canvas.RootCanvas.Scale);
+            unscaledPixelsPerUnit = MathF.Max(.0001f, to.Z * canvas.RootCanvas.Scale);
             if (!canvas.IsRoot)
                 for (var n = canvas.Node.Parent; n != null; n = n.Parent)
                     alpha *= n.Area?.Group?.Alpha ?? 1;
             DrawTree(canvas.Node);
-            if (SceneRenderer.HasWindowRenderers(canvas))
+            if (SceneRenderer.HasCanvasRenderers(canvas))
             {
                 End();
-                SceneRenderer.DrawWindowRenderers(canvas);
+                SceneRenderer.DrawCanvasRenderers(canvas);
                 Begin();
             }
         }
@@ -105,14 +105,14 @@ sealed class Painter
                 if (button.PressDepth != 0)
                     canvasToPixels = PressedTransform(at, area, button.PressDepth) * canvasToPixels;
             }
-            if (area.Clips)
+            if (area.ClipsChildren)
                 Clip(at, area);
             if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
             {
                 SetNode(at);
-                multiplier = graphic.Multiplier;
+                colorMultiplier = graphic.ColorMultiplier;
                 graphic.Draw(this);
-                multiplier = Vector4.One;
+                colorMultiplier = Vector4.One;
             }
         }
         foreach (var child in at.LiveChildren)
@@ -133,7 +133,7 @@ sealed class Painter
     {
         var m = at.Matrix;
         nodeToPixels = new Matrix3x2(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42) * canvasToPixels;
-        pixelsAUnit = MathF.Sqrt(nodeToPixels.M21 * nodeToPixels.M21 + nodeToPixels.M22 * nodeToPixels.M22);
+        pixelsPerUnit = MathF.Sqrt(nodeToPixels.M21 * nodeToPixels.M21 + nodeToPixels.M22 * nodeToPixels.M22);
     }
 
     void Clip(Node at, Area area)
@@ -173,18 +173,18 @@ sealed class Painter
             return;
         uint color = Tint(image.Color, image.Alpha);
         if (sprite.EndWidth > 0)
-            Stretched(image.Fill, part, sprite, low, high, color);
+            DrawStretched(image.Fill, part, sprite, low, high, color);
         else
         {
-            var region = Atlas.Find(sprite, size, PaintedScale(pixelsAUnit));
+            var region = Atlas.Find(sprite, size, PaintedScale(pixelsPerUnit));
             if (image.Fill == Fill.Clockwise && part < 1)
-                RadialFill(region, low, high, part, color);
+                DrawRadialFill(region, low, high, part, color);
             else
-                Cropped(region, image.Fill, part, low, high, color);
+                DrawCropped(region, image.Fill, part, low, high, color);
         }
     }
 
-    void Cropped(AtlasRegion s, Fill fill, float part, Vector2 low, Vector2 high, uint color)
+    void DrawCropped(AtlasRegion s, Fill fill, float part, Vector2 low, Vector2 high, uint color)
     {
         var (l, r, t, b) = (0f, 1f, 0f, 1f);
         if (fill == Fill.FromLeft)
@@ -200,7 +200,7 @@ sealed class Painter
     }
 
     // Stretches the middle of a sprite and keeps its end caps. A progress bar has round ends, however little of it is filled.
-    void Stretched(Fill fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
+    void DrawStretched(Fill fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
     {
         float full = high.X - low.X,
             width = full;
@@ -211,7 +211,7 @@ sealed class Painter
         if (fill == Fill.FromRight)
             low.X = high.X - width;
         float height = high.Y - low.Y,
-            scale = PaintedScale(pixelsAUnit);
+            scale = PaintedScale(pixelsPerUnit);
         // Heights are rounded up to steps, so that a widget that grows doesn't fill the atlas with every size in between.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
@@ -234,27 +234,27 @@ sealed class Painter
     }
 
     // Fills clockwise from the top: eight triangles around the centre, the last one partly.
-    void RadialFill(AtlasRegion region, Vector2 low, Vector2 high, float part, uint color)
+    void DrawRadialFill(AtlasRegion region, Vector2 low, Vector2 high, float part, uint color)
     {
         if (region.Texture == 0)
             return;
         SetTexture(region.Texture);
         for (int i = 0; i < 8 && i < part * 8; i++)
         {
-            Vector2 a = Rim(i / 8f),
-                b = Rim(MathF.Min(part, (i + 1) / 8f));
-            Corner(new(.5f));
-            Corner(b);
-            Corner(a);
-            Corner(a);
+            Vector2 a = RimPoint(i / 8f),
+                b = RimPoint(MathF.Min(part, (i + 1) / 8f));
+            AddCorner(new(.5f));
+            AddCorner(b);
+            AddCorner(a);
+            AddCorner(a);
         }
 
-        static Vector2 Rim(float turn)
+        static Vector2 RimPoint(float turn)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) / 2 + new Vector2(.5f);
         }
-        void Corner(Vector2 at) =>
+        void AddCorner(Vector2 at) =>
             AddVertex(
                 Vector2.Transform(low + (high - low) * at, nodeToPixels),
                 region.Left + (region.Right - region.Left) * at.X,
@@ -271,9 +271,9 @@ sealed class Painter
         var area = text.Area;
         Vector2 low = area.Low,
             high = area.High;
-        float scale = text.PaintedScale(pixelsAUnit) * layout.Scale,
+        float scale = text.PaintedScale(pixelsPerUnit) * layout.Scale,
             back = 1 / (scale / layout.Scale),
-            top = text.FromTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
+            top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.Outline * scale;
         uint ink = Tint(OutlineColor, text.Alpha);
         // All outlines first, so that none covers a neighbouring letter.
@@ -311,7 +311,7 @@ sealed class Painter
         var region = Atlas.Find(face, glyph, quarters, edge);
         if (region.Texture == 0)
             return;
-        var (x, y) = Face.Origin(quarters / 4f, edge / 4f);
+        var (x, y) = Face.BaselineStart(quarters / 4f, edge / 4f);
         if (IsUpright && MathF.Abs(nodeToPixels.M11 * back - 1) < .01f)
         {
             // Text that isn't scaled or rotated is aligned to whole pixels.
@@ -358,8 +358,8 @@ sealed class Painter
     // The scale at which sprites are painted: the canvas's own, and a few steps for scaled widgets. So animating a scale doesn't paint new sprites.
     float PaintedScale(float now)
     {
-        float more = now / pixelsAUnitAtRest;
-        return pixelsAUnitAtRest
+        float more = now / unscaledPixelsPerUnit;
+        return unscaledPixelsPerUnit
             * (
                 more > 2.2f ? 3
                 : more > 1.3f ? 2
@@ -371,8 +371,8 @@ sealed class Painter
 
     uint Tint(uint color, float own)
     {
-        float a = Math.Clamp(alpha * own * multiplier.W, 0, 1);
-        var by = multiplier * a * dimming;
+        float a = Math.Clamp(alpha * own * colorMultiplier.W, 0, 1);
+        var by = colorMultiplier * a * dimming;
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 

@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 /// </summary>
 public static class Placement
 {
-    /// <summary>Centred in the parent, then moved right and up.</summary>
+    /// <summary>Centres the widget in its parent, then moves it right and up.</summary>
     public static Node At(this Node node, float right, float up) => node.Pin(.5f, .5f, right, up);
 
     public static Node Top(this Node node, float below, float right = 0) => node.Pin(.5f, 1, right, -below);
@@ -17,7 +17,7 @@ public static class Placement
 
     public static Node Right(this Node node, float inward, float up = 0) => node.Pin(1, .5f, -inward, up);
 
-    /// <summary>From the corner: to the right and down.</summary>
+    /// <summary>Puts the widget into its parent's upper left corner, moved right and down.</summary>
     public static Node TopLeft(this Node node, float right, float down) => node.Pin(0, 1, right, -down);
 
     public static Node TopRight(this Node node, float left, float down) => node.Pin(1, 1, -left, -down);
@@ -26,7 +26,7 @@ public static class Placement
 
     public static Node BottomRight(this Node node, float left, float up) => node.Pin(1, 0, -left, up);
 
-    /// <summary>Fills the parent, with these margins.</summary>
+    /// <summary>Makes the widget fill its parent, with these margins.</summary>
     public static Node Fill(this Node node, float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         node.Area!.Stretch(left, bottom, right, top);
@@ -35,7 +35,7 @@ public static class Placement
 
     public static Node Fill(this Node node, float margin) => node.Fill(margin, margin, margin, margin);
 
-    /// <summary>Fills the parent's width, with these margins, and keeps its height.</summary>
+    /// <summary>Makes the widget fill its parent's width, with these margins, and keep its height.</summary>
     public static Node FillWidth(this Node node, float left = 0, float right = 0)
     {
         var area = node.Area!;
@@ -46,7 +46,7 @@ public static class Placement
         return node;
     }
 
-    /// <summary>Fills the parent's height, with these margins, and keeps its width.</summary>
+    /// <summary>Makes the widget fill its parent's height, with these margins, and keep its width.</summary>
     public static Node FillHeight(this Node node, float bottom = 0, float top = 0)
     {
         var area = node.Area!;
@@ -57,7 +57,7 @@ public static class Placement
         return node;
     }
 
-    /// <summary>Changes the pivot, in fractions of the rectangle, without moving the rectangle.</summary>
+    /// <summary>Changes the widget's pivot, in fractions of its rectangle, without moving the rectangle.</summary>
     public static Node Pivot(this Node node, float x, float y)
     {
         var area = node.Area!;

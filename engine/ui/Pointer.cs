@@ -3,14 +3,14 @@ namespace Vornic.Engine;
 /// <summary>Touch events of a widget and the widgets below it. Positions are in screen pixels.</summary>
 public sealed class Pointer : Component
 {
-    /// <summary>Enter is also raised when a finger that went down elsewhere moves onto the widget.</summary>
+    /// <summary>Raised for touches, with the finger's position. Enter is also raised when a finger that went down elsewhere moves onto the widget.</summary>
     public event Action<Vector2>? Down,
         Up,
         Enter,
         Exit,
         Clicked;
 
-    /// <summary>Position and movement. It goes on outside the widget until the finger is lifted.</summary>
+    /// <summary>Raised while a finger drags, with its position and movement. Goes on outside the widget until the finger is lifted.</summary>
     public event Action<Vector2, Vector2>? Dragged;
 
     internal void RaiseDown(Vector2 at) => Raise(Down, at);

@@ -5,16 +5,16 @@ public sealed class ScrollView : Component
 {
     static readonly List<ScrollView> enabledViews = [];
     bool held,
-        dragged;
+        wasDragged;
 
     public Node? Content { get; set; }
-    public bool Horizontal { get; set; }
-    public bool Vertical { get; set; } = true;
+    public bool ScrollsHorizontally { get; set; }
+    public bool ScrollsVertically { get; set; } = true;
 
-    /// <summary>The share of its speed that is left one second after the finger was lifted; 0 stops at once.</summary>
+    /// <summary>The share of its speed that scrolling content keeps one second after the finger was lifted; 0 stops it at once.</summary>
     public float Inertia { get; set; } = .135f;
 
-    /// <summary>Units per second.</summary>
+    /// <summary>The scrolling speed in units per second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
@@ -25,43 +25,43 @@ public sealed class ScrollView : Component
         get
         {
             Layout.ApplyAll();
-            var (place, low, high) = Bounds();
+            var (place, low, high) = ContentRange();
             return new(high.X > low.X ? (high.X - place.X) / (high.X - low.X) : 0, high.Y > low.Y ? (high.Y - place.Y) / (high.Y - low.Y) : 1);
         }
         set
         {
             Layout.ApplyAll();
-            var (_, low, high) = Bounds();
+            var (_, low, high) = ContentRange();
             Velocity = default;
             MoveTo(high - (high - low) * value);
         }
     }
 
-    /// <summary>Whether a finger holds the content.</summary>
+    /// <summary>Whether a finger holds the scrolling content.</summary>
     public bool IsHeld => held;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
-    public void Show(Node node) => Move(DistanceTo(node));
+    public void ScrollTo(Node node) => ScrollBy(DistanceTo(node));
 
-    /// <summary>How far <see cref="Show"/> would scroll.</summary>
+    /// <summary>How far <see cref="ScrollTo"/> would scroll to bring this node into view.</summary>
     public Vector2 DistanceTo(Node node)
     {
         Layout.ApplyAll();
-        var (place, low, high) = Bounds();
+        var (place, low, high) = ContentRange();
         var middle = (Area.Low + Area.High) / 2;
         var at = Node.ToLocal(node.ToWorld(new((node.Area!.Low + node.Area.High) / 2, 0)));
         return Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high) - place;
     }
 
-    /// <summary>Moves the content and stops it there.</summary>
-    public void Move(Vector2 by)
+    /// <summary>Scrolls the content by this distance and stops it there.</summary>
+    public void ScrollBy(Vector2 by)
     {
         Velocity = default;
-        MoveTo(Bounds().Place + by);
+        MoveTo(ContentRange().Place + by);
     }
 
     // The content's lower left corner in local space, and the range in which it leaves no gap. Content that is too small to scroll stays at the top left.
-    (Vector2 Place, Vector2 Low, Vector2 High) Bounds()
+    (Vector2 Place, Vector2 Low, Vector2 High) ContentRange()
     {
         if (!Content.IsAlive() || Content.Area is not { } content)
             return default;
@@ -83,16 +83,16 @@ public sealed class ScrollView : Component
     {
         if (!Content.IsAlive())
             return;
-        var by = corner - Bounds().Place;
-        if (!Horizontal)
+        var by = corner - ContentRange().Place;
+        if (!ScrollsHorizontally)
             by.X = 0;
-        if (!Vertical)
+        if (!ScrollsVertically)
             by.Y = 0;
         if (by != default)
             Content.Area!.Offset += by;
     }
 
-    internal bool Moves(Vector2 by) => IsOn && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? Horizontal : Vertical);
+    internal bool ScrollsAlong(Vector2 by) => IsOn && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? ScrollsHorizontally : ScrollsVertically);
 
     internal void Hold()
     {
@@ -100,11 +100,11 @@ public sealed class ScrollView : Component
         Velocity = default;
     }
 
-    /// <summary>Beyond its end the content moves only half as far as the finger.</summary>
+    /// <summary>Scrolls the content with a finger. Beyond its end it moves only half as far as the finger.</summary>
     internal void Drag(Vector2 by)
     {
-        held = dragged = true;
-        var (place, low, high) = Bounds();
+        held = wasDragged = true;
+        var (place, low, high) = ContentRange();
         if (place.X + by.X < low.X || place.X + by.X > high.X)
             by.X /= 2;
         if (place.Y + by.Y < low.Y || place.Y + by.Y > high.Y)
@@ -128,14 +128,14 @@ public sealed class ScrollView : Component
     // A finger that has stopped before it is lifted doesn't throw the content.
     void SlowDown(float delta)
     {
-        if (!dragged)
+        if (!wasDragged)
             Velocity *= MathF.Exp(-25 * delta);
-        dragged = false;
+        wasDragged = false;
     }
 
     void Glide(float delta)
     {
-        var (place, low, high) = Bounds();
+        var (place, low, high) = ContentRange();
         var back = Vector2.Clamp(place, low, high);
         var goal = place;
         if (Velocity != default)
@@ -159,7 +159,7 @@ public sealed class ScrollView : Component
     private protected override void SwitchedOn()
     {
         enabledViews.Add(this);
-        Area.Clips = true;
+        Area.ClipsChildren = true;
     }
 
     // A disabled scroll view doesn't move, but still clips its content.

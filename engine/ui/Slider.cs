@@ -15,7 +15,7 @@ public sealed class Slider : Component
         {
             low = value;
             Value = this.value;
-            Show();
+            UpdateKnob();
         }
     }
     public float High
@@ -25,7 +25,7 @@ public sealed class Slider : Component
         {
             high = value;
             Value = this.value;
-            Show();
+            UpdateKnob();
         }
     }
     public float Value
@@ -37,42 +37,42 @@ public sealed class Slider : Component
             if (value == this.value)
                 return;
             this.value = value;
-            Show();
+            UpdateKnob();
             Changed?.Invoke(value);
         }
     }
 
-    /// <summary>Raised only when the value has really changed.</summary>
+    /// <summary>Raised when the slider's value has really changed.</summary>
     public event Action<float>? Changed;
 
-    Image? filled;
+    Image? fillImage;
     Node? knob;
-    public Image? Filled
+    public Image? FillImage
     {
-        get => filled;
+        get => fillImage;
         set
         {
-            filled = value;
-            Show();
+            fillImage = value;
+            UpdateKnob();
         }
     }
 
-    /// <summary>The handle, which moves along this widget's width.</summary>
+    /// <summary>The slider's handle, which moves along its width.</summary>
     public Node? Knob
     {
         get => knob;
         set
         {
             knob = value;
-            Show();
+            UpdateKnob();
         }
     }
 
-    void Show()
+    void UpdateKnob()
     {
         float part = high > low ? (value - low) / (high - low) : 0;
-        if (filled != null)
-            filled.FillAmount = part;
+        if (fillImage != null)
+            fillImage.FillAmount = part;
         if (knob?.Area is not { } area)
             return;
         area.AnchorMin = area.AnchorMin with { X = part };

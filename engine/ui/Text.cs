@@ -19,8 +19,8 @@ public sealed class Text : Graphic
     bool wraps;
     TextLayout? layout;
     Vector2 fittedSize;
-    float settledScale,
-        lastScale;
+    float paintedScale,
+        lastDrawnScale;
 
     public Text() => TakesTouches = false;
 
@@ -37,7 +37,7 @@ public sealed class Text : Graphic
         }
     }
 
-    /// <summary>The language for the shapes of Chinese characters: "zh", "zh_tw", "ja" or "ko". Other values make no difference.</summary>
+    /// <summary>The text's language, for the shapes of Chinese characters: "zh", "zh_tw", "ja" or "ko". Other values make no difference.</summary>
     public string Font
     {
         get => font;
@@ -64,13 +64,13 @@ public sealed class Text : Graphic
     }
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Whether it is aligned to the top of its rectangle, not to the centre.</summary>
-    public bool FromTop { get; set; }
+    /// <summary>Whether the text is aligned to the top of its rectangle, not to the centre.</summary>
+    public bool AlignsToTop { get; set; }
 
-    /// <summary>Width of the dark outline; 0 for none.</summary>
+    /// <summary>The width of the text's dark outline; 0 for none.</summary>
     public float Outline { get; set; } = 3;
 
-    /// <summary>Breaks into lines before it shrinks at all.</summary>
+    /// <summary>Whether the text breaks into lines before it shrinks at all.</summary>
     public bool Wraps
     {
         get => wraps;
@@ -83,27 +83,27 @@ public sealed class Text : Graphic
         }
     }
 
-    float fitWidth;
+    float maxFittedWidth;
 
-    /// <summary>Above 0 the rectangle is as wide as the text, up to this width, so that neighbours in a row can move up.</summary>
-    public float FitWidth
+    /// <summary>The width up to which the text's rectangle adapts to the text, so that neighbours in a row can move up; 0 for a fixed width.</summary>
+    public float MaxFittedWidth
     {
-        get => fitWidth;
+        get => maxFittedWidth;
         set
         {
-            fitWidth = value;
+            maxFittedWidth = value;
             FitRectangle();
         }
     }
 
     void FitRectangle()
     {
-        if (fitWidth <= 0 || Node?.Area is not { } area)
+        if (maxFittedWidth <= 0 || Node?.Area is not { } area)
             return;
-        area.Size = area.Size with { X = MathF.Min(fitWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
+        area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
     }
 
-    /// <summary>The size of the text on one line.</summary>
+    /// <summary>The size that the text would have on one line.</summary>
     public Vector2 PreferredSize => new TextLayout(content, font, size).UnbrokenSize;
 
     internal TextLayout FittedLayout
@@ -125,12 +125,12 @@ public sealed class Text : Graphic
             painter.DrawText(this);
     }
 
-    /// <summary>While a text is being scaled its glyphs are stretched. They are painted at their new size when it stops.</summary>
+    /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
     internal float PaintedScale(float now)
     {
-        if (MathF.Abs(now - lastScale) < lastScale * .002f || settledScale == 0 || now > settledScale * 1.6f || now < settledScale * .5f)
-            settledScale = now;
-        lastScale = now;
-        return settledScale;
+        if (MathF.Abs(now - lastDrawnScale) < lastDrawnScale * .002f || paintedScale == 0 || now > paintedScale * 1.6f || now < paintedScale * .5f)
+            paintedScale = now;
+        lastDrawnScale = now;
+        return paintedScale;
     }
 }

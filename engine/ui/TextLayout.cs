@@ -31,28 +31,32 @@ sealed class TextLayout
 
     public const float LineHeight = 1.2f;
 
-    /// <summary>Wider than the typefaces' own space, which an outline would nearly close.</summary>
+    /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>French sets a narrow space before these signs.</summary>
+    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
-    const float SlightShrink = .78f,
-        ShrinkForPhrases = .9f,
-        LeastScale = .2f;
+
+    /// <summary>A text that fits on one line at this scale or a larger one isn't broken.</summary>
+    const float MinOneLineScale = .78f;
+
+    /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
+    const float PhraseShrinkFactor = .9f;
+    const float MinScale = .2f;
 
     readonly Glyph[] glyphs;
     readonly float size;
     readonly List<(int From, int To, float Width)> lines = [];
-    BreakQuality worstBreak = BreakQuality.Letter;
+    BreakQuality worstAllowedBreak = BreakQuality.Letter;
 
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
-    /// <summary>The factor for all sizes.</summary>
+    /// <summary>The factor by which the text is shrunk to fit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>Height of all lines, scaled.</summary>
+    /// <summary>The height of all lines together, after the text was shrunk to fit.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
     public Vector2 UnbrokenSize { get; }
@@ -60,50 +64,50 @@ sealed class TextLayout
     public TextLayout(string text, string font, float size)
     {
         this.size = size;
-        glyphs = Read(text, font, size);
+        glyphs = ParseGlyphs(text, font, size);
         Break(float.MaxValue, 1);
         UnbrokenSize = new(Width, Height);
     }
 
     public void Fit(Vector2 box, bool wraps)
     {
-        worstBreak = BreakQuality.Letter;
+        worstAllowedBreak = BreakQuality.Letter;
         Break(float.MaxValue, 1);
         if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
         float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, UnbrokenSize.X), AllowedHeight(box.Y) / MathF.Max(1, UnbrokenSize.Y)));
-        if (!wraps && unbroken >= SlightShrink || unbroken >= 1)
+        if (!wraps && unbroken >= MinOneLineScale || unbroken >= 1)
         {
             Break(float.MaxValue, unbroken);
             return;
         }
-        for (float scale = 1; scale > MathF.Max(unbroken, LeastScale); scale *= .96f)
+        for (float scale = 1; scale > MathF.Max(unbroken, MinScale); scale *= .96f)
             if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= AllowedHeight(box.Y))
             {
-                Balance(box.X, KeepPhrases(box.X, scale));
+                BalanceLines(box.X, KeepPhrases(box, scale));
                 return;
             }
         Break(float.MaxValue, unbroken);
     }
 
-    // Uses the best places for line breaks that don't need another line, and returns the scale at which they fit.
-    float KeepPhrases(float width, float scale)
+    // Uses the best places for line breaks, and returns the scale at which they fit. To keep phrases whole it takes one more line, if the box has room.
+    float KeepPhrases(Vector2 box, float scale)
     {
         int count = lines.Count;
-        for (worstBreak = BreakQuality.Sentence; worstBreak > BreakQuality.Letter; worstBreak--)
+        for (worstAllowedBreak = BreakQuality.Sentence; worstAllowedBreak > BreakQuality.Letter; worstAllowedBreak--)
         {
-            if (Fits(scale))
+            if (Fits(scale, count) || worstAllowedBreak == BreakQuality.Phrase && Fits(scale, count + 1))
                 return scale;
-            if (worstBreak < BreakQuality.Sentence && Fits(scale * ShrinkForPhrases))
+            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * PhraseShrinkFactor, count))
                 return Scale;
         }
-        return Break(width, scale).Scale;
+        return Break(box.X, scale).Scale;
 
-        bool Fits(float tried) => Break(width, tried).lines.Count <= count && Width <= width + .01f;
+        bool Fits(float tried, int most) => Break(box.X, tried).lines.Count <= most && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
     // Makes a few lines about equally long, so that the last one isn't a single word.
-    void Balance(float width, float scale)
+    void BalanceLines(float width, float scale)
     {
         int count = lines.Count;
         if (count is < 2 or > 4)
@@ -124,7 +128,7 @@ sealed class TextLayout
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
     static float AllowedHeight(float height) => height * 1.06f;
 
-    /// <summary>Breaks into lines of at most this width. A word that is wider isn't broken.</summary>
+    /// <summary>Breaks the text into lines of at most this width. A word that is wider isn't broken.</summary>
     public TextLayout Break(float width, float scale)
     {
         lines.Clear();
@@ -139,7 +143,7 @@ sealed class TextLayout
             ref var item = ref glyphs[i];
             if (item.Rune == '\n')
             {
-                Close(from, i);
+                AddLine(from, i);
                 from = i + 1;
                 chance = -1;
                 x = 0;
@@ -147,24 +151,24 @@ sealed class TextLayout
             }
             if (x + item.Width > most && item.Rune != ' ' && chance > from)
             {
-                Close(from, chance);
+                AddLine(from, chance);
                 from = chance;
                 x -= atChance;
                 chance = -1;
             }
             x += item.Width;
-            if (i + 1 < glyphs.Length && BreakAfter(i) >= worstBreak)
+            if (i + 1 < glyphs.Length && BreakAfter(i) >= worstAllowedBreak)
             {
                 chance = i + 1;
                 atChance = x;
             }
         }
-        Close(from, glyphs.Length);
-        Place();
+        AddLine(from, glyphs.Length);
+        PlaceGlyphs();
         return this;
     }
 
-    void Close(int from, int to)
+    void AddLine(int from, int to)
     {
         while (to > from && glyphs[to - 1].Rune == ' ')
             to--;
@@ -174,7 +178,7 @@ sealed class TextLayout
         lines.Add((from, to, width));
     }
 
-    void Place()
+    void PlaceGlyphs()
     {
         float y = 0,
             widest = 0;
@@ -205,14 +209,16 @@ sealed class TextLayout
         int left = glyphs[i].Rune,
             right = glyphs[i + 1].Rune;
         bool opensFrenchQuote = left == ' ' && i > 0 && glyphs[i - 1].Rune == '«';
-        if (right is ' ' or '\n' || NeverFirst.Contains((char)right) || NeverLast.Contains((char)left) || opensFrenchQuote)
+        if (right is ' ' or '\n' || NeverFirstInLine.Contains((char)right) || NeverLastInLine.Contains((char)left) || opensFrenchQuote)
             return BreakQuality.None;
-        if (left == ' ' && EndsSentence(i - 1))
+        if (left == ' ' && EndsSentence(i - 1) || SentenceEnds.Contains((char)left))
             return BreakQuality.Sentence;
         if (left is ' ' or '\u200b' || PhraseEnds.Contains((char)left))
             return BreakQuality.Phrase;
         if (!IsIdeograph(left) && !IsIdeograph(right))
             return left == '-' ? BreakQuality.Letter : BreakQuality.None;
+        if (left is >= '0' and <= '9' || IsKatakana(left) && IsKatakana(right) && left != '・')
+            return BreakQuality.None; // a number keeps its unit, and a loan word stays whole
         // In Japanese a word ends after its hiragana, and a loan word starts with its katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
         return endsWord ? BreakQuality.Word : BreakQuality.Letter;
@@ -222,9 +228,10 @@ sealed class TextLayout
     bool EndsSentence(int i) => i >= 2 && (glyphs[i].Rune is '!' or '?' || glyphs[i].Rune == '.' && !Rune.IsUpper(new(glyphs[i - 2].Rune)));
 
     // Chinese and Japanese may break between any two characters, except before or after these.
-    const string NeverFirst = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
-    const string NeverLast = "（(【「『《〈〔［[{“‘$¥￥#";
-    const string PhraseEnds = "、。，！？：；";
+    const string NeverFirstInLine = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
+    const string NeverLastInLine = "（(【「『《〈〔［[{“‘$¥￥#";
+    const string SentenceEnds = "。！？",
+        PhraseEnds = "、，：；";
 
     static bool IsHiragana(int rune) => rune is >= 0x3041 and < 0x30a0;
 
@@ -233,14 +240,14 @@ sealed class TextLayout
     static bool IsIdeograph(int rune) =>
         rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
 
-    static Glyph[] Read(string text, string font, float size)
+    static Glyph[] ParseGlyphs(string text, string font, float size)
     {
         var signs = new List<Glyph>(text.Length);
         var colors = new Stack<uint?>();
         var sizes = new Stack<float>();
         for (int i = 0; i < text.Length; )
         {
-            if (text[i] == '<' && Tag(text, i, colors, sizes) is var next && next > 0)
+            if (text[i] == '<' && ReadTag(text, i, colors, sizes) is var next && next > 0)
             {
                 i = next;
                 continue;
@@ -281,7 +288,7 @@ sealed class TextLayout
     }
 
     // The index after a known tag; 0 where there is none, and the text stays as it is.
-    static int Tag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
+    static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);
         if (end < 0 || end - at > 24)

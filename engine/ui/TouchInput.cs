@@ -13,13 +13,13 @@ static class TouchInput
         public Joystick? Joystick;
         public ScrollView? Scroll;
         public bool HasMoved,
-            Scrolls;
+            IsScrolling;
     }
 
-    static readonly Dictionary<int, Finger> all = [];
-    static readonly List<Node> under = [];
+    static readonly Dictionary<int, Finger> fingers = [];
+    static readonly List<Node> hitNodes = [];
 
-    /// <summary>A finger that has moved less than this is still tapping.</summary>
+    /// <summary>How far a finger may move and still tap.</summary>
     static float TapTolerance => Screen.Height * .0115f;
 
     public static void Advance()
@@ -30,7 +30,7 @@ static class TouchInput
             var touch = touches[i];
             if (touch.Phase == TouchPhase.Began)
                 Press(touch);
-            else if (all.TryGetValue(touch.Id, out var finger))
+            else if (fingers.TryGetValue(touch.Id, out var finger))
             {
                 if (touch.Moved != default)
                     Move(finger, touch);
@@ -39,19 +39,19 @@ static class TouchInput
             }
         }
         if (Input.Wheel != 0)
-            Wheel();
+            ApplyWheel();
     }
 
     static Node? TopmostAt(Vector2 at)
     {
-        Widgets.HitTest(at, under);
-        return under.Count > 0 ? under[0] : null;
+        Widgets.HitTest(at, hitNodes);
+        return hitNodes.Count > 0 ? hitNodes[0] : null;
     }
 
     static void Press(Touch touch)
     {
         var top = TopmostAt(touch.Place);
-        var finger = all[touch.Id] = new()
+        var finger = fingers[touch.Id] = new()
         {
             Start = touch.Place,
             Button = top?.GetAbove<Button>(),
@@ -69,7 +69,7 @@ static class TouchInput
         else
             finger.Slider = null;
         if (finger.Joystick is { IsOn: true })
-            finger.Joystick.Take(touch.Id, touch.Place);
+            finger.Joystick.AddFinger(touch.Id, touch.Place);
         else
             finger.Joystick = null;
         InputField.Focus(top?.GetAbove<InputField>());
@@ -87,7 +87,7 @@ static class TouchInput
             finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsOn: true } }
             && TopmostAt(touch.Place)?.GetAbove<Joystick>() is { IsOn: true } stick
         )
-            (finger.Joystick = stick).Take(touch.Id, touch.Place);
+            (finger.Joystick = stick).AddFinger(touch.Id, touch.Place);
         if (finger.Joystick is { IsOn: true })
             finger.Joystick.Drag(touch.Id, touch.Place);
         finger.Pointer?.RaiseDragged(touch.Place, touch.Moved);
@@ -99,15 +99,15 @@ static class TouchInput
             if (finger.Slider == null && finger.Joystick == null)
                 StartScroll(finger, by);
         }
-        if (finger.Scrolls && finger.Scroll is { IsOn: true } scroll)
+        if (finger.IsScrolling && finger.Scroll is { IsOn: true } scroll)
             scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
 
         // A fast finger also enters the widgets between its last two positions.
         for (int left = (int)(touch.Moved.Length() / TapTolerance); left >= 0; left--)
-            Enter(finger, touch.Place - Vector2.Normalize(touch.Moved) * TapTolerance * left);
+            UpdateHovered(finger, touch.Place - Vector2.Normalize(touch.Moved) * TapTolerance * left);
     }
 
-    static void Enter(Finger finger, Vector2 place)
+    static void UpdateHovered(Finger finger, Vector2 place)
     {
         var over = TopmostAt(place)?.GetAbove<Pointer>();
         if (over == finger.Hovered)
@@ -127,14 +127,14 @@ static class TouchInput
     static void StartScroll(Finger finger, Vector2 by)
     {
         var scroll = finger.Scroll;
-        while (scroll != null && !scroll.Moves(by))
+        while (scroll != null && !scroll.ScrollsAlong(by))
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll == null)
             return;
         if (scroll != finger.Scroll)
             finger.Scroll?.Release();
         finger.Scroll = scroll;
-        finger.Scrolls = true;
+        finger.IsScrolling = true;
         LeaveButton(finger);
     }
 
@@ -147,9 +147,9 @@ static class TouchInput
 
     static void Lift(Finger finger, Touch touch)
     {
-        all.Remove(touch.Id);
+        fingers.Remove(touch.Id);
         finger.Scroll?.Release();
-        finger.Joystick?.Release(touch.Id);
+        finger.Joystick?.RemoveFinger(touch.Id);
         var (button, pointer) = (finger.Button, finger.Pointer);
         if (button != null)
             button.IsPressed = false;
@@ -157,7 +157,7 @@ static class TouchInput
             pointer.RaiseUp(touch.Place);
         // Tested again, since the widget may be hidden, destroyed or covered by now.
         var top = TopmostAt(touch.Place);
-        if (pointer is { IsOn: true } && !finger.Scrolls && top?.GetAbove<Pointer>() == pointer)
+        if (pointer is { IsOn: true } && !finger.IsScrolling && top?.GetAbove<Pointer>() == pointer)
             pointer.RaiseClicked(touch.Place);
         if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
@@ -165,10 +165,10 @@ static class TouchInput
             finger.Hovered.RaiseExit(touch.Place);
     }
 
-    static void Wheel()
+    static void ApplyWheel()
     {
         var scroll = TopmostAt(Input.Mouse)?.GetAbove<ScrollView>();
-        while (scroll is { Vertical: false })
+        while (scroll is { ScrollsVertically: false })
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll != null)
             scroll.Velocity -= new Vector2(0, Input.Wheel * 900);
@@ -178,7 +178,7 @@ static class TouchInput
 
     static void Reset()
     {
-        all.Clear();
-        under.Clear();
+        fingers.Clear();
+        hitNodes.Clear();
     }
 }

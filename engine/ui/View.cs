@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
+/// <summary>Marks a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalAttribute : Attribute;
 
@@ -27,26 +27,26 @@ public sealed class OptionalAttribute : Attribute;
 public abstract class View : Component
 {
     [OutlivesHost]
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> known = new();
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
 
-    /// <summary>Whether its fields have been filled. Copies take them over.</summary>
+    /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
     public bool IsFilled { get; set; }
 
-    internal override void BeforeCreate() => Fill();
+    internal override void BeforeCreate() => FillFields();
 
-    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without one they are logged.</summary>
+    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<View>(hidden: true))
-            view.Fill(faults);
+            view.FillFields(faults);
     }
 
-    void Fill(List<string>? faults = null)
+    void FillFields(List<string>? faults = null)
     {
         if (IsFilled)
             return;
         IsFilled = true;
-        var fields = known.GetOrAdd(GetType(), WidgetFields);
+        var fields = widgetFieldsOf.GetOrAdd(GetType(), WidgetFields);
         if (fields.Length == 0)
             return;
         var nodes = new Dictionary<string, Node>();
@@ -62,7 +62,7 @@ public abstract class View : Component
                 ?? nodes.GetValueOrDefault("m_" + field.Name)
                 ?? nodes.GetValueOrDefault("i_" + field.Name)
                 ?? (field.Name.StartsWith("m_") ? nodes.GetValueOrDefault(field.Name[2..]) : null);
-            var value = node == null ? null : Widget(node, field.FieldType);
+            var value = node == null ? null : FindWidget(node, field.FieldType);
             if (value != null)
                 field.SetValue(this, value);
             else if (!field.IsDefined(typeof(OptionalAttribute)))
@@ -78,7 +78,7 @@ public abstract class View : Component
         }
     }
 
-    static object? Widget(Node node, Type type)
+    static object? FindWidget(Node node, Type type)
     {
         if (type == typeof(Node))
             return node;
@@ -89,7 +89,7 @@ public abstract class View : Component
                     return c;
             return null;
         }
-        var template = Widget(node, type.GetGenericArguments()[0]);
+        var template = FindWidget(node, type.GetGenericArguments()[0]);
         if (template == null)
             return null;
         var cells = Activator.CreateInstance(type)!;

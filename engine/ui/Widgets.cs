@@ -7,14 +7,14 @@ public static class Widgets
     public static void HitTest(Vector2 screen, List<Node> into)
     {
         into.Clear();
-        var canvases = Canvas.Ordered();
+        var canvases = Canvas.InDrawingOrder();
         Layout.ApplyAll();
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
             if (!canvas.IsOn || !canvas.TakesTouches || !canvas.IsDrawnSeparately)
                 continue;
-            var frame = canvas.RootCanvas.Frame;
+            var frame = canvas.RootCanvas.PixelRectangle;
             if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W)
                 continue;
             if (canvas.IsRoot || !IsBlocked(canvas.Node.Parent))
@@ -37,10 +37,10 @@ public static class Widgets
         {
             if (area.Group is { TakesTouches: false })
                 return;
-            if (area.Clips || area.Graphic is { TakesTouches: true })
+            if (area.ClipsChildren || area.Graphic is { TakesTouches: true })
             {
                 bool inside = ToLocalSpace(node, point, out var local) && area.Contains(local);
-                if (area.Clips && !inside)
+                if (area.ClipsChildren && !inside)
                     return;
                 if (inside && area.Graphic is { TakesTouches: true })
                     into.Add(node);
@@ -69,11 +69,11 @@ public static class Widgets
 
     static Vector2 FromPixels(Canvas canvas, Vector2 screen)
     {
-        var to = canvas.RootCanvas.ToPixels();
+        var to = canvas.RootCanvas.PixelTransform();
         return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
     }
 
-    /// <summary>From a screen point to the widget's local space, whose origin is the pivot.</summary>
+    /// <summary>Converts a screen point to the widget's local space, whose origin is the pivot.</summary>
     public static Vector2 ToLocal(Area area, Vector2 screen)
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
@@ -89,25 +89,25 @@ public static class Widgets
         if (widget.GetAbove<Canvas>() is not { } canvas)
             return default;
         Layout.ApplyAll();
-        var to = canvas.RootCanvas.ToPixels();
+        var to = canvas.RootCanvas.PixelTransform();
         var at = widget.Position;
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
-    /// <summary>The screen point of its rectangle's centre, where a finger would tap it.</summary>
+    /// <summary>The screen point of the widget's centre, where a finger would tap it.</summary>
     public static Vector2 CenterOnScreen(Node widget)
     {
         if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)
             return default;
         Layout.ApplyAll();
-        var to = canvas.RootCanvas.ToPixels();
+        var to = canvas.RootCanvas.PixelTransform();
         var at = widget.ToWorld(new((area.Low + area.High) / 2, 0));
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
     internal static void Update()
     {
-        Canvas.Ordered();
+        Canvas.InDrawingOrder();
         Layout.ApplyAll();
         TouchInput.Advance();
         InputField.Advance();

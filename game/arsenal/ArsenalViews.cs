@@ -1,8 +1,11 @@
 namespace Vornic;
 
 /// <summary>Shows prices, names and qualities in the windows of the arsenal.</summary>
+[AsksForTips(LevelTip, Places = 1)]
 static class ArsenalViews
 {
+    const int LevelTip = 16051;
+
     /// <summary>The colour of affordable prices in the camp's workshops.</summary>
     public const string m_CM_COLOR = "#FDE47EFF";
 
@@ -24,6 +27,8 @@ static class ArsenalViews
     public static void Light(this Image face, string look, bool payable) => AssetHelper.SetSpriteByName(face, "Kit/Button/" + (payable ? look : "Slate"));
 
     public static void ShowName(this Text text, ItemItem item) => text.ShowTip(item.sourceLanguage);
+
+    public static void ShowLevel(this Text text, int level) => text.ShowTip(LevelTip, level);
 
     public static void ShowWeapon(this Image icon, ItemItem weapon, bool raised) => AssetHelper.SetSpriteByName(icon, weapon.image_grow + (raised ? "_s" : ""));
 

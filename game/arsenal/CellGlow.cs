@@ -8,7 +8,7 @@ public sealed class CellGlow : Component
     string shown = "";
     Node? effect;
 
-    /// <summary>Shows the effect with this path, or none if the path is empty.</summary>
+    /// <summary>Shows the glow with this path, or none if the path is empty.</summary>
     public void Show(string path)
     {
         if (path == shown)

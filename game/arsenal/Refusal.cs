@@ -16,7 +16,8 @@ static class Refusal
     }
 
     /// <summary>Pays a price. If the player can't afford it, shows what is missing.</summary>
-    public static bool Pay(ItemDTO price) => GameItemFactory.GetInstance().ReduceItem(price) || Refuse(NotEnoughTip, CampItemViews.ItemName(price.itemId));
+    public static bool Pay(ItemDTO price) =>
+        GameItemFactory.GetInstance().ReduceItem(price) || Refuse(NotEnoughTip, TemplateHelper.GetNameInText(price.itemId));
 
     public static void Deny() => AudioManager.Instance.PlayOneShot(AudioConfig.Denied);
 }

@@ -5,7 +5,7 @@ public abstract class RowList<TRow> : ArsenalList
 {
     public Cells<RowCell<TRow>> m_ItemUI = null!;
 
-    /// <summary>Shown if the list is empty.</summary>
+    /// <summary>The widget that is shown if the list is empty.</summary>
     [Optional]
     public Node? m_Empty;
 

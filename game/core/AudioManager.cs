@@ -7,7 +7,7 @@ public sealed class AudioManager : Component
         MusicKey = "music_state",
         VibeKey = "vibe_state";
 
-    /// <summary>The same sound starts at most once in so many seconds.</summary>
+    /// <summary>The shortest time between two starts of the same sound, in seconds.</summary>
     const float m_CurClearDtTime = .1f;
     const float SamplesASecond = 44100;
 
@@ -72,7 +72,7 @@ public sealed class AudioManager : Component
         }
     }
 
-    /// <summary>1 lets the device vibrate, 0 doesn't.</summary>
+    /// <summary>Whether the device may vibrate: 1 for yes, 0 for no.</summary>
     public int vibe
     {
         get => mVibe;
@@ -148,7 +148,7 @@ public sealed class AudioManager : Component
             scale = 1;
             TellUnlisted(name, isError: source == gMainGunAudioSource);
         }
-        source.PlayOnce(clip, scale * audioScale);
+        source.PlayOneShot(clip, scale * audioScale);
     }
 
     void TellUnlisted(string name, bool isError)
@@ -201,7 +201,7 @@ public sealed class AudioManager : Component
     {
         m_CurTime = 0;
         m_CurDtTime = m_DtTime + GameRandom.Cosmetic.Range(0, m_DtRange);
-        gSecondAudioSource.At = m_StartTime;
+        gSecondAudioSource.Position = m_StartTime;
     }
 
     protected override void OnUpdate()

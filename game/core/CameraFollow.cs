@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Makes the camera follow its target. Disabled while <see cref="MoveToBoss"/> moves the camera.</summary>
 public sealed class CameraFollow : Component
 {
-    /// <summary>The higher, the closer the camera keeps to its target.</summary>
+    /// <summary>How closely the camera keeps to its target: higher is closer.</summary>
     const float Stiffness = 8;
 
     public Node? Target;

@@ -15,7 +15,7 @@ public static class DateTimeUtil
 
     static readonly DateTime initDate = DateTime.UnixEpoch.ToLocalTime();
 
-    /// <summary>The present moment.</summary>
+    /// <summary>The present moment as a saved time.</summary>
     public static double Now => GetMills(Time.Now);
 
     public static double GetMills(DateTime date) => (date - initDate).TotalMilliseconds;

@@ -12,10 +12,10 @@ public static class EZMath
         return from_.X * to_.Y - from_.Y * to_.X >= 0 ? 360 - angle : angle;
     }
 
-    /// <summary>Minutes and seconds: 60:05.</summary>
+    /// <summary>Writes seconds as minutes and seconds: 60:05.</summary>
     public static string FormateTime(int time) => $"{time / 60}:{time % 60:00}";
 
-    /// <summary>Minutes and seconds with two digits each: 01:05.</summary>
+    /// <summary>Writes seconds as minutes and seconds with two digits each: 01:05.</summary>
     public static string FormateTimeMMSS(int time) => $"{time / 60:00}:{time % 60:00}";
 
     /// <summary>A new weak handle of the object in hexadecimal, to tell objects apart while debugging.</summary>

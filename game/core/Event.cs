@@ -9,7 +9,7 @@ public readonly struct Event(int id)
 
     public void Forget(MyHandler handler) => General.eventMgr.RemoveSubscribe(id, handler);
 
-    /// <summary>Keeps the event's listeners when the scene changes. Others are removed.</summary>
+    /// <summary>Keeps the event's listeners when the scene changes. Those of other events are removed.</summary>
     public void Keep() => General.eventMgr.MarkAsPermanent(id);
 }
 

@@ -67,7 +67,7 @@ public sealed class EventManager
             h(a, b, c, d);
     }
 
-    /// <summary><see cref="Cleanup"/> keeps all listeners of this event.</summary>
+    /// <summary>Makes <see cref="Cleanup"/> keep all listeners of this event.</summary>
     public void MarkAsPermanent(int eventType) => m_PermanentMessages.Add(eventType);
 
     public void Cleanup()

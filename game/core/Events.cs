@@ -8,18 +8,18 @@ public static class Events
 {
     public static readonly Event<int, int, Monster> MonsterDead = new(EventID.MonsterDead); // guid, id, the monster
     public static readonly Event<int, int> WaveStart = new(EventID.WaveStart); // waves started, waves of the stage
-    public static readonly Event<int, int> WaveEnded = new(EventID.WaveEnded); // guid, row
-    public static readonly Event<float, float> MainRoleHpChange = new(EventID.MainRoleHpChange); // now, most
-    public static readonly Event<double> FightGainGold = new(EventID.FightGainGold); // of this fight
+    public static readonly Event<int, int> WaveEnded = new(EventID.WaveEnded); // guid of the wave, its row
+    public static readonly Event<float, float> MainRoleHpChange = new(EventID.MainRoleHpChange); // health, full health
+    public static readonly Event<double> FightGainGold = new(EventID.FightGainGold); // gold won in this fight
     public static readonly Event<double> GoldChanged = new(EventID.GoldChanged); // new amount
     public static readonly Event<double> DiamondChanged = new(EventID.DiamondChanged); // new amount
     public static readonly Event<GameProp, Node> GainProp = new(EventID.GainProp); // kind, pickup
-    public static readonly Event<int, float> MonsterHpChanged = new(EventID.MonsterHpChanged); // guid, part left
+    public static readonly Event<int, float> MonsterHpChanged = new(EventID.MonsterHpChanged); // guid, part of the health left
     public static readonly Event<int, Node> AddMonsterHpUi = new(EventID.AddMonsterHpUi); // guid, node of the bar
     public static readonly Event<string, string, float> AddFightUICountItem = new(EventID.AddFightUICountItem); // slot, item name, seconds or -1
     public static readonly Event<int> ShowGameTipsByID = new(EventID.ShowGameTipsByID);
     public static readonly Event<string> ShowGameTipsByStr = new(EventID.ShowGameTipsByStr);
-    public static readonly Event<int, string> ShowGameTipsByIDAndParam = new(EventID.ShowGameTipsByIDAndParam); // tip, what it names
+    public static readonly Event<int, string> ShowGameTipsByIDAndParam = new(EventID.ShowGameTipsByIDAndParam); // tip, what the tip names
     public static readonly Event<int> TimeCoolDown = new(EventID.TimeCoolDown);
     public static readonly Event AllWaveEnded = new(EventID.AllWaveEnded);
     public static readonly Event<int> ActiveProp = new(EventID.ActiveProp);

@@ -9,7 +9,7 @@ public static class ReflectionUtil
     [OutlivesHost]
     static readonly ConcurrentDictionary<(Type, string), PropertyInfo?> properties = new();
 
-    /// <summary>Null or 0 if the type has no such property.</summary>
+    /// <summary>Reads a property by its name. Null or 0 if the type has no such property.</summary>
     public static R? GetValueByProperty<T, R>(string propertyName, T instance) =>
         properties.GetOrAdd((typeof(T), propertyName), static key => key.Item1.GetProperty(key.Item2)) is { } property
             ? (R?)property.GetValue(instance)

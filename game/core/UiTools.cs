@@ -6,10 +6,10 @@ namespace Vornic;
 /// <summary>Formats amounts and times, and converts positions from the scene to the screen.</summary>
 public static partial class UiTools
 {
-    // For thousands, millions and so on.
+    // The units for thousands, millions and so on.
     static readonly string[] m_UnitOfMeasurement = ["k", "m", "b", "t", "aa", "bb", "cc", "dd", "ee", "ff", "gg"];
 
-    /// <summary>From ten thousand on with four digits and a unit: 123.5k.</summary>
+    /// <summary>Writes an amount: from ten thousand on with four digits and a unit, as 123.5k.</summary>
     public static string FormateMoney(double money)
     {
         if (money < 10000)
@@ -18,7 +18,7 @@ public static partial class UiTools
         return WithUnit(money, power / 3, $"F{3 - power % 3}");
     }
 
-    /// <summary>A whole number with a unit one step smaller than that of <see cref="FormateMoney"/>: 12346k.</summary>
+    /// <summary>Writes an amount as a whole number, with a unit one step smaller than that of <see cref="FormateMoney"/>: 12346k.</summary>
     public static string FormateMoneyUP(double money) => money < 1000000 ? Whole(money) : WithUnit(money, Math.Max(1, PowerOfTen(money) / 3 - 1), "F0");
 
     // By rounding, exact powers come out one too low: a million is written 1000.0k.
@@ -31,7 +31,7 @@ public static partial class UiTools
             ? Whole(money / Math.Pow(10, unit)) + m_UnitOfMeasurement[^1]
             : (money / Math.Pow(10, 3 * unit)).ToString(format, NumberText.Format) + m_UnitOfMeasurement[unit - 1];
 
-    /// <summary>Minutes, seconds and hundredths: 1:15.50.</summary>
+    /// <summary>Writes seconds as minutes, seconds and hundredths: 1:15.50.</summary>
     public static string FormatTime(float time)
     {
         int whole = (int)time;
@@ -66,7 +66,7 @@ public static partial class UiTools
     public static Node GetEffect(string path, Node parent)
     {
         var effect = ResManager.Instance.LoadGameObject(path, parent);
-        effect.SetLayerBelow(Layers.Ui);
+        effect.SetLayerRecursively(Layers.Ui);
         return effect;
     }
 
@@ -92,7 +92,7 @@ public static partial class UiTools
         var effect = ResManager.Instance.LoadGameObject(path);
         (effect.Position, effect.LocalScale) = (position, Vector3.One);
         effect.SetParent(parent);
-        effect.SetLayerBelow(Layers.Ui);
+        effect.SetLayerRecursively(Layers.Ui);
         return effect;
     }
 }

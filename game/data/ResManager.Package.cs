@@ -6,7 +6,7 @@ public sealed partial class ResManager
     // One handle for each location, also while it is still loading.
     readonly Dictionary<string, AssetHandle> assetHandlerDict = [];
 
-    /// <summary>Returns at once. If the asset is just being loaded, the handle has none yet.</summary>
+    /// <summary>Loads an asset at once. If another request is just loading it, the handle has no asset yet.</summary>
     public AssetHandle? LoadAssetSync(string location, bool isCache) => GetHandle(location, isCache, Package.Load);
 
     public T? LoadAssetSync<T>(string location)
@@ -26,7 +26,7 @@ public sealed partial class ResManager
         }
     }
 
-    /// <summary>Null if there is no such asset, or if it is of another type.</summary>
+    /// <summary>Loads an asset in the next frame. Null if there is no such asset, or if it is of another type.</summary>
     public async Task<T?> LoadAssetAsync<T>(string location, bool isCache)
         where T : class
     {

@@ -23,7 +23,7 @@ public abstract class Table<TKey, TRow>
 
     static IComparer<TKey> Comparer => typeof(TKey) == typeof(string) ? (IComparer<TKey>)StringComparer.Ordinal : Comparer<TKey>.Default;
 
-    /// <summary>Null if there is no such row.</summary>
+    /// <summary>The row with this key, or null if there is none.</summary>
     public TRow? Get(TKey key) => rows.GetValueOrDefault(key);
 }
 

@@ -84,7 +84,7 @@ public sealed class Cells(TableFile file, string[] columns, int[] places)
 
     public double[] Doubles() => Many(Parse.IsNumber, Parse.Double);
 
-    /// <summary>The remaining cells, by the names of their columns.</summary>
+    /// <summary>The remaining cells of the line, by the names of their columns.</summary>
     public Dictionary<string, double[]> Rest()
     {
         var rest = new Dictionary<string, double[]>();

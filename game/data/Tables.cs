@@ -31,7 +31,7 @@ public sealed class Tables
         tables = new(like.tables) { [kind] = Make(kind, file) };
     }
 
-    /// <summary>The same tables, except for one, which is read from this text.</summary>
+    /// <summary>A copy of the tables in which one is read from this text.</summary>
     public Tables With(Type kind, string text) => new(this, kind, text);
 
     static object Make(Type kind, TableFile file) => Activator.CreateInstance(kind, BindingFlags.DoNotWrapExceptions, null, [file], null)!;

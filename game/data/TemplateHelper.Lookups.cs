@@ -3,7 +3,7 @@ namespace Vornic;
 // Rows grouped and sorted for quick access. Don't change these collections.
 public static partial class TemplateHelper
 {
-    /// <summary>Drop rows belong to a shop box when their id divided by 10,000 is this: the box for an advertisement, and the one that is paid for.</summary>
+    /// <summary>The first digits of the drop rows for a shop box (their id divided by 10,000): the box for an advertisement, and the one that is paid for.</summary>
     public const int m_ADBox = 20,
         m_MDTBox = 21;
 
@@ -39,7 +39,7 @@ public static partial class TemplateHelper
     public static Dictionary<int, List<CampTasksItem>> CampTasksKindMap { get; private set; } = [];
     public static Dictionary<int, List<CampTasksItem>> CampTaskConditonMap { get; private set; } = [];
 
-    /// <summary>Pairs of a lower and an upper limit for each level of the camp.</summary>
+    /// <summary>For each level of the camp a lower and an upper limit: of its survivors, of those who are shown, and of those with a task.</summary>
     public static int[] NpcMax { get; private set; } = [];
     public static int[] NpcShowMax { get; private set; } = [];
     public static int[] NpcTaskMax { get; private set; } = [];

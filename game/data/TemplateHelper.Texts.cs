@@ -34,7 +34,23 @@ public static partial class TemplateHelper
     }
 
     /// <summary>A text with its places {0}, {1} … filled in.</summary>
-    public static string GetTipsInCurLanguage(int tipsId, params object[] values) => string.Format(NumberText.Format, GetTipsInCurLanguage(tipsId), values);
+    public static string GetTipsInCurLanguage(int tipsId, params object[] values)
+    {
+        string text = GetTipsInCurLanguage(tipsId),
+            filled = string.Format(NumberText.Format, text, values);
+        return text.StartsWith("{0}", StringComparison.Ordinal) && filled.Length > 0 && char.IsLower(filled[0])
+            ? char.ToUpperInvariant(filled[0]) + filled[1..]
+            : filled;
+    }
+
+    /// <summary>An item's name for a place in a text: "not enough gold". People, German nouns and names like "Assault Rifle" keep their capitals.</summary>
+    public static string GetNameInText(int itemId)
+    {
+        var item = ItemData.Get(itemId)!;
+        string name = GetTipsInCurLanguage(item.sourceLanguage);
+        bool small = Language == "de" ? name.Contains(' ') : name.Length > 0 && !name.Skip(1).Any(char.IsUpper); // two German words begin with an adjective
+        return small && item.showtype != ItemTypeConstVal.NPC ? char.ToLowerInvariant(name[0]) + name[1..] : name;
+    }
 
     /// <summary>A duration in days, or in hours, minutes and seconds if it is shorter than a day.</summary>
     public static string GetTimeInCurLanguage(double mills)

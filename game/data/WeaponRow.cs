@@ -9,7 +9,7 @@ public abstract class WeaponRow(Cells cells) : Row
 
 public static class WeaponRows
 {
-    /// <summary>Null if the table has no such column.</summary>
+    /// <summary>The cells of a column by its name, or null if the table has no such column.</summary>
     public static double[]? Column<T>(this T row, string name)
         where T : WeaponRow => row.More.GetValueOrDefault(name) ?? ReflectionUtil.GetValueByProperty<T, double[]>(name, row);
 }

@@ -22,7 +22,7 @@ public sealed class DebugUI : BaseUi
         m_Skill = null!,
         m_FirstPurchase = null!;
 
-    /// <summary>Chooses a monster for all waves.</summary>
+    /// <summary>The list from which a monster for all waves is chosen.</summary>
     public Dropdown m_PassDropdown = null!;
     public Dropdown m_PassCarDropdown = null!,
         m_PassBreakOutDropdown = null!;

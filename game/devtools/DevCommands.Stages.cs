@@ -25,7 +25,7 @@ public static partial class DevCommands
         return true;
     }
 
-    /// <summary>All waves bring this monster until the program ends. 0 resets this.</summary>
+    /// <summary>Makes all waves bring this monster until the program ends. 0 resets this.</summary>
     public static bool ForceMonster(int monsterId)
     {
         if (monsterId != 0 && TemplateHelper.MosterData.Get(monsterId) == null)

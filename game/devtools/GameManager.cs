@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Called when the package has been opened. If the game was started as a loading test, opens the panel for it.</summary>
+/// <summary>Opens the panel of the loading test, if the game was started for it. Called when all assets are open.</summary>
 public sealed class GameManager : BaseSingleton<GameManager>
 {
     public const string TestPanel = "Assets/GameRes/Test/MyPrefab/AssetLoadTestUI";
@@ -15,7 +15,7 @@ public sealed class GameManager : BaseSingleton<GameManager>
             LoadPanel();
     }
 
-    /// <summary>Opens the panel, which stays until the program ends.</summary>
+    /// <summary>Opens the panel of the loading test, which stays until the program ends.</summary>
     public void LoadPanel() => Load().LogFailure();
 
     static async Task Load()

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Makes its node blink after some time, as a sign that it will disappear soon.</summary>
+/// <summary>Makes a node blink after some time, as a sign that it will disappear soon.</summary>
 public sealed class BlinkTools : Component
 {
     const float FlashSpeed = 20;
@@ -35,7 +35,7 @@ public sealed class BlinkTools : Component
     void Flash(float speed)
     {
         foreach (var renderer in m_AllRenders)
-            if (renderer.IsAlive() && renderer.HasValue(GameConstVal.Shader_BlinkSpeed))
+            if (renderer.IsAlive() && renderer.SupportsValue(GameConstVal.Shader_BlinkSpeed))
                 renderer.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 }

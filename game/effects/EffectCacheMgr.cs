@@ -9,7 +9,7 @@ public sealed class EffectCacheMgr
     readonly Dictionary<string, List<EffectNode>> m_EffectCache = [],
         m_UsedEffectCache = [];
 
-    /// <summary>Creates effects in advance, unless more than maxCount are waiting. A maxCount of 0 or less means no limit.</summary>
+    /// <summary>Creates effects for the pool, unless more than maxCount are waiting. A maxCount of 0 or less means no limit.</summary>
     public void CacheEffect(string name, int count, int maxCount)
     {
         if (maxCount > 0 && Living(m_EffectCache, name).Count > maxCount)
@@ -18,7 +18,7 @@ public sealed class EffectCacheMgr
             Recycle(name, CreateEffect(name));
     }
 
-    /// <summary>Starts an effect. The caller sets its position.</summary>
+    /// <summary>Starts a pooled effect. The caller sets its position.</summary>
     public EffectNode GetEffect(string name)
     {
         var parked = Living(m_EffectCache, name);
@@ -35,7 +35,7 @@ public sealed class EffectCacheMgr
         return effect;
     }
 
-    /// <summary>Limits the number of running effects of this name. At the limit, returns null or restarts the oldest one.</summary>
+    /// <summary>Starts a pooled effect unless too many of this name run. Then returns null or restarts the oldest one.</summary>
     public EffectNode? GetEffect(string name, int createLimit, bool limitReturnNull)
     {
         var used = Living(m_UsedEffectCache, name);

@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public abstract class BaseCrystal : Component
 {
-    /// <summary>Seconds between two hits.</summary>
+    /// <summary>Seconds between two hits on the generator.</summary>
     public float DamageTime = 1;
     public float MaxHp = 100;
 

@@ -26,7 +26,7 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
     public override void Update(float dt)
     {
         base.Update(dt);
-        Decals.Shift(new(0, -BaseProp.StreetSpeed * dt * TimeScale, 0));
+        Decals.MoveAll(new(0, -BaseProp.StreetSpeed * dt * TimeScale, 0));
     }
 
     static void SlowScenery()

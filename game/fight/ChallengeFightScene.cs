@@ -25,7 +25,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
         m_KillMonstersModes = [.. m_TaskModeMgr.m_TaskModes.OfType<KillMonstersMode>()];
     }
 
-    /// <summary>Shows which of the day's stages this is.</summary>
+    /// <summary>Shows which of the day's stages is being played.</summary>
     void GenerateStepUi()
     {
         const int stepTip = 5331;
@@ -52,7 +52,7 @@ public sealed class ChallengeFightScene(PassItem passData, int passMode) : Fight
     public bool GetIsPassedPass() => m_ChallengePassed;
 
     /// <summary>
-    /// The progress from 0 to 1. In the last stage it is the damage done to the boss, in the others the share of completed kill objectives.
+    /// The challenge's progress from 0 to 1. In the last stage it is the damage done to the boss, in the others the share of completed kill objectives.
     /// </summary>
     public float GetFightProgress()
     {

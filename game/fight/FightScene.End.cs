@@ -94,7 +94,7 @@ public partial class FightScene
     }
 
     /// <summary>Hides the names of pickups on the ground, which show through whatever covers them: the result window, or a boss's entrance.</summary>
-    /// <returns>Those that were visible.</returns>
+    /// <returns>The names that were visible.</returns>
     internal List<Node> HideNames()
     {
         var names = m_PropMgr

@@ -37,7 +37,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     /// <summary>True once the fight is won or lost.</summary>
     public bool Ended { get; private set; }
 
-    /// <summary>True once the award has been granted.</summary>
+    /// <summary>True once the fight's award has been granted.</summary>
     public bool Paid;
 
     /// <summary>The frame in which a monster was last killed.</summary>

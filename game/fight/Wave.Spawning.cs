@@ -25,7 +25,7 @@ public sealed partial class Wave
 
     RandomType m_RandomType => m_WaveData is { enemyNum.Length: 1, enemyID.Length: > 1 } ? RandomType.RandMonster : RandomType.RandCreateInfo;
 
-    /// <summary>Whether it ignores the limit on living monsters. Bosses do, because an objective's time limit may already be running.</summary>
+    /// <summary>Whether the wave ignores the limit on living monsters. Bosses do, because an objective's time limit may already be running.</summary>
     bool IsForced => m_WaveData.BornMode > 0;
 
     void DrawMonsters()

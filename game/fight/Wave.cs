@@ -73,7 +73,7 @@ public sealed partial class Wave
     public void CacheDamage(int bulletId, double damage) => m_WaveMgr.CacheDamage(bulletId, damage);
 
     /// <summary>Adds a small random offset: physics can't separate two monsters at exactly the same position.</summary>
-    internal static Vector3 ScatterAround(Vector3 place) => new Vector3(GameRandom.InCircle() * .2f, 0) + place with { Z = 0 };
+    internal static Vector3 ScatterAround(Vector3 place) => new Vector3(GameRandom.PointInCircle() * .2f, 0) + place with { Z = 0 };
 
     void Add(Monster monster, MonsterItem item, Vector3 place)
     {
@@ -82,7 +82,7 @@ public sealed partial class Wave
         monster.Init(scene.m_MainPlayer, this, item);
     }
 
-    /// <summary>Creates a part of a splitting monster. The remaining count already includes it.</summary>
+    /// <summary>Creates a part of a splitting monster. The wave's remaining count already includes it.</summary>
     public void CreateFassionMonster(int monsterId, Vector3 place)
     {
         if (MonsterCache.Usable(monsterId) is not { } item)
@@ -91,7 +91,7 @@ public sealed partial class Wave
         Add(m_WaveMgr.CreateMonster(item, true)!, item, place);
     }
 
-    /// <param name="ingoreBroad">The monster only disappeared and doesn't count as a kill.</param>
+    /// <param name="ingoreBroad">Whether the monster only disappeared and doesn't count as a kill.</param>
     public void RemoveMonster(Monster monsterCom, bool ingoreBroad)
     {
         if (!m_Monsters.Remove(monsterCom))

@@ -17,7 +17,7 @@ public sealed class WaveMgr
     /// <summary>The number of kills by monster id.</summary>
     public readonly Dictionary<int, int> m_KillMonsterInfo = [];
 
-    /// <summary>The damage by bullet id, in units of 10,000.</summary>
+    /// <summary>The damage done so far by bullet id, in units of 10,000.</summary>
     public readonly Dictionary<int, double> m_DamageInfo = [];
 
     /// <summary>The stage's factors on the health of elites, normal monsters and bosses.</summary>
@@ -183,7 +183,7 @@ public sealed class WaveMgr
             m_InitCacheMonster[monsterId] = Math.Min(m_InitCacheMonster.GetValueOrDefault(monsterId) + count, m_MaxStartCacheCount);
     }
 
-    /// <summary>Returns null if too many monsters are alive, unless forced.</summary>
+    /// <summary>Creates a monster. Returns null if too many are alive, unless forced.</summary>
     public Monster? CreateMonster(MonsterItem item, bool forceCreate)
     {
         if (CurCreateMonsterCount >= MaxCreateCount && !forceCreate)
@@ -193,7 +193,7 @@ public sealed class WaveMgr
         return scene.m_PlayerMgr.CreateMonster(item);
     }
 
-    /// <summary>The same for a monster that had found no place before. Only a few of these appear in each frame.</summary>
+    /// <summary>Creates a monster that had found no place before. Only a few of these appear in each frame.</summary>
     public Monster? CreateMonsterFromCacheInfo(MonsterItem item, bool forceCreate)
     {
         if (m_FrameCreateCount <= 0 || CreateMonster(item, forceCreate) is not { } monster)
@@ -213,7 +213,7 @@ public sealed class WaveMgr
     {
         if (m_DeadTimes.TryGetValue(path, out float seconds))
             return seconds;
-        return animator?.Length(GameConstVal.Death) is > 0 and var length ? m_DeadTimes[path] = length : 1;
+        return animator?.ClipSeconds(GameConstVal.Death) is > 0 and var length ? m_DeadTimes[path] = length : 1;
     }
 
     public void RecordKillMonster(int monsterId) => m_KillMonsterInfo[monsterId] = m_KillMonsterInfo.GetValueOrDefault(monsterId) + 1;

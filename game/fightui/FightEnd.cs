@@ -29,7 +29,7 @@ public abstract class FightEnd : BaseUi
     /// <summary>The items that the player only keeps after a win.</summary>
     protected static IEnumerable<(ItemItem Item, int Count)> OfWins => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_WIN_RES);
 
-    /// <summary>Opens the next window.</summary>
+    /// <summary>Opens the window that follows the result.</summary>
     protected virtual void GoOn() => FightResultManager.instance.ShowResultPopup();
 
     protected override void InitOnceInfo() => m_ScrollNode.Get<Pointer>()!.Clicked += _ => TouchClose();

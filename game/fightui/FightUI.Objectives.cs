@@ -144,7 +144,7 @@ public sealed partial class FightUI
 
     // ---- arrow to the target ----
 
-    /// <summary>The angle is the direction to the target in degrees from the y axis. Below 0, the arrow is hidden.</summary>
+    /// <summary>Points the arrow to the target. The angle is in degrees from the y axis; below 0 the arrow is hidden.</summary>
     void PointArrowAngleChange(float angle, string distance, FightTaskUiType kind)
     {
         ArrorNode.Active = angle >= 0;

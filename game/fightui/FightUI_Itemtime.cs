@@ -21,7 +21,7 @@ public sealed class FightUI_Itemtime : View
         Show(row);
     }
 
-    /// <summary>Restarts the time. For the same item, the longer of both times counts. A time of 0 removes the display.</summary>
+    /// <summary>Restarts the time of an effect. For the same item, the longer of both times counts. A time of 0 removes the display.</summary>
     public void ResetTime(float seconds, ItemItem? row)
     {
         if (seconds <= 0 || row == null)

@@ -13,7 +13,7 @@ public sealed class FightWin_Challenge : FightEnd
         m_prNum = null!;
     public Image m_passProgress = null!;
 
-    /// <summary>Shown if the player got further than ever before.</summary>
+    /// <summary>The mark for a new record: the player got further than ever before.</summary>
     public Node m_newRecord = null!;
 
     bool m_GameWin;

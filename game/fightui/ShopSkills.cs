@@ -15,7 +15,7 @@ public enum ShopSkillType
 /// <summary>The effects of what the shop in the fight sells.</summary>
 public static class ShopSkills
 {
-    /// <summary>The duration in seconds. For buffs it includes the skill that prolongs pickups.</summary>
+    /// <summary>The duration of an offer's effect in seconds. For buffs it includes the skill that prolongs pickups.</summary>
     public static int SecondsOf(Shop_gaming_dataItem skill) =>
         (int)
             MathF.Round(

@@ -12,7 +12,7 @@ public sealed class AndroidKeyHelper : Component
 
     protected override void OnUpdate()
     {
-        if (Input.Back)
+        if (Input.BackPressed)
             HandlerEscape();
     }
 

@@ -147,7 +147,7 @@ public sealed class GameCtrl
     /// Blocks all input until the mask has been removed as often as added. Masks of an owner (a component or window) are removed when it is
     /// destroyed.
     /// </summary>
-    public void AddGlobalTouchMask(object? owner = null) => touchMask.Take(owner ?? this);
+    public void AddGlobalTouchMask(object? owner = null) => touchMask.Acquire(owner ?? this);
 
     public void RemoveGlobalTouchMask(object? owner = null) => touchMask.Release(owner ?? this);
 

@@ -6,7 +6,7 @@ public sealed class GameRoot : Component
 {
     public bool m_LocalDebug;
 
-    /// <summary>Stops after the logo, for tests.</summary>
+    /// <summary>Whether the start ends after the logo, for tests.</summary>
     public static bool LocalDebug;
 
     /// <summary>Whether the developer panel can be opened from the settings.</summary>
@@ -16,7 +16,7 @@ public sealed class GameRoot : Component
     {
         LocalDebug = m_LocalDebug;
         GameLogger.Log($"资源系统运行模式：{Package.PlayMode}");
-        Scenes.Keep(Node);
+        Scenes.KeepAcrossScenes(Node);
     }
 
     protected override void OnStart()

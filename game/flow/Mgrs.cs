@@ -22,7 +22,7 @@ public sealed class Mgrs : Component
     int m_CurClearFrame = ReleaseFrames;
     bool m_NeedClearRes;
 
-    /// <summary>Set this to release unused assets over the next frames.</summary>
+    /// <summary>Set to true to release unused assets over the next frames.</summary>
     public bool NeedClearRes
     {
         get => m_NeedClearRes;
@@ -54,7 +54,7 @@ public sealed class Mgrs : Component
         if (gSystemMgr != null && Host.HasFocus)
             gSystemMgr.CountPlayTime(Time.Delta);
         gGameCtrl?.Update(Time.Delta);
-        Screen.InAction = CurScene is FightScene && BaseScene.TimeScale > 0;
+        Screen.IsInAction = CurScene is FightScene && BaseScene.TimeScale > 0;
         if (m_NeedClearRes)
             Release();
     }

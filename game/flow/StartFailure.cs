@@ -8,7 +8,7 @@ public sealed class StartFailure : View
         QuitTip = 10007,
         GraphicsTip = 10009;
 
-    /// <summary>If the game is already running, the second copy quits by itself after this time.</summary>
+    /// <summary>How many seconds a second copy of the running game shows the message before it quits by itself.</summary>
     const float SecondCopySeconds = 6;
 
     public Text Title = null!,
@@ -59,7 +59,7 @@ public sealed class StartFailure : View
 
     protected override void OnUpdate()
     {
-        if (Input.Back)
+        if (Input.BackPressed)
             Host.Quit();
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Knocks the hero back with a small hop, or pulls him to a place. Enabled only while it does.</summary>
+/// <summary>Knocks the hero back with a small hop, or pulls him to a place. Enabled only during that time.</summary>
 public sealed class BeatBackAct : Component
 {
     /// <summary>The fraction of the knock-back's time that the hop takes.</summary>
@@ -44,7 +44,7 @@ public sealed class BeatBackAct : Component
     [Kept]
     public void OnHit_RealVec(Node hitter, Vector3 direction) => OnHitedImp(direction.X, direction.Y, hitter);
 
-    /// <summary>The bullet or monster sets the strength. Nothing else knocks the hero back.</summary>
+    /// <summary>Knocks the hero back, as strongly as the bullet or monster says. Nothing else knocks him back.</summary>
     public void OnHitedImp(float dirX, float dirY, Node hitter)
     {
         if (m_InLertPoPos || m_InBeatBackState)

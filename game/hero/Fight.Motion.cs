@@ -39,7 +39,7 @@ public sealed partial class Fight
         AudioManager.Instance.PlayOneShot(AudioConfig.Step);
     }
 
-    /// <summary>Without a target, the hero looks in the direction in which he runs.</summary>
+    /// <summary>Moves the hero and turns his legs. Without a target, he looks in the direction in which he runs.</summary>
     public void MoveImp(float sx, float sy)
     {
         if (m_LockGameEnemy != null || sx == 0 && sy == 0)
@@ -49,7 +49,7 @@ public sealed partial class Fight
             PlayUAnim(GameConstVal.Idle);
     }
 
-    /// <summary>In a vehicle stage, the car only moves sideways.</summary>
+    /// <summary>Moves the hero's car in a vehicle stage, where it only moves sideways.</summary>
     public void MoveCarMode(float sx, float sy)
     {
         m_Carrier.Move(sx, 0);
@@ -119,7 +119,7 @@ public sealed partial class Fight
         PlayDAnim(lower);
     }
 
-    /// <summary>Restarts the animation with every shot.</summary>
+    /// <summary>Plays the animation of a shot, which restarts with every shot.</summary>
     public void PlayShotAnim(string name)
     {
         if (name == "")

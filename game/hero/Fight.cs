@@ -6,7 +6,7 @@ public sealed partial class Fight
     const float SearchSeconds = .3f,
         TurnRate = 10;
 
-    /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
+    /// <summary>The squared distance at which a monster is near enough to aim at: the search within its wave stops there.</summary>
     const float NearEnoughSquared = .8f;
 
     /// <summary>The radius for which the rings on the ground are drawn, and the one from which they are hidden.</summary>
@@ -29,7 +29,7 @@ public sealed partial class Fight
         m_Radius = 5,
         m_RadiusSqr = 25;
 
-    /// <summary>The target.</summary>
+    /// <summary>The monster that the hero aims at.</summary>
     public Node? m_LockGameEnemy;
 
     public Fight(Player player)

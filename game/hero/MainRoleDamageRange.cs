@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The part of the hero's body where monsters and their bullets hurt him.</summary>
 public sealed class MainRoleDamageRange : Component
 {
-    /// <summary>Bosses that are faster than this also knock the hero back.</summary>
+    /// <summary>The speed above which a boss also knocks the hero back.</summary>
     const float HeavySpeed = 10;
 
     Player m_Player = null!;

@@ -6,7 +6,7 @@ public sealed partial class Player
     /// <summary>The additional chance to dodge with one heart left, in percent.</summary>
     const int LastHeartDodge = 10;
 
-    /// <summary>A hit that costs this many hearts. Returns whether it hurt the hero.</summary>
+    /// <summary>Hurts the hero by this many hearts. Returns whether the hit counted.</summary>
     public bool OnHitted(float damage)
     {
         if (!m_PlayerData.CanBeHitted() || m_BuffMgr.CheckHasBuff(BuffType.NaNoboostBuff))

@@ -12,13 +12,13 @@ public sealed partial class Player : Component
     /// <summary>The distance by which hits knock the hero back is divided by this.</summary>
     public float m_Weight = 1;
 
-    /// <summary>Turns with the aim and holds the model.</summary>
+    /// <summary>The node that turns with the hero's aim and holds his model.</summary>
     public Node RoleNode = null!;
 
     /// <summary>The parent of the effects of buffs.</summary>
     public Node EffectNode = null!;
 
-    /// <summary>The marks on the ground: with a target, and without one.</summary>
+    /// <summary>The marks on the ground around the hero: with a target, and without one.</summary>
     public Node DangerEffect1 = null!,
         SafeEffect1 = null!;
     public float m_Speed = 10;
@@ -226,7 +226,7 @@ public sealed partial class Player : Component
             m_LockEnd = Node.After(time, Clock.Game, () => SetLockState(false));
     }
 
-    /// <summary>Ends the lock early.</summary>
+    /// <summary>Lets the hero run again before the end of a lock.</summary>
     public void UnlockMove()
     {
         m_LockEnd?.Destroy();

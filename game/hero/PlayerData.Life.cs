@@ -28,7 +28,7 @@ public sealed partial class PlayerData
     /// <summary>The number of revivals used in this fight.</summary>
     public int GetReviveTimes() => Config.Int(ConfigKey.MAX_REVIVE_TIMES) - m_ReviveTimes;
 
-    /// <summary>False while the hero is protected, and after the end of the fight.</summary>
+    /// <summary>Whether the hero can be hurt: not while he is protected, nor after the end of the fight.</summary>
     public bool CanBeHitted() => !HasEnded && FightTime >= m_DamageTime;
 
     bool HasEnded => m_FightScene is { Ended: true };
@@ -189,5 +189,5 @@ public sealed partial class PlayerData
     }
 
     /// <summary>Ends the pause and the blocked input that the hero still causes.</summary>
-    public void Destroy() => Owners.Release(m_Player);
+    public void Destroy() => OwnedCounters.ReleaseAll(m_Player);
 }

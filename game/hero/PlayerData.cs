@@ -89,7 +89,7 @@ public sealed partial class PlayerData
         m_DirtyBroadGold = true;
     }
 
-    /// <summary>Whole coins, so that three times the award is three times the number that was shown.</summary>
+    /// <summary>The hero's gold in whole coins, so that three times the award is three times the number that was shown.</summary>
     public double GetGold() => Math.Round(m_GainGold);
 
     public void Update()

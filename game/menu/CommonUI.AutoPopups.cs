@@ -3,7 +3,7 @@ namespace Vornic;
 // The popups that open by themselves in the menu. Each function opens its popup if it is due, and returns whether it did.
 public sealed partial class CommonUI
 {
-    /// <param name="First">Seconds after the menu has opened.</param>
+    /// <param name="First">Seconds from the opening of the menu to the first check.</param>
     /// <param name="Every">Seconds between two checks.</param>
     sealed record AutoPopup(Func<bool> Open, float First = 0, float Every = 0, bool OnEveryPage = false)
     {
@@ -43,7 +43,7 @@ public sealed partial class CommonUI
     {
         foreach (var popup in autoPopups)
             popup.Wait -= Time.Delta;
-        if (Input.Untouched > Quiet)
+        if (Input.SecondsSinceTouch > Quiet)
             OpenNextAutoPopup();
     }
 

@@ -5,7 +5,7 @@ namespace Vornic;
 /// Send <see cref="Events.CommonUIIndexChange"/> to switch to another page.
 /// </summary>
 [AsksForTips(4335)]
-[AsksForTips(3018, Places = 1)]
+[AsksForTips(3018, LevelTip, Places = 1)]
 public sealed partial class CommonUI : BaseUi
 {
     public const int ShopPage = 0,
@@ -16,7 +16,8 @@ public sealed partial class CommonUI : BaseUi
     public static readonly string[] Pages = [Wndid.ShopPanel, Wndid.WeaponPanel, Wndid.MainPanel, Wndid.SkillUI, Wndid.CampsiteUI];
 
     const int SkillsLockedTip = 3018,
-        CampLockedTip = 4335;
+        CampLockedTip = 4335,
+        LevelTip = 15006;
     const float AfterFocusSeconds = .5f;
     const int m_OrderLayer = 35,
         OverWindows = 99;
@@ -25,10 +26,10 @@ public sealed partial class CommonUI : BaseUi
     /// <summary>Shows the owned amount of an item. Icons of gained items fly there.</summary>
     sealed record Counter(int Item, Node Place, Image Icon, Text Text)
     {
-        /// <summary>False while icons fly there. It keeps showing the old amount until the last one has arrived.</summary>
+        /// <summary>Whether the counter shows the owned amount. While icons fly there, it keeps showing the old one until the last has arrived.</summary>
         public bool Live = true;
 
-        /// <summary>The displayed amount.</summary>
+        /// <summary>The amount that the counter shows now.</summary>
         public double Shown;
     }
 
@@ -260,7 +261,7 @@ public sealed partial class CommonUI : BaseUi
             Say(counter, Owned(itemId) - gained);
     }
 
-    // Red when there isn't enough for a fight.
+    // The text for the player's energy: red when there isn't enough for a fight.
     static string EnergyWords(double energy)
     {
         string words = FormattableString.Invariant($"{energy}/{Config.Float(ConfigKey.ENERGY_LIMIT)}");
@@ -274,7 +275,7 @@ public sealed partial class CommonUI : BaseUi
     /// Stops a counter from changing before its item is granted, and lets it change again when the last icon has arrived.
     /// </summary>
     /// <param name="endLock">False stops the counter, true lets it change again.</param>
-    /// <param name="playDT">Makes the counter jump a little, as for each icon that arrives.</param>
+    /// <param name="playDT">Whether the counter jumps a little, as for each icon that arrives.</param>
     public void UnLockById(int itemId, bool endLock, bool playDT)
     {
         var place = SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? m_UserMsg.Node : null;
@@ -342,7 +343,7 @@ public sealed partial class CommonUI : BaseUi
         int now = Profile.m_AttrMgr.GetLevel();
         float from = now > 1 ? TemplateHelper.HeroDataConfig.Get(now - 1)!.expRequire : 0,
             to = TemplateHelper.HeroDataConfig.Get(now)!.expRequire;
-        m_level.Content = $"LV.{now}";
+        m_level.ShowTip(LevelTip, now);
         m_exp.FillAmount = (float)((Profile.m_AttrMgr.GetExp() - from) / (to - from));
     }
 

@@ -19,7 +19,7 @@ public sealed class Curtain : Component
     Coroutine? steps;
     Tween? fade;
 
-    Group Group => Get<Group>()!;
+    WidgetGroup Group => Get<WidgetGroup>()!;
 
     /// <summary>Hides a change of scene, with the curtain's own picture or one taken from a window. A curtain that is still there goes on.</summary>
     public static void Cover(Node? picture = null)
@@ -27,7 +27,7 @@ public sealed class Curtain : Component
         if (!current.IsAlive())
         {
             var node = ResManager.Instance.LoadGameObject(Template);
-            Scenes.Keep(node);
+            Scenes.KeepAcrossScenes(node);
             picture?.SetParent(node, keepPlace: false);
             current = node.Get<Curtain>()!;
         }
@@ -36,7 +36,7 @@ public sealed class Curtain : Component
     }
 
     /// <summary>
-    /// Goes on as soon as everything is ready that will be shown. Until then the present scene stands still behind the curtain. Only the last
+    /// Starts a change of scene as soon as everything is ready that will be shown. Until then the present scene stands still behind the curtain. Only the last
     /// request counts.
     /// </summary>
     public static void Await(Task ready, Action then)
@@ -57,7 +57,7 @@ public sealed class Curtain : Component
         if (isWaiting)
             Time.TargetFrameRate = frameRate;
         isWaiting = false;
-        Owners.Release(this);
+        OwnedCounters.ReleaseAll(this);
         steps?.Stop();
         fade?.Stop();
         Group.Alpha = 1;
@@ -84,7 +84,7 @@ public sealed class Curtain : Component
             General.mg.CurScene.Pause(this);
         for (float waited = 0; Screen.HasMissingAssets && waited < LongestWait; waited += Time.Delta)
             yield return null;
-        Owners.Release(this);
+        OwnedCounters.ReleaseAll(this);
         fade = Tween.Run(Node, Seconds, t => Group.Alpha = 1 - t).Then(() => Node.Destroy());
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Turns a model by dragging on this widget. When released it spins on, slows down and turns back to the front.</summary>
+/// <summary>Turns a model by dragging on a widget. When released the model spins on, slows down and turns back to the front.</summary>
 public sealed class DragRoleModel : Component
 {
     const float k_f = .003f,

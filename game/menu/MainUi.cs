@@ -117,6 +117,7 @@ public sealed partial class MainUi : BaseUi
         General.mg.BeginDueDay();
         Hear(Events.ExpChanged, ExpChanged);
         Hear(Events.UIFresh, UIFresh);
+        Hear(Events.DogeAdTimesChanged, ShowMedalOffer);
         Hear(Events.EnergyChanged, _ => FreshEnterBtn());
         Hear(Events.SkinChange, ChangeSkin);
         Hear(Events.PassTypeChange, InitPassInfo);
@@ -185,17 +186,26 @@ public sealed partial class MainUi : BaseUi
 
     static void ExpChanged(double exp, int level) => Events.UIFresh.Send();
 
-    /// <summary>Brings everything up to date.</summary>
+    /// <summary>Brings everything on the main menu's middle page up to date.</summary>
     public void UIFresh()
     {
         InitPassInfo();
-        GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = Profile.m_MiscMgr.VideoMDTDataGift != 1;
+        ShowMedalOffer();
         SevenDayBg.Active = !Profile.m_QuestMgr.HasLoginWeapon && SevenDayUI.IsWaiting; // a weapon's window opens by itself
         ShowStageAward();
         m_NDCfg = Passes.GetNextGun(FilterTypeConstVal.SUM_LOGIN_DAY);
         NextDay.Node.Active = m_NDCfg != null;
         if (m_NDCfg != null)
             NextDay.Show(m_NDCfg, "", m_NDCfg.opencondition);
+    }
+
+    // The medals' button calls the player until he has watched today's last advertisement for them.
+    void ShowMedalOffer()
+    {
+        bool calls = Profile.m_MiscMgr.VideoMDTDataGift != 1 && AdOffer.Medals.Left > 0;
+        GetMDTLight.Active = GetMDT.Get<Animator>()!.Enabled = calls;
+        if (!calls && GetMDT.Node.Find("icon") is { } medal)
+            (medal.LocalScale, medal.LocalAngles) = (Vector3.One, default); // it may have been in the middle of a movement
     }
 
     static ItemItem? Award(QuestItem? quest) => quest == null ? null : TemplateHelper.ItemData.Get((int)quest.award[0]);

@@ -5,7 +5,7 @@ public sealed class MenuHero : Component
 {
     const string Models = "Prefabs/Weapon/MainUI/";
 
-    /// <summary>Where the pet stands.</summary>
+    /// <summary>Where the hero's pet stands in the menu.</summary>
     public Node PetNode = null!;
     public DragRoleModel Turntable = null!;
 

@@ -41,8 +41,8 @@ public static class Preloader
     // ---- where he may go next ----
 
     /// <summary>
-    /// From the logo, when it has what it waits for: to windows that open without a curtain, which would lack their icons. They come before any
-    /// further scene. At the first start all other models follow, onto the disk.
+    /// What follows the logo, as soon as it has loaded what it waits for. The icons come first: their windows open without a curtain, while
+    /// a further scene can be waited for. Then the first start makes all other models, for the cache.
     /// </summary>
     public static async Task FromLogo(Task loading)
     {
@@ -51,17 +51,17 @@ public static class Preloader
         await Models.FillCache();
     }
 
-    /// <summary>From the menu: to the fight behind the start button, which may change meanwhile, to the camp, and to windows with boxes.</summary>
+    /// <summary>What the player can reach from the menu: windows with boxes, the fight behind the start button, which may change meanwhile, and the camp.</summary>
     public static IEnumerator FromMenu()
     {
         yield return Wait.Seconds(Settles);
+        yield return Expect(Boxes.Select(PathOf));
         yield return ExpectStage(StageEntry.Next);
         if (IsCampOpen)
         {
-            yield return Expect(Camp());
             Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
+            yield return Expect(Camp());
         }
-        yield return Expect(Boxes.Select(PathOf));
         for (var expected = StageEntry.Next; ; expected = StageEntry.Next)
         {
             yield return Wait.Until(() => StageEntry.Next != expected);
@@ -69,7 +69,7 @@ public static class Preloader
         }
     }
 
-    /// <summary>From a fight: to its dialogues, the windows at its end, and the menu.</summary>
+    /// <summary>What follows a fight: its dialogues, the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
@@ -81,7 +81,7 @@ public static class Preloader
             yield return Expect(Camp());
     }
 
-    /// <summary>To a fight that a window offers.</summary>
+    /// <summary>Prepares a fight that a window offers.</summary>
     public static IEnumerator ExpectStage(PassItem? stage)
     {
         if (stage == null)

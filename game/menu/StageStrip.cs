@@ -1,8 +1,8 @@
 namespace Vornic;
 
 /// <summary>The three stages shown in the main menu, and the player's progress in the chapter.</summary>
-/// <param name="First">The id of the first of the three.</param>
-/// <param name="Lit">The index of the current stage among them.</param>
+/// <param name="First">The id of the first of the three stages.</param>
+/// <param name="Lit">The index of the current stage among the three.</param>
 /// <param name="From">The chapter's first stage.</param>
 /// <param name="To">The chapter's last stage.</param>
 public readonly record struct StageStrip(int First, int Lit, int From, int To)

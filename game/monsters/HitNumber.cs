@@ -9,7 +9,7 @@ public sealed class HitNumber : EffectNode
     const float RiseHeight = .9f,
         SmallSize = .72f;
 
-    /// <summary>A new number removes older ones that began closer to it than this.</summary>
+    /// <summary>The least distance between damage numbers: a new one removes older ones that began closer.</summary>
     const float MinDistance = .9f;
 
     /// <summary>The area around the hero that numbers keep out of: its half width, and its depth before and behind him.</summary>

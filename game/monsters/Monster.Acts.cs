@@ -126,7 +126,7 @@ public partial class Monster
     public virtual void SetSpeed(Vector2 velocity) =>
         SetAbsSpeed(m_AiBuffMgr == null ? velocity : velocity * (1 + m_AiBuffMgr.GetIncMoveSpeed(AiBuffType.None)));
 
-    /// <summary>A steady one can't be pushed while it stands. Whoever moves its body by other means than <see cref="SetSpeed"/> says so here.</summary>
+    /// <summary>Makes a steady monster immovable while it stands. Whoever moves a monster by other means than <see cref="SetSpeed"/> says so here.</summary>
     public virtual void StandFirm(bool stands) { }
 
     public virtual void SetAbsSpeed(Vector2 velocity)
@@ -157,7 +157,7 @@ public partial class Monster
 
     public void FaceAlong(Vector2 direction) => Node.Up = new(direction, 0);
 
-    /// <summary>True on screen and just outside it. Farther away the monster passes through walls and other monsters.</summary>
+    /// <summary>Whether the monster is on screen or just outside it. Farther away it passes through walls and other monsters.</summary>
     public bool InShadowView
     {
         get => m_InShadowView;

@@ -5,7 +5,7 @@ public partial class Monster
     /// <summary>The chance that a dying monster screams.</summary>
     const float CryChance = .35f;
 
-    /// <summary>Whether its death goes on during a pause. A boss's does: the fight stops when he dies, and he would freeze in the middle of his fall.</summary>
+    /// <summary>Whether the monster's death goes on during a pause. A boss's does: the fight stops when he dies, and he would freeze in the middle of his fall.</summary>
     public bool FallsThroughPauses => m_InDeath && IsBoss;
 
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
@@ -40,7 +40,7 @@ public partial class Monster
             : GameConstVal.Death;
         if (bursts)
             AudioManager.Instance.PlayOneShot(AudioConfig.Headshot);
-        PlayAnim(SkinePlayerAnim.Has(clip) ? clip : GameConstVal.Death, -1, 0);
+        PlayAnim(SkinePlayerAnim.HasClip(clip) ? clip : GameConstVal.Death, -1, 0);
     }
 
     /// <summary>Kills the monster and removes it from its wave, without drops.</summary>

@@ -26,11 +26,11 @@ public partial class Monster
     /// <summary>Finds the nearest place on the street. Returns null if the monster only touches a wall.</summary>
     Vector2? WayOut(Vector2 place)
     {
-        var ground = NavGrid.Nearest(place);
+        var ground = NavGrid.NearestWalkable(place);
         bool leans = Vector2.Distance(place, ground) < StuckDistance && !NavGrid.HasWallWithin(place, m_Collider.Radius * Node.LocalScale.X / 2);
         if (leans || General.mg.CurScene is not FightScene scene)
             return null;
-        var street = NavGrid.Nearest(place, from: scene.WayInto(ground));
+        var street = NavGrid.NearestReachable(place, from: scene.WayInto(ground));
         return street == place ? null : street;
     }
 

@@ -163,7 +163,7 @@ public partial class Monster : Component
         m_PursureAct = Node.Get<AIPursueAct>();
         m_BeatBackAct = Node.Get<AIBeatBackAct>();
         m_AiPauseAct = Node.GetBelow<AIPauseAct>(hidden: true);
-        if (SkinePlayerAnim.Length(GameConstVal.Death) is > 0 and var seconds)
+        if (SkinePlayerAnim.ClipSeconds(GameConstVal.Death) is > 0 and var seconds)
             m_DeadTime = seconds;
     }
 
@@ -258,7 +258,7 @@ public partial class Monster : Component
         }
     }
 
-    /// <summary>Ends this life without telling the wave, and returns the monster to the pool.</summary>
+    /// <summary>Ends the monster's present life without telling its wave, and returns the monster to the pool.</summary>
     public virtual void RecycleSelf()
     {
         InDeath = true;

@@ -12,7 +12,7 @@ public sealed class MonsterVisibleListener : Component
     protected override void OnHidden() => m_Monster.InCameraView = false;
 }
 
-/// <summary>Does the same for a slightly larger area, so that a monster has its collisions before it comes into view.</summary>
+/// <summary>Tells a monster whether it is on screen or just outside it, so that it has its collisions before it comes into view.</summary>
 public sealed class ShadowOptimize : Component
 {
     Monster m_Monster = null!;

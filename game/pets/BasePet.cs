@@ -37,7 +37,7 @@ public abstract class BasePet : Component
     /// <summary>The name of the pet's item, which its template and table columns also have.</summary>
     public abstract string ItemName { get; }
 
-    /// <summary>Whether an animation starts again when it is requested while it plays.</summary>
+    /// <summary>Whether the pet's animation starts again when it is requested while it plays.</summary>
     protected virtual bool RestartsClips => false;
 
     public virtual void Init(Node playerGo, int guid)
@@ -86,7 +86,7 @@ public abstract class BasePet : Component
         ChangeState(m_AtkState);
     }
 
-    /// <summary>Looks for a new target. Returns whether there is one.</summary>
+    /// <summary>Looks for a new target for the pet. Returns whether there is one.</summary>
     public bool CheckLockMonsterState() => m_LockState.CheckState();
 
     void ChangeState(PetBaseState state)

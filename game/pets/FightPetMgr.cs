@@ -124,11 +124,11 @@ public sealed class FightPetMgr(Player player)
         return pet;
     }
 
-    /// <summary>Moves pets to the hero that can't walk to the place where a portal has taken him.</summary>
+    /// <summary>Moves pets to the hero when they can't walk to the place where a portal has taken him.</summary>
     public void FetchStranded()
     {
         foreach (var pet in m_AllPet.Append(m_FirstPetGo).Append(m_SecondPetGo))
-            if (pet.IsAlive() && !NavGrid.AreConnected(NavGrid.Nearest(pet.Position.AsVector2()), player.Node.Position.AsVector2()))
+            if (pet.IsAlive() && !NavGrid.AreConnected(NavGrid.NearestWalkable(pet.Position.AsVector2()), player.Node.Position.AsVector2()))
                 pet.Get<BasePet>()!.ChangeToFlashState();
     }
 

@@ -1,14 +1,14 @@
 namespace Vornic;
 
 /// <summary>
-/// Moves its node along paths to another node, and reports when it arrives there and when the other moves away again. Used by pets, survivors and
+/// Moves a node along paths to another one, and reports when it arrives there and when the other moves away again. Used by pets, survivors and
 /// soldiers.
 /// </summary>
 public sealed class PetAutoPath : Component
 {
     const float m_RotationSpeed = 360;
 
-    /// <summary>A factor on the speed. Reset when a new target is set.</summary>
+    /// <summary>A factor on the speed along the path. Reset when a new target is set.</summary>
     [NotCopied]
     public float m_MoveSpeedScale = 1;
     PathFollower follower = null!;
@@ -26,12 +26,12 @@ public sealed class PetAutoPath : Component
         avoidance = Node.Add<Avoidance>();
         follower = Node.Add<PathFollower>();
         follower.Radius = Get<CircleCollider>()?.Radius ?? follower.Radius;
-        (follower.ReplanSeconds, follower.TurnSpeed, follower.GoesToPoint) = (.2f, m_RotationSpeed, false);
+        (follower.ReplanSeconds, follower.TurnSpeed, follower.WalksToExactPoint) = (.2f, m_RotationSpeed, false);
         m_PlayerCompt = General.mg.CurScene.GetMainPlayerComp();
         Stop();
     }
 
-    /// <summary>Moves to within <paramref name="disOffset"/> of a node, or stops. Whoever follows the hero has the hero's speed.</summary>
+    /// <summary>Starts moving to within <paramref name="disOffset"/> of a node, or stops. Whoever follows the hero has the hero's speed.</summary>
     /// <param name="callBack">Called with true on arrival, and with false when the target has moved away again.</param>
     public void SetAutoPathEnable(bool enable, float disOffset, float maxSpeed, Node? lockTsf, Action<bool>? callBack)
     {
@@ -39,7 +39,7 @@ public sealed class PetAutoPath : Component
         (m_MoveSpeedScale, m_MoveSpeed, follower.MaxSpeed) = (1, maxSpeed, 0);
         Enabled = follower.Enabled = avoidance.Enabled = enable;
         (m_LockTsf, m_EndCallBack) = (lockTsf, callBack);
-        (m_DisSqrOffset, follower.EndDistance) = (disOffset * disOffset, disOffset);
+        (m_DisSqrOffset, follower.ArrivalDistance) = (disOffset * disOffset, disOffset);
         m_SynPlayerSpeed = lockTsf != null && lockTsf == m_PlayerCompt?.Node;
     }
 

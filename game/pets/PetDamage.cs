@@ -5,7 +5,7 @@ namespace Vornic;
 /// <summary>The damage of a pet's hit in the current fight.</summary>
 public static class PetDamage
 {
-    /// <summary>The damage grows with the hero's gun, its step and his skill. Only the robot's damage depends on the stage instead.</summary>
+    /// <summary>The damage of this pet, which grows with the hero's gun, its step and his skill. Only the robot's depends on the stage instead.</summary>
     public static double Of(string pet)
     {
         var scene = General.mg.CurScene;

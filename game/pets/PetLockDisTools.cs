@@ -26,7 +26,7 @@ public sealed class PetLockDisTools(BasePet pet, float breakDis)
         m_Offset = target?.Get<CircleCollider>() is { } body ? new(body.Offset * target.LocalScale.X, 0) : default;
     }
 
-    /// <summary>Returns false, without moving the pet, if the target is too far away.</summary>
+    /// <summary>Turns and moves the pet for this frame. Returns false, without moving it, if the target is too far away.</summary>
     public bool Update()
     {
         if (!m_LockTransform.IsAlive())

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A pet that stays beside the hero and shoots. It is small or flies, so it avoids nobody.</summary>
+/// <summary>A pet that stays beside the hero and shoots. Such pets are small or fly, so they avoid nobody.</summary>
 public abstract class GunPet : BasePet
 {
     /// <summary>The animator of the gun, if the gun moves with each shot.</summary>
@@ -52,7 +52,7 @@ public sealed class NinJaPet : BasePet
     public override string ItemName => GameConstVal.WNinja;
 }
 
-/// <summary>Appears where the hero stands.</summary>
+/// <summary>The robot, which appears where the hero stands.</summary>
 public sealed class Robot001Pet : BasePet
 {
     public override string ItemName => GameConstVal.WRobot;

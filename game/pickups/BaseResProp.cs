@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Contains energy or medals.</summary>
+/// <summary>A pickup that contains energy or medals.</summary>
 public sealed class BaseResProp : ResProp
 {
     public BasePropType m_BaseProp = BasePropType.energy;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Contains a buff.</summary>
+/// <summary>A pickup that contains a buff.</summary>
 public sealed class BuffProp : TimedProp
 {
     public float EffectTime = 5;

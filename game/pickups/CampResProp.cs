@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Contains materials for the camp. The amount depends on the player's progress.</summary>
+/// <summary>A pickup that contains materials for the camp. The amount depends on the player's progress.</summary>
 public sealed class CampResProp : ResProp
 {
     public FightNpcPlayer.FightDropNPC m_Npc = FightNpcPlayer.FightDropNPC.bread;

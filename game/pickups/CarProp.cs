@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A vehicle that the hero can get into. Its effects are child nodes instead of templates.</summary>
 public sealed class CarProp : TimedProp
 {
-    /// <summary>The item whose icon the countdown shows.</summary>
+    /// <summary>The item whose icon the vehicle's countdown shows.</summary>
     public string ItemName = "Carrier";
 
     /// <summary>The template of the vehicle.</summary>

@@ -5,7 +5,7 @@ static class CoinChime
 {
     const double BreakSeconds = .5;
 
-    // In semitones relative to the sound's own C. Above the highest one it would be shrill.
+    // The range in semitones relative to the sound's own C. Above the highest one it would be shrill.
     const int Lowest = -6,
         Highest = 13,
         RepeatedTones = 5;
@@ -22,7 +22,7 @@ static class CoinChime
         if (Time.Total - last is > BreakSeconds or < 0)
             step = 0;
         last = Time.Total;
-        int[] tones = Tones(AudioManager.Instance.GetMusicSource().Clip?.Song?.Scale ?? 0);
+        int[] tones = Tones(AudioManager.Instance.GetMusicSource().Clip?.Song?.MajorTonic ?? 0);
         if (AudioManager.Instance.PlayPitched(AudioConfig.Coin, MathF.Pow(2, tones[step = Math.Min(step, tones.Length - 1)] / 12f), .5f))
             step = step + 1 < tones.Length ? step + 1 : tones.Length - RepeatedTones; // at the top, start the last few tones again
     }

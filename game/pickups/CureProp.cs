@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A heart. It can only be taken if one is missing.</summary>
+/// <summary>A heart. It can only be taken if the hero has lost one.</summary>
 public class CureProp : TimedProp
 {
     protected virtual float Hearts => 1;
@@ -11,7 +11,7 @@ public class CureProp : TimedProp
     protected override void Grant(Player player) => player.m_PlayerData.AddHp(Hearts);
 }
 
-/// <summary>Restores all hearts.</summary>
+/// <summary>A first-aid kit, which restores all hearts.</summary>
 public sealed class MedicalKitProp : CureProp
 {
     protected override float Hearts => 100;

@@ -54,7 +54,7 @@ public sealed class GarbageProp : CircleProp
                 continue;
             var (sin, cos) = MathF.SinCos(GameRandom.Range(0, MathF.Tau));
             var aim = from.AsVector2() + new Vector2(cos, sin) * GameRandom.Range(NearestThrow, FarthestThrow);
-            var landing = NavGrid.Nearest(aim, from.AsVector2()); // keeps it from landing inside a building
+            var landing = NavGrid.NearestReachable(aim, from.AsVector2()); // keeps it from landing inside a building
             props.GetLastProp()!.Add<PropMoveAct>().SetMoveInfo(from.X, from.Y, new Vector3(landing, from.Z), FlightSeconds);
         }
         Remove();

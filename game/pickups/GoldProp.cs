@@ -30,8 +30,8 @@ public sealed class GoldProp : BaseProp
         Enabled = true;
         m_StartTime = GameRandom.Range(.4f, .8f);
         m_CurTime = 0;
-        m_Partical.GoTo(GameRandom.Cosmetic.Value);
-        landing = new(GameRandom.Cosmetic.InCircle() * .9f, 0);
+        m_Partical.SkipTo(GameRandom.Cosmetic.Value);
+        landing = new(GameRandom.Cosmetic.PointInCircle() * .9f, 0);
     }
 
     public void Stop()

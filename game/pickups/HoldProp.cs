@@ -49,7 +49,7 @@ public abstract class HoldProp : BaseProp
     protected abstract void Completed();
 }
 
-/// <summary>A device to switch on. Its node stays, but its children are hidden.</summary>
+/// <summary>A device to switch on for an objective. Its node stays, but its children are hidden.</summary>
 public sealed class NormalProp : HoldProp
 {
     protected override void Completed()
@@ -59,7 +59,7 @@ public sealed class NormalProp : HoldProp
     }
 }
 
-/// <summary>An item to collect.</summary>
+/// <summary>An item to collect for an objective.</summary>
 public sealed class CollectPropA : HoldProp
 {
     protected override void Completed() => Remove();

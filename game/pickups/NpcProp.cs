@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A trapped survivor. After his rescue he runs off, and the player meets him in the camp.</summary>
 public sealed class NpcProp : CircleProp
 {
-    /// <summary>Whether he stays where he is after his rescue.</summary>
+    /// <summary>Whether the survivor stays where he is after his rescue.</summary>
     public bool m_ForceTrapState;
     FightNpcPlayer m_NPCPlayer = null!;
 

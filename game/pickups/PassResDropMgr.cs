@@ -176,7 +176,7 @@ public sealed class PassResDropMgr
 
     // ---- drops of monsters ----
 
-    /// <summary>Type 2 may drop materials, type 1 a coloured chip.</summary>
+    /// <summary>Lets a killed monster drop something: type 2 may drop materials, type 1 a coloured chip.</summary>
     public void AddPropByMonster(int dropType, Vector3 position)
     {
         var stream =

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Contains an additional pet for a limited time.</summary>
+/// <summary>A pickup that contains an additional pet for a limited time.</summary>
 public sealed class PetProp : TimedProp
 {
     public float EffectTime = 5;

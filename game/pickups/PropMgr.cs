@@ -8,7 +8,7 @@ public sealed partial class PropMgr
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
 
-    /// <summary>The vertical distance between two names.</summary>
+    /// <summary>The vertical distance between the names of two pickups.</summary>
     const float NameHeight = .42f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
@@ -56,7 +56,7 @@ public sealed partial class PropMgr
         // Move it to a place that the hero can reach: off screen, monsters pass through houses and may die inside one.
         bool onFoot = General.mg.CurScene.IsNormalHandlePass();
         prop.Position = onFoot
-            ? new(NavGrid.Nearest(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
+            ? new(NavGrid.NearestReachable(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
             : position;
         RaiseName(prop);
         m_Props.Add(prop);
@@ -102,7 +102,7 @@ public sealed partial class PropMgr
 
     // ---- random draws ----
 
-    /// <summary>Returns the first index at which the sum of the chances exceeds a random number, or -1.</summary>
+    /// <summary>Draws an index by chance: the first at which the sum of the chances exceeds a random number, or -1.</summary>
     internal static int Draw(ReadOnlySpan<int> chances, float factor = 1)
     {
         int drawn = GameRandom.Range(0, FullChance + 1),
@@ -113,7 +113,7 @@ public sealed partial class PropMgr
         return -1;
     }
 
-    /// <summary>Draws from a row of Drop.csv, with its chances multiplied by a factor. Returns whether something dropped.</summary>
+    /// <summary>Draws a drop from a row of Drop.csv, with its chances multiplied by a factor. Returns whether something dropped.</summary>
     public bool AddProp(Vector3 position, int dropId, float ex)
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
@@ -125,7 +125,7 @@ public sealed partial class PropMgr
         return true;
     }
 
-    /// <summary>The drops of a monster: the first of these rows that yields something. The stage can change their chances.</summary>
+    /// <summary>Draws a monster's drop: the first of these rows that yields something. The stage can change their chances.</summary>
     public void AddProp(Vector3 position, int[]? dropIds, PassItem passItem)
     {
         foreach (int dropId in dropIds ?? [])
@@ -136,7 +136,7 @@ public sealed partial class PropMgr
         }
     }
 
-    /// <summary>Draws from pairs of an item's id and its chance.</summary>
+    /// <summary>Draws a drop from pairs of an item's id and its chance.</summary>
     public void AddProp(Vector3 position, int[]? dropInfo)
     {
         if (dropInfo is not { Length: > 1 })

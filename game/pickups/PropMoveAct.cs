@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Moves a pickup to a place or a moving target, and is then removed from it.</summary>
+/// <summary>Moves a pickup to a place or a moving target. Removed from the pickup on arrival.</summary>
 public sealed class PropMoveAct : Component
 {
     Vector3 m_StartPos,

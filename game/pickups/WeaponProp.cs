@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Contains a gun for a limited time, either instead of the main one or in addition to it.</summary>
+/// <summary>A pickup that contains a gun for a limited time, either instead of the main one or in addition to it.</summary>
 public sealed class WeaponProp : TimedProp
 {
     public float EffectTime = 5;

@@ -5,7 +5,7 @@ public class AttrDTO
 {
     public int level = 1;
 
-    /// <summary>Total experience, not that of the present level.</summary>
+    /// <summary>The hero's total experience, not that of the present level.</summary>
     public double exp,
         gold,
         diamond;

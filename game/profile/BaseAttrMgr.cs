@@ -43,7 +43,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
     [Kept]
     public double GetLastEnergyTime() => m_Data.lastEnergyTime;
 
-    // These neither save nor send events.
+    // Sets a currency without saving or sending an event.
     public void SetGold(double value) => m_Data.gold = value;
 
     public void SetDiamond(double value) => m_Data.diamond = value;
@@ -63,10 +63,10 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     static int Limit => Config.Int(ConfigKey.ENERGY_LIMIT);
 
-    /// <summary>Milliseconds until the next point. The time grows with the present energy.</summary>
+    /// <summary>Milliseconds until the next point of energy. The time grows with the present energy.</summary>
     double Interval => (Config.Int(ConfigKey.ENERGY_FRESH_SECONDS) + Config.Int(ConfigKey.ENEGRY_FRESH_PARAMS) * m_Data.energy) * 1000.0;
 
-    /// <summary>Adds the points for the time that has passed since the last call.</summary>
+    /// <summary>Adds the energy for the time that has passed since the last call.</summary>
     public void FreshEnergy()
     {
         double left = Calendar.Since(ref m_Data.lastEnergyTime);
@@ -83,7 +83,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
         SaveData();
     }
 
-    /// <summary>Whole seconds to the next point, -1000 when the limit is reached.</summary>
+    /// <summary>Whole seconds to the next point of energy, -1000 when the limit is reached.</summary>
     public int GetNextFreshTime()
     {
         if (m_Data.energy < Limit && Calendar.Since(ref m_Data.lastEnergyTime) > Interval)
@@ -93,7 +93,7 @@ public class BaseAttrMgr : BaseDataMgr<AttrDTO>
 
     // ---- level ----
 
-    /// <summary>Sets the experience and the level that goes with it.</summary>
+    /// <summary>Sets the hero's experience, and the level that goes with it.</summary>
     public void ResetLevel(double curExp)
     {
         int level = LevelAt(curExp);

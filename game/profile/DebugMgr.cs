@@ -5,7 +5,7 @@ public class DebugMgr
 {
     static readonly DebugMgr m_Instance = new();
 
-    /// <summary>If above 0, all monsters are of this kind.</summary>
+    /// <summary>The kind of all monsters in fights; 0 for the usual ones.</summary>
     public int MonsterId;
 
     public static DebugMgr GetInstance() => m_Instance;

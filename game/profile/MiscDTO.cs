@@ -23,10 +23,10 @@ public class MiscDTO
         FirstPurchase;
     public double totalOnLineTime;
 
-    /// <summary>The login day × 100000 + the number of boxes taken on that day.</summary>
+    /// <summary>The boxes taken today: the login day × 100000 + their number.</summary>
     public int getTimesEachDay;
 
-    /// <summary>Year × 1000 + day of the year.</summary>
+    /// <summary>The day of the last advertisement for medals: year × 1000 + day of the year.</summary>
     public int VideoMDTData;
     public int VideoMDTDatatTimes,
         VideoMDTDataGift;

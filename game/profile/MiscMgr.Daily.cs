@@ -122,7 +122,7 @@ public partial class MiscMgr
         }
     }
 
-    /// <summary>Weapons can be bought while they aren't owned, other products once. The third part of a product's id is its item's id.</summary>
+    /// <summary>Whether a product can be bought: a weapon while it isn't owned, others once. The third part of a product's id is its item's id.</summary>
     public bool CanPurchaseProduct(string product)
     {
         GameLogger.Log(product);

@@ -17,7 +17,7 @@ public partial class MiscMgr
 
     public bool GetIsFirstOpenCampUi() => !m_Data.HasOpendCampUi;
 
-    /// <summary>False on the first visit to the camp only.</summary>
+    /// <summary>Whether the camp has been opened before. False on the first visit only.</summary>
     public bool GetAndResetHasOpenCampState()
     {
         if (m_Data.HasOpendCampUi)
@@ -40,7 +40,7 @@ public partial class MiscMgr
 
     const int BoxDay = 100000;
 
-    /// <summary>The kind of the box that is ready, or -1.</summary>
+    /// <summary>The kind of the reward box that is ready, or -1.</summary>
     public int HaveFallBox()
     {
         if (FallBoxType == -1 && CheckHasOnlineReward())
@@ -67,7 +67,7 @@ public partial class MiscMgr
         return m_Data.getTimesEachDay / BoxDay != m_Data.sumLoginDay || m_Data.getTimesEachDay % BoxDay < Config.Int(ConfigKey.FALL_BOX_MAX);
     }
 
-    /// <summary>Called when the box has been taken. The time for the next one starts.</summary>
+    /// <summary>Called when the reward box has been taken. The time for the next one starts.</summary>
     public void FreshOnLineTime()
     {
         bool sameDay = m_Data.getTimesEachDay / BoxDay == m_Data.sumLoginDay;

@@ -4,7 +4,7 @@ public class SkillDTO
 {
     public Dictionary<string, SkillItemDTO> itemMap = [];
 
-    /// <summary>The number of bought upgrades. It determines the price of the next one.</summary>
+    /// <summary>The number of bought skill upgrades. It determines the price of the next one.</summary>
     public int times;
     public bool isRemoveHpTimes;
 }

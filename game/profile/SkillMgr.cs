@@ -76,7 +76,7 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     public int CalStep(SkillItem cfg) => CalStep(cfg, GetSkillLevel(cfg.id));
 
-    /// <summary>The step for a level.</summary>
+    /// <summary>The step that a skill has reached at a level.</summary>
     public static int CalStep(SkillItem cfg, int curLv)
     {
         for (int i = 0; i < Steps.Count; i++)
@@ -89,14 +89,14 @@ public class SkillMgr : BaseDataMgr<SkillDTO>
 
     public int GetTimes() => m_Data.times;
 
-    /// <summary>Counts a bought upgrade.</summary>
+    /// <summary>Counts a bought skill upgrade.</summary>
     public void SetTimes()
     {
         m_Data.times++;
         SaveData();
     }
 
-    /// <summary>The price of the next upgrade, or null if all are bought.</summary>
+    /// <summary>The price of the next skill upgrade, or null if all are bought.</summary>
     public ItemDTO? GetSkillUpdateItem() =>
         TemplateHelper.SkillDataConfig.Get(m_Data.times + 1) is { } row
             ? new(SpecialItemIdConstVal.GOLD, row.coinCost, BehaviorTypeConstVal.OPT_SKILL_UPDATE)

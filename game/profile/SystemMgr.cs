@@ -3,7 +3,7 @@ namespace Vornic.DataMgr;
 /// <summary>The player's profile: all managers of saved data.</summary>
 public class SystemMgr
 {
-    /// <summary>The profile in use.</summary>
+    /// <summary>The player's profile that is in use.</summary>
     [field: OutlivesHost]
     public static SystemMgr Current { get; private set; } = null!;
 
@@ -27,7 +27,7 @@ public class SystemMgr
     /// <summary>True when a new day has begun since <see cref="AfterInit"/> last ran.</summary>
     public bool IsNewDay => m_Days != Today;
 
-    // Their order doesn't matter here, because reading or deleting saved data doesn't involve other managers.
+    // The managers' order doesn't matter here, because reading or deleting saved data doesn't involve other managers.
     readonly DataMgr[] all;
 
     public SystemMgr()
@@ -71,14 +71,14 @@ public class SystemMgr
         m_PassMgr.PayAward(); // the last run may have ended before paying it
     }
 
-    /// <summary>Boxes and the camp's clock depend on the time played, not on the device's clock.</summary>
+    /// <summary>Adds time to what depends on the time played and not on the device's clock: the reward boxes and the camp's clock.</summary>
     public void CountPlayTime(double seconds)
     {
         m_MiscMgr.m_Data.fallBoxOnLineTime += seconds * 1000;
         m_CampNpcBhvrMgr.m_Data.OnLineTime += seconds * 1000;
     }
 
-    /// <summary>CountPlayTime is called in every frame and doesn't save. Call this to save.</summary>
+    /// <summary>Saves the play time. CountPlayTime doesn't, since it is called in every frame.</summary>
     public void SavePlayTime()
     {
         m_MiscMgr.SaveData();

@@ -11,7 +11,7 @@ public sealed class AdOffer
 
     static MiscMgr Today => SystemMgr.Current.m_MiscMgr;
 
-    /// <summary>The number of medals increases with each advertisement: see <see cref="MdtLadder"/>.</summary>
+    /// <summary>The offer of medals, whose number increases with each advertisement: see <see cref="MdtLadder"/>.</summary>
     public static readonly AdOffer Medals = new()
     {
         Limit = () => MdtLadder.mGetMDTConfig.Count,
@@ -60,7 +60,7 @@ public sealed class AdOffer
     public required Action<double> Count;
     public required string Pause;
 
-    /// <summary>Sent when an advertisement was counted.</summary>
+    /// <summary>The event that is sent when an advertisement was counted.</summary>
     public required Event Counted;
 
     /// <summary>The number of advertisements left today.</summary>
@@ -68,7 +68,7 @@ public sealed class AdOffer
 
     double WaitMills => Config.Int(Pause) * 1000.0 - SinceLast();
 
-    /// <summary>Seconds until the next advertisement can be watched. 0 if it can be watched now, or if none is left.</summary>
+    /// <summary>Seconds until the next advertisement of this offer can be watched. 0 if it can be watched now, or if none is left.</summary>
     public int Wait => Left > 0 ? Math.Max(0, (int)Math.Round(WaitMills / 1000)) : 0;
     public string WaitText => TemplateHelper.GetTipsInCurLanguage(WaitTip, EZMath.FormateTime(Wait));
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The confirmation before buying something in the shop. The argument is its cell.</summary>
+/// <summary>The confirmation before buying something in the shop. Opened with the item's cell.</summary>
 public sealed class ConfirmUI : BaseUi
 {
     public Image m_Itemicon = null!,

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shown if the player hasn't enough energy for a fight: the time until the next point, and two ways to get more at once.</summary>
+/// <summary>Tells the player that he lacks energy for a fight: shows the time until the next point, and two ways to get more at once.</summary>
 [AsksForTips(FullTip, GetTip)]
 [AsksForTips(3043, Places = 1)]
 public sealed class EnergyShow : BaseUi

@@ -103,12 +103,12 @@ public sealed class ShopUI : BaseUi
     {
         if (m_Content.Find(name) is not { } section)
             return;
-        m_Viewport.Show(section);
+        m_Viewport.ScrollTo(section);
         Tween.StopAll(section, finish: true);
         Tween.PunchScale(section, .05f, .7f);
     }
 
-    /// <summary>Prices that the player can't afford are red.</summary>
+    /// <summary>Brings the shop's cards up to date. Prices that the player can't afford are red.</summary>
     void UIFresh()
     {
         foreach (var cell in m_ShowItemList)

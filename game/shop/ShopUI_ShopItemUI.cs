@@ -62,7 +62,7 @@ public sealed class ShopUI_ShopItemUI : View
         m_BuyBtn.Light("Green", payable);
     }
 
-    /// <summary>Returns false and shows a message if the item costs real money or the amount would be 0.</summary>
+    /// <summary>Whether the item can be bought. If it costs real money or the amount would be 0, shows a message and returns false.</summary>
     public bool CheckForSale()
     {
         bool sold = !CostsMoney && m_ItemNum > 0;

@@ -14,7 +14,7 @@ public class BaseUi : View
     public string m_UiName = "";
     public UIInfo m_UiInfo = null!;
 
-    /// <summary>The canvas created for a window that has none. It is destroyed when the window closes.</summary>
+    /// <summary>The canvas that was created for a window without one. It is destroyed when the window closes.</summary>
     internal Node? Wrapper;
 
     /// <summary>Whether the tutorial is hidden while this window is open.</summary>
@@ -46,11 +46,11 @@ public class BaseUi : View
         ChangeLanguage();
     }
 
-    /// <summary>Called once, before the first <see cref="Init"/>. Binds the buttons.</summary>
+    /// <summary>Binds the window's buttons. Called once, before the first <see cref="Init"/>.</summary>
     protected virtual void InitOnceInfo() { }
 
     /// <summary>
-    /// Called each time the window opens. The argument is the one of <see cref="UIManager.Show(string, object?)"/>, or the number 0.
+    /// Fills the window each time it opens. The argument is the one of <see cref="UIManager.Show(string, object?)"/>, or the number 0.
     /// </summary>
     public virtual void Init(object? arg) { }
 
@@ -85,17 +85,17 @@ public class BaseUi : View
         }
     }
 
-    /// <summary>The player closes the window by a button, by a tap beside it, or with the back key.</summary>
+    /// <summary>Closes the window for the player: after a tap on its button or beside it, or the back key.</summary>
     public virtual void TouchClose()
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.WindowClose);
         UIManager.Instance.CloseUI(m_UiName);
     }
 
-    /// <summary>The window closes, but is kept for the next time.</summary>
+    /// <summary>Closes the window, but keeps it for the next time.</summary>
     public virtual void Recycle() => ReleaseAll();
 
-    /// <summary>The window closes and is destroyed.</summary>
+    /// <summary>Closes the window and destroys it.</summary>
     public virtual void Release()
     {
         ReleaseAll();
@@ -111,7 +111,7 @@ public class BaseUi : View
             end();
         unsubscribers.Clear();
         m_TouchMaskFlag = false;
-        Owners.Release(this);
+        OwnedCounters.ReleaseAll(this);
         Node.DropDelays();
     }
 
@@ -124,10 +124,10 @@ public class BaseUi : View
             button.AddClick(() => ClickCallBack(button.Node));
     }
 
-    /// <summary>The same for buttons given by their paths.</summary>
+    /// <summary>Makes buttons, given by their paths, call <see cref="ClickCallBack(Node)"/>.</summary>
     protected virtual void BindEvents(List<string> allBtn) => BindEvents(allBtn.ConvertAll(ButtonAt));
 
-    /// <summary>The same, with an argument for each button.</summary>
+    /// <summary>Makes buttons, given by their paths, call back with an argument each.</summary>
     protected virtual void BindEvents<T>(List<string> allBtn, List<T> args)
     {
         foreach (var (button, arg) in allBtn.Select(ButtonAt).Zip(args))
@@ -182,7 +182,7 @@ public class BaseUi : View
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }
 
-    /// <summary>Blocks all input for a moment. Call this when a window has opened by itself.</summary>
+    /// <summary>Blocks all input for a moment. For windows that open by themselves.</summary>
     protected void IgnoreFirstTouches()
     {
         AddTouchMask();

@@ -5,7 +5,7 @@ public class DarkEffect : Component
 {
     const int MostItems = 9;
 
-    /// <summary>Radii are pixels in a window of this height.</summary>
+    /// <summary>The window's height for which radii are given in pixels.</summary>
     const float ReferenceHeight = 960;
 
     sealed class Item

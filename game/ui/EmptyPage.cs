@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Blocks all touches until whoever opened it closes it, or until the effect named by its argument has played.</summary>
+/// <summary>Blocks all touches until whoever opened it closes it, or until the effect with which it was opened has played.</summary>
 public sealed class EmptyPage : BaseUi
 {
     string? m_EffName;

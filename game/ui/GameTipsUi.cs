@@ -5,7 +5,7 @@ public sealed class GameTipsUi : View
 {
     public Text TipsText = null!;
 
-    /// <summary>Has to be set before the text is shown.</summary>
+    /// <summary>How many seconds the message is shown. To be set before its text.</summary>
     public float Seconds { get; set; } = 1;
 
     public void ShowText(int id) => ShowText(Words(id));

@@ -8,7 +8,7 @@ public sealed class TouchMask : Component
     Action? m_Action;
 
     /// <summary>
-    /// Makes a touch close the window with this id, by its own method if the window is given. Without an id, a touch runs the action.
+    /// Makes a touch on the mask close the window with this id, by its own method if the window is given. Without an id, a touch runs the action.
     /// </summary>
     public void AddCloseListener(string? name, BaseUi? panel = null, Action? act = null)
     {

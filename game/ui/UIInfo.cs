@@ -12,7 +12,7 @@ public sealed class UIInfo
         AddRoot,
         TouchEmptyClose;
 
-    /// <summary>1 is a page of the menu, 2 a popup.</summary>
+    /// <summary>The kind of window: 1 for a page of the menu, 2 for a popup.</summary>
     public int UILevel = 2;
     public bool UnRespondEscape,
         UnLoadRes;

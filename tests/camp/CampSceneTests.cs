@@ -378,14 +378,14 @@ public class CampSceneTests : LivingCamp
         OpenGrown(night: true);
         var cinema = Grounds.GetAll<MovieCheckTools>(hidden: true).Single();
         var film = cinema.MCampVidioTools;
-        Until(() => film.MAudioSource.At > 1, 40);
+        Until(() => film.MAudioSource.Position > 1, 40);
         cinema.PauseMovie();
-        var stood = (film.m_VideoPlayer.Sprite, film.MAudioSource.At);
+        var stood = (film.m_VideoPlayer.Sprite, film.MAudioSource.Position);
         Seconds(1.3f);
-        Assert.Equal(stood, (film.m_VideoPlayer.Sprite, film.MAudioSource.At));
+        Assert.Equal(stood, (film.m_VideoPlayer.Sprite, film.MAudioSource.Position));
         cinema.ResumeMovie();
         Until(() => film.m_VideoPlayer.Sprite != stood.Sprite, 1);
-        Assert.InRange(film.MAudioSource.At - stood.At, .01f, 1);
+        Assert.InRange(film.MAudioSource.Position - stood.Position, .01f, 1);
     }
 
     [Fact]

@@ -166,7 +166,7 @@ public sealed class MapTests : IDisposable
                 if (NavGrid.IsWalkable(here + way * step))
                     continue;
                 var stop = here + way * (HeroRadius + step / 2);
-                Physics.InCircle(here + way * step, HeroRadius + .1f, 1 << GameConstVal.StaticMapLayer, houses, triggers: false);
+                Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, 1 << GameConstVal.StaticMapLayer, houses, triggers: false);
                 if (houses.Count == 0 && Nearest(stop, farthest, .1f, .4f, .8f, 1.3f, 1.9f) == "")
                     unseen.Add($"{map.ToLocal(new(stop, 0)).AsVector2():0}");
             }

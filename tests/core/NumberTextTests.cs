@@ -33,13 +33,13 @@ public class NumberTextTests
     public void TurnsAreCountedClockwise(float x, float y, float degrees) => Assert.Equal(degrees, EZMath.SignedAngleBetween(Vector3.UnitX, new(x, y, 0)), 3);
 }
 
-/// <summary>Numbers in the languages that write them otherwise.</summary>
+/// <summary>Numbers and names in the languages that write them otherwise.</summary>
 public class LocalNumberTests : RunningGame
 {
     [Theory]
     [InlineData("en", "12.5%", "12.35m", "1:15.50", "Days left: 2.9")]
     [InlineData("ja", "12.5%", "12.35m", "1:15.50", "あと2.9日")]
-    [InlineData("de", "12,5%", "12,35m", "1:15,50", "Tage übrig: 2,9")]
+    [InlineData("de", "12,5 %", "12,35m", "1:15,50", "Tage übrig: 2,9")]
     [InlineData("ru", "12,5%", "12,35m", "1:15,50", "Осталось дней: 2,9")]
     [InlineData("fr", "12,5 %", "12,35m", "1:15,50", "Jours restants : 2,9")]
     public void EachIsWrittenAsTheLanguageDoes(string language, string percent, string amount, string time, string text)
@@ -50,6 +50,20 @@ public class LocalNumberTests : RunningGame
             [percent, amount, time, text],
             [NumberText.Percent(12.5), UiTools.FormateMoney(12345678), UiTools.FormatTime(75.5f), TemplateHelper.GetTipsInCurLanguage(3064, 2.9)]
         );
+    }
+
+    [Theory]
+    [InlineData("en", "Not enough red hearts", "Find Milo. One of the calls for help will be his.")]
+    [InlineData("de", "Nicht genug rote Herzen", "Finde Milo. Einer der Hilferufe wird seiner sein.")]
+    [InlineData("fr", "Cœurs rouges : il t'en manque", "Retrouve Milo. Un des appels à l'aide sera le sien.")]
+    [InlineData("ru", "Не хватает: сердца", "Найди Майло. Один из зовущих на помощь — он.")]
+    public void AnItemsNameFitsIntoAText(string language, string missing, string person)
+    {
+        StartPastLogo();
+        SystemMgr.Current.m_MiscMgr.Language = language;
+        Assert.Equal([missing, person], [Text(3080, SpecialItemIdConstVal.RED_HEART), Text(18222, 90007)]);
+
+        static string Text(int tip, int item) => TemplateHelper.GetTipsInCurLanguage(tip, TemplateHelper.GetNameInText(item));
     }
 
     [Fact]

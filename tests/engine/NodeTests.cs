@@ -255,7 +255,7 @@ public sealed class NodeTests : IDisposable
             }
         );
         var root = new Node("root");
-        Scenes.Keep(new Node("kept", root).Add<Talker>().Node);
+        Scenes.KeepAcrossScenes(new Node("kept", root).Add<Talker>().Node);
         new Node("old").Add<Talker>();
         Frame();
         root.Find("kept")!.Get<Talker>()!.Do = (t, what) =>
@@ -267,7 +267,7 @@ public sealed class NodeTests : IDisposable
             new Node("new").Add<Talker>();
         };
         Assert.Equal("kept.update new.create new.enable kept.late old.disable old.destroy new.disable new.destroy next.create next.enable", Frame());
-        Assert.Equal("next", Scenes.Current);
+        Assert.Equal("next", Scenes.CurrentName);
         Assert.Equal("next.start kept.update next.update kept.late next.late", Frame());
     }
 

@@ -41,12 +41,12 @@ public sealed class PathTests : IDisposable
             right = new(.2f, .1f);
         for (int time = 0; time < 2; time++)
         {
-            Assert.Equal((-4.75f, .25f), (NavGrid.Nearest(left).X, NavGrid.Nearest(left).Y));
-            Assert.Equal((4.75f, .25f), (NavGrid.Nearest(right).X, NavGrid.Nearest(right).Y));
+            Assert.Equal((-4.75f, .25f), (NavGrid.NearestWalkable(left).X, NavGrid.NearestWalkable(left).Y));
+            Assert.Equal((4.75f, .25f), (NavGrid.NearestWalkable(right).X, NavGrid.NearestWalkable(right).Y));
         }
         Scenes.Find("wall")!.DestroyNow();
         NavGrid.Scan(new(-10), new(10));
-        Assert.Equal(left, NavGrid.Nearest(left));
+        Assert.Equal(left, NavGrid.NearestWalkable(left));
     }
 
     [Fact]
@@ -60,13 +60,13 @@ public sealed class PathTests : IDisposable
         Assert.False(NavGrid.HasStraightWay(new(0, -3), new(0, 3)));
         Assert.True(NavGrid.HasStraightWay(new(-9, -3), new(-9, 3)));
 
-        var seeker = new Node("seeker").Add<Seeker>();
+        var requester = new Node("requester").Add<PathRequester>();
         Vector2[] found = [];
-        seeker.Found += path => found = [.. path];
-        seeker.StartPath(new(0, -3), new(0, 3));
-        Assert.False(seeker.IsDone);
+        requester.PathFound += path => found = [.. path];
+        requester.RequestPath(new(0, -3), new(0, 3));
+        Assert.False(requester.IsDone);
         host.Step(1 / 30f);
-        Assert.True(seeker.IsDone);
+        Assert.True(requester.IsDone);
         Assert.Equal((new(0, -3), new(0, 3)), (found[0], found[^1]));
         for (int i = 1; i < found.Length; i++)
             Assert.True(NavGrid.HasStraightWay(found[i - 1], found[i]));
@@ -116,8 +116,8 @@ public sealed class PathTests : IDisposable
             street = new(-8, 0);
         Assert.False(NavGrid.AreConnected(yard, street));
         Assert.True(NavGrid.AreConnected(new(8, 0), street));
-        Assert.True(NavGrid.AreConnected(NavGrid.Nearest(yard, from: street), street));
-        Assert.Equal(yard, NavGrid.Nearest(yard, from: new(.5f, .5f)), (a, b) => Vector2.Distance(a, b) < .5f);
+        Assert.True(NavGrid.AreConnected(NavGrid.NearestReachable(yard, from: street), street));
+        Assert.Equal(yard, NavGrid.NearestReachable(yard, from: new(.5f, .5f)), (a, b) => Vector2.Distance(a, b) < .5f);
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class PathTests : IDisposable
         Vector2 cranny = new(.25f),
             street = new(-8, 0);
         Assert.True(NavGrid.AreConnected(cranny, street));
-        Assert.Equal(street, NavGrid.Nearest(street, from: cranny));
+        Assert.Equal(street, NavGrid.NearestReachable(street, from: cranny));
     }
 
     [Fact]

@@ -175,7 +175,7 @@ public sealed class PhysicsTests : IDisposable
             other.Node.DestroyNow();
             Thing("new", 0).SetParent(a);
             a.Position += new Vector3(3, 0, 0);
-            Physics.InCircle(default, 5, -1, []);
+            Physics.FindCollidersInCircle(default, 5, -1, []);
         };
         Step(5);
     }
@@ -278,7 +278,7 @@ public sealed class PhysicsTests : IDisposable
         near.Position = new(0, 5, 0);
         Assert.Same(far, Physics.RayCast(default, new(1, 0), 20)!.Value.Collider.Node);
         List<Collider> round = [];
-        Physics.InCircle(new(0, 5), 1, -1, round);
+        Physics.FindCollidersInCircle(new(0, 5), 1, -1, round);
         Assert.Equal([near.Get<Collider>()!], round);
         far.Destroy();
         Assert.Null(Physics.RayCast(default, new(1, 0), 20));

@@ -38,13 +38,13 @@ public class PicturesTests
     {
         using var host = new Host();
         var a = Figure();
-        Assert.Equal("idle", a.Playing());
+        Assert.Equal("idle", a.PlayingClip());
         a.Play("no such clip");
         a.Play("hit");
         Steps(host, 6); // the first frame shows the start
         Assert.Equal(.5f, a.Progress(), 3);
         Steps(host, 5);
-        Assert.Equal("idle", a.Playing());
+        Assert.Equal("idle", a.PlayingClip());
 
         a.SetParameter("pace", -1);
         a.Play("skill", from: 1);
@@ -55,7 +55,7 @@ public class PicturesTests
         Assert.Equal(.5f, a.Progress(), 3);
 
         a.Play("run");
-        Assert.Equal(("skill", "run"), (a.Playing(0), a.Playing(1)));
+        Assert.Equal(("skill", "run"), (a.PlayingClip(0), a.PlayingClip(1)));
         Steps(host, 6);
         Assert.Equal(.25f, a.Node.Find("gate")!.LocalPosition.X, 3);
     }
@@ -185,7 +185,7 @@ public class PicturesTests
         Vector3 Place() => new(dice.NextSingle(), dice.NextSingle(), dice.NextSingle());
         var whole = new Sculpt().Melt(.04f);
         for (int i = 0; i < 40; i++)
-            (i % 4 == 3 ? whole.Cut() : whole.Fill()).Ball(Place(), new Vector3(.05f) + Place() * .1f).Box(Place(), Place() * .1f, .01f, Place() * 90);
+            (i % 4 == 3 ? whole.Cut() : whole.EndCut()).Ball(Place(), new Vector3(.05f) + Place() * .1f).Box(Place(), Place() * .1f, .01f, Place() * 90);
         int compared = 0;
         for (int i = 0; i < 20_000; i++)
         {

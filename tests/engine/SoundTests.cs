@@ -19,13 +19,13 @@ public class SoundTests
         for (int i = 0; i < 12; i++)
             host.Step(.1f);
         Assert.True(source.IsPlaying);
-        Assert.Equal(.2f, source.At, 2);
+        Assert.Equal(.2f, source.Position, 2);
         source.Pause();
         host.Step(.1f);
         Assert.False(source.IsPlaying);
         source.Resume();
         source.Loop = false;
-        source.At = .95f;
+        source.Position = .95f;
         host.Step(.1f);
         Assert.False(source.IsPlaying);
         source.Play();
@@ -48,11 +48,11 @@ public class SoundTests
             mixer.Mix(room);
             Assert.All(room, x => Assert.InRange(x, -.98f, .98f));
         }
-        Assert.Equal(3, mixer.Count);
+        Assert.Equal(3, mixer.VoiceCount);
         mixer.Stop(channel);
         mixer.Mix(room);
         Assert.All(room[^100..], x => Assert.Equal(0, x));
-        Assert.Equal(0, mixer.Count);
+        Assert.Equal(0, mixer.VoiceCount);
     }
 
     [Fact]
@@ -124,7 +124,7 @@ public class SoundTests
         float[] room = new float[44100 / 5 * 2];
         for (int i = 0; i < 3; i++)
             mixer.PlayOneShot(channel, click, 1);
-        Assert.Equal(2, mixer.Count); // the third would begin together with the second
+        Assert.Equal(2, mixer.VoiceCount); // the third would begin together with the second
         mixer.Mix(room);
         var loud = Enumerable.Range(0, room.Length / 2).Where(i => Math.Abs(room[i * 2]) > .01f).ToList();
         Assert.Equal(2, 1 + loud.Zip(loud.Skip(1)).Count(pair => pair.Second - pair.First > 1000));
@@ -176,7 +176,7 @@ public class SoundTests
             var source = new Node("a").Add<SoundSource>();
             host.Step(.1f);
             int silent = tape.Samples.Count;
-            source.PlayOnce(beep);
+            source.PlayOneShot(beep);
             host.Step(.1f);
             Assert.InRange(tape.Samples.Count, 2 * 7800, 2 * 8820);
             Assert.All(tape.Samples.Take(silent), x => Assert.Equal(0, x));
@@ -199,13 +199,13 @@ public class SoundTests
         menu.Add<SceneMusic>();
         for (int i = 0; i < 300; i++)
             host.Step(.1f);
-        float left = source.At;
+        float left = source.Position;
         menu.Active = false;
         AudioManager.Instance.PlayBgMusic("Bgm_common");
         host.Step(.1f);
         menu.Active = true;
         Assert.Equal("Bgm_menu", source.Clip!.Name);
-        Assert.InRange(left - source.At, 0, source.Clip.Seconds / 6);
+        Assert.InRange(left - source.Position, 0, source.Clip.Seconds / 6);
     }
 
     [Fact]
@@ -227,7 +227,7 @@ public class SoundTests
     public void MusicRunsIntoItsBeginningWithoutAStep()
     {
         var song = new Song { Tempo = 120, Beats = 4 };
-        song.Add(0, 0, new Tone { Attack = .1f }).Add(3, 2, Instrument.KeyOf("c2"));
+        song.Add(0, 0, new Tone { Attack = .1f }).Add(3, 2, Instrument.MidiNoteOf("c2"));
         var samples = new Sound("song", song).Render();
         Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, 200);
     }

@@ -62,6 +62,9 @@ public sealed class TextTests
     [InlineData("工头咖啡，|死人都能叫醒。")]
     [InlineData("この動き、|ゾンビに習った。")]
     [InlineData("毎秒|ダメージ")]
+    [InlineData("火が消えた。|暖も、物語も、ダンスもなし。")]
+    [InlineData("でもエスカレーター|でまつんだ")]
+    [InlineData("持续时间30秒|减速冰冻")]
     [InlineData("Que|faites-vous")]
     [InlineData("Sun, sea, gulls.|I could get used to this.")]
     [InlineData("Ask for Dr. Vesper|at the front desk")]
@@ -70,6 +73,14 @@ public sealed class TextTests
         string text = lines.Replace("|", lines[0] < 128 ? " " : "");
         float whole = new TextLayout(text, "", 40).UnbrokenSize.X;
         Assert.Equal(lines.Split('|'), Lines(text, new(whole * .76f, 100), wraps: true));
+    }
+
+    [Fact]
+    public void APhraseStaysWholeWhereTheBoxHasRoom()
+    {
+        const string text = "火が消えた。暖かくもない。踊りもない。";
+        Assert.Equal(["火が消えた。", "暖かくもない。", "踊りもない。"], Lines(text, new(400, 150), wraps: true));
+        Assert.Equal(2, Lines(text, new(400, 100), wraps: true).Length);
     }
 
     [Fact]

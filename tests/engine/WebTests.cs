@@ -59,5 +59,5 @@ public sealed class WebTests : IDisposable
     [InlineData("zh-TW", "zh_tw")]
     [InlineData("zh-Hant-HK", "zh_tw")]
     [InlineData("", "en")]
-    public void LanguagesHaveShortNames(string culture, string name) => Assert.Equal(name, Device.Name(new CultureInfo(culture)));
+    public void LanguagesHaveShortNames(string culture, string name) => Assert.Equal(name, Device.LanguageOf(new CultureInfo(culture)));
 }

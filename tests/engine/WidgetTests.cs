@@ -115,7 +115,7 @@ public sealed class WidgetTests : IDisposable
         var outer = Box(Canvas(), 500, 100);
         outer.Add<Layout>(l => (l.Gap, l.Grows, l.Margin) = (new(10), true, new(0, 5, 0, 5)));
         var grid = Box(outer, 320, 10);
-        grid.Add<Layout>(l => (l.Flow, l.Cell, l.Columns, l.Gap, l.Grows) = (Flow.Grid, new(100, 50), 3, new(10), true));
+        grid.Add<Layout>(l => (l.Flow, l.CellSize, l.Columns, l.Gap, l.Grows) = (Flow.Grid, new(100, 50), 3, new(10), true));
         var cells = Enumerable.Range(0, 5).Select(_ => Box(grid, 1, 1)).ToList();
         Box(outer, 100, 70);
         cells[0].Active = false;
@@ -143,9 +143,9 @@ public sealed class WidgetTests : IDisposable
         cover.Get<Image>()!.TakesTouches = false;
         Tap(middle);
         cover.Get<Image>()!.TakesTouches = true;
-        cover.Add<Group>().TakesTouches = false;
+        cover.Add<WidgetGroup>().TakesTouches = false;
         Tap(middle);
-        cover.Get<Group>()!.TakesTouches = true;
+        cover.Get<WidgetGroup>()!.TakesTouches = true;
         cover.Get<Button>()!.Usable = false; // it still blocks touches
         Tap(middle);
         Assert.Equal(["high", "low", "low"], heard);
@@ -233,7 +233,7 @@ public sealed class WidgetTests : IDisposable
         Tap(new(540, 1110));
         Tap(new(540, 510));
         Assert.Equal(1, clicks);
-        scroll.Show(content.Children[1]);
+        scroll.ScrollTo(content.Children[1]);
         Tap(new(540, 960));
         Assert.Equal(101, clicks);
 
@@ -261,7 +261,7 @@ public sealed class WidgetTests : IDisposable
         slider.Value = slider.Value;
         Assert.Equal((.75f, 1), (slider.Value, changes));
 
-        var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.Limit = 4);
+        var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.MaxLength = 4);
         Input.Type("no");
         host.Step(.02f);
         Tap(new(540, 1160));

@@ -88,7 +88,7 @@ public class CrowdTests : RunningGame
         {
             Seconds(1);
             var place = scene.m_WaveMgr.GetMonsterById(3104)!.Node.Position.AsVector2();
-            Assert.True(Vector2.Distance(place, NavGrid.Nearest(place)) < 1);
+            Assert.True(Vector2.Distance(place, NavGrid.NearestWalkable(place)) < 1);
         }
     }
 

@@ -35,7 +35,11 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
                     crowd.Any(m => m.CheckHasFireBuff())
                     && Live.OfType<RocketBullet>().Select(s => MathF.Round(s.Node.Angles.Z / 60, 2)).Order().SequenceEqual([0, 1, 2, 3, 4, 5])
             },
-            { "weapon_traps", 0, _ => Live.OfType<TrapsBullet>().Any(trap => trap.m_Animator.Playing() == GameConstVal.Close) && Count<RocketExplode>() == 0 },
+            {
+                "weapon_traps",
+                0,
+                _ => Live.OfType<TrapsBullet>().Any(trap => trap.m_Animator.PlayingClip() == GameConstVal.Close) && Count<RocketExplode>() == 0
+            },
             { "weapon_traps", 1, _ => Count<RocketExplode>() > 0 },
             { "weapon_elecmine", 0, Most(m => m.GetIncMoveSpeed() < 0) },
             { "weapon_elecmine", 1, crowd => Count<EleMineBullet>() >= 2 && crowd.Any(m => m.GetIncMoveSpeed() < 0) },

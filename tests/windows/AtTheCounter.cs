@@ -35,7 +35,7 @@ public abstract class AtTheCounter : RunningGame
     protected void Tap(Component button, int frames = 1)
     {
         Assert.True(button.Node.ActiveInScene, $"{button.Node} is not to be seen");
-        button.Node.GetAbove<ScrollView>()?.Show(button.Node);
+        button.Node.GetAbove<ScrollView>()?.ScrollTo(button.Node);
         Steps(12); // waits until lists and windows have stopped moving
         var there = new List<Node>();
         Widgets.HitTest(Widgets.CenterOnScreen(button.Node), there);

@@ -44,7 +44,7 @@ public class DeveloperTests : RunningGame
     {
         Tap(dropdown.Node);
         var cell = dropdown.List.Node.GetAll<DropdownList_option>().First(cell => cell.label.Content.StartsWith(option));
-        dropdown.List.options.Show(cell.Node);
+        dropdown.List.options.ScrollTo(cell.Node);
         Tap(cell.Node);
     }
 

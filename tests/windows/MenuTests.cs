@@ -46,6 +46,20 @@ public class MenuTests : RunningGame
     }
 
     [Fact]
+    public void TheMedalsButtonCallsUntilTheDaysLastAdvertisementForThem()
+    {
+        OpenMenu();
+        Profile.m_MiscMgr.VideoMDTDatatTimes = AdOffer.Medals.Limit() - 1;
+        Menu!.UIFresh();
+        Assert.True(Menu.GetMDTLight.Active);
+        Prefs.Set("ads", "earned");
+        Menu.GetMDT.Click();
+        UIManager.Instance.GetOpenPanelCompent<NoMDTUI>(Wndid.NoMDTUI)!.m_GetMDTBtn.Click();
+        Until(() => AdOffer.Medals.Left == 0);
+        Assert.False(Menu.GetMDTLight.Active);
+    }
+
+    [Fact]
     public void ThePagesOfTheSettingsHaveButtonsOnlyWithAnAddress()
     {
         OpenMenu();

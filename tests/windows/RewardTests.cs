@@ -117,7 +117,7 @@ public class RewardTests : RunningGame
     {
         Events.ShowRewardGetEffect.Send(GOLD, 10, default);
         Events.AddGuidePlotUi.Send(6781, 0, false, false);
-        var words = Assert.Single(UI.m_TopCanvasTsf.GetAll<NGPlotUI>()).Get<Group>()!;
+        var words = Assert.Single(UI.m_TopCanvasTsf.GetAll<NGPlotUI>()).Get<WidgetGroup>()!;
         Steps(10);
         Assert.Equal(0, words.Alpha);
         Steps(120);

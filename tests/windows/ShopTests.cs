@@ -49,7 +49,7 @@ public class ShopTests : RunningGame
     void Tap(string name, int fingers = 1)
     {
         var button = UI.GetTopUi()!.Node.GetAll<Button>().Find(b => b.Node.Name == name)!;
-        button.Node.GetAbove<ScrollView>()?.Show(button.Node);
+        button.Node.GetAbove<ScrollView>()?.ScrollTo(button.Node);
         TapAt(Widgets.CenterOnScreen(button.Node), fingers);
     }
 

@@ -157,9 +157,9 @@ public class SmallWindowTests : RunningGame
         tabs.SetIndex(1);
         Steps(3);
         Assert.Equal((false, true), (images[0].Enabled, images[1].Enabled));
-        Assert.InRange(images[2].Multiplier.X, .1f, .9f);
+        Assert.InRange(images[2].ColorMultiplier.X, .1f, .9f);
         Seconds(.3f);
-        Assert.Equal((false, Vector4.Zero, 0xffffffu), (images[1].Enabled, images[2].Multiplier, images[2].Color));
+        Assert.Equal((false, Vector4.Zero, 0xffffffu), (images[1].Enabled, images[2].ColorMultiplier, images[2].Color));
     }
 
     [Fact]

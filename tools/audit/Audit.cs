@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 /// <summary>Watches the running game for what a player would take for a bug: items that disappear, fights that break off, popups at the wrong moment.</summary>
 sealed class Audit
 {
-    /// <summary>Findings that are intended. The first text is a part of the finding.</summary>
+    /// <summary>Findings that are intended: a part of the finding's text, and the reason.</summary>
     static readonly (string Finding, string Why)[] intended = [($"the fight goes on in {nameof(BoyPlotMode)}", "the boy's visit doesn't pause it")];
 
     AuditCheck[] checks;
@@ -26,6 +26,7 @@ sealed class Audit
         [
             new BelongingsCheck(this),
             new CampTaskCheck(this),
+            new CampMarkCheck(this),
             new FightEndCheck(this),
             new PauseCheck(this),
             new NewDayCheck(this),
@@ -46,7 +47,7 @@ sealed class Audit
     /// <summary>Seconds since a finger was on the screen.</summary>
     public double SinceTouch => Time.Total - lastTouch;
 
-    /// <summary>To be called when the game has been started.</summary>
+    /// <summary>Begins to watch a game that has been started.</summary>
     public void OnStart()
     {
         Log.Written += OnLog;
@@ -57,10 +58,10 @@ sealed class Audit
             check.OnStart();
     }
 
-    /// <summary>To be called before the game is closed.</summary>
+    /// <summary>Stops watching, before the game is closed.</summary>
     public void OnEnd() => Log.Written -= OnLog;
 
-    /// <summary>To be called after each frame.</summary>
+    /// <summary>Runs all checks. To be called after each frame.</summary>
     public void OnFrame()
     {
         if (General.mg?.gGameCtrl == null || SystemMgr.Current == null)
@@ -78,15 +79,15 @@ sealed class Audit
             check.OnFrame();
     }
 
-    /// <summary>To be called at the end of a day on which the player has looked at the whole game, and not only fought.</summary>
+    /// <summary>Runs the checks for a day's end. To be called on a day on which the player has looked at the whole game, and not only fought.</summary>
     public void OnDayEnd()
     {
         foreach (var check in checks)
             check.OnDayEnd();
     }
 
-    /// <param name="finding">Findings with the same text are counted.</param>
-    /// <param name="details">Printed for the first one.</param>
+    /// <param name="finding">What looks wrong. Findings with the same text are counted.</param>
+    /// <param name="details">More about the finding, printed for the first one.</param>
     public void Add(string finding, string details = "")
     {
         var (times, first) = findings.GetValueOrDefault(finding);

@@ -7,15 +7,15 @@ namespace Vornic.Tools;
 /// <summary>Checks that the player loses items only through a touch, and that a reward that flies to a counter is really added.</summary>
 sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A loss within so many seconds after a touch counts as caused by it.</summary>
+    /// <summary>A loss within this many seconds after a touch counts as caused by it.</summary>
     const float TouchSeconds = 1.5f;
 
-    /// <summary>The seconds by which a reward may be added before its flight or after it.</summary>
+    /// <summary>How many seconds before its flight or after it a reward may be added.</summary>
     const float BeforeFlight = 5,
         AfterFlight = 15;
 
-    /// <summary>The people in the camp use up their bread and water, and some of them leave after a long absence of the player.</summary>
-    static bool GoesByItself(ItemItem item) => item.id is BREAD or WATER || item.showtype == ItemTypeConstVal.NPC;
+    /// <summary>Items that the people in the camp use up.</summary>
+    static readonly int[] upkeep = [BREAD, WATER];
 
     readonly Dictionary<int, double> owned = [],
         lastGain = [],
@@ -23,6 +23,7 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
     RewardEffectUi? flights;
     ItemItem[] items = [];
     string loan = "";
+    double campOpened;
     int changes;
     bool starts,
         wasInFight;
@@ -38,7 +39,7 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
     {
         if (Saves.Changes != changes)
             Compare();
-        (changes, starts, wasInFight) = (Saves.Changes, false, Fight != null);
+        (changes, starts, wasInFight, campOpened) = (Saves.Changes, false, Fight != null, Profile.m_NpcMgr.OpenCampTime);
         CheckFlights();
     }
 
@@ -55,7 +56,7 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
                 lastGain[item.id] = Time.Total;
             if (!(now >= 0))
                 Add($"{item.name} is {now}");
-            if (now < before && (starts || Audit.SinceTouch > TouchSeconds) && !GoesByItself(item))
+            if (now < before && !IsExplained(item))
                 Add($"{item.name} gets less {(starts ? "while the game is closed" : "without a touch")}", $"from {before:0.##} to {now:0.##}");
         }
         string lent = Profile.m_WeaponMgr.m_Data.FreeSecondWpnName ?? "";
@@ -63,6 +64,14 @@ sealed class BelongingsCheck(Audit audit) : AuditCheck(audit)
             Add("a lent weapon is taken back before its fight", loan);
         loan = lent;
     }
+
+    // Survivors can't be spent, so no touch explains their loss.
+    bool IsExplained(ItemItem item) =>
+        item.showtype == ItemTypeConstVal.NPC ? SurvivorsLeave : !starts && Audit.SinceTouch <= TouchSeconds || upkeep.Contains(item.id);
+
+    /// <summary>After a long absence of the player some survivors leave as he opens the camp, and a conversation tells him.</summary>
+    bool SurvivorsLeave =>
+        Profile.m_NpcMgr.OpenCampTime - campOpened > 1000.0 * Config.Int(ConfigKey.CAMP_NPC_LEAVE_PROTECT_TIME) && Windows.CheckPanelExit(Wndid.DialogueUI);
 
     void CheckFlights()
     {

@@ -5,7 +5,7 @@ namespace Vornic.Tools;
 /// <summary>Checks that a new day brings the daily gifts, that energy recovers with time, and that the camp's clock counts only the time that was played.</summary>
 sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>For missions and challenges a new day begins at six in the morning.</summary>
+    /// <summary>The hour at which a new day begins for missions and challenges: six in the morning.</summary>
     static readonly TimeSpan night = TimeSpan.FromHours(6),
         recovery = TimeSpan.FromHours(3);
 

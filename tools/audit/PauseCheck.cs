@@ -3,10 +3,10 @@ namespace Vornic.Tools;
 /// <summary>Checks that Escape and an absence pause a fight, and that a fight doesn't run while input is blocked.</summary>
 sealed class PauseCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A revival blocks the input for less than this.</summary>
+    /// <summary>The longest time for which a revival blocks the input, in seconds.</summary>
     const float LongestBlock = 1.5f;
 
-    /// <summary>After a shorter absence the fight needn't be paused.</summary>
+    /// <summary>The longest absence after which the fight needn't be paused.</summary>
     static readonly TimeSpan shortAbsence = TimeSpan.FromSeconds(1.5);
 
     bool wasPlayable,
@@ -20,7 +20,7 @@ sealed class PauseCheck(Audit audit) : AuditCheck(audit)
     {
         bool runs = Fight is { Ended: false } fight && fight.GetPauseRef() == 0,
             playable = runs && !General.mg.gGameCtrl.GetHasGlobalTouchMask();
-        if (Input.Back && wasPlayable && playable && !Popups.Open.Any())
+        if (Input.BackPressed && wasPlayable && playable && !Popups.Open.Any())
             Add("Escape doesn't pause the fight");
         blocked = runs && !playable ? blocked + Time.Delta : 0;
         if (blocked > LongestBlock)

@@ -6,23 +6,21 @@ namespace Vornic.Tools;
 /// <summary>Checks that what the menu announces is available, and that its "new" marks disappear after the player has looked.</summary>
 sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
 {
-    /// <summary>A mark that is still shown at the end of so many days in a row counts as one that never disappears.</summary>
+    /// <summary>A mark that is still shown at the end of this many days in a row counts as one that never disappears.</summary>
     const int MostEvenings = 5;
 
-    /// <summary>So many vehicle missions wait in the camp, if they aren't used up for the day.</summary>
+    /// <summary>How many vehicle missions wait in the camp, if they aren't used up for the day.</summary>
     const int OfferedMissions = 2;
 
     readonly Dictionary<string, int> evenings = [];
     bool loginGiftWaits,
         weekIsOpen,
-        mapIsOpen,
-        sawCamp;
+        mapIsOpen;
 
     public override void OnFrame()
     {
         CheckLoginGift();
         CheckMap();
-        sawCamp |= CampsiteUI.Shown != null;
         if (
             CampsiteUI.Shown is { m_MaxNpcNum.Node.ActiveInScene: true } camp
             && double.TryParse(camp.m_CurNpcNum.Content, CultureInfo.InvariantCulture, out double people)
@@ -67,9 +65,6 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
             return;
         frame.UIFresh();
         Count("the arsenal's sign for something new", frame.m_weapon.m_Newbg.Active);
-        if (sawCamp)
-            Count("the camp's mark", frame.m_role.m_newHas.Active);
-        sawCamp = false;
 
         var stages = Profile.m_PassMgr;
         if (

@@ -7,7 +7,7 @@ sealed class BossTally
     Monster? boss;
     float seenAt;
 
-    /// <summary>Null while no boss has died.</summary>
+    /// <summary>The seconds that the boss lived in the picture. Null while no boss has died.</summary>
     public float? Seconds { get; private set; }
 
     public void Watch(FightScene scene)

@@ -5,10 +5,10 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Plays one player's way through stages. The game is started anew for each fight.</summary>
-/// <param name="buys">Spends what he earns. Otherwise he keeps the equipment of a new player.</param>
-/// <param name="still">Reports how each stage goes when he stands still.</param>
-/// <param name="ahead">Gives him the equipment of a place so much farther on the curve.</param>
-/// <param name="triples">Watches an advertisement after each fight, for three times the gold.</param>
+/// <param name="buys">Whether the player spends what he earns. Otherwise he keeps the equipment of a new player.</param>
+/// <param name="still">Whether to report how each stage goes when the player stands still.</param>
+/// <param name="ahead">How much farther on the curve the place is whose equipment the player gets.</param>
+/// <param name="triples">Whether the player watches an advertisement after each fight, for three times the gold.</param>
 public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0, bool triples = false)
 {
     public const int FirstStage = 100001,
@@ -23,10 +23,10 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         profiles;
     TimeSpan played;
 
-    /// <summary>The fights in which he really advanced, also when the reported ones were those standing still.</summary>
+    /// <summary>The fights in which the player really advanced, also when the reported ones were those standing still.</summary>
     public List<StageReport> Lived { get; } = [];
 
-    /// <summary>From the first stage on he earns everything himself. For any other stage he gets the equipment that the curve expects there.</summary>
+    /// <summary>Plays these stages. From the first stage on the player earns everything himself. For any other start he gets the equipment that the curve expects there.</summary>
     public List<StageReport> Play(int first, int last)
     {
         GameContent.Register();
@@ -45,7 +45,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         return reports;
     }
 
-    /// <summary>How a stage goes for somebody who stays at a place, for each of these places.</summary>
+    /// <summary>Tells for each of these places how a stage goes for somebody who stays there.</summary>
     public IEnumerable<StageReport> Hold(int stage, IEnumerable<Vector2> places)
     {
         GameContent.Register();
@@ -67,7 +67,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             Outfit.Save(profile, curve);
     }
 
-    // Includes each side story when it is due, and the hard line after the normal one. Before the last try at a stage he replays the one before, for its gold.
+    // Includes each side story when it is due, and the hard line after the normal one. Before the last try at a stage the player replays the one before, for its gold.
     void PlayLine(int last)
     {
         string profile = NewProfile();
@@ -109,15 +109,15 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         reports.Add(report);
     }
 
-    /// <param name="tries">0 for a stage that he has won before.</param>
-    /// <param name="post">Where he stays.</param>
+    /// <param name="tries">How often the player has tried the stage; 0 for one that he has won before.</param>
+    /// <param name="post">The place where the player stays.</param>
     StageReport? Visit(int stage, string profile, bool still, int tries = 1, bool shown = true, Vector2? post = null)
     {
         string? kept = shown ? pictures : null;
         using var host = new Host(
             new()
             {
-                Window = shown && window || kept != null,
+                OpensWindow = shown && window || kept != null,
                 Unattended = true,
                 OfflineRendering = kept != null,
                 Width = 540,

@@ -33,6 +33,11 @@ static class CornersTool
                     .items.Where(stage => stage.id >= from && stage.id <= to && stage.passType != (int)PassType.CarPass)
                     .Select(stage => stage.id),
             ];
+            if (stages is [])
+            {
+                Console.Error.WriteLine($"There is no stage {from}.");
+                return CommandLine.Misused;
+            }
             if (stages is [var one])
                 return Try(one, said.GetValue(seed), said.GetValue(seeds)) ? 0 : 1;
             string[] Words(int stage) => ["pilot", "corners", $"{stage}", "--seed", $"{said.GetValue(seed)}", "--seeds", $"{said.GetValue(seeds)}"];

@@ -39,7 +39,7 @@ static class Duel
         return command;
     }
 
-    /// <summary>The game must be running.</summary>
+    /// <summary>Fights one kind of monster. The game must be running.</summary>
     public static Outcome Fight(int kind, bool moves, int count = 1, double health = 1)
     {
         string factor = FormattableString.Invariant($"{health}");

@@ -18,7 +18,7 @@ sealed class FightSeeder(int seed, Func<int, int> tryAt, int sitting = 0)
     (BaseScene? Scene, bool Ended) seen;
     (int Stage, int Try) fight = (0, sitting);
 
-    /// <summary>Call it after each frame.</summary>
+    /// <summary>Looks whether a fight has started or ended. To be called after each frame.</summary>
     public void Watch()
     {
         var now = (Scene: General.mg?.CurScene, Ended: General.mg?.CurScene is FightScene { Ended: true });

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Vornic.Content;
+using Vornic.Data;
 using Vornic.DataMgr;
 
 namespace Vornic.Tools;
@@ -10,7 +11,9 @@ static class FiringRange
     const float Frame = 1 / 30f,
         Longest = 400;
 
-    /// <summary>Common, fast and tough monsters and two elites. They are twice as tough as in a stage, and come faster than any weapon kills them.</summary>
+    const string Everything = "curve";
+
+    /// <summary>The monsters of the firing range: common, fast and tough ones and two elites. They are twice as tough as in a stage, and come faster than any weapon kills them.</summary>
     static readonly string[] Crowd =
     [
         "90001,1;0,RNode,1001;1002;1003;2004,36;4;3;1,0.1,2,0,0,0,0,2",
@@ -46,9 +49,16 @@ static class FiringRange
         command.SetAction(said =>
         {
             GameContent.Register();
+            string[] wanted = said.GetValue(names) ?? [];
+            var items = new Tables(TemplateHelper.Folder).Get<Item>().items.Select(item => item.name).Append(Everything).ToHashSet();
+            if (wanted.FirstOrDefault(name => !items.Contains(name)) is { } unknown)
+            {
+                Console.Error.WriteLine($"There is no item called {unknown}.");
+                return CommandLine.Misused;
+            }
             if (said.GetValue(table) is { } file)
                 BalanceTable.WriteRange(file, said.GetValue(seeds));
-            foreach (string name in said.GetValue(names) ?? [])
+            foreach (string name in wanted)
                 Console.WriteLine(
                     $"{name, -22}"
                         + string.Concat(
@@ -65,7 +75,7 @@ static class FiringRange
 
     static float Clear(string name, Curve curve, bool boss)
     {
-        bool all = name == "curve";
+        bool all = name == Everything;
         Outfit.Give(curve, companions: all);
         if (!all)
             Outfit.Carry(name, curve);

@@ -10,13 +10,13 @@ sealed class Monkey : IDisposable
         FirstFinger = 3,
         SecondFinger = 4;
 
-    /// <summary>Longer than any scene that takes the input away, and than any advertisement.</summary>
+    /// <summary>The longest time without any reaction of the game: longer than any scene that takes the input away, and than any advertisement.</summary>
     const float Patience = 45;
 
-    /// <summary>So long he goes on tapping into a blocked screen.</summary>
+    /// <summary>How many seconds the monkey goes on tapping into a blocked screen.</summary>
     const float Moment = 2;
 
-    /// <summary>By then he has tried every way out of a window many times.</summary>
+    /// <summary>The longest stay in one window. By then the monkey has tried every way out many times.</summary>
     const float LongestStay = 240;
 
     /// <summary>The tutorial's hand must move on after this many taps on its button.</summary>
@@ -44,7 +44,7 @@ sealed class Monkey : IDisposable
     int guidedTaps;
     bool erred;
 
-    /// <param name="tellsAll">Prints each of his actions.</param>
+    /// <param name="tellsAll">Whether to print each action of the monkey.</param>
     public Monkey(int seed, Census census, string language, bool tellsAll)
     {
         (dice, this.census, this.language, this.tellsAll) = (new(seed), census, language, tellsAll);
@@ -225,12 +225,12 @@ sealed class Monkey : IDisposable
         troubleSince.Clear(); // the game isn't stuck if a fight can be played
     }
 
-    /// <summary>From a minute to three days.</summary>
+    /// <summary>Draws how long the player stays away: from a minute to three days.</summary>
     TimeSpan Absence() => TimeSpan.FromMinutes(Math.Round(Math.Pow(3 * 24 * 60, dice.NextDouble())));
 
     Vector2 Anywhere() => new(dice.Next(Screen.Width), dice.Next(Screen.Height));
 
-    /// <summary>Of two buttons that can be reached, the one that he knows less: so he gets deep into the windows.</summary>
+    /// <summary>Chooses where to tap. Of two buttons that can be reached, the monkey takes the one that it knows less: so it gets deep into the windows.</summary>
     Vector2 Aim()
     {
         var buttons = Buttons();
@@ -241,7 +241,7 @@ sealed class Monkey : IDisposable
         return hand.PlaceOf(chosen)!.Value;
     }
 
-    static Button[] Buttons() => [.. Canvas.Ordered().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+    static Button[] Buttons() => [.. Canvas.InDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
         button.Usable && hand.Top(Widgets.CenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
@@ -287,7 +287,7 @@ sealed class Monkey : IDisposable
 
     static bool Plays => General.mg.CurScene is FightScene { Ended: false } fight && fight.GetPauseRef() == 0;
 
-    /// <summary>What has to pass by itself. He keeps his hands off once it lasts, or he would leave by some other way and never know.</summary>
+    /// <summary>Watches something that has to pass by itself. Once it lasts, the monkey keeps its hands off, or it would leave by some other way and never know.</summary>
     void WaitOut(string trouble, Func<bool> holds)
     {
         Endure(trouble, holds());

@@ -5,7 +5,7 @@ static class NewGame
 {
     const float Frame = 1 / 30f;
 
-    /// <summary>Deletes the profile afterwards.</summary>
+    /// <summary>Plays a new game, and deletes its profile afterwards.</summary>
     public static T Run<T>(int seed, Func<T> play)
     {
         var folder = Directory.CreateTempSubdirectory("newgame");
@@ -21,7 +21,7 @@ static class NewGame
         }
     }
 
-    /// <summary>Keeps the profile in this folder.</summary>
+    /// <summary>Plays a new game, and keeps its profile in this folder.</summary>
     public static void Run(int seed, string folder, Action play)
     {
         Directory.CreateDirectory(folder);

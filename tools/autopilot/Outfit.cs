@@ -20,10 +20,10 @@ static class Outfit
         }
     }
 
-    /// <summary>Saves such a profile in a data folder.</summary>
+    /// <summary>Saves a profile with the equipment of one place on the curve in a data folder.</summary>
     public static void Save(string folder, Curve curve) => NewGame.Run(seed: 1, folder, () => Give(curve));
 
-    /// <summary>The same for a player who also plays beside the normal line: with a tended camp and a choice of weapons.</summary>
+    /// <summary>Saves the profile of a player who also plays beside the normal line: with a tended camp and a choice of weapons.</summary>
     /// <param name="taste">Five numbers in a row choose each of the five newest guns. Second weapons and pets also alternate.</param>
     public static void SaveVeteran(string folder, Curve curve, int taste) =>
         NewGame.Run(

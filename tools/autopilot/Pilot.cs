@@ -18,7 +18,7 @@ sealed class Pilot
     float sincePicture;
     int picture;
 
-    /// <param name="post">He begins the fight there, unless only a portal leads to it.</param>
+    /// <param name="post">The place where the pilot begins the fight, unless only a portal leads to it.</param>
     public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null)
     {
         (this.host, this.dealer, this.pictures, this.post) = (host, dealer, pictures, post);
@@ -173,7 +173,7 @@ sealed class Pilot
     {
         sincePicture += Frame;
         // Drawing takes long without a GPU, so only the pictures that are kept are drawn, and a few frames before each.
-        if (!host.Options.Window || pictures != null && sincePicture < PicturePeriod - 3 * Frame)
+        if (!host.Options.OpensWindow || pictures != null && sincePicture < PicturePeriod - 3 * Frame)
         {
             host.Step(Frame);
             return;
@@ -181,6 +181,6 @@ sealed class Pilot
         bool take = pictures != null && sincePicture >= PicturePeriod;
         if (take)
             sincePicture = 0;
-        host.Draw(Frame, take ? $"{pictures}-{picture++:00}.png" : null);
+        host.StepAndDraw(Frame, take ? $"{pictures}-{picture++:00}.png" : null);
     }
 }

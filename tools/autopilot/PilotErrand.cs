@@ -10,10 +10,10 @@ sealed class PilotErrand
     Node? target;
     Vector2? known;
 
-    /// <summary>He has arrived, and must stay there for a while.</summary>
+    /// <summary>Whether the pilot has arrived, and must stay there for a while.</summary>
     public bool Holds { get; private set; }
 
-    /// <param name="range">How near he has to come to a monster.</param>
+    /// <param name="range">How near the pilot has to come to a monster.</param>
     public Vector2? Goal(FightScene scene, Vector2 here, float range)
     {
         if (followed != scene)
@@ -22,7 +22,7 @@ sealed class PilotErrand
         Holds = false;
         if (Wanted() is not { } wanted)
             return null;
-        if (wanted.GetAll<Renderer>().Exists(part => part.InView))
+        if (wanted.GetAll<Renderer>().Exists(part => part.IsInView))
             known = wanted.Position.AsVector2();
         if (known is not { } goal || wanted.Get<Monster>() != null && Vector2.Distance(goal, here) < range - 1)
             return null;
@@ -35,7 +35,7 @@ sealed class PilotErrand
     /// <summary>Adds the switches that have to be stood on, and the gadgets that are about to hurt.</summary>
     public void LookAtGadgets(Vector2 here, List<Vector2> finds, PilotMarks marks)
     {
-        Physics.InCircle(here, Sight, ~0, around);
+        Physics.FindCollidersInCircle(here, Sight, ~0, around);
         foreach (var reach in around.Where(reach => reach.IsTrigger))
         {
             var place = reach.Node.Position.AsVector2();
@@ -76,7 +76,7 @@ sealed class PilotErrand
         known = followed!.m_MainPlayer.Position.AsVector2() + new Vector2(-sin, cos) * (int.Parse(distance.TrimEnd('m')) + .5f);
     }
 
-    /// <summary>The way to the nearest portal on his side. A portal takes only those who step in while it is open. So he waits beside a closed one, and steps off one that has opened under him.</summary>
+    /// <summary>The way to the nearest portal on the pilot's side. A portal takes only those who step in while it is open. So he waits beside a closed one, and steps off one that has opened under him.</summary>
     public static Vector2? WayToPortal(Vector2 here)
     {
         var pads = General.gameRoot.GetAll<PortalEle>().Where(pad => NavGrid.AreConnected(pad.Node.Position.AsVector2(), here));
@@ -84,6 +84,6 @@ sealed class PilotErrand
             return null;
         var place = nearest.Node.Position.AsVector2();
         bool standsOnIt = Vector2.Distance(place, here) < nearest.Get<CircleCollider>()!.Radius + PilotSteering.HeroRadius;
-        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.Nearest(place + new Vector2(3, 0), here);
+        return nearest.GetProtalState() == PortalState.Active && !standsOnIt ? place : NavGrid.NearestReachable(place + new Vector2(3, 0), here);
     }
 }

@@ -5,11 +5,11 @@ namespace Vornic.Tools;
 /// <summary>Collects what is about to hurt the hero: warning marks, lanes, shots and puddles, and when each of them hurts.</summary>
 sealed class PilotMarks
 {
-    /// <summary>The distance that he keeps from the edge of a mark, including his own radius.</summary>
+    /// <summary>The distance that the pilot keeps from the edge of a mark, including the hero's own radius.</summary>
     const float EdgeMargin = 1,
         HeroRadius = .6f;
 
-    /// <summary>The accuracy in seconds with which he can time an attack.</summary>
+    /// <summary>The accuracy in seconds with which the pilot can time an attack.</summary>
     const float TimingError = .3f;
     const float Always = 1000;
 
@@ -35,7 +35,7 @@ sealed class PilotMarks
 
     public void KeepOff(Node thing, float radius) => Add(thing, default, radius, 0, Always);
 
-    /// <summary>How bad it is to be at a position so many seconds from now.</summary>
+    /// <summary>How bad it is to be at a position after the given seconds.</summary>
     public float Cost(Vector2 place, float seconds)
     {
         float cost = 0;

@@ -4,33 +4,31 @@ namespace Vornic.Tools;
 /// Moves the hero with the keys. Without monsters nearby he goes where the objective needs him. In a fight he predicts a few paths
 /// for the next moments, and takes the one with the most free space.
 /// </summary>
-/// <param name="dodges">Avoids monsters. Otherwise he walks only where an objective sends him.</param>
-/// <param name="post">He goes back there whenever the objective doesn't need him elsewhere.</param>
+/// <param name="dodges">Whether the pilot avoids monsters. Otherwise he walks only where an objective sends him.</param>
+/// <param name="post">The place to which the pilot returns whenever the objective doesn't need him elsewhere.</param>
 sealed class PilotSteering(bool dodges, Vector2? post = null)
 {
     // The seconds between two decisions: as quick as an attentive player.
     const float ThinkPeriod = .19f;
 
-    // A path is predicted in so many steps of so many seconds, and may turn after the first few.
+    // How many steps ahead a path is predicted, and how many seconds each takes. A path may turn after the first few.
     const int Steps = 10,
         StepsBeforeBend = 3;
     const float StepSeconds = .15f;
     static readonly int[] turnsToTry = [0, 1, 7, 2, 6];
 
-    /// <summary>He tries to keep this distance from monsters, and looks at those within the second one.</summary>
+    /// <summary>The distance that the pilot tries to keep from monsters, and the one within which he looks at them.</summary>
     const float ComfortDistance = 1.7f,
         Sight = 11;
     public const float HeroRadius = .45f;
 
-    /// <summary>He likes to stay within this distance of the centre of the open ground.</summary>
+    /// <summary>The pilot likes to stay within this distance of the centre of the open ground.</summary>
     const float OpenGroundRadius = 5;
 
-    /// <summary>How much it counts to stay where a progress bar is filling.</summary>
+    /// <summary>How much it counts for the pilot to stay where a progress bar is filling.</summary>
     const float StayBonus = 14;
 
-    const int Few = 4;
-
-    /// <summary>The gun can't hit a monster that touches him. After so many seconds of that he breaks out at any cost.</summary>
+    /// <summary>After how many seconds with a monster too close to shoot at the pilot breaks out at any cost.</summary>
     const float MaxCrowdedSeconds = 15;
 
     static readonly (Key, Vector2)[] keys = [(Key.W, new(0, 1)), (Key.S, new(0, -1)), (Key.A, new(-1, 0)), (Key.D, new(1, 0))];
@@ -58,17 +56,17 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     Vector2? goal;
     int direction = Stand;
 
-    /// <summary>He has a second weapon. Most of them are thrown only while he stands still.</summary>
+    /// <summary>Whether the pilot has a second weapon that is thrown. Most of them work only while he stands still.</summary>
     bool throwsWeapons;
 
-    /// <summary>The objective needs him somewhere, so he doesn't wait until the street is empty.</summary>
+    /// <summary>Whether the objective needs the pilot somewhere, so that he doesn't wait until the street is empty.</summary>
     bool hasErrand;
 
-    /// <summary>A monster that isn't asleep is in sight.</summary>
+    /// <summary>Whether a monster that isn't asleep is in sight.</summary>
     bool seesMonster;
 
-    /// <summary>He is nearly alone with a boss, and takes more risks to keep it in the gun's range.</summary>
-    bool fightsBossAlone;
+    /// <summary>The place of a boss in the picture. The pilot keeps it in the gun's range, and takes more risks for that.</summary>
+    Vector2? boss;
     float sinceThought = ThinkPeriod,
         crowdedFor,
         range,
@@ -81,7 +79,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
                 Input.PressKey(key, Vector2.Dot(chosen, direction) > .5f);
     }
 
-    /// <summary>The direction on the screen in which he wants to go; null between two decisions. Call it once a frame.</summary>
+    /// <summary>The direction on the screen in which the pilot wants to go; null between two decisions. To be called once a frame.</summary>
     public Vector2? Think(FightScene scene)
     {
         sinceThought += BaseScene.GetDtTime();
@@ -143,7 +141,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
-        fightsBossAlone = threats.Count <= Few && monsters.Exists(monster => monster.IsBoss);
+        boss = monsters.Find(monster => monster is { IsBoss: true, InCameraView: true }) is { } seen ? Flat(seen.Node) : null;
         marks.Read(monsters);
 
         finds.Clear();
@@ -160,7 +158,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
 
     // ---- where he wants to go ----
 
-    /// <summary>On a road he steers toward the next monster.</summary>
+    /// <summary>Steers a vehicle on a road toward the next monster.</summary>
     int Drive(Vector2 here)
     {
         const int right = 2,
@@ -172,7 +170,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             : left;
     }
 
-    /// <summary>He has to go to monsters that attack what he guards, and to the last ones if they can't reach him.</summary>
+    /// <summary>A monster that the pilot has to go to: one that attacks what he guards, or one of the last if they can't reach him.</summary>
     Vector2? MonsterToSeek(FightScene scene, Vector2 here)
     {
         if (
@@ -187,6 +185,8 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             if (Vector2.Distance(beset, here) > range - 1)
                 return beset;
         }
+        if (boss is { } chief && Vector2.Distance(chief, here) > range)
+            return chief;
         if (monsters.Exists(monster => Vector2.Distance(Flat(monster.Node), here) < range))
             return null;
         var goals = finds.Count > 0 && threats.Count == 0 ? finds : monsters.ConvertAll(monster => Flat(monster.Node));
@@ -206,7 +206,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
 
     // ---- how he gets there ----
 
-    /// <summary>The centre of the most open ground nearby. He circles around it, since backing away all the time ends in a corner.</summary>
+    /// <summary>The centre of the most open ground nearby. The pilot circles around it, since backing away all the time ends in a corner.</summary>
     static Vector2 OpenGround(Vector2 here)
     {
         var (best, most) = (here, float.MinValue);
@@ -259,7 +259,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     {
         Span<Threat> ahead = stackalloc Threat[threats.Count];
         threats.CopyTo(ahead);
-        var there = NavGrid.Nearest(here);
+        var there = NavGrid.NearestWalkable(here);
         float worth = 0,
             found = 0;
         for (int step = 0; step < Steps; step++)
@@ -283,7 +283,9 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
                     worth -= weight * ((ComfortDistance - gap) * (ComfortDistance - gap) * .6f + (gap < .45f ? 25 : 0));
             }
             // The gun fires only at monsters within its range.
-            worth -= weight * (fightsBossAlone ? 3 : .5f) * Math.Clamp(nearest - range + .7f, 0, 2);
+            worth -=
+                weight
+                * (boss is { } chief ? 4 * Math.Clamp(Vector2.Distance(there, chief) - range + 1.2f, 0, 3) : .5f * Math.Clamp(nearest - range + .7f, 0, 2));
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
@@ -298,7 +300,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
         return worth + found - (goal == null ? .6f * astray * astray : 0);
     }
 
-    /// <summary>From a direction on the screen to the ground plane, which is rotated by 30 degrees.</summary>
+    /// <summary>Converts a direction on the screen to the ground plane, which is rotated by 30 degrees.</summary>
     static Vector2 OnPlane(Vector2 screenWay) => new(screenWay.X * .866f + screenWay.Y * .5f, screenWay.Y * .866f - screenWay.X * .5f);
 
     static Vector2 Flat(Node node) => node.Position.AsVector2();

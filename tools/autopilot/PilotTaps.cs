@@ -2,9 +2,9 @@ using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
-/// <summary>Taps through everything between fights: reads dialogues, starts stages, collects awards and closes popups. He does nothing in the camp.</summary>
-/// <param name="revives">Lets the hero be revived if he has enough medals.</param>
-/// <param name="triples">Watches the advertisement that triples the gold of a fight. He chooses no other.</param>
+/// <summary>Taps through everything between fights for the pilot: reads dialogues, starts stages, collects awards and closes popups. Does nothing in the camp.</summary>
+/// <param name="revives">Whether the hero is revived if he has enough medals.</param>
+/// <param name="triples">Whether the advertisement is watched that triples the gold of a fight. The pilot chooses no other.</param>
 sealed class PilotTaps(bool revives, bool triples = false)
 {
     const float Period = .4f;

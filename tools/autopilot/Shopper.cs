@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <summary>What the pilot does between two fights: takes rewards, buys what he can afford, and equips the best that he has.</summary>
 static class Shopper
 {
-    /// <summary>Inserted into another gun, these place turrets, which are of little use to a player who keeps moving.</summary>
+    /// <summary>Guns that place turrets when inserted into another. These are of little use to a player who keeps moving.</summary>
     static readonly string[] DropTurrets = [GameConstVal.WAK47, GameConstVal.WFireGun, GameConstVal.WLaserX, GameConstVal.WElecGun];
 
     static SystemMgr Profile => SystemMgr.Current;
@@ -63,7 +63,7 @@ static class Shopper
         while (quests.GetShouldReceiveId4SevenDay() is > 0 and var day && quests.ReceiveQuest(day, 1, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN)) { }
     }
 
-    /// <summary>The next gun that is for sale, if he can afford it.</summary>
+    /// <summary>The next gun that is for sale, if the player can afford it.</summary>
     public static ItemItem? GunToBuy =>
         TemplateHelper.ShowOrderGun[ItemTypeConstVal.BASE_MAIN_WEAPON].Values.FirstOrDefault(gun => GunRaise.UnlockPrice(gun) != null) is { } next
         && GunRaise.UnlockPrice(next)!.IsPayable()
@@ -76,7 +76,7 @@ static class Shopper
             GunRaise.Unlock(gun);
     }
 
-    /// <summary>The one with the highest level, and among equals the newest.</summary>
+    /// <summary>The player's weapon of this kind with the highest level, and among equals the newest.</summary>
     public static ItemItem? Best(int kind) => Owned(kind).OrderBy(arm => (Weapons.GetWeaponLevel(arm.name), Weapons.GetWeaponStep(arm))).LastOrDefault();
 
     public static void EmptySlots()
@@ -107,7 +107,7 @@ static class Shopper
     public static ItemItem Gun => TemplateHelper.GetItemDataByName(Weapons.GetCurMainWeapon())!;
     public static int GunLevel => Weapons.GetWeaponLevel(Gun.name);
 
-    /// <summary>A step is bought as soon as it can be paid. Otherwise gold goes to the cheaper upgrade.</summary>
+    /// <summary>What the player raises next. A step is bought as soon as it can be paid. Otherwise gold goes to the cheaper upgrade.</summary>
     public static Raise NextRaise
     {
         get
@@ -141,7 +141,7 @@ static class Shopper
         }
     }
 
-    /// <summary>The second weapon or the pet, whichever has the lower level, if he can pay for its next one.</summary>
+    /// <summary>The second weapon or the pet, whichever has the lower level, if the player can pay for its next one.</summary>
     public static ItemItem? GearToRaise =>
         new[] { Weapons.GetCurSubWeapon(), Weapons.GetCurPet() }.Where(name => !string.IsNullOrEmpty(name)).MinBy(name => Weapons.GetWeaponLevel(name!))
             is { } lowest

@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <summary>How a fight of the pilot went.</summary>
 public sealed record StageReport(int Stage, int GunLevel)
 {
-    /// <summary>Stuck means that the stage was neither won nor lost in the time that any stage may take.</summary>
+    /// <summary>How a fight can end. Stuck means that the stage was neither won nor lost in the time that any stage may take.</summary>
     public enum Ending
     {
         Won,
@@ -24,40 +24,40 @@ public sealed record StageReport(int Stage, int GunLevel)
         Level,
         Bites;
 
-    /// <summary>The second of the fight in which he lost his first heart.</summary>
+    /// <summary>The second of the fight in which the hero lost his first heart.</summary>
     public float? FirstBite;
     public ViewFigures View;
 
-    /// <summary>From the boss's first appearance in the picture to his death.</summary>
+    /// <summary>The seconds from the boss's first appearance in the picture to his death.</summary>
     public float? BossSeconds;
 
     /// <summary>The percentage of the time with a target in which the target was behind a wall.</summary>
     public float PercentWalled;
 
-    /// <summary>Pickups that weren't collected before the victory was shown.</summary>
+    /// <summary>The number of pickups that weren't collected before the victory was shown.</summary>
     public int Left;
 
-    /// <summary>The objective in which he lost.</summary>
+    /// <summary>The objective in which the hero lost.</summary>
     public string LostIn = "";
 
-    /// <summary>The gold after the fight, before he buys anything.</summary>
+    /// <summary>The player's gold after the fight, before he buys anything.</summary>
     public double Gold;
 
     public string Gun = "";
 
-    /// <summary>The number of the try is 0 for a stage that he had won before. Next is the stage that is due afterwards.</summary>
+    /// <summary>The player's seed, the number of the try (0 for a stage that he had won before), and the stage that is due afterwards.</summary>
     public int Seed,
         Try = 1,
         Day,
         Next;
 
-    /// <summary>The state after the fight: the skills' upgrades, the second weapon's level, the survivors in the camp, and the medals.</summary>
+    /// <summary>The player's state after the fight: the skills' upgrades, the second weapon's level, the survivors in the camp, and the medals.</summary>
     public int Skills,
         Companion,
         Survivors,
         Medals;
 
-    /// <summary>There is no energy left for another fight.</summary>
+    /// <summary>Whether there is no energy left for another fight.</summary>
     public bool IsTired;
 
     public void ReadProfile()

@@ -12,7 +12,7 @@ static class TightPlaces
         Sight = 4.5f,
         Step = .5f;
 
-    /// <param name="OnMap">In the map's own coordinates, which its file uses.</param>
+    /// <param name="OnMap">The place in the map's own coordinates, which its file uses.</param>
     public readonly record struct Place(Vector2 Position, Vector2 OnMap);
 
     public static List<Place> Of(int stage)
@@ -40,7 +40,7 @@ static class TightPlaces
 
     static int AreaAt(Vector2 place) => NavGrid.AreaOf(NavGrid.NearestCell(place));
 
-    /// <summary>How far one can walk from there, over all directions.</summary>
+    /// <summary>How far one can walk from a place, over all directions.</summary>
     static float Room(Vector2 place)
     {
         float room = 0;

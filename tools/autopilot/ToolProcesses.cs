@@ -5,8 +5,8 @@ namespace Vornic.Tools;
 /// <summary>Runs tools side by side. A process holds one game at a time, so each gets its own.</summary>
 static class ToolProcesses
 {
-    /// <summary>What each says is printed when it ends. Answers their exit codes.</summary>
-    /// <param name="tell">Prints what the command of that number said; null to print it as it is.</param>
+    /// <summary>Runs these commands. What each prints is shown when it ends. Returns their exit codes.</summary>
+    /// <param name="tell">Prints what the command of this number said; null to print it as it is.</param>
     public static int[] Run(IReadOnlyList<string[]> commands, int atOnce, Action<int, string>? tell = null)
     {
         var codes = new int[commands.Count];

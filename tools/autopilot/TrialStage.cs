@@ -24,7 +24,7 @@ static class TrialStage
     public static FightScene Enter(Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells) =>
         Enter(Square, build, waves, cells);
 
-    /// <summary>The same on another map.</summary>
+    /// <summary>Enters a small stage on another map.</summary>
     public static FightScene Enter(Map map, Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
     {
         string path = $"Trial/{++made}";

@@ -11,7 +11,7 @@ public static class TrialTables
         return folder;
     }
 
-    /// <summary>Changes one cell in such a copy. The row must have no comma inside a cell.</summary>
+    /// <summary>Changes one cell in a copy of the tables. The row must have no comma inside a cell.</summary>
     public static void Change(string folder, string table, string key, string column, string cell)
     {
         string file = Path.Combine(folder, table + ".csv");

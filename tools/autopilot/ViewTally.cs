@@ -3,7 +3,7 @@ namespace Vornic.Tools;
 /// <summary>Counts how much of a fight is visible on the screen.</summary>
 public sealed class ViewTally : IDisposable
 {
-    /// <summary>With fewer on the screen it counts as a lull.</summary>
+    /// <summary>The least number of monsters on the screen; with fewer it counts as a lull.</summary>
     const int Few = 3;
 
     readonly List<Monster> monsters = [];

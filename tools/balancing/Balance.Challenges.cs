@@ -4,10 +4,10 @@ namespace Vornic.Tools;
 // is dead, larger and much tougher. Every player soon reaches a crowd that is too strong, and is chased by it until the end.
 public static partial class Balance
 {
-    /// <summary>The places on the curve for which they are made. The last challenge takes its strength from the player.</summary>
+    /// <summary>The daily challenges, each with the place on the curve for which it is made. The last one takes its strength from the player.</summary>
     static readonly (int Stage, int Place)[] Challenges = [(600001, 15), (600002, 14)];
 
-    /// <summary>Three lines of crowds alternate, so that one is at full strength while another has nearly gone.</summary>
+    /// <summary>The number of lines of crowds. They alternate, so that one is at full strength while another has nearly gone.</summary>
     const int Lines = 3,
         Crowds = 17,
         Turns = Crowds / Lines;
@@ -88,7 +88,7 @@ public static partial class Balance
 
     static int FirstCrowd(int stage) => stage / 1000 * 1000 + stage % 10 * 100 + 1;
 
-    /// <summary>The first crowd of each line comes with the first wave, every other one when the crowd before it in its line is dead.</summary>
+    /// <summary>When a crowd comes: the first of each line with the first wave, every other one when the crowd before it in its line is dead.</summary>
     static string Turn(TableFile waves, int opening, int first, int crowd) =>
         crowd < Lines ? waves[opening, "trigMode"] : $"{(int)Wave.TriggerType.TriggerByWaveEnd};{first + crowd - Lines}";
 }

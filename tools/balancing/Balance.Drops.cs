@@ -3,15 +3,15 @@ namespace Vornic.Tools;
 // Which weapons elites drop for a short time, in which stages, and how many weapon chips one pickup has.
 public static partial class Balance
 {
-    /// <summary>The ids of these rows in Drop.csv begin here: one row for each borrowed weapon, and one for each chapter.</summary>
+    /// <summary>Where these rows begin in Drop.csv: one for each borrowed weapon, and one for each chapter.</summary>
     const int LoanDrops = 300200,
         ChipDrops = 600200;
     const int ChipFinds = 2;
 
-    /// <summary>Beyond the normal line a player fights many times at each place of the curve, so pickups don't grow any further.</summary>
+    /// <summary>The last chapter in which pickups grow. Beyond the normal line a player fights many times at each place of the curve.</summary>
     const int LastChipChapter = Curve.Stages / Curve.ChapterLength;
 
-    /// <summary>In parts of 10,000. The rows themselves have the smallest possible rate, which the stages multiply.</summary>
+    /// <summary>The chance that an elite leaves a weapon, in parts of 10,000. The rows themselves have the smallest possible rate, which the stages multiply.</summary>
     const int LoanChance = 3000;
 
     /// <summary>The drop of elites, which marks those that may leave a weapon.</summary>

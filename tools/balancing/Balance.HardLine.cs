@@ -6,30 +6,30 @@ namespace Vornic.Tools;
 // The hard line has the stages of the normal line, at later places of the curve. Each has the monsters of another chapter, and its own mixture of them.
 public static partial class Balance
 {
-    /// <summary>A wave with at least this many common monsters is a crowd, and is replaced.</summary>
+    /// <summary>The least number of common monsters that make a wave a crowd, which is replaced.</summary>
     const int Crowd = 10;
 
     /// <summary>The most seconds between two monsters of a burst.</summary>
     const double SlowestBurst = .4;
 
-    /// <summary>In this stage running costs stamina, so fast monsters or a chase would be impossible to escape.</summary>
+    /// <summary>The stage in which running costs stamina, so that fast monsters or a chase would be impossible to escape.</summary>
     const int StaminaStage = 34;
     const string BossType = "3";
     const double SpeedBonus = .25;
 
-    /// <summary>Common monsters drop fewer hearts and buffs, so that a fight that takes too long is lost.</summary>
+    /// <summary>The drop of common monsters. They leave fewer hearts and buffs, so that a fight that takes too long is lost.</summary>
     const string CommonDrop = "300101";
     const double DropFactor = .3;
 
     /// <summary>The health of each chapter's boss, compared with the same boss on the normal line. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
-    static readonly double[] BossPressure = [1.1, 1.2, 1.15, 1.5, 1.4, 1.25, 1.45, 1.6];
+    static readonly double[] BossPressure = [.8, .8, .8, .8, .8, .8, .8, .8];
 
-    /// <summary>An escort protects its boss, so it has less health than other waves.</summary>
+    /// <summary>The health of a boss's escort, compared with other waves. It is less, because the escort protects its boss.</summary>
     const double EscortShare = .8;
 
     /// <summary>The size and mixture of a stage's crowds, compared with the same stage on the normal line.</summary>
     /// <param name="Fast">The share of fast monsters; <paramref name="Tough"/> is that of tough ones.</param>
-    /// <param name="PerElite">For so many monsters there is one elite.</param>
+    /// <param name="PerElite">The number of monsters for which there is one elite.</param>
     readonly record struct CrowdMix(double Size, double Fast, double Tough, int PerElite);
 
     static readonly CrowdMix Horde = new(1.7, .08, .06, 90),

@@ -8,7 +8,7 @@ public static partial class Balance
 {
     const int NormalLine = 100000;
 
-    /// <summary>Materials drop from the stage on in which the camp starts to need food, and junk piles can be searched from the shopping centre on.</summary>
+    /// <summary>The stages from which on materials drop, since the camp starts to need food, and junk piles can be searched.</summary>
     const int MaterialsFrom = 14,
         JunkFrom = 16;
 
@@ -17,7 +17,7 @@ public static partial class Balance
     const int MaterialDrop = 600101;
     const string MaterialCounts = "90001;9;90002;15;90003;12;90004;9;90005;9;90006;3";
 
-    /// <summary>Roads, camp defences and challenges: the share of a stage's gold that each pays, and its number of coins. The amount grows with the hero's level by itself.</summary>
+    /// <summary>Roads, camp defences and challenges: the share of a stage's gold that each pays, and the number of coins. The amount grows with the hero's level by itself.</summary>
     static readonly (PassType Kind, double Share, int Coins)[] Errands =
     [
         (PassType.CarPass, .5, 220),
@@ -68,7 +68,7 @@ public static partial class Balance
         ];
 
     /// <summary>
-    /// The common colour of the gun's next step. The rarer colour that it also costs is the gift of the stage at which the curve expects the step, so more gold
+    /// The chips that drop in a stage: of the common colour of the gun's next step. The rarer colour that it also costs is the gift of the stage at which the curve expects the step, so more gold
     /// doesn't bring it sooner. Only the prism chips of the last one aren't all in the gift.
     /// </summary>
     static string StepChips(Curve curve)
@@ -79,7 +79,7 @@ public static partial class Balance
             : $"{common};7000;{PrismChip};3001";
     }
 
-    /// <summary>When the player's own gun has reached its last step, chips are for the guns inserted into it and for the rest of the arsenal.</summary>
+    /// <summary>The chips that drop when the player's own gun has reached its last step: for the guns inserted into it and for the rest of the arsenal.</summary>
     static string LateChips => $"{BlueChip};500;{PurpleChip};2000;{OrangeChip};5000;{PrismChip};2501";
 
     static string Factor(double value) => Num(Round(value * 10) / 10);

@@ -9,7 +9,7 @@ namespace Vornic.Tools;
 /// </summary>
 public static partial class Balance
 {
-    /// <summary>The ids of the hard line's rows in GunsPass_data begin here.</summary>
+    /// <summary>Where the hard line's rows begin in GunsPass_data.</summary>
     const int HardRows = 5000;
 
     const int HeroLevels = 80,
@@ -19,7 +19,7 @@ public static partial class Balance
         Hearts = 4,
         CampLevels = 10;
 
-    /// <summary>Side stories and replays give experience too, so the hero's level is ahead of his place on the curve.</summary>
+    /// <summary>The hero's place on the curve as a share of his level, which is ahead because side stories and replays give experience too.</summary>
     const double LevelLead = .9;
     const int Gold = 7001,
         Diamond = 7002,
@@ -34,7 +34,7 @@ public static partial class Balance
         MedicalKit = 90006,
         Survivor = 90011;
 
-    /// <summary>What fights beside the main gun, with its damage as a multiple of the assault rifle's bullet.</summary>
+    /// <summary>The second weapons and pets, with their damage as a multiple of the assault rifle's bullet.</summary>
     static readonly (string Name, double Bullets)[] Companions =
     [
         ("weapon_howitzer", 9),
@@ -56,7 +56,7 @@ public static partial class Balance
         ("Ninja", 0.5),
     ];
 
-    /// <summary>The same for land mines, whose damage depends on the stage and not on the gun.</summary>
+    /// <summary>The damage of land mines as a multiple of that bullet. It depends on the stage and not on the gun.</summary>
     const double MineBullets = 3.5;
 
     /// <summary>Turrets, vehicles and traps that belong to a stage, with their damage in the first stage.</summary>
@@ -271,7 +271,7 @@ public static partial class Balance
         );
     }
 
-    /// <summary>Second weapons and pets stay in proportion to the gun, if the player upgrades them as the curve expects.</summary>
+    /// <summary>The damage of second weapons and pets at a level of the gun. They stay in proportion to it, if the player upgrades them as the curve expects.</summary>
     static double CompanionBullet(int gunLevel)
     {
         var curve = Curve.AtGunLevel(gunLevel);
@@ -286,7 +286,7 @@ public static partial class Balance
         return [MineBullets * bullet, .. StageArms.Select(arm => arm.Attack * (arm.Name == GameConstVal.WRobot ? pet : curve.Firepower / 10))];
     }
 
-    /// <summary>How much more gold rewards contain for a hero of this level.</summary>
+    /// <summary>How much more gold rewards contain for a hero of this level than at level 1.</summary>
     static double Growth(int level) => Curve.GoldAt(1 + (level - 1) * LevelLead) / Curve.GoldAt(1);
 
     static string Pay(int item, double amount) => $"{item};{Num(Round(amount))}";

@@ -17,7 +17,7 @@ public readonly record struct Curve(int Place)
     /// <summary>The first chapter of the hard line is played beside the normal line. The rest comes after it, with one place for each stage.</summary>
     static readonly int[] FirstHardPlaces = [17, 23, 29, 35, 40];
 
-    /// <summary>Up to this level a gun's price grows steeply, until it exceeds what the last normal stage pays.</summary>
+    /// <summary>The level up to which a gun's price grows steeply, until it exceeds what the last normal stage pays.</summary>
     const int LastSteepLevel = 104;
 
     /// <summary>The steps of a gun: the last level of each, its factor on the damage, and the value of its better special shots against a crowd.</summary>
@@ -31,7 +31,7 @@ public readonly record struct Curve(int Place)
         (2 * LastPlace, 3, 1.75),
     ];
 
-    /// <summary>From this step on, each step opens a slot for another gun.</summary>
+    /// <summary>The step from which on each step of a gun opens a slot for another gun.</summary>
     public const int FirstSlot = 2;
 
     public int Chapter => (Place - 1) / ChapterLength + 1;
@@ -42,11 +42,11 @@ public readonly record struct Curve(int Place)
 
     public int HeroLevel => Place;
 
-    /// <summary>A stage pays for two levels.</summary>
+    /// <summary>The level of the player's gun. A stage pays for two levels.</summary>
     public int GunLevel => Place == 1 ? 1 : 2 * Place;
     public int GunStep => StepOf(GunLevel);
 
-    /// <summary>The sum over all skills, which open after the second stage.</summary>
+    /// <summary>The sum of the upgrades of all skills, which open after the second stage.</summary>
     public int SkillUpgrades => Place < 3 ? 0 : Place;
 
     public string? SecondWeapon => Place >= SecondFrom ? "weapon_hgrenade" : null;
@@ -55,25 +55,25 @@ public readonly record struct Curve(int Place)
     /// <summary>The level of the second weapon and of the pet.</summary>
     public int CompanionLevel => 1 + Math.Max(0, Place - SecondFrom) * 2 / 3;
 
-    /// <summary>The step of the guns that are inserted into his own. They get the chips that his own gun leaves over.</summary>
+    /// <summary>The step of the guns that are inserted into the player's own. They get the chips that his own gun leaves over.</summary>
     public int InlaidStep => StepOf(GunLevel * 2 / 3);
 
     public int CampLevel => Place <= Stages + 3 * ChapterLength ? 2 : 3;
 
-    /// <summary>How many of the camp's buffs he has bought, and their level. There are never enough hearts for the last level, which costs three.</summary>
+    /// <summary>How many of the camp's buffs the player has bought, and their level. There are never enough hearts for the last level, which costs three.</summary>
     public int Buffs => Math.Clamp((Place - 30) / ChapterLength, 2, 5);
     public int BuffLevel => Math.Min(Place / 10, 5);
 
-    /// <summary>The gun has been made a super gun in the camp.</summary>
+    /// <summary>Whether the gun has been made a super gun in the camp.</summary>
     public bool IsSuper => Place > Stages + ChapterLength;
 
-    /// <summary>The factor that the camp adds to all his weapons. The normal line doesn't need it, and a super gun doesn't improve second weapon and pet.</summary>
+    /// <summary>The factor that the camp adds to all weapons of the player. The normal line doesn't need it, and a super gun doesn't improve second weapon and pet.</summary>
     double Camp => Place <= Stages ? 1 : (1 + .02 * Buffs * BuffLevel) * (IsSuper ? 1.3 : 1);
 
     /// <summary>The damage of one bullet of the assault rifle, before skills.</summary>
     public double Bullet => 10 * Power(GunLevel) * Steps[GunStep].Attack * HeroAttack(HeroLevel);
 
-    /// <summary>His total strength: the damage that a bullet of a plain rifle would need to have the same effect alone.</summary>
+    /// <summary>The player's total strength: the damage that a bullet of a plain rifle would need to have the same effect alone.</summary>
     public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company * Camp;
 
     /// <summary>The factor that second weapon, pet and inserted guns add to the gun.</summary>
@@ -84,7 +84,7 @@ public readonly record struct Curve(int Place)
 
     // ---- the stage ----
 
-    /// <summary>In the first stage one bullet kills.</summary>
+    /// <summary>The health of a common monster. In the first stage one bullet kills.</summary>
     public double CommonHealth => Place == 1 ? 1 : Firepower / 5.6;
     public double EliteHealth => Firepower / 14;
     public double BossHealth => Firepower / 38;
@@ -92,13 +92,13 @@ public readonly record struct Curve(int Place)
     /// <summary>How many coins the monsters leave. There are fewer monsters in the first stages.</summary>
     public int Coins => Math.Min(500, 140 + 30 * Place);
 
-    /// <summary>Enough for one hero level for each new stage.</summary>
+    /// <summary>The experience for a new stage: enough for one hero level.</summary>
     public double Experience => 60 + 40 * Place;
 
-    /// <summary>On the normal line it pays for the gun's levels up to the next place, and for a skill. After that, a day's fights pay for three places.</summary>
+    /// <summary>The gold that a stage pays. On the normal line it buys the gun's levels up to the next place, and a skill. After that, a day's fights pay for three places.</summary>
     public double Gold => GoldAt(Place);
 
-    /// <summary>Enough for the next level of both the second weapon and the pet.</summary>
+    /// <summary>The weapon chips that a stage pays: enough for the next level of both the second weapon and the pet.</summary>
     public double WeaponChips => 1.5 * CompanionPrice(CompanionLevel);
 
     // ---- levels ----

@@ -28,7 +28,7 @@ sealed class TableFile
 
     public int Find(string column, string cell) => rows.Keys.First(key => this[key, column] == cell);
 
-    /// <summary>Adds the row if there is none with this key.</summary>
+    /// <summary>Sets cells of the row with this key. Adds the row if there is none.</summary>
     public void Set(int key, params (string Column, string Cell)[] cells)
     {
         rows.TryAdd(key, [$"{key}", .. columns.Skip(1).Select(_ => "")]);

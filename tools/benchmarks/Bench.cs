@@ -6,7 +6,7 @@ namespace Vornic.Tools;
 /// <summary>Measures start, frames and drawing. docs/speed.md explains the limits and has the results.</summary>
 static class Bench
 {
-    /// <param name="CacheRuns">How often it also runs with an empty disk cache, if that matters.</param>
+    /// <param name="CacheRuns">How often the part also runs with an empty disk cache, if that matters.</param>
     record Part(string Name, string About, Action<int[]> Run, int CacheRuns = 0);
 
     static readonly Part[] parts =

@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>Keeps so many monsters in the running fight, on the whole street or near the hero, whom they can't hurt. Dead ones are replaced.</summary>
+/// <summary>Keeps a number of monsters in the running fight, on the whole street or near the hero, whom they can't hurt. Dead ones are replaced.</summary>
 sealed class Crowd(int count, float around = float.MaxValue)
 {
     // Mostly common ones, as in the stages.
@@ -21,7 +21,7 @@ sealed class Crowd(int count, float around = float.MaxValue)
                 GameRandom.Range(MathF.Max(-9, hero.X - around), MathF.Min(9, hero.X + around)),
                 GameRandom.Range(MathF.Max(scene.m_MinBorder.Y, hero.Y - around), MathF.Min(scene.m_MaxBorder.Y, hero.Y + around))
             );
-            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kinds[born++ % kinds.Length], new(NavGrid.Nearest(place), 0));
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kinds[born++ % kinds.Length], new(NavGrid.NearestWalkable(place), 0));
         }
     }
 }

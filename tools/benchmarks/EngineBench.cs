@@ -31,7 +31,7 @@ static class EngineBench
         var all = new List<PathFollower>();
         for (int i = 0; i < count; i++)
         {
-            var node = new Node("walker") { Position = new(NavGrid.Nearest(new(GameRandom.Range(-19f, 19f), GameRandom.Range(-44f, 44f))), 0) };
+            var node = new Node("walker") { Position = new(NavGrid.NearestWalkable(new(GameRandom.Range(-19f, 19f), GameRandom.Range(-44f, 44f))), 0) };
             node.Add<Body>();
             node.Add<CircleCollider>(c => c.Radius = .4f);
             node.Add<Avoidance>();

@@ -24,15 +24,15 @@ static class PictureBench
             host.Step(1 / 30f);
         }
         Models.Prepare(General.gameRoot).Wait();
-        for (int level = Quality.Level; level <= Quality.MaxLevel; level++)
+        for (int level = Quality.Reduction; level <= Quality.MaxReduction; level++)
         {
-            Quality.Limit(level);
+            Quality.SetMinReduction(level);
             var times = new Timings();
             for (int i = 0; i < Frames; i++)
             {
                 crowd.Fill();
-                host.Draw(1 / 30f);
-                times.Add(Window.LastFrame);
+                host.StepAndDraw(1 / 30f);
+                times.Add(Window.LastFrameMilliseconds);
             }
             Console.WriteLine($"{count} monsters at quality {level}: {times.Median:0.0} ms a frame, {Host.DrawCalls} draw calls");
         }

@@ -10,7 +10,7 @@ static class StageBench
     const float Longest = 240;
     const int DrawEvery = 30;
 
-    /// <summary>A single stage is played in real time.</summary>
+    /// <summary>Plays a single stage in real time.</summary>
     public static void Drawn(int[] named)
     {
         using var folder = new TempFolder();
@@ -19,7 +19,9 @@ static class StageBench
         foreach (int stage in named.Length > 0 ? named : Stages(row => row.passType == (int)PassType.MainPass))
         {
             var (entering, fight, leaving) = Play(host, stage, named.Length == 1 ? 1 : DrawEvery);
-            Console.WriteLine($"{stage} begins in {entering.Pictures.Sum:0} ms and is left in {leaving.Pictures.Worst:0}; at quality {Quality.Level} {fight}");
+            Console.WriteLine(
+                $"{stage} begins in {entering.Pictures.Sum:0} ms and is left in {leaving.Pictures.Worst:0}; at quality {Quality.Reduction} {fight}"
+            );
         }
         TrialCamp.Grown(level: 3, more: 34);
         foreach (int page in Enumerable.Range(0, CommonUI.Pages.Length))

@@ -9,7 +9,7 @@ sealed class TempFolder : IDisposable
     public HostOptions Options(bool window) =>
         new()
         {
-            Window = window,
+            OpensWindow = window,
             Width = 540,
             Height = 960,
             Seed = 1,

@@ -1,7 +1,7 @@
 namespace Vornic.Tools;
 
 /// <summary>Runs the game and measures the duration of its frames.</summary>
-/// <param name="drawEvery">With 1 the window runs in real time, as for a player. With more the game runs as fast as possible, and draws only one frame in so many.</param>
+/// <param name="drawEvery">With 1 the window runs in real time, as for a player. With more the game runs as fast as possible, and draws only every n-th frame.</param>
 sealed class TimedRun(Host host, int drawEvery = 1)
 {
     public const double Stall = 50;
@@ -9,10 +9,10 @@ sealed class TimedRun(Host host, int drawEvery = 1)
     readonly PilotSteering steering = new(dodges: true);
     readonly PilotTaps taps = new(revives: true);
 
-    /// <summary>Frames without drawing.</summary>
+    /// <summary>The durations of frames without drawing.</summary>
     public Timings Steps { get; } = new();
 
-    /// <summary>Frames with drawing.</summary>
+    /// <summary>The durations of frames with drawing.</summary>
     public Timings Pictures { get; } = new();
 
     public static FightScene? Fight => General.mg?.CurScene is FightScene { m_MainPlayer: not null } scene ? scene : null;
@@ -21,16 +21,16 @@ sealed class TimedRun(Host host, int drawEvery = 1)
     {
         double before = first == null ? 0 : Timings.Of(first);
         float seconds = 1f / Time.TargetFrameRate;
-        bool drawn = host.Options.Window && Steps.Count % drawEvery == 0;
+        bool drawn = host.Options.OpensWindow && Steps.Count % drawEvery == 0;
         if (!drawn)
             host.Step(seconds);
         else if (drawEvery == 1)
-            Window.Frame(host);
+            Window.RunFrame(host);
         else
-            host.Draw(seconds);
+            host.StepAndDraw(seconds);
         Steps.Add(before + FrameProfiler.LastFrameMilliseconds);
         if (drawn)
-            Pictures.Add(before + Window.LastFrame);
+            Pictures.Add(before + Window.LastFrameMilliseconds);
     }
 
     public TimedRun Until(Func<bool> done)
@@ -46,7 +46,7 @@ sealed class TimedRun(Host host, int drawEvery = 1)
         return Until(() => Time.Total >= end);
     }
 
-    /// <summary>The pilot, who can't be hurt here, plays the fight to its end or for this long.</summary>
+    /// <summary>Lets the pilot, who can't be hurt here, play the fight to its end or for this long.</summary>
     public TimedRun Play(float seconds)
     {
         var scene = Fight!;

@@ -21,7 +21,7 @@ sealed class Timings
 
     public void Add(double milliseconds) => all.Add(milliseconds);
 
-    /// <summary>The duration that this share of them doesn't exceed.</summary>
+    /// <summary>The duration that this share of all isn't above.</summary>
     public double Within(double share) => Count == 0 ? 0 : all.Order().ElementAt((int)((Count - 1) * share));
 
     public int Above(double milliseconds) => all.Count(one => one > milliseconds);

@@ -13,7 +13,7 @@ public sealed partial class ContentCheck
         Turrets = "Prefabs/Support/",
         StageFolder = "Prefabs/MapData/";
 
-    /// <summary>Templates that the code places itself, without a table. The three people appear with the fourth side story.</summary>
+    /// <summary>Templates that the code places itself, without a table. The last three are people who appear with the fourth side story.</summary>
     static readonly string[] byRule =
     [
         Pickups + GameConstVal.PGoldProp,

@@ -88,7 +88,7 @@ public sealed partial class ContentCheck
 
     void Slip(string table, object? row, string column, string what) => slips.Add($"{table}.csv, row {row}, column {column}: {what}");
 
-    /// <summary>For what no single row is to blame.</summary>
+    /// <summary>Reports a mistake for which no single row is to blame.</summary>
     void Slip(string table, string column, string what) => slips.Add($"{table}.csv, column {column}: {what}");
 
     [GeneratedRegex(@"\brow\.(\w+)")]

@@ -3,7 +3,7 @@ namespace Vornic.Tools;
 /// <summary>A kind of thing that a table or template can refer to, such as a template, a picture or an item.</summary>
 sealed record Kind(string What, Func<string, bool> Knows)
 {
-    /// <summary>For cells that hold only a part of the name. The format completes it.</summary>
+    /// <summary>The same kind for cells that hold only a part of the name. The format completes it.</summary>
     public Kind In(string format) => new($"{What} {format}", name => Knows(string.Format(format, name)));
 
     public string Missing(string name) => $"there is no {What.Replace("{0}", name)}{(What.Contains("{0}") ? "" : $" {name}")}";

@@ -28,13 +28,13 @@ sealed class TermsItem(Cells cells) : Row
 
     public string[] Words(string language) => [.. Cell(language).Where(word => !word.StartsWith(Not))];
 
-    /// <summary>Finds the words wherever they stand, also in a compound.</summary>
+    /// <summary>Finds the words that a language uses for the thing wherever they stand, also in a compound.</summary>
     public Regex Used(string language) => new(Any(Words(language)), RegexOptions.IgnoreCase);
 
-    /// <summary>Finds the English words, but not in other ones: a pet isn't in petrol.</summary>
+    /// <summary>Finds the English words for the thing, but not in other ones: a pet isn't in petrol.</summary>
     public Regex Named() => new(Alone(Words(nameof(en))), RegexOptions.IgnoreCase);
 
-    /// <summary>Finds the words that no text uses, or null if there are none.</summary>
+    /// <summary>Finds the words that no text uses for the thing, or null if there are none.</summary>
     public Regex? Unused(string language) =>
         Cell(language).Where(word => word.StartsWith(Not)).Select(word => word[Not.Length..]).ToArray() is { Length: > 0 } words
             ? new(Alone(words), RegexOptions.IgnoreCase)

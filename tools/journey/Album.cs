@@ -6,7 +6,7 @@ sealed class Album(string folder, string[]? only = null)
 {
     readonly Dictionary<string, string> files = [];
 
-    /// <summary>The file name for a subject's screenshot. Null if it has one already, or isn't wanted.</summary>
+    /// <summary>The file name for a subject's screenshot. Null if the subject has one already, or isn't wanted.</summary>
     public string? Next(string subject)
     {
         if (files.ContainsKey(subject) || only?.Contains(subject) == false)

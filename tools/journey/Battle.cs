@@ -44,7 +44,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
         );
     }
 
-    /// <summary>Plays the fight for so many seconds, takes a screenshot and quits.</summary>
+    /// <summary>Plays the fight for some seconds, takes a screenshot and quits.</summary>
     public void Sample(float seconds, string subject)
     {
         if (PlayUntil(seconds, Time.Total + Longest))
@@ -59,7 +59,7 @@ sealed class Battle(Visitor visitor, FightScene scene)
             visitor.Tap(visitor.Use<FightPause>().Btn1);
     }
 
-    /// <summary>Returns false if the fight ended earlier.</summary>
+    /// <summary>Plays the fight until this second. Returns false if it ended earlier.</summary>
     bool PlayUntil(float second, double end)
     {
         for (int frame = 0; !scene.Ended && scene.m_CurTime < second && General.mg.CurScene == scene; frame++)

@@ -112,8 +112,8 @@ sealed class CampRound(Visitor visitor)
                     taken++;
                 }
         }
-        foreach (var drop in camp.Node.GetAll<CampResClick>())
-            visitor.Diary.Note($"can't reach a drop at {Widgets.CenterOnScreen(drop.Node)}");
+        if (camp.Node.GetAll<CampResClick>().Find(drop => hand.PlaceOf(drop) == null) is { } covered)
+            throw visitor.Stuck($"A drop at {Widgets.CenterOnScreen(covered.Node)} can't be reached");
         Button[] bubbles =
         [
             .. camp.Node.GetAll<GuardRewardNode>().Select(guard => guard.m_RewardStateBg),

@@ -37,7 +37,7 @@ sealed class Census : IDisposable
     /// <summary>To be called every few frames, because a window may be open only for a moment.</summary>
     public void LookAtWindows() => closed.RemoveWhere(UIManager.Instance.CheckPanelExit);
 
-    /// <summary>Returns true if everything has appeared that can.</summary>
+    /// <summary>Names what has never appeared. Returns true if that is nothing but what can't appear.</summary>
     public bool Report()
     {
         var all = typeof(General).Assembly.GetTypes().Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract).ToList();

@@ -9,7 +9,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
     public const int Minutes = 45;
     const int FightsBetweenCampVisits = 4;
 
-    /// <summary>After losing a stage the player raises his gun by so many levels before he tries again.</summary>
+    /// <summary>How many levels the player raises his gun after losing a stage, before he tries again.</summary>
     const int LevelsAfterLoss = 2;
 
     readonly MenuRound menu = new(visitor);
@@ -21,7 +21,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
     static PassMgr Stages => SystemMgr.Current.m_PassMgr;
     PlayerKind Kind => visitor.Persona.Kind;
 
-    /// <summary>Some players only fight on most days. After three losses in a row everybody looks at the rest of the game too.</summary>
+    /// <summary>Whether the player does more than fight today. Some only fight on most days. After three losses in a row everybody looks at the rest of the game too.</summary>
     public bool LooksAround => diary.Day % Kind.LooksEvery == 0 || diary.Fights.Count > 2 && diary.Fights.TakeLast(3).All(fight => !fight.Won);
     bool Lingers => diary.Day < Kind.Lingers.UntilDay && Stages.GetPassSerial() >= Kind.Lingers.Stage;
     bool LineIsWon => diary.Windows.Contains(Wndid.ThanksUI);
@@ -54,7 +54,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
             visitor.Do(() => menu.Select(hard: true));
     }
 
-    /// <summary>Returns false if there is no energy for a fight.</summary>
+    /// <summary>Plays a fight of the day. Returns false if there is no energy for one.</summary>
     bool Fight(int round)
     {
         if (round % 2 == 0 && RunErrand())
@@ -87,7 +87,7 @@ sealed class Day(Visitor visitor, int laterMinutes)
         return diary.Fights.Count > before;
     }
 
-    /// <summary>While the normal stages aren't won, the player also plays the hard stages that his gun is strong enough for.</summary>
+    /// <summary>Whether the player tries the next hard stage while the normal ones aren't won: if his gun is strong enough for it.</summary>
     bool IsUpToHardStage =>
         Stages.GetCurHardPassId() is var stage
         && Curve.OfHardStage(StageMark.Number(stage)) is { Place: <= Curve.Stages } curve

@@ -3,7 +3,7 @@ namespace Vornic.Tools;
 /// <summary>Takes three screenshots of the real window: a new player's first fight, the menu after it, and a camp.</summary>
 static class Glimpse
 {
-    /// <summary>A smaller file means that the scene is missing: a picture of one colour, or of widgets alone, compresses well.</summary>
+    /// <summary>The least size of a screenshot's file. A smaller one means that the scene is missing: a picture of one colour, or of widgets alone, compresses well.</summary>
     const int LeastBytes = 150_000;
 
     const int StageWithCamp = 100013;
@@ -18,7 +18,7 @@ static class Glimpse
         return command;
     }
 
-    /// <summary>Returns true if all three show something.</summary>
+    /// <summary>Takes the screenshots. Returns true if all three show something.</summary>
     static bool Take(string folder)
     {
         var album = new Album(folder, places);

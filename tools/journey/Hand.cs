@@ -63,7 +63,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         return true;
     }
 
-    /// <summary>The player switches to another window, and returns after the given time.</summary>
+    /// <summary>Makes the player switch to another window, and return after the given time.</summary>
     public void LookAway(TimeSpan time, float seconds = .1f, bool returns = true)
     {
         Meddle(() => World.Focus(false));
@@ -82,10 +82,10 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
                 Pass(() => host.Step(Frame));
             return;
         }
-        Pass(() => host.Draw(Frame));
+        Pass(() => host.StepAndDraw(Frame));
         Thread.Sleep(800); // floors and pictures of models are generated in the background after the first frame has requested them
         for (int frame = 2; frame <= FramesOfPicture; frame++)
-            Pass(() => host.Draw(Frame, frame == FramesOfPicture ? file : null));
+            Pass(() => host.StepAndDraw(Frame, frame == FramesOfPicture ? file : null));
     }
 
     public void PressEscape()
@@ -120,7 +120,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         return under.FirstOrDefault();
     }
 
-    /// <summary>Returns false if the button is covered, or doesn't react.</summary>
+    /// <summary>Taps a button. Returns false if it is covered, or doesn't react.</summary>
     public bool TryTap(Button? button)
     {
         if (button is not { Usable: true } || PlaceOf(button) is not { } place)
@@ -146,7 +146,9 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     {
         if (!widget.ActiveInScene || widget.GetAbove<ScrollView>() is not { } list || PlaceOf(list) is not { } from)
             return;
-        var way = (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget)) * new Vector2(list.Horizontal ? 1 : 0, list.Vertical ? 1 : 0);
+        var way =
+            (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget))
+            * new Vector2(list.ScrollsHorizontally ? 1 : 0, list.ScrollsVertically ? 1 : 0);
         // A shorter drag would count as a tap.
         if (way.Length() < Screen.Height * .03f)
             return;
@@ -171,7 +173,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             LetGo();
             return;
         }
-        if (thumbRest == null || stick.Touches == 0)
+        if (thumbRest == null || stick.FingerCount == 0)
         {
             LetGo();
             Step();

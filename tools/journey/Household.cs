@@ -29,7 +29,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
         using var host = new Host(
             new()
             {
-                Window = album != null,
+                OpensWindow = album != null,
                 OfflineRendering = album != null,
                 Unattended = true,
                 Width = 540,

@@ -7,7 +7,7 @@ namespace Vornic.Tools;
 /// </summary>
 static class Journey
 {
-    /// <summary>Returns true if the player has seen all main parts of the game, or had too few days for that.</summary>
+    /// <summary>Plays the journey. Returns true if the player has seen all main parts of the game, or had too few days for that.</summary>
     /// <param name="days">Null for the usual number of this kind of player.</param>
     public static bool Live(Household home, int laterMinutes, int? days = null)
     {

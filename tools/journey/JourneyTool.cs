@@ -4,7 +4,7 @@ namespace Vornic.Tools;
 
 static class JourneyTool
 {
-    /// <summary>The tour runs on every change, so its journey plays shorter days once the normal stages are won.</summary>
+    /// <summary>The minutes that the tour's journey plays a day once the normal stages are won. They are few, because the tour runs on every change.</summary>
     const int HurriedMinutes = 10;
 
     public static Command OfferJourney()

@@ -7,10 +7,10 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
     /// <summary>Thrown when the player closes the game in the middle of something.</summary>
     public sealed class ClosedGame : Exception;
 
-    /// <summary>For so many seconds after an interruption, an action that had no effect doesn't count as an error.</summary>
+    /// <summary>How many seconds after an interruption an action without effect doesn't count as an error.</summary>
     const float Aftermath = 90;
 
-    /// <summary>Limits how often the game is closed, so that the day ends.</summary>
+    /// <summary>How often the player may close the game on one day, so that the day ends.</summary>
     const int MostClosingsADay = 5;
     static readonly TimeSpan shortBreak = TimeSpan.FromMinutes(5),
         longBreak = TimeSpan.FromHours(2),
@@ -41,10 +41,10 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
 
     public bool PutsOffStories => Delays < kind.PutsOff;
 
-    /// <summary>To be called when the game is closed.</summary>
+    /// <summary>Notes that the player has closed the game.</summary>
     public void Leave() => left = Time.Now;
 
-    /// <summary>To be called before each tap.</summary>
+    /// <summary>May interrupt the player. To be called before each tap.</summary>
     public void MaybeInterrupt(Hand hand)
     {
         if (kind.TapsBetweenInterruptions > 0 && Random.Next(kind.TapsBetweenInterruptions) == 0)
@@ -55,7 +55,7 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
     public float InterruptionInFight =>
         kind.TapsBetweenInterruptions > 0 && Random.Next(3) == 0 ? Random.NextSingle() * (isQuick ? QuickFight.Seconds : 60) : float.PositiveInfinity;
 
-    /// <summary>The player presses Escape, switches to another window for a while, or closes the game.</summary>
+    /// <summary>Interrupts the player: he presses Escape, switches to another window for a while, or closes the game.</summary>
     public void Interrupt(Hand hand)
     {
         lastInterruption = Time.Total;
@@ -71,7 +71,7 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
         }
     }
 
-    /// <summary>Pressing Escape twice on a page of the menu closes the game.</summary>
+    /// <summary>Presses Escape. Pressed twice on a page of the menu, it closes the game.</summary>
     public static void PressEscape(Hand hand)
     {
         hand.PressEscape();

@@ -44,25 +44,25 @@ sealed record PlayerKind(string Habit)
 
     public int Days { get; init; } = 14;
 
-    /// <summary>True if the player has enough days to see all main parts of the game.</summary>
+    /// <summary>Whether the player has enough days to see all main parts of the game.</summary>
     public bool SeesAll => Days >= 14 && !Refuses;
 
     /// <summary>The time at which the player starts the game on a day.</summary>
     public Func<int, DateTime> Start { get; init; } = day => At(day, 12);
 
-    /// <summary>Every so many days the player looks at the rest of the game. On the other days he only fights.</summary>
+    /// <summary>After how many days the player looks at the rest of the game again. On the other days he only fights.</summary>
     public int LooksEvery { get; init; } = 1;
 
     /// <summary>How often the player answers "Later" when a side story is offered.</summary>
     public int PutsOff { get; init; }
 
-    /// <summary>The player replays earlier stages instead of this one until that day.</summary>
+    /// <summary>A stage before which the player lingers: he replays earlier ones until that day.</summary>
     public (int Stage, int UntilDay) Lingers { get; init; }
 
     /// <summary>The average number of taps between two interruptions. 0 for no interruptions.</summary>
     public int TapsBetweenInterruptions { get; init; }
 
-    /// <summary>True if the player may cancel what he has just started.</summary>
+    /// <summary>Whether the player may cancel what he has just started.</summary>
     public bool ChangesHisMind => Escapes || PutsOff > 0;
 
     public bool Refuses { get; init; }

@@ -15,7 +15,7 @@ static class Popups
     /// <summary>The button that the guide points at.</summary>
     public static Button? Guided => UIManager.Instance.m_TopCanvasTsf.GetBelow<NGhandUI>()?.BtnNode.GetBelow<Button>();
 
-    /// <summary>Returns null if the player waits until the window closes by itself.</summary>
+    /// <summary>The button with which the player answers a window, or null if he waits until it closes by itself.</summary>
     /// <param name="ads">True if the player watches advertisements for a larger reward.</param>
     public static Button? Answer(BaseUi window, bool ads, Persona persona) =>
         window switch

@@ -7,7 +7,7 @@ static class Purse
 {
     public static double Of(int item) => GameItemFactory.GetInstance().GetItem(item);
 
-    /// <summary>False if the amount is so large that adding 1 doesn't change it (a double has only 53 bits).</summary>
+    /// <summary>Whether adding 1 changes the amount. It doesn't if the amount is very large (a double has only 53 bits).</summary>
     public static bool CanGrow(int item) => Of(item) + 1 > Of(item);
 
     public static double Medals => Of(SpecialItemIdConstVal.MDT);

@@ -8,7 +8,7 @@ static class QuickFight
 {
     public const float Seconds = 4;
 
-    /// <summary>The time that a real fight would take longer.</summary>
+    /// <summary>How much longer a real fight would take.</summary>
     public static readonly TimeSpan Rest = TimeSpan.FromSeconds(80);
     const int Kills = 90,
         SomeMonster = 1001,

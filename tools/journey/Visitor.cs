@@ -8,7 +8,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     const float Patience = 30,
         Glance = .2f;
 
-    /// <summary>Longer than the delay after which the guide points at a button.</summary>
+    /// <summary>How long the visitor waits for the guide: longer than the delay after which it points at a button.</summary>
     const float Quiet = .7f;
     const int MostTries = 12;
 

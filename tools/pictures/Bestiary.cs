@@ -49,12 +49,12 @@ static class Bestiary
                 host.Step(Frame);
         }
 
-        /// <summary>Takes a picture after so many seconds.</summary>
+        /// <summary>Takes a picture after the given seconds.</summary>
         public SKBitmap Take(float seconds)
         {
             Wait(seconds - Frame);
             Models.Prepare(General.gameRoot).Wait();
-            host.Draw(Frame, file);
+            host.StepAndDraw(Frame, file);
             return SKBitmap.Decode(file);
         }
 

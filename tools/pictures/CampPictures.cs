@@ -29,10 +29,10 @@ static class CampPictures
         public void Shoot(string name)
         {
             Preloader.EnterCamp().Wait();
-            Host.Draw(Frame);
+            Host.StepAndDraw(Frame);
             Thread.Sleep(500); // pictures of models are made in the background
-            Host.Draw(0);
-            Host.Draw(0, $"{Path}_{name}.png");
+            Host.StepAndDraw(0);
+            Host.StepAndDraw(0, $"{Path}_{name}.png");
             Console.WriteLine($"{Path}_{name}.png: {Host.DrawCalls} draw calls");
         }
     }
@@ -118,7 +118,7 @@ static class CampPictures
         }
     }
 
-    /// <summary>Each level under attack, the rescue squad from its jump until it leaves, and the windows after a won and a lost defence.</summary>
+    /// <summary>Draws each level under attack, the rescue squad from its jump until it leaves, and the windows after a won and a lost defence.</summary>
     static void Defence(Studio studio)
     {
         foreach (var (level, place) in ((int, int)[])[(1, 16), (2, 28), (3, 36)])
@@ -154,7 +154,7 @@ static class CampPictures
         }
     }
 
-    /// <summary>The windows that open over the camp.</summary>
+    /// <summary>Draws the windows that open over the camp.</summary>
     static void Popups(Studio studio)
     {
         var (life, windows) = (SystemMgr.Current.m_CampNpcBhvrMgr, UIManager.Instance);

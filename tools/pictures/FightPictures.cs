@@ -91,8 +91,8 @@ static class FightPictures
             while (Time.Total < at - 4 * Frame)
                 host.Step(Frame);
             while (Time.Total < at)
-                host.Draw(Frame);
-            host.Draw(
+                host.StepAndDraw(Frame);
+            host.StepAndDraw(
                 Frame,
                 Path.Combine(folder, FormattableString.Invariant($"{arms.Pet ?? arms.Second ?? arms.Turret ?? arms.Gun ?? $"{kind}"}_{moment}.png"))
             );

@@ -80,7 +80,7 @@ static partial class Gallery
         model.Add<Model>(m =>
         {
             m.Shape = shape;
-            m.Fine = fine;
+            m.AlwaysDetailed = fine;
         });
         if (clips != "")
             model.Add<Animator>(a => a.Clips = clips);

@@ -96,7 +96,7 @@ static partial class Gallery
         var scene = build();
         Models.Prepare(scene).Wait();
         for (int i = 0; i < frames; i++)
-            host.Draw(1 / 30f, i == frames - 1 ? path : null);
+            host.StepAndDraw(1 / 30f, i == frames - 1 ? path : null);
         scene.Destroy();
         host.Step(0);
         Written(path);
@@ -119,7 +119,7 @@ static partial class Gallery
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
         Models.Prepare(General.gameRoot).Wait();
         Console.WriteLine($"stage {stage} opened in {clock.Elapsed.TotalSeconds:0.00} s");
-        host.Draw(1 / 30f);
+        host.StepAndDraw(1 / 30f);
         var (steering, taps) = (new PilotSteering(dodges: true), new PilotTaps(revives: true));
         for (int frame = 1; frame <= 1200 && General.mg.CurScene is FightScene { Ended: false } scene; frame++)
         {
@@ -131,7 +131,7 @@ static partial class Gallery
                 continue;
             }
             Models.Prepare(General.gameRoot).Wait();
-            host.Draw(1 / 30f, file($"stage_{stage}_{frame / 30:00}"));
+            host.StepAndDraw(1 / 30f, file($"stage_{stage}_{frame / 30:00}"));
             Written($"stage {stage} after {frame / 30} s: {Host.DrawCalls} draw calls");
         }
     }

@@ -3,14 +3,14 @@ namespace Vornic.Tools;
 /// <summary>Names the texts of a window that are hard to read: too small, cut off, written over each other, or with a letter that no font has.</summary>
 static class Legibility
 {
-    /// <summary>Pixels on a screen 1080 wide.</summary>
+    /// <summary>The least size of a readable text, in pixels on a screen 1080 wide.</summary>
     const float LeastSize = 20;
 
-    /// <summary>A long text shrinks to fit. Below this share of its size, or of that of the same text in another cell, it looks like a mistake.</summary>
+    /// <summary>The least share of its size to which a long text may shrink, and of the size of the same text in another cell. Below, it looks like a mistake.</summary>
     const float LeastScale = .66f,
         LeastBesideOthers = .85f;
 
-    /// <summary>Lines may come so near to each other, and to an edge, because a letter doesn't fill its place.</summary>
+    /// <summary>How near lines may come to each other, and to an edge, because a letter doesn't fill its place.</summary>
     const float Play = 8;
 
     readonly record struct Box(Vector2 Low, Vector2 High)
@@ -89,7 +89,7 @@ static class Legibility
                 TextAlign.Right => high.X - layout.Width,
                 _ => (low.X + high.X - layout.Width) / 2,
             },
-            top = text.FromTop ? high.Y : (low.Y + high.Y + layout.Height) / 2,
+            top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2,
             empty = layout.Height / layout.Lines.Count * .2f; // a line's share above its letters, and below them
         return Placed(text.Node, new(left, top - layout.Height + empty), new(left + layout.Width, top - empty));
     }
@@ -98,7 +98,7 @@ static class Legibility
     static Box InSight(Node node, Box box)
     {
         for (var above = node.Parent; above?.Area is { } area; above = above.Parent)
-            if (area.Clips || area.Canvas is { IsRoot: true })
+            if (area.ClipsChildren || area.Canvas is { IsRoot: true })
                 box = box.And(Placed(above, area.Low, area.High));
         return box;
     }

@@ -21,7 +21,7 @@ static class MouseMark
         using var host = new Host(
             new()
             {
-                Window = true,
+                OpensWindow = true,
                 DataFolder = folder.Path,
                 FitsScreen = true,
             }

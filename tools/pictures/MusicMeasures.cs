@@ -54,11 +54,11 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
     {
         int bars = 0,
             struck = 0;
-        foreach (var part in song?.Instruments.Where(part => part.IsTune) ?? [])
-        foreach (var bar in part.Notes.GroupBy(note => (int)((note.At + .01f) / song!.Bar)))
+        foreach (var part in song?.Instruments.Where(part => part.PlaysMelody) ?? [])
+        foreach (var bar in part.Notes.GroupBy(note => (int)((note.At + .01f) / song!.BeatsPerBar)))
         {
             bars++;
-            if (bar.Any(note => MathF.Abs(note.At - bar.Key * song!.Bar) < .05f))
+            if (bar.Any(note => MathF.Abs(note.At - bar.Key * song!.BeatsPerBar) < .05f))
                 struck++;
         }
         return (float)struck / Math.Max(1, bars);
@@ -70,10 +70,10 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
         if (song == null)
             return 0;
         var sounding = new HashSet<int>[song.Beats * steps];
-        foreach (var part in song.Instruments.Where(part => part.Notes.DistinctBy(note => note.Key).Count() > 1)) // without drums, which have a single key
+        foreach (var part in song.Instruments.Where(part => part.Notes.DistinctBy(note => note.MidiNote).Count() > 1)) // without drums, which have a single key
         foreach (var note in part.Notes)
             for (int i = (int)MathF.Round(note.At * steps); i < MathF.Round((note.At + note.Length) * steps); i++)
-                (sounding[i % sounding.Length] ??= []).Add((int)note.Key % 12);
+                (sounding[i % sounding.Length] ??= []).Add((int)note.MidiNote % 12);
         return (float)sounding.Count(keys => keys?.Any(key => keys.Contains((key + 1) % 12)) == true) / sounding.Length;
     }
 }

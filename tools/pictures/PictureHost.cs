@@ -11,7 +11,7 @@ static class PictureHost
         return new(
             new()
             {
-                Window = true,
+                OpensWindow = true,
                 Unattended = true,
                 OfflineRendering = true,
                 Width = width,

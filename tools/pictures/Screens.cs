@@ -54,7 +54,9 @@ public static class Screens
                 Open(host, Wndid.MainPanel);
             else if (!wasOpen)
                 ui.CloseUI(id);
-            ui.CloseUI(Wndid.CampToUpgrade); // the sample's new survivors would otherwise make the camp's page show their celebration over everything after this
+            // The samples' new survivors make the camp's page show their celebration and tell its story, which would cover everything after this.
+            ui.CloseUI(Wndid.CampToUpgrade);
+            ui.CloseUI(Wndid.DialogueUI);
         }
     }
 
@@ -131,7 +133,7 @@ public static class Screens
             foreach (string id in Tour(host, language, ids))
             {
                 double opened = clock.Elapsed.TotalMilliseconds;
-                host.Draw(1 / 30f);
+                host.StepAndDraw(1 / 30f);
                 double drawn = clock.Elapsed.TotalMilliseconds;
                 string file = Path.Combine(folder, $"{id}_{language}.png");
                 for (int i = 0; i < Settling; i++)
@@ -139,7 +141,7 @@ public static class Screens
                 if (id != Wndid.FightPlotUI && ui.GetPanelCompent(Wndid.FightPlotUI) is { } radio)
                     radio.Node.Active = false; // its messages would cover the window
                 for (int i = 0; i < 3; i++)
-                    host.Draw(1 / 30f);
+                    host.StepAndDraw(1 / 30f);
                 foreach (string tap in taps)
                 {
                     var buttons = ui.GetPanelCompent(id)!.Node.GetAll<Button>();
@@ -148,11 +150,11 @@ public static class Screens
                     else
                         Console.WriteLine($"{id} has no button {tap}, but {string.Join(", ", buttons.Select(b => b.Node.Name).Distinct())}.");
                     for (int i = 0; i < 12; i++)
-                        host.Draw(1 / 30f);
+                        host.StepAndDraw(1 / 30f);
                 }
                 Thread.Sleep(1200); // pictures of models are made in the background
                 for (int i = 0; i < 3; i++)
-                    host.Draw(0, i == 2 ? file : null);
+                    host.StepAndDraw(0, i == 2 ? file : null);
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
                 foreach (string slip in Legibility.Slips(ui.GetPanelCompent(id)!.Node))
                     Console.WriteLine($"  {slip}");

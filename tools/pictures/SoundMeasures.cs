@@ -51,7 +51,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
             high = new();
         deep.Set(60, .5f);
         high.Set(1700, .7f);
-        return [.. samples.Select(x => deep.High(x)).Select(x => x + high.High(x) * .58f)];
+        return [.. samples.Select(x => deep.HighPass(x)).Select(x => x + high.HighPass(x) * .58f)];
     }
 
     static (float Centre, float Hiss) Pitches(float[] samples)

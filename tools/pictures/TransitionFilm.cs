@@ -19,7 +19,7 @@ sealed class TransitionFilm : IDisposable
     readonly List<Shot> shots = [];
     bool records;
 
-    /// <summary>The changes after which something came late.</summary>
+    /// <summary>The changes after which something was shown too late.</summary>
     public List<string> Late { get; } = [];
 
     public TransitionFilm(Host host, string folder)
@@ -40,22 +40,22 @@ sealed class TransitionFilm : IDisposable
         shots.Clear();
     }
 
-    static float CurtainAlpha => Scenes.Find(nameof(Curtain))?.Get<Group>()?.Alpha ?? 0;
+    static float CurtainAlpha => Scenes.Find(nameof(Curtain))?.Get<WidgetGroup>()?.Alpha ?? 0;
 
     /// <summary>Films until something has come and the curtain is gone, and some seconds more.</summary>
     public void Take(string name, Action? change = null, Func<bool>? until = null, float seconds = 2, Action? meanwhile = null)
     {
         (records, double begun) = (true, clock.Elapsed.TotalSeconds);
         change?.Invoke();
-        Window.Frame(host);
+        Window.RunFrame(host);
         while (until?.Invoke() == false || CurtainAlpha > 0)
         {
             meanwhile?.Invoke();
-            Window.Frame(host);
+            Window.RunFrame(host);
         }
         double came = clock.Elapsed.TotalSeconds;
         while (clock.Elapsed.TotalSeconds < came + seconds)
-            Window.Frame(host);
+            Window.RunFrame(host);
         records = false;
         Tell(name, begun, came - begun);
         Forget();
@@ -63,7 +63,7 @@ sealed class TransitionFilm : IDisposable
 
     public void Wait(float seconds, Action? meanwhile = null)
     {
-        for (double end = clock.Elapsed.TotalSeconds + seconds; clock.Elapsed.TotalSeconds < end; Window.Frame(host))
+        for (double end = clock.Elapsed.TotalSeconds + seconds; clock.Elapsed.TotalSeconds < end; Window.RunFrame(host))
             meanwhile?.Invoke();
     }
 

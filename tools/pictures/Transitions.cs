@@ -173,7 +173,7 @@ static class Transitions
         }
     }
 
-    /// <summary>Each in the first dialogue that has him.</summary>
+    /// <summary>Films each person in the first dialogue that has him.</summary>
     static void Talks(TransitionFilm film)
     {
         HashSet<string> met = [""];

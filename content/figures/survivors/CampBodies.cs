@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>Survivors in the camp.</summary>
 static class CampBodies
 {
-    /// <summary>Larger than in a fight, because the whole camp has to fit on the screen.</summary>
+    /// <summary>The survivors' size in the camp: larger than in a fight, because the whole camp has to fit on the screen.</summary>
     public const float Size = 1.68f;
 
     /// <summary>An animation with its weight in a random draw, its duration in seconds and its speed in units per second.</summary>

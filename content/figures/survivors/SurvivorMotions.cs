@@ -60,7 +60,7 @@ static class SurvivorMotions
 
     static float Sin(float t) => MathF.Sin(t * MathF.Tau);
 
-    /// <summary>1 for most of the clip, with smooth transitions at its beginning and end.</summary>
+    /// <summary>How strong a pose is during a clip: 1 for most of it, with smooth transitions at the beginning and the end.</summary>
     static float During(float t, float ease = .12f) => Rise(t, 0, ease) * (1 - Rise(t, 1 - ease, 1));
 
     /// <summary>Moves an arm, "R" or "L", towards a pose by a given fraction.</summary>

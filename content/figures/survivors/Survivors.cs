@@ -207,5 +207,5 @@ static class Survivors
         b.Model("Npc_" + b.Wildcard, 256, 390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.Wildcard)), 780, yaw: -16, pitch: 2, clips: "survivor", clip: "idle");
 
     [Sprite("UI/Icon/Npc/*", 128, 128)]
-    static void Portrait(Brush b) => b.Inside(0, 0, 128, 128, 24, b => b.Model(b.Wildcard, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));
+    static void Portrait(Brush b) => b.Clipped(0, 0, 128, 128, 24, b => b.Model(b.Wildcard, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));
 }

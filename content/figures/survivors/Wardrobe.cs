@@ -90,7 +90,7 @@ static class Wardrobe
 
     // ---- hats ----
 
-    /// <summary>The peak points to the front (1) or the back (−1).</summary>
+    /// <summary>Adds a cap, whose peak points to the front (1) or the back (−1).</summary>
     public static Sculpt Cap(this Sculpt s, uint cloth, uint peak, int way = 1) =>
         s.Head(cloth, .004f).Ball(V(0, 1.5f, -.01f), V(.228f, .135f, .222f)).Head(peak).Ball(V(0, 1.48f, .24f * way - .01f), V(.15f, .028f, .13f));
 

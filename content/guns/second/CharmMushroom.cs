@@ -51,7 +51,7 @@ static class CharmMushroom
 
     [Sprite("Effect/charm")]
     static void Heart(Brush b) =>
-        b.Edged(
+        b.Outlined(
             6,
             b => b.Fade(0xffb0dc, 0xf03c98, 16, 112).Path("M64 112 C4 72 6 20 40 20 C54 20 62 30 64 38 C66 30 74 20 88 20 C122 20 124 72 64 112 Z"),
             0xffffff

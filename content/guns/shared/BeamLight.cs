@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A beam that starts wide and gets thinner and darker. It starts again each time it is shown.</summary>
+/// <summary>A beam of light that starts wide and gets thinner and darker, each time it is shown.</summary>
 public sealed class BeamLight : Component
 {
     public float Seconds = .2f;

@@ -8,7 +8,7 @@ static class Beams
     /// <summary>The length of all pictures in this file before a bullet stretches them.</summary>
     public const float Length = 5.75f;
 
-    /// <param name="width">The width in which it hurts, or 0 if it ends at the first thing in its way.</param>
+    /// <param name="width">The width in which the beam hurts, or 0 if it ends at the first thing in its way.</param>
     public static Node Beam<T>(float reach, float width, float seen, Node look, string hit, float push = 2.5f, string sound = "elegunhit")
         where T : BeamBullet, new()
     {
@@ -47,7 +47,7 @@ static class Beams
         return strip;
     }
 
-    /// <summary>The picture widens from the muzzle and has a rounded end.</summary>
+    /// <summary>The picture of a ray: it widens from the muzzle and has a rounded end.</summary>
     [Sprite("Beam/*", 128, 64)]
     static void RayPicture(Brush b)
     {

@@ -5,7 +5,7 @@ static class Bullets
 {
     public const string BulletFolder = "Prefabs/Bullet/RoleBullet/";
 
-    /// <summary>Bullets hit this much wider than they look, because the aim lags a little when the hero runs past his target.</summary>
+    /// <summary>How much wider bullets hit than they look, because the aim lags a little when the hero runs past his target.</summary>
     const float ExtraWidth = .5f;
 
     /// <summary>The range of bullets that pass through everything. With a longer one they would kill monsters off screen.</summary>
@@ -14,13 +14,13 @@ static class Bullets
     /// <summary>The look of a bullet: a streak of light.</summary>
     public record Look(uint Color, float Length, float Width);
 
-    /// <summary>The speed at the beginning and the end, in units per second, and the duration in seconds.</summary>
+    /// <summary>How a bullet pushes monsters: the speed at the beginning and the end, in units per second, and the duration in seconds.</summary>
     public record Push(float From, float To, float Seconds);
 
     public static readonly Push Jab = new(2.2f, .6f, .10f),
         Blow = new(9, 2.5f, .24f);
 
-    /// <summary>An invisible hit right in front of the hero. If it were wider, a hero who stands still could kill a whole crowd with it.</summary>
+    /// <summary>The invisible ring that hurts monsters right in front of the hero. If it were wider, a hero who stands still could kill a whole crowd with it.</summary>
     [Template(BulletFolder + "bullet_extern")]
     static Node Ring()
     {

@@ -9,7 +9,7 @@ static class CarriedInMenu
         Super = "_s",
         Raised = "_1";
 
-    /// <summary>Registers one for each gun, after the guns themselves have been registered.</summary>
+    /// <summary>Registers a model for each gun, after the guns themselves have been registered.</summary>
     [Registers]
     static void Register()
     {
@@ -40,7 +40,7 @@ static class CarriedInMenu
     static Node Gun(string shape)
     {
         var gun = new Node();
-        gun.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
+        gun.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (shape, true));
         return gun;
     }
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vornic.Content;
 
-/// <summary>Shows another picture of the lightning every moment.</summary>
+/// <summary>Makes lightning flicker: shows another picture of it every moment.</summary>
 public sealed class Flickering : Component
 {
     const float Moment = .045f;

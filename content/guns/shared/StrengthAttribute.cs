@@ -16,7 +16,7 @@ public sealed class StrengthAttribute(params double[] hits) : Attribute
             .ToDictionary(found => Path.GetFileName(found.Method.GetCustomAttribute<TemplateAttribute>()!.Path), found => found.Mark)
     );
 
-    /// <summary>By the gun's name in Item.csv.</summary>
+    /// <summary>The strengths of all main guns, by the gun's name in Item.csv.</summary>
     public static IReadOnlyDictionary<string, StrengthAttribute> All => all.Value;
 
     public IReadOnlyList<double> Hits => hits;

@@ -151,7 +151,7 @@ static class Airfield
         b.Path("M-10 0 C-10 -66 96 -66 96 0 Z M-290 0 C-290 -70 -170 -70 -170 0 Z"); // hangars
         foreach (float x in (ReadOnlySpan<float>)[-125, 165, 290])
             b.Line(11, x, 0, x, -62).Line(8, x - 17, -48, x - 17, -28, x, -24).Line(8, x + 17, -54, x + 17, -38, x, -33); // a cactus
-        b.Around(42, -128, 1, -16, b => b.Box(-36, -6, 76, 13, 6).Shape(1, -36, 0, -44, -24, -35, -24, -20, 0).Shape(1, 12, 0, -16, 27, -24, 27, -8, 0)); // aircraft
+        b.Transformed(42, -128, 1, -16, b => b.Box(-36, -6, 76, 13, 6).Shape(1, -36, 0, -44, -24, -35, -24, -20, 0).Shape(1, 12, 0, -16, 27, -24, 27, -8, 0)); // aircraft
         b.Ink(0xffe9a8).Shape(1, -68, -102, -72, -118, -32, -118, -36, -102).Box(24, -28, 38, 24, 2).Ink(0xff5a3a).Dot(-52, -156, 4); // lights
     }
 }

@@ -24,7 +24,7 @@ sealed class Gaps(Vector2 size)
     {
         public float Reach => Half.X + Half.Y + Radius;
 
-        /// <summary>Half the size of the axis-aligned box around it.</summary>
+        /// <summary>Half the size of the axis-aligned box around the obstacle.</summary>
         public Vector2 Extent => Vector2.Abs(Along) * Half.X + Vector2.Abs(new(Along.Y, Along.X)) * Half.Y + new Vector2(Radius);
 
         public float Distance(Vector2 at)

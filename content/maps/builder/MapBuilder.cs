@@ -96,7 +96,7 @@ sealed class MapBuilder
             Wall(center, size, low: true);
     }
 
-    /// <summary>Whether somebody can stand there. After the gaps are closed, this also means that the place can be reached.</summary>
+    /// <summary>Whether somebody can stand at this place. After the gaps are closed, this also means that the place can be reached.</summary>
     public bool IsOpen(Vector2 at) => gaps.Room(at) > .3f;
 
     // ---- used by maps and stages ----
@@ -147,7 +147,7 @@ sealed class MapBuilder
         return this;
     }
 
-    /// <summary>A model is round if it is about as wide as it is long and the corners of its box are empty. It gets a circle as its collider.</summary>
+    /// <summary>Whether a model is round: about as wide as it is long, with empty corners of its box. It gets a circle as its collider.</summary>
     static bool IsRound(string shape)
     {
         const float foot = .2f,

@@ -10,7 +10,7 @@ static class Materials
     public const int Tile = 8;
     const uint Dark = 0x23232c;
 
-    /// <summary>Pixels per unit. Seen from above, the ground needs no more detail than the screen can show.</summary>
+    /// <summary>The ground's resolution in pixels per unit. Seen from above, it needs no more detail than the screen can show.</summary>
     public static readonly int Sharp = Screen.Height > 1200 ? 64 : 40;
 
     static readonly GroundTextureCache pictures = new(most: 16);

@@ -18,7 +18,7 @@ sealed record Theme(Earth Earth, Architecture Houses, string Lamp, string Edge, 
     /// </summary>
     public (string Name, float Radius)[] Stems { get; init; } = [];
 
-    /// <summary>The background sound. It also plays while a pause stops the music.</summary>
+    /// <summary>The place's background sound. It also plays while a pause stops the music.</summary>
     public string Ambience { get; init; } = "ambience_oldtown";
 
     /// <summary>The place's own small objects that people can walk over.</summary>

@@ -102,14 +102,14 @@ static class CampFilms
                 float swell = MathF.Sin(t * MathF.Tau * 2),
                     leap = MathF.Sin(t * MathF.PI);
                 b.Ink(0xfff8dc).Dot(150, 84, 34).Ink(Ink);
-                b.Around(
+                b.Transformed(
                     76,
                     90 + swell * 2,
                     1,
                     swell * 7,
                     b => b.Shape(3, -32, -8, 34, -8, 22, 8, -24, 8).Shape(2, -2, -12, -2, -62, 28, -12).Shape(2, -6, -12, -6, -52, -28, -12)
                 );
-                b.Around(
+                b.Transformed(
                     200 - t * 60,
                     128 - leap * 62,
                     1,
@@ -132,7 +132,7 @@ static class CampFilms
         b.Fade(top, low, 0, Ground).Box(0, 0, Width, Height);
         scene(number / (float)Pictures);
         b.Ink(0xffffff, .3f).Box(number * 97 % Width, 0, 1, Height).Ink(Ink, .4f).Dot(number * 53 % Width, number * 31 % Height, 1.5f);
-        b.Glow(Brush.Rgb(Ink, 0), Brush.Rgb(Ink, .4f), Width / 2, Height / 2, Width * .75f).Box(0, 0, Width, Height);
+        b.RadialFade(Brush.Rgb(Ink, 0), Brush.Rgb(Ink, .4f), Width / 2, Height / 2, Width * .75f).Box(0, 0, Width, Height);
     }
 
     // ---- piano music ----

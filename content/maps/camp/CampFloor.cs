@@ -14,7 +14,7 @@ static class CampFloor
 
     static readonly Vector2 Middle = new(.6f, -8);
 
-    /// <summary>Detailed where close-ups show it, and coarse around it.</summary>
+    /// <summary>Builds the camp's floor: detailed where close-ups show it, and coarse around it.</summary>
     public static Floor Lay(Node parent)
     {
         for (int level = 1; level <= CampGrounds.Levels; level++)

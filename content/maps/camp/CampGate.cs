@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>The guard at the north gate, and the zombies that attack it.</summary>
 static class CampGate
 {
-    /// <summary>Shorter than the distance at which the zombies appear, so that they can be seen walking.</summary>
+    /// <summary>How far the guard's bullets fly: less than the distance at which the zombies appear, so that they can be seen walking.</summary>
     const float Range = 4.4f;
 
     public static void Guard(Node root)

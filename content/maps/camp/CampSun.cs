@@ -9,7 +9,7 @@ public sealed class CampSun : Component
 
     protected override void OnLateUpdate()
     {
-        float night = Ground.GetValue(Model.Night).X;
+        float night = Ground.GetValue(Model.NightLight).X;
         if (night == shown)
             return;
         shown = night;

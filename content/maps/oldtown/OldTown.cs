@@ -36,6 +36,6 @@ static class OldTown
         Gables.ClockTower(b.Ink(vista.Far), -42, 0, 172);
         foreach (var (color, wide, most, lit) in (ReadOnlySpan<(uint, float, float, float)>)[(vista.Far, 40, 74, .1f), (vista.Near, 52, 50, .45f)])
             for (float x = -Vista.Reach; x < Vista.Reach; x += wide)
-                b.Around(x, 0, 1, 0, b => Gables.House(b, dice, wide / 2, most * (.7f + dice.NextSingle() * .3f), color, lit));
+                b.Transformed(x, 0, 1, 0, b => Gables.House(b, dice, wide / 2, most * (.7f + dice.NextSingle() * .3f), color, lit));
     }
 }

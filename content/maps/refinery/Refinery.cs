@@ -122,7 +122,7 @@ static class Refinery
             for (float y = -high + 16; y < -20; y += 24)
                 b.Ink(vista.Far).Box(x - 4, y, wide + 8, 3).Ink(Pipework.Sodium, .8f).Dot(x + dice.Next((int)wide), y - 3, 1.5f); // galleries
             if (dice.Next(3) == 0)
-                b.Around(
+                b.Transformed(
                     x + wide / 2,
                     -high - 7,
                     1,

@@ -11,7 +11,7 @@ static class Cameras
         Pitch = 54,
         Ahead = .2f;
 
-    /// <summary>The camera is turned slightly to the right of the y axis, and so is the joystick.</summary>
+    /// <summary>The camera of stages on foot. It is turned slightly to the right of the y axis, and so is the joystick.</summary>
     [Template("Prefabs/MapData/Camera/MainCamera")]
     static Node Street()
     {
@@ -20,7 +20,7 @@ static class Cameras
         return camera;
     }
 
-    /// <summary>Lower and farther ahead: the car is near the bottom of the screen, and the player sees what comes towards him.</summary>
+    /// <summary>The camera of vehicle stages, lower and farther ahead: the car is near the bottom of the screen, and the player sees what comes towards him.</summary>
     [Template("Prefabs/MapData/Camera/CarCamera2")]
     static Node Road() => Over(Vector3.UnitY, distance: 33, pitch: 46, ahead: 7);
 

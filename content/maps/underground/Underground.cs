@@ -102,7 +102,7 @@ static class Underground
         for (float x = -Vista.Reach; x < Vista.Reach; x += 22)
             b.Ink(0x88c8b8, .1f + .06f * dice.Next(3)).Box(x, -58, 20, 14).Box(x + 11, -42, 20, 14); // tiles
         for (float x = -380; x < Vista.Reach; x += 190)
-            b.Around(
+            b.Transformed(
                 x,
                 0,
                 1,

@@ -137,7 +137,7 @@ static class Chairman
         Sit(p);
         (p["Hips"], p["Head"], p["Jaw"]) = (V(0, .7f * back - MathF.PI / 2 * side, 0), V(-.2f, 1.2f * side - .6f * back, 0), V(.6f * side, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, 0, .4f * back - .15f * side + .02f * Beat(s * 8) * During(s, 1, 1.3f, .05f)), default);
-        p.Size("ForeR", V(1 + Thrust(s, FistSeconds, 1.8f) * FistSpeed * FistSeconds / Figure / Forearm, 1, 1));
+        p.ScaleBone("ForeR", V(1 + Thrust(s, FistSeconds, 1.8f) * FistSpeed * FistSeconds / Figure / Forearm, 1, 1));
     }
 
     /// <summary>The back of the chair is shown at first and turns slowly. Then he laughs and money flies.</summary>

@@ -58,7 +58,7 @@ static class Deathcap
         });
         var mouth = root.Muzzle(Mouth, 1.5f);
         var act = root.Add<AISprayVenomAct>(a =>
-            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, .8f, 1.3f, 1.85f, "deathcap_breath")
+            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 2, 1.3f, 1.85f, "deathcap_breath")
         );
         mouth.Lane(act, Reach - Pool, 1.1f, 1.3f, 1.3f);
         mouth.Circle(act, Pool, 1.3f + Reach / SpitSpeed, 2, ahead: Reach);
@@ -152,8 +152,8 @@ static class Deathcap
         float full = Swell(s, 0, 1.2f, 1.34f),
             blow = Swell(s, 1.22f, 1.34f, 1.8f);
         (p["Stem"], p["Cap"]) = (V(-.35f * full + .4f * blow, 0, .03f * Beat(s * 10) * full), V(-.1f * full - .45f * blow, 0, 0));
-        p.Size("Stem", V(1 + .3f * full - .1f * blow, 1 - .08f * full + .1f * blow, 1 + .3f * full));
-        p.Size("Jaw", new(1 - .5f * full + .7f * blow));
+        p.ScaleBone("Stem", V(1 + .3f * full - .1f * blow, 1 - .08f * full + .1f * blow, 1 + .3f * full));
+        p.ScaleBone("Jaw", new(1 - .5f * full + .7f * blow));
         p["ArmR"] = p["ArmL"] = V(0, .6f - .7f * full - 1.2f * blow, -.3f + .7f * full);
     }
 
@@ -164,9 +164,9 @@ static class Deathcap
             open = Spurt(2.15f),
             cry = During(s, 2.3f, 3.6f, .25f);
         p.Shift = V(0, -.15f * (1 - grown), 0);
-        p.Size("Foot", new(grown));
-        p.Size("Cap", V(.42f + .58f * open, 1.7f - .7f * open, .42f + .58f * open));
-        p.Size("Jaw", new(1 + .6f * cry));
+        p.ScaleBone("Foot", new(grown));
+        p.ScaleBone("Cap", V(.42f + .58f * open, 1.7f - .7f * open, .42f + .58f * open));
+        p.ScaleBone("Jaw", new(1 + .6f * cry));
         (p["Stem"], p["Cap"]) = (V(-.2f * cry, 0, .12f * Beat(s * 2.2f) * (1 - open) + .03f * Beat(s * 11) * cry), V(.3f * (1 - open), 0, 0));
         p["ArmR"] = p["ArmL"] = V(0, .3f, -1.2f + .9f * open + .8f * cry);
 
@@ -178,7 +178,7 @@ static class Deathcap
     {
         float melt = Rise(s, .5f, 1.2f);
         p["Stem"] = V(.3f * Beat(s * 2) * (1 - melt) + .35f * melt, 0, .3f * Beat(s * 2 + .25f) * (1 - melt));
-        p.Size("Foot", V(1 + .25f * melt, 1 - .72f * melt, 1 + .25f * melt));
+        p.ScaleBone("Foot", V(1 + .25f * melt, 1 - .72f * melt, 1 + .25f * melt));
         p["ArmR"] = p["ArmL"] = V(0, 0, .9f - 1.4f * melt);
     }
 

@@ -159,7 +159,7 @@ static class Foreman
             drum = Rise(s, 1.4f, 1.6f) * (1 - Rise(s, 2.2f, 2.4f)),
             roar = Rise(s, 2.2f, 2.45f) * (1 - Rise(s, 3.35f, 3.65f));
         if (s < .03f)
-            p.Size("Hips", default); // not there yet
+            p.ScaleBone("Hips", default); // not there yet
         float beat = MathF.Sin(s * 26),
             shake = MathF.Sin(s * 75) * .035f * roar;
         p.Shift = V(0, 4.2f * fall - .30f * crouch, 0);
@@ -191,9 +191,9 @@ static class Foreman
         }.Add<Model>(m => m.Shape = "wrecking_ball");
         var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
-        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 1.8f, 1.35f, "foreman_heave"));
+        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 2.8f, 1.35f, "foreman_heave"));
         var dash = root.Add<AIDashAct>(a =>
-            (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (5, 1.5f, 18, 12, 7.5f, "foreman_charge")
+            (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (6, 1.5f, 18, 12, 7.5f, "foreman_charge")
         );
 
         ahead.Lane(hurl, 8, 1.1f, LetsGo, LetsGo);

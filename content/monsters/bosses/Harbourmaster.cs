@@ -203,7 +203,7 @@ static class Harbourmaster
             V(0, .6f * up, 0),
             V(-.4f, -.3f * down, .2f)
         );
-        p.Size("ClawR", new(1 + .25f * MathF.Max(up, down)));
+        p.ScaleBone("ClawR", new(1 + .25f * MathF.Max(up, down)));
         Legs(p, _ => V(0, 0, .25f * down - .15f * up));
     }
 
@@ -249,7 +249,7 @@ static class Harbourmaster
             Grow($"Leg{i}L", .9f + i * .2f);
         }
 
-        void Grow(string bone, float at) => p.Size(bone, new(.02f + .98f * Tween.Curve(Ease.OutBack, Rise(s, at, at + .25f))));
+        void Grow(string bone, float at) => p.ScaleBone(bone, new(.02f + .98f * Tween.Curve(Ease.OutBack, Rise(s, at, at + .25f))));
     }
 
     /// <summary>Rears up, then its legs give way and the boat sinks over its stern.</summary>

@@ -32,7 +32,7 @@ static class Mascot
                 Size,
                 .44f,
                 2.3f,
-                m => (m.PosionBllet, m.PoisonTime) = (Venom.Puddle(1.05f, 9, sprite: "Effect/slush"), .8f)
+                m => (m.PosionBllet, m.PoisonTime) = (Venom.Puddle(1.05f, 9, sprite: "Effect/slush"), 1.2f)
             )
             .AsBoss();
         root.Cue("Jingle", "glitter", V(0, 1, .3f), "mascot_jingle").Cue("Party", "confetti", V(0, 1.6f, .2f), "mascot_laugh", .4f);
@@ -51,7 +51,7 @@ static class Mascot
         landing.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.4f / Scale, true));
         landing.Add<AIHookPosition>();
 
-        var act = root.Add<AIThrowHookAct>(a => (a.DtTime, a.Cry) = (2.4f, "claw_throw"));
+        var act = root.Add<AIThrowHookAct>(a => (a.DtTime, a.Cry) = (3, "claw_throw"));
         root.Muzzle(1, 0).Lane(act, Reach - .6f, 1, .7f, 2.5f);
         return root;
     }
@@ -157,7 +157,7 @@ static class Mascot
                 {
                     FallBack(p, MathF.Min(1, s / 1.8f));
                     p.Shift += V(0, .14f * Rise(s, .4f, 1), 0);
-                    p.Size("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the costume deflates
+                    p.ScaleBone("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the costume deflates
                 },
                 1
             );

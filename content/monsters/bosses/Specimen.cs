@@ -47,13 +47,13 @@ static class Specimen
         new Node("Glass", tank).Add<Model>(m => (m.Shape, m.Alpha) = ("specimen_glass", .4f));
 
         var rush = root.Add<AICrazyPursueAct2>(a =>
-            (a.Speed, a.m_DelayTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushSpeed * (RushEnds - Crouch) + 1, 2.6f, "specimen_roar")
+            (a.Speed, a.m_DelayTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushSpeed * (RushEnds - Crouch) + 1, 4, "specimen_roar")
         );
         root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.4f, Crouch, Crouch); // wider than the arrow, like the boss itself
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
-        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 2.2f, 1.6f, "teeth_chatter"));
+        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 4, 1.6f, "teeth_chatter"));
         root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach - 1, 1.4f, 1, 1);
         return root;
     }
@@ -225,7 +225,7 @@ static class Specimen
             roar = During(s, 2.3f, 3.62f, .22f);
         float butt = Swell(s, .35f, .5f, .7f) + Swell(s, .85f, 1, 1.2f) + Swell(s, 1.5f, 1.68f, 1.9f);
         p.Shift = V(0, curled * (.2f + .04f * Beat(s)), .2f * butt - .05f * curled);
-        p.Size("Hips", new(.62f + .38f * free));
+        p.ScaleBone("Hips", new(.62f + .38f * free));
         Gape(p, .7f * butt + 1.35f * roar);
         (p["Hips"], p["Tail"], p["Tip"]) = (
             V(.25f * curled - .3f * butt - .3f * roar, .25f * Beat(s * 1.6f) * roar, .03f * Beat(s * 13) * roar),

@@ -48,13 +48,13 @@ static class Stoker
         new Node("Buffer", root.Riding("HandR")).Add<Model>(m => m.Shape = "stoker_buffer");
 
         var piston = root.Add<AIStretchHandAct>(a =>
-            (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.5f, FistSpeed, FistSeconds), 1.6f, "piston")
+            (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.5f, FistSpeed, FistSeconds), 2.8f, "piston")
         );
         var ahead = root.Muzzle(FistFrom, 2, GameConstVal.FireNode);
         Burst(new(GameConstVal.EffectNode, ahead) { LocalPosition = V(-1, 0, 0) }, "steam_blast");
         ahead.Lane(piston, FistSpeed * FistSeconds + .5f, 1.1f, .5f, .5f + FistSeconds);
 
-        var barrier = root.Add<AISwingHandAct>(a => (a.m_SwingHandBullet, a.DtTime, a.Cry) = (Barrier(), 4, "crossing_bell"));
+        var barrier = root.Add<AISwingHandAct>(a => (a.m_SwingHandBullet, a.DtTime, a.Cry) = (Barrier(), 5, "crossing_bell"));
         var left = root.Muzzle(0, 0, GameConstVal.FireNode2);
         left.LocalAngles = V(0, 0, 180);
         Burst(new(GameConstVal.EffectNode, left), "steam_blast");
@@ -169,7 +169,7 @@ static class Stoker
         p["Fore"] = p["Hind"] = V(t * MathF.Tau, 0, 0);
         p.Shift = V(0, .012f * Beat(t * 4), 0);
         (p["Chest"], p["Jaw"]) = (V(.08f, .1f * Beat(t), .03f * Beat(t * 2)), V(.2f + .15f * Beat(t * 2), 0, 0));
-        p.Size("RodR", V(1 + .45f * Beat(t * 2), 1, 1));
+        p.ScaleBone("RodR", V(1 + .45f * Beat(t * 2), 1, 1));
     }
 
     static void Punch(Pose p, float s)
@@ -182,7 +182,7 @@ static class Stoker
         (p["Chest"], p["Head"], p["Jaw"]) = (V(0, .7f * back - MathF.PI / 2 * side, 0), V(-.1f, 1.3f * side - .6f * back, 0), V(.6f * side, 0, 0));
         p["ArmR"] *= 1 - level;
         p["ArmR"] += V(0, 0, -.1f * side);
-        p.Size("RodR", V(1 - .7f * back + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Rod, 1, 1));
+        p.ScaleBone("RodR", V(1 - .7f * back + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Rod, 1, 1));
     }
 
     /// <summary>The barrier comes down, turns around him once from 0.6 seconds on, and rises again.</summary>
@@ -211,7 +211,7 @@ static class Stoker
         (p["Frame"], p["Chest"]) = (V(.4f * tip, 0, 0), V(.3f * tip - .22f * blow, .5f * Beat((s - 1.5f) * 1.8f) * During(s, 1.5f, 2.05f), shake));
         p["Fore"] = p["Hind"] = V(-26 * left, 0, 0);
         (p["Head"], p["Jaw"], p["ArmR"]) = (V(-.15f - .3f * blow, shake * 2, 0), V(.15f + .7f * blow, 0, 0), V(0, .7f - .5f * blow, -.5f + 1.3f * blow));
-        p.Size("RodR", V(1 + blow * (1 + Beat(s * 4)), 1, 1));
+        p.ScaleBone("RodR", V(1 + blow * (1 + Beat(s * 4)), 1, 1));
     }
 
     /// <summary>His boiler swells, and he derails.</summary>
@@ -220,7 +220,7 @@ static class Stoker
         float swell = Swell(s, 0, .7f, .8f),
             over = MathF.Pow(Rise(s, .6f, 1.1f), 2);
         Stand(p);
-        p.Size("Chest", new(1 + .18f * swell));
+        p.ScaleBone("Chest", new(1 + .18f * swell));
         p.Shift = V(.2f * over + .02f * Beat(s * 14) * swell, .15f * over, 0);
         (p["Frame"], p["Head"], p["Jaw"], p["ArmL"]) = (V(0, 0, -1.45f * over), V(-.4f, 0, -.4f * over), V(.8f, 0, 0), V(0, 0, 1.25f + .4f * over));
         p["Fore"] = p["Hind"] = V(9 * MathF.Sqrt(s), 0, 0);

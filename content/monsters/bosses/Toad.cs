@@ -46,11 +46,11 @@ static class Toad
         var drum = Thrown("burning_drum", 1, .5f, 9.5f, "explosion", "explosion");
         drum.Get<RugbyBullet>()!.Pushing(8);
         var mouth = root.Muzzle(1.3f, 1.1f);
-        var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 2.2f, 1.3f, "toad_croak"));
+        var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 3.2f, 1.3f, "toad_croak"));
         mouth.Lane(spit, 8, 1.1f, .8f, .8f);
         var crater = Single("slam", size: .8f, height: .06f).Loud("boss_slam", .7f);
         Burst(new("oil", crater), "oil_splash");
-        root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 5.5f, "toad_leap"));
+        root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 7, "toad_leap"));
         return root;
     }
 
@@ -146,7 +146,7 @@ static class Toad
         p["Body"] = V(-.08f, .1f * Beat(t), .05f * Beat(t + .25f));
         (p["ArmR"], p["HindL"], p["ArmL"], p["HindR"]) = (Step(t), Step(t), Step(t + .5f), Step(t + .5f));
         p["Head"] = V(-.06f - .04f * Beat(t * 2), 0, 0);
-        p.Size("Throat", new(1 + .12f * Beat(t * 2)));
+        p.ScaleBone("Throat", new(1 + .12f * Beat(t * 2)));
 
         static Vector3 Step(float t) => V(0, .42f * Beat(t), .3f * MathF.Max(0, Beat(t + .25f)));
     }
@@ -164,7 +164,7 @@ static class Toad
             spread = Rise(s, .5f, .7f);
         p.Shift = V(0, height * Airborne(s) - .1f * crouch, 0);
         p["Body"] = V(-.6f * stretched + .12f * spread, 0, 0);
-        p.Size("Body", V(1 + .15f * crouch, 1 - .25f * crouch, 1 + .15f * stretched));
+        p.ScaleBone("Body", V(1 + .15f * crouch, 1 - .25f * crouch, 1 + .15f * stretched));
         p["HindR"] = p["HindL"] = V(1.5f * stretched, -.4f * spread, .4f * spread);
         p["ArmR"] = p["ArmL"] = V(.6f * stretched, 0, .7f * spread);
         p["Head"] = V(-.4f * spread, 0, 0);
@@ -178,7 +178,7 @@ static class Toad
         p.Shift = V(0, .06f * full, .14f * open - .1f * full);
         (p["Body"], p["Head"]) = (V(-.35f * full + .05f * open, 0, 0), V(-.85f * open, 0, 0));
         p["ArmR"] = p["ArmL"] = V(.35f * full, 0, -.3f * full);
-        p.Size("Throat", new(1 + .85f * full));
+        p.ScaleBone("Throat", new(1 + .85f * full));
     }
 
     /// <summary>A pool of oil, in which first two eyes appear and look around, and then the whole toad.</summary>
@@ -193,8 +193,8 @@ static class Toad
             (p["Body"], p["Head"]) = (V(-.3f * croak, .45f * Beat((s - .5f) * 1.4f) * During(s, .5f, 1.2f), 0), V(-.6f * croak, 0, 0));
         p.Shift -= V(0, hidden * (1.35f - .6f * Rise(s, .15f, .5f)), 0);
         if (s >= 2.2f)
-            p.Size("Body", V(1 + .2f * landed, 1 - .3f * landed, 1 + .1f * landed));
-        p.Size("Throat", new(1 + croak * (.55f + .2f * Beat(s * 5))));
+            p.ScaleBone("Body", V(1 + .2f * landed, 1 - .3f * landed, 1 + .1f * landed));
+        p.ScaleBone("Throat", new(1 + croak * (.55f + .2f * Beat(s * 5))));
     }
 
     /// <summary>Swells, turns over in the air and lies on its back.</summary>
@@ -204,7 +204,7 @@ static class Toad
             twitch = .3f * Beat(s * 5) * During(s, 1, 2.2f);
         p.Shift = V(0, .7f * Swell(s, .45f, .72f, 1) + .3f * over, 0);
         (p["Body"], p["Head"]) = (V(0, 0, MathF.PI * over), V(-.5f, 0, 0));
-        p.Size("Throat", new(1 + Swell(s, 0, .45f, 1.6f)));
+        p.ScaleBone("Throat", new(1 + Swell(s, 0, .45f, 1.6f)));
         p["ArmR"] = p["ArmL"] = p["HindR"] = p["HindL"] = V(0, twitch, -.5f * over);
     }
 

@@ -6,7 +6,7 @@ public sealed class AttackSign : Component
     public SkillAct Act = null!;
     public SpriteView Sign = null!;
 
-    /// <summary>0 for a circle.</summary>
+    /// <summary>The length of the attack's lane; 0 for a circle.</summary>
     public float Length,
         Radius;
 

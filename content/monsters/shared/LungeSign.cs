@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>A leap has no preparation that could warn the hero. So its lane is shown while the monster is almost ready and almost in range.</summary>
+/// <summary>Shows the lane of a leap, which no preparation announces, while the monster is almost ready and almost in range.</summary>
 public sealed class LungeSign : Component
 {
     const float LeadSeconds = .8f,

@@ -13,7 +13,7 @@ public sealed class Snoring : Component
     public static void Over(Node sleeper) => GadgetParts.Sign(new("snore", sleeper), "Effect/snore", .6f).Add<Snoring>();
 
     [Sprite("Effect/snore", 64, 64)]
-    static void Letter(Brush b) => b.Edged(3, b => b.Ink(0xc8f4ff).PathLine("M18 16 H46 L18 48 H46", 9));
+    static void Letter(Brush b) => b.Outlined(3, b => b.Ink(0xc8f4ff).PathLine("M18 16 H46 L18 48 H46", 9));
 
     protected override void OnCreate() => (letter, seconds) = (Get<SpriteView>()!, GameRandom.Cosmetic.Range(0, Breath));
 

@@ -36,7 +36,7 @@ static class Venom
     {
         Blot(b.Ink(rim), 1);
         Blot(b.Ink(shore), .93f);
-        Blot(b.Glow(Brush.Rgb(middle), Brush.Rgb(shore), 128, 128, 125), .8f);
+        Blot(b.RadialFade(Brush.Rgb(middle), Brush.Rgb(shore), 128, 128, 125), .8f);
         foreach (
             var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(96, 100, 14), (156, 88, 8), (164, 150, 17), (104, 166, 9), (130, 128, 6), (70, 140, 7)]
         )

@@ -104,7 +104,7 @@ static class PetParts
     {
         var pet = new Node { LocalAngles = V(0, 0, 22) };
         var model = new Node("Model", pet) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
-        model.Add<Model>(m => (m.Shape, m.Fine) = (name, true));
+        model.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (name, true));
         model.Add<Animator>(a => a.Clips = name);
         return pet;
     }

@@ -131,7 +131,7 @@ static class Aircraft
         return s.Fin(V(0, 1.2f, .1f), height: 1.4f, root: 1.5f, Faded);
     }
 
-    /// <summary>Lies flat on the ground, so people can walk over it.</summary>
+    /// <summary>A wing that lies flat on the ground, so people can walk over it.</summary>
     [Model("wreck_wing")]
     static Sculpt LostWing()
     {

@@ -139,7 +139,7 @@ static class Desert
         );
     }
 
-    /// <summary>Its centre is at the origin, so that it can roll.</summary>
+    /// <summary>The model's centre is at the origin, so that the tumbleweed can roll.</summary>
     [Model("tumbleweed")]
     static Sculpt Tumbleweed()
     {

@@ -7,7 +7,7 @@ static class CampGoods
 {
     static Sculpt Thing() => new Sculpt().Detail(.03f, .012f).Melt(.004f);
 
-    static void Picture(Brush b, string model, float yaw, float pitch) => b.Edged(5, b => b.Model(model, 128, 126, 240, yaw, pitch), drop: 5);
+    static void Picture(Brush b, string model, float yaw, float pitch) => b.Outlined(5, b => b.Model(model, 128, 126, 240, yaw, pitch), drop: 5);
 
     [Sprite("UI/Icon/t_90001", 256, 256)]
     static void BreadIcon(Brush b) => Picture(b, "goods_bread", 38, 32);

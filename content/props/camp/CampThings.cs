@@ -248,7 +248,7 @@ static class CampThings
 
     // ---- on the ground: parts of a path, 2 units long, and the ring around the fire ----
 
-    /// <summary>Low enough for the rings and warning marks of a fight to be drawn above it.</summary>
+    /// <summary>The height of stones and planks in a path, low enough for the rings and warning marks of a fight to be drawn above them.</summary>
     const float Sunk = -.011f;
 
     /// <summary>The height of the ring's edge, below the path.</summary>

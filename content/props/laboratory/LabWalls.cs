@@ -60,7 +60,7 @@ static class LabWalls
         }
     }
 
-    /// <summary>The same from outside, with a roof of fans and glass.</summary>
+    /// <summary>A wing of the laboratory from outside, with a roof of fans and glass.</summary>
     static Sculpt Wing(Lot lot)
     {
         var (w, d, _, lit, random) = lot;

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// <summary>The car park with its levels, and its barriers.</summary>
 static class ParkingThings
 {
-    /// <summary>The height of the next level above this one.</summary>
+    /// <summary>How much higher each parking level is than the one below.</summary>
     public const float Step = .8f;
 
     /// <summary>The width of a bay. A full lot has three.</summary>

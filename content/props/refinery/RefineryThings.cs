@@ -115,7 +115,7 @@ static class RefineryThings
         return s;
     }
 
-    /// <summary>Any colour but the red of drums that explode.</summary>
+    /// <summary>Empty drums have any colour but the red of drums that explode.</summary>
     [Model("empty_drums")]
     static Sculpt EmptyDrums()
     {

@@ -80,7 +80,7 @@ static class Boxes
         var (middle, across) = (V(0, .02f, .36f), V(0, 90, 0));
         s.Paint(wood).Disc(middle, .35f, .5f, .04f, across); // vault
         s.Sides((s, d) => s.Paint(metal).Disc(middle + V(.4f * d, 0, 0), .385f, .065f, .025f, across)); // bands
-        s.Cut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).Fill(); // inside of the lid
+        s.Cut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).EndCut(); // inside of the lid
         s.Paint(metal);
         Rim(s, V(0, .05f, .36f));
         for (int degrees = 30; degrees < 180; degrees += 30)
@@ -118,7 +118,7 @@ static class Boxes
     {
         s.Paint(0xcc3434).Box(V(0, .08f, .36f), V(.43f, .1f, .41f), .045f); // lid
         s.Paint(Gold).Box(V(0, .085f, .36f), V(.085f, .11f, .425f), .025f).Box(V(0, .085f, .36f), V(.445f, .11f, .085f), .025f); // ribbon
-        s.Cut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).Fill(); // inside of the lid
+        s.Cut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).EndCut(); // inside of the lid
         s.Paint(Gold).Ball(V(0, .25f, .36f), .085f); // knot
         s.Sides((s, d) => s.Ring(V(.19f * d, .33f, .36f), .115f, .052f, V(-15, 0, 0))); // bow
     }

@@ -144,7 +144,7 @@ static class Furniture
     {
         var s = Thing(.08f);
         s.Melt(.1f).Paint(0xb89c70).Ball(V(0, .5f, 0), V(.8f, .55f, 2.1f)); // hull
-        s.Melt(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).Fill(); // hollow
+        s.Melt(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).EndCut(); // hollow
         s.Melt(.006f).Paint(0xa9763e).Box(V(0, .66f, .4f), V(.62f, .035f, .14f), .02f); // thwarts
         s.Box(V(0, .66f, -.7f), V(.62f, .035f, .14f), .02f);
         s.Paint(0x8a5e38).Box(V(0, .5f, -.1f), V(.5f, .06f, 1.45f), .05f); // bottom boards

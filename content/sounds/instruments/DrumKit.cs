@@ -48,8 +48,8 @@ static class DrumKit
                 LowPass = 9000,
                 LowPassTo = 5000,
                 Release = .2f,
-                Voices = 2,
-                Width = .5f,
+                UnisonVoices = 2,
+                UnisonWidth = .5f,
             },
             new()
             {
@@ -80,8 +80,8 @@ static class DrumKit
                     BandPass = 1500,
                     Resonance = 1,
                     Release = i == 3 ? .18f : .03f,
-                    Voices = 2,
-                    Width = .8f,
+                    UnisonVoices = 2,
+                    UnisonWidth = .8f,
                 }),
         ];
 
@@ -131,8 +131,8 @@ static class DrumKit
                 HighPass = 3200,
                 LowPass = 10000,
                 Release = 2.2f,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
             new()
             {
@@ -196,8 +196,8 @@ static class DrumKit
                 BandPassTo = 7000,
                 FilterTime = seconds * 2.5f,
                 Resonance = 2,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             },
         ];
 }

@@ -23,8 +23,8 @@ static class Percussion
                 BandPass = 330,
                 Resonance = 2,
                 Release = .09f,
-                Voices = 2,
-                Width = .6f,
+                UnisonVoices = 2,
+                UnisonWidth = .6f,
             },
         ];
 
@@ -37,7 +37,7 @@ static class Percussion
                 Release = .13f,
                 HighPass = 4200,
                 LowPass = 8500,
-                Tremolo = 43,
+                TremoloRate = 43,
                 TremoloDepth = .7f,
                 Pan = .3f,
             },
@@ -131,8 +131,8 @@ static class Percussion
                 BandPass = 4200,
                 BandPassTo = 1900,
                 FilterTime = .5f,
-                Voices = 2,
-                Width = .9f,
+                UnisonVoices = 2,
+                UnisonWidth = .9f,
             },
         ];
 

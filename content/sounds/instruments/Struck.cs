@@ -16,7 +16,7 @@ static class Struck
             Decay = seconds,
             Release = MathF.Min(.5f, seconds * .4f),
             Hold = seconds * .3f,
-            Tremolo = flutter,
+            TremoloRate = flutter,
             TremoloDepth = .45f,
         };
 

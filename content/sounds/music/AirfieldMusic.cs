@@ -158,10 +158,10 @@ static class AirfieldMusic
                 LowPass = 500,
                 LowPassTo = 2600,
                 FilterTime = seconds * 2,
-                Voices = 3,
+                UnisonVoices = 3,
                 Detune = 20,
-                Width = .8f,
-                Tremolo = 31,
+                UnisonWidth = .8f,
+                TremoloRate = 31,
                 TremoloDepth = .4f,
             },
         ];

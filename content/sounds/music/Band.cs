@@ -11,7 +11,7 @@ static class Band
     {
         name = name.Split('/')[0];
         int length = name.Length > 1 && name[1] == '#' ? 2 : 1;
-        int root = Instrument.KeyOf(name[..length] + "0") - 12;
+        int root = Instrument.MidiNoteOf(name[..length] + "0") - 12;
         return (
             root,
             name[length..] switch
@@ -39,7 +39,7 @@ static class Band
     public static void Hold(this Instrument on, float at, float beats, string chord, string middle = "c4", float force = .8f)
     {
         var (root, steps) = Chord(chord);
-        int centre = Instrument.KeyOf(middle);
+        int centre = Instrument.MidiNoteOf(middle);
         foreach (int step in steps)
             on.Add(at, beats, step > 10 ? Near(root, centre) + step : Near(root + step, centre), force); // a seventh right below the root would sound harsh; an octave below is moved up to the root
     }
@@ -51,7 +51,7 @@ static class Band
     public static void Walk(this Instrument on, float at, string chord, string steps, string middle = "c4", float force = .7f, float step = .25f)
     {
         var (root, tones) = Chord(chord);
-        int low = Near(root, Instrument.KeyOf(middle) - 5);
+        int low = Near(root, Instrument.MidiNoteOf(middle) - 5);
         for (int i = 0; i < steps.Length; i++)
         {
             if (steps[i] == '.')
@@ -76,7 +76,7 @@ static class Band
         string next = ""
     )
     {
-        int low = Instrument.KeyOf(lowest),
+        int low = Instrument.MidiNoteOf(lowest),
             root = From(low, Root(chord)),
             third = Chord(chord).Steps[1];
         for (int i = 0; i < steps.Length; i++)
@@ -99,7 +99,7 @@ static class Band
         }
     }
 
-    static int Root(string chord) => chord.Split('/') is [_, var below] ? Instrument.KeyOf(below + "0") - 12 : Chord(chord).Root;
+    static int Root(string chord) => chord.Split('/') is [_, var below] ? Instrument.MidiNoteOf(below + "0") - 12 : Chord(chord).Root;
 
     static int From(int lowest, int key) => lowest + ((key - lowest) % 12 + 12) % 12;
 

@@ -120,8 +120,8 @@ static class HarbourMusic
             int at = section * Section;
             surf.Add(at, 1);
             surf.Add(at + 16, 1, force: .7f);
-            horn.Add(at, 3.5f, Instrument.KeyOf("e2"));
-            horn.Add(at, 3.5f, Instrument.KeyOf("b2"), .9f);
+            horn.Add(at, 3.5f, Instrument.MidiNoteOf("e2"));
+            horn.Add(at, 3.5f, Instrument.MidiNoteOf("b2"), .9f);
             Bars(
                 at,
                 part == 'a' ? "em em am bm em c b7 em" : "em g c b am em b7 b7",

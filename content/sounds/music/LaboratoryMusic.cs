@@ -44,7 +44,7 @@ static class LaboratoryMusic
         var glass = song.Add(-6, .4f, Struck.Celesta());
         var air = song.Add(-8, .4f, Electric.Theremin());
         var strings = song.Add(-9, .4f, Electric.Pad(3400));
-        (bass.Ducks, bubbles.Ducks, strings.Ducks) = (.5f, .3f, .6f);
+        (bass.Ducking, bubbles.Ducking, strings.Ducking) = (.5f, .3f, .6f);
         (bubbles.Echo, glass.Echo, air.Echo, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
         foreach (var part in song.Instruments)
             part.TimingVariation = 0; // exact, like a machine
@@ -106,7 +106,7 @@ static class LaboratoryMusic
         var bubbles = song.Add(-7, .12f, Electric.Arpeggio(6000));
         var lead = song.Add(-5, .2f, Electric.Lead());
         var crowd = song.Add(-8, .4f, Winds.Choir("ae", .95f, .04f));
-        (bass.Ducks, wall.Ducks, lead.Echo, bubbles.Pan) = (.5f, .4f, .15f, .3f);
+        (bass.Ducking, wall.Ducking, lead.Echo, bubbles.Pan) = (.5f, .4f, .15f, .3f);
 
         foreach (var (section, part) in form.Index())
         {

@@ -95,7 +95,7 @@ static class MallMusic
         {
             Tempo = 188,
             Beats = form.Length * section,
-            Bar = 3,
+            BeatsPerBar = 3,
             Key = "cm",
             SectionGains = [-3, -1, 0, -.5f, .5f, -2, .5f, .5f],
             ReverbSeconds = 1.8f,

@@ -54,7 +54,7 @@ static class OldTownMusic
         var chop = song.Add(-8, .1f, Strings.Guitar());
         var twang = song.Add(-2, .28f, Strings.Twang());
         var high = song.Add(-9, .25f, Winds.ComboOrgan());
-        (bass.Ducks, organ.Ducks, twang.Echo) = (.3f, .3f, .22f);
+        (bass.Ducking, organ.Ducking, twang.Echo) = (.3f, .3f, .22f);
         (organ.Pan, chop.Pan, high.Pan) = (-.4f, .5f, -.2f);
 
         foreach (var (section, part) in form.Index())
@@ -162,8 +162,8 @@ static class OldTownMusic
                 Release = 1.2f,
                 HighPass = 900,
                 LowPass = 6500,
-                Voices = 2,
-                Width = 1,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
             }
         );
         hammer.Echo = .3f;

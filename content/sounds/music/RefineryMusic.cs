@@ -38,7 +38,7 @@ static class RefineryMusic
         var reed = song.Add(-2, .3f, Winds.Reed());
         var brass = song.Add(-4, .3f, Winds.LowBrass());
         var haze = song.Add(-13, .35f, Electric.Pad(1300));
-        (pump.Ducks, drips.Echo, pipe.Pan, lid.Pan, drips.Pan) = (.3f, .35f, .5f, -.35f, .3f);
+        (pump.Ducking, drips.Echo, pipe.Pan, lid.Pan, drips.Pan) = (.3f, .35f, .5f, -.35f, .3f);
 
         foreach (var (section, part) in form.Index())
         {

@@ -27,7 +27,7 @@ static class UndergroundMusic
         {
             Tempo = 92,
             Beats = form.Length * Verse,
-            Bar = 3,
+            BeatsPerBar = 3,
             Key = "cm",
             SectionGains = [-2.5f, -.5f, .5f, -2.5f, .5f, -1],
             ReverbSeconds = 3.6f,
@@ -81,7 +81,7 @@ static class UndergroundMusic
         {
             Tempo = 156,
             Beats = form.Length * Verse,
-            Bar = 3,
+            BeatsPerBar = 3,
             Key = "cm",
             SectionGains = [-1, -.5f, 0, .5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 3.4f,

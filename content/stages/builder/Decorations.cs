@@ -13,7 +13,7 @@ static class Decorations
         return site;
     }
 
-    /// <summary>Plays this music from the beginning of the objective, for example for a boss.</summary>
+    /// <summary>Plays a piece of music from the beginning of the objective, for example for a boss.</summary>
     public static Site Music(this Site objective, string piece)
     {
         objective.Node.Add<ObjectiveMusic>().Piece = Sounds.Find(piece)?.Path ?? throw new InvalidDataException($"There is no music {piece}");

@@ -49,7 +49,7 @@ static class Goals
         return site;
     }
 
-    /// <summary>The camera flies to a place and back, with a dialogue in between.</summary>
+    /// <summary>Adds an objective in which the camera flies to a place and back, with a dialogue in between.</summary>
     public static Site Look(this StageBuilder stage, int index, float x, float y, int dialogue, Action<CameraMoveMode>? set = null)
     {
         var objective = stage.Objective<CameraMoveMode>(index, set: look => (look.m_NewPlotId, look.MoveTime) = (dialogue, 1.3f)).With(set ?? (_ => { }));
@@ -58,7 +58,7 @@ static class Goals
         return new(objective.Node, objective.Map, aim);
     }
 
-    /// <summary>The camera shows the boss's death, and a dialogue follows.</summary>
+    /// <summary>Adds an objective in which the camera shows the boss's death, and a dialogue follows.</summary>
     public static void AfterBoss(this StageBuilder stage, int index, int dialogue) =>
         stage.Look(index, 0, 0, dialogue, look => look.MoveTime = 1.8f).Node.Add<AtFallenBoss>();
 

@@ -8,7 +8,7 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
 {
     public Node Node { get; } = node;
 
-    /// <summary>For scenery and walls that belong only to this stage.</summary>
+    /// <summary>The map's builder, for scenery and walls that belong only to this stage.</summary>
     public MapBuilder Map { get; } = map;
 
     /// <summary>Adds an empty node, for code that looks for a child by its name.</summary>

@@ -34,7 +34,7 @@ static class StageTurrets
     }
 }
 
-/// <summary>A ring that waits for another one is only hinted at.</summary>
+/// <summary>Dims a turret's ring while it waits for another one.</summary>
 public sealed class DimUntilOpen : Component
 {
     const float Dim = .18f;

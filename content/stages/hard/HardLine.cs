@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The hard line repeats each stage of the main line at another time of day. The balance script writes the rows and waves.</summary>
 public static class HardLine
 {
-    /// <summary>Added to the ids of the stages and their waves.</summary>
+    /// <summary>Added to the ids of normal stages and their waves to get those of the hard ones.</summary>
     public const int StageShift = 400000,
         WaveShift = 500000;
 

@@ -84,7 +84,7 @@ static class Ending
         p.Shift = V(0, -.42f * down, -.3f * down);
         (p["Hips"], p["Head"], p["Jaw"]) = (V(-1.52f * down, 0, 0), V(.2f * down, .4f * down, 0), V(.2f + .2f * breath, 0, 0));
         (p["LegR"], p["LegL"], p["ShinL"]) = (V(0, 0, .15f * down), V(-.6f * down, 0, .1f * down), V(1.1f * down, 0, 0));
-        p.Size("Chest", V(1, 1, 1 + .07f * breath));
+        p.ScaleBone("Chest", V(1, 1, 1 + .07f * breath));
         Arms(p, V(0, 0, -.7f), V(0, .5f * down, 0));
     }
 

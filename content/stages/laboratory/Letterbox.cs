@@ -14,7 +14,7 @@ public sealed class Letterbox : Component
     /// <summary>The index of the stage's last objective.</summary>
     public int Last;
 
-    readonly List<Group> faded = [];
+    readonly List<WidgetGroup> faded = [];
     Node? screen;
 
     [Template(Prefab)]
@@ -25,7 +25,7 @@ public sealed class Letterbox : Component
         Kit.Image(screen, "over", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 1).Top(0).Get<Image>()!.Color = 0;
         Kit.Image(screen, "under", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 0).Bottom(0).Get<Image>()!.Color = 0;
         var title = Kit.Node(screen, "title", 980, 260).At(0, -420);
-        title.Add<Group>().Alpha = 0;
+        title.Add<WidgetGroup>().Alpha = 0;
         Logo.Letters(title);
         return screen;
     }
@@ -35,7 +35,7 @@ public sealed class Letterbox : Component
         var ui = UIManager.Instance;
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
-                faded.Add(window.Node.Add<Group>(group => group.TakesTouches = false));
+                faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
         // Hide the names of pickups and the last damage numbers.
         foreach (
             var text in General
@@ -75,7 +75,7 @@ public sealed class Letterbox : Component
     {
         if (index != Last)
             return;
-        var title = screen!.Find("title")!.Get<Group>()!;
+        var title = screen!.Find("title")!.Get<WidgetGroup>()!;
         Tween.Run(screen, TitleSeconds, t => title.Alpha = Math.Clamp(MathF.Min(t, 1 - t) * 6, 0, 1)).Easing(Ease.Linear);
         Tween.Run(screen, Seconds, t => SetBars(1 - t)).After(TitleSeconds - Seconds);
     }

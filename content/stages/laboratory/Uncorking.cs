@@ -10,7 +10,7 @@ public sealed class Uncorking : Component
 
     public Node Lid = null!;
 
-    /// <summary>Hidden until the lid flies off.</summary>
+    /// <summary>The steam is hidden until the lid flies off.</summary>
     public Node Steam = null!;
 
     protected override void OnStart() => Run(BlowOff());

@@ -49,7 +49,7 @@ static class Arsenal
         tab.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
         Kit.Image(tab, "img_active", "Kit/Button/Orange", width, TabHeight).Fill().Hidden();
         Kit.Icon(tab, "locked", "lock", 62).At(0, 3).Hidden();
-        Kit.Text(tab, "txt", width - 124, 60, 38, tip: words).At(0, 3);
+        Kit.Text(tab, "txt", width - 112, 60, 38, tip: words).At(0, 3);
         Kit.RedDot(tab, "newHas", 42).Hidden();
         Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).Left(12, 4).Hidden();
     }
@@ -104,7 +104,7 @@ static class Arsenal
         Kit.Text(teaser, "m_AskTxt", 290, 96, 34, tip: ComingTip, wraps: true).Bottom(26);
         var item = Kit.Node(button, "m_Item").Fill();
         Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).At(0, 46).LocalAngles = new(0, 0, 12);
-        Kit.Text(item, "m_WeaponNameTxt", 288, 50, 36).Bottom(66);
+        Kit.Text(item, "m_WeaponNameTxt", 300, 50, 36).Bottom(66);
         Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).Bottom(26);
 
         var way = Kit.Node(item, "m_Mask1", 306, 46).Bottom(24);
@@ -114,7 +114,7 @@ static class Arsenal
 
         Kit.Image(button, "m_Chosen", "Arsenal/Chosen", 338, 356).Fill(-5).Hidden();
         Kit.Icon(item, "m_Equip", "check", 66).TopLeft(8, 8);
-        Kit.Badge(item, "m_NewIMG", Look.Red, 120, 46, tip: CommonTips.New).TopRight(10, 14);
+        Kit.Badge(item, "m_NewIMG", Look.Red, 134, 46, tip: CommonTips.New).TopRight(10, 14);
         Kit.Icon(item, "m_WeaponUp", "arrowUp", 54).BottomRight(10, 120);
     }
 
@@ -130,8 +130,8 @@ static class Arsenal
 
         var attack = Kit.Row(plate, "attack", 480, 66, 14).TopLeft(30, 162);
         Kit.Text(attack, "label", 159, 66, 32, Kit.Pale, TextAlign.Left, CommonTips.Attack);
-        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.FitWidth = 180;
-        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.FitWidth = 120;
+        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.MaxFittedWidth = 180;
+        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.MaxFittedWidth = 120;
 
         Bars(plate, 480, 42, numbers: false).TopLeft(30, 236);
         Actions(plate);
@@ -226,7 +226,7 @@ static class Arsenal
             var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
             cost.Get<Layout>()!.Grows = true;
             Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
-            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.FitWidth = each * 1.3f - high * .9f;
+            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.MaxFittedWidth = each * 1.3f - high * .9f;
         }
         return row;
     }
@@ -236,7 +236,7 @@ static class Arsenal
     [Sprite("Arsenal/Plate", 200, 200, EndWidth = 48)]
     static void Stage(Brush b) => KitPaint.Body(b, 0x3c5aa8, 0x1f2a58, 34, 5, 8, gloss: .08f);
 
-    /// <summary>Darker than the colours of the qualities, which only owned guns have.</summary>
+    /// <summary>The shelves' colours, darker than those of the qualities, which only owned guns have.</summary>
     static readonly (uint Top, uint Low)[] shelves =
     [
         (0x8a66c8, 0x43307c),

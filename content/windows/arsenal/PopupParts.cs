@@ -50,7 +50,7 @@ static class PopupParts
         return place;
     }
 
-    /// <summary>Hidden, since a copy is made each time that it plays.</summary>
+    /// <summary>Confetti for a success. Hidden, since a copy is made each time that it plays.</summary>
     public static Node Confetti(Node parent)
     {
         var place = Kit.Node(parent, "m_Confetti", 10, 10).Hidden();

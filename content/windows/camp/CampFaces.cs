@@ -8,7 +8,7 @@ static class CampFaces
     [Sprite("UI/Icon/Camp/face_*")]
     static void Face(Brush b)
     {
-        b.Edged(6, b => b.Fade(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 52), drop: 3).Ink(Line);
+        b.Outlined(6, b => b.Fade(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 52), drop: 3).Ink(Line);
         _ = b.Wildcard switch
         {
             "1" => b.Glad().Grin(), // laughing

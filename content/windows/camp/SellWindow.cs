@@ -21,7 +21,7 @@ static class SellWindow
         Kit.Amount(price, "each", "m_MatPrice", "coin", 220, 52).Right(12, 2);
 
         var amount = Kit.Row(frame, "amount", 800, 112, 10).Top(424);
-        Kit.Button(amount, "m_Reduce10", Look.Blue, 130, 112, text: "-10", size: 40);
+        Kit.Button(amount, "m_Reduce10", Look.Blue, 130, 112, text: "−10", size: 40);
         Kit.IconButton(amount, "m_Reduce1", Look.Blue, "minus", 112);
         Kit.Text(Kit.Well(amount, "count", 246, 112), "m_CountText", 220, 70, 46).At(0, 2);
         Kit.IconButton(amount, "m_Add1", Look.Blue, "plus", 112);

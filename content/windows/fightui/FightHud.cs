@@ -95,10 +95,10 @@ static class FightHud
         var clock = Kit.Row(plate, "countdown", ObjectiveWidth - 50, 50, 14).Hidden();
         clock.Get<Layout>()!.Align = .5f;
         Kit.Icon(clock, "clock", "clock", 44);
-        Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.FitWidth = 280;
+        Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.MaxFittedWidth = 280;
         Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlign.Left);
 
-        Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.Cell = new(120, 50);
+        Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.CellSize = new(120, 50);
         foreach (var (name, icon) in Errands)
             Step(moving, name + "1", icon);
 

@@ -51,7 +51,7 @@ static class FightPaint
     /// <summary>A round badge with a tip that points down.</summary>
     [Sprite("Fight/Pointer", 160, 160)]
     static void Pointer(Brush b) =>
-        b.Edged(6, b => b.Fade(0xffd76b, 0xf08a1e, 20, 156).Shape(6, 46, 108, 114, 108, 80, 156).Dot(80, 78, 52), drop: 4).Ink(0x2c3346).Dot(80, 78, 42);
+        b.Outlined(6, b => b.Fade(0xffd76b, 0xf08a1e, 20, 156).Shape(6, 46, 108, 114, 108, 80, 156).Dot(80, 78, 52), drop: 4).Ink(0x2c3346).Dot(80, 78, 42);
 
     /// <summary>The stripes of a warning.</summary>
     [Sprite("Fight/Stripes", 1080, 30)]
@@ -68,7 +68,7 @@ static class FightPaint
     {
         var (top, low) = KitPaint.Colors(b.Wildcard);
         uint dark = low;
-        b.Edged(
+        b.Outlined(
             6,
             b =>
             {
@@ -84,7 +84,7 @@ static class FightPaint
 
     [Sprite("Kit/Icon/radio")]
     static void Radio(Brush b) =>
-        b.Edged(6, b => b.Fade(0xb9c4d8, 0x76829c, 12, 118).Line(9, 44, 14, 44, 44).Box(32, 40, 64, 78, 11), drop: 3)
+        b.Outlined(6, b => b.Fade(0xb9c4d8, 0x76829c, 12, 118).Line(9, 44, 14, 44, 44).Box(32, 40, 64, 78, 11), drop: 3)
             .Ink(0x2c3346)
             .Box(42, 50, 44, 26, 5)
             .Fade(0x9bff8a, 0x35c04a, 52, 74)
@@ -100,8 +100,8 @@ static class FightPaint
     [Sprite("Kit/Icon/heartBroken")]
     static void HeartBroken(Brush b)
     {
-        b.Around(60, 66, 1, -9, b => Half(b, "M4 48 C-40 16 -50 -4 -48 -22 C-46 -44 -26 -52 -12 -46 C-4 -43 0 -36 0 -30 L-10 -12 L6 2 L-8 20 Z"));
-        b.Around(68, 66, 1, 9, b => Half(b, "M0 48 L-4 22 L12 2 L-4 -12 L4 -30 C6 -36 13 -43 20 -46 C34 -52 52 -44 52 -22 C54 -4 44 16 0 48 Z"));
-        static void Half(Brush b, string path) => b.Edged(6, b => b.Fade(0x9aa7c4, 0x55617e, -46, 46).Path(path), drop: 3);
+        b.Transformed(60, 66, 1, -9, b => Half(b, "M4 48 C-40 16 -50 -4 -48 -22 C-46 -44 -26 -52 -12 -46 C-4 -43 0 -36 0 -30 L-10 -12 L6 2 L-8 20 Z"));
+        b.Transformed(68, 66, 1, 9, b => Half(b, "M0 48 L-4 22 L12 2 L-4 -12 L4 -30 C6 -36 13 -43 20 -46 C34 -52 52 -44 52 -22 C54 -4 44 16 0 48 Z"));
+        static void Half(Brush b, string path) => b.Outlined(6, b => b.Fade(0x9aa7c4, 0x55617e, -46, 46).Path(path), drop: 3);
     }
 }

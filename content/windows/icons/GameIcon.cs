@@ -13,7 +13,7 @@ public static class GameIcon
     static void Paint(Brush b)
     {
         b.Ink(Night).Box(0, 0, 128, 128, 28); // rim
-        b.Inside(4, 4, 120, 120, 24, Scene);
+        b.Clipped(4, 4, 120, 120, 24, Scene);
     }
 
     static void Scene(Brush b)
@@ -21,8 +21,8 @@ public static class GameIcon
         b.Fade(0x2a2448, 0x8a3c4a, 0, 128).Box(0, 0, 128, 128); // sky
         b.Fade(0xfff0c0, 0xffa850, 24, 104).Dot(64, 64, 44); // sun
         b.Ink(Night).Oval(64, 99, 28, 13); // shoulders
-        b.Around(64, 64, 1, 9, Head);
-        b.Edged(2.5f, Sight, Night);
+        b.Transformed(64, 64, 1, 9, Head);
+        b.Outlined(2.5f, Sight, Night);
     }
 
     static void Head(Brush b)
@@ -36,6 +36,6 @@ public static class GameIcon
     {
         b.Fade(0xff8a5a, 0xe0402c, 10, 118).Ring(64, 64, 45, 10);
         for (int i = 0; i < 4; i++)
-            b.Around(64, 64, 1, i * 90, b => b.Box(-4.5f, -57, 9, 24, 3));
+            b.Transformed(64, 64, 1, i * 90, b => b.Box(-4.5f, -57, 9, 24, 3));
     }
 }

@@ -24,7 +24,7 @@ static partial class KitIcons
         if (name.EndsWith("_s"))
         {
             name = name[..^2];
-            b.Glow(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
+            b.RadialFade(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
         }
         name = name.Replace("weapon_", "");
         if (SecondWeapons.Picture(b, name, raised: b.Wildcard.EndsWith("_s")))
@@ -62,16 +62,16 @@ static partial class KitIcons
         ["S_FireTurret"] = b => b.Model("turret_rifle_whole", 64, 64, 136, yaw: 50, pitch: 24),
     };
 
-    /// <summary>For a buff that adds to the one that the hero has.</summary>
+    /// <summary>The icon of a buff that adds to the one that the hero has.</summary>
     static void OneMore(Brush b, Action<Brush> buff)
     {
         buff(b);
-        b.Edged(Edge, b => b.Fade(0xc8ff8a, 0x4fae46, 76, 124).Box(92, 76, 16, 48, 4).Box(76, 92, 48, 16, 4));
+        b.Outlined(Edge, b => b.Fade(0xc8ff8a, 0x4fae46, 76, 124).Box(92, 76, 16, 48, 4).Box(76, 92, 48, 16, 4));
     }
 
     [Sprite("UI/Icon/Camp/Buff/second")]
     static void Grenade(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(0xd5dce8, 0x8d99af, 8, 40)
@@ -87,10 +87,10 @@ static partial class KitIcons
             .Line(5, 48, 40, 46, 116)
             .Line(5, 74, 40, 76, 116)
             .Ink(White(.45f))
-            .Around(42, 58, 1, -30, b => b.Oval(0, 0, 10, 6));
+            .Transformed(42, 58, 1, -30, b => b.Oval(0, 0, 10, 6));
 
     static void Round(Brush b, uint top, uint low) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b => b.Fade(top, low, -34, 0).Path("M-13 0 C-13 -18 -8 -28 0 -34 C8 -28 13 -18 13 0 Z").Fade(0xffe27a, 0xe8921a, 0, 30).Box(-14, 0, 28, 30, 3),
             drop: 3
@@ -99,24 +99,24 @@ static partial class KitIcons
     static void TwinRounds(Brush b)
     {
         foreach (float way in (float[])[-1, 1])
-            b.Around(64 + way * 22, 65 + way * 14, 1.25f, 0, b => Round(b, 0xa8f07a, 0x2f8f3c));
+            b.Transformed(64 + way * 22, 65 + way * 14, 1.25f, 0, b => Round(b, 0xa8f07a, 0x2f8f3c));
     }
 
     static void FanOfRounds(Brush b)
     {
         foreach (float way in (float[])[-1, 1, 0])
-            b.Around(64 + way * 34, 56 + way * way * 18, 1.05f, way * 30, b => Round(b, 0xffb070, 0xd8501a));
+            b.Transformed(64 + way * 34, 56 + way * way * 18, 1.05f, way * 30, b => Round(b, 0xffb070, 0xd8501a));
     }
 
     static void Syringe(Brush b) =>
-        b.Around(
+        b.Transformed(
             64,
             64,
             1,
             45,
             b =>
             {
-                b.Edged(
+                b.Outlined(
                     Edge,
                     b =>
                         b.Ink(0xd5dce8)
@@ -136,7 +136,7 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/t_7003")]
     static void Experience(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0x8fd6ff, 0x2a62d0, 10, 118).Shape(8, 64, 8, 114, 36, 114, 92, 64, 120, 14, 92, 14, 36), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0x8fd6ff, 0x2a62d0, 10, 118).Shape(8, 64, 8, 114, 36, 114, 92, 64, 120, 14, 92, 14, 36), drop: 3)
             .Ink(0x1e4aa8)
             .Shape(6, Star(64, 68, 37))
             .Ink(0xffffff)
@@ -145,7 +145,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/t_7005")]
     [Sprite("Kit/Icon/medal")]
     static void Medal(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(0x6db4ff, 0x2a62d0, 6, 60)
@@ -189,7 +189,7 @@ static partial class KitIcons
 
     // A piece of a cog wheel with a crosshair.
     static void Shard(Brush b, uint top, uint low) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(top, low, 12, 116)
@@ -241,11 +241,11 @@ static partial class KitIcons
             .Arc(64, 64, 44, 205, 50, 5);
 
     static void MedicalKit(Brush b) =>
-        b.Edged(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Fade(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3)
+        b.Outlined(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Fade(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3)
             .Fade(0xff8071, 0xd02f2f, 46, 102)
             .Box(54, 46, 20, 56, 4)
             .Box(36, 64, 56, 20, 4);
 
     [Sprite("UI/Icon/Shop/light")]
-    static void Light(Brush b) => b.Glow(Brush.Rgb(0xffe9a0, .95f), Brush.Rgb(0xffc040, 0), 64, 64, 64).Dot(64, 64, 64);
+    static void Light(Brush b) => b.RadialFade(Brush.Rgb(0xffe9a0, .95f), Brush.Rgb(0xffc040, 0), 64, 64, 64).Dot(64, 64, 64);
 }

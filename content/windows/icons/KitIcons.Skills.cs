@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static partial class KitIcons
 {
     static void Round(Brush b, float x, float y, float size) =>
-        b.Around(
+        b.Transformed(
             x,
             y,
             size,
@@ -27,13 +27,15 @@ static partial class KitIcons
         Sprite("Kit/Icon/bullet")
     ]
     static void Bullet(Brush b) =>
-        b.Edged(Edge, b => b.Around(64, 64, 1, 30, b => Round(b, 0, 2, 1.06f)), drop: 3).Ink(White(.55f)).Around(64, 64, 1, 30, b => b.Box(-9, -26, 6, 46, 3));
+        b.Outlined(Edge, b => b.Transformed(64, 64, 1, 30, b => Round(b, 0, 2, 1.06f)), drop: 3)
+            .Ink(White(.55f))
+            .Transformed(64, 64, 1, 30, b => b.Box(-9, -26, 6, 46, 3));
 
     [Sprite("UI/Icon/Gaming/double"), Sprite("UI/Icon/WeaponSkill/weapon_mg_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_bouncegun_2")]
     [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_2")]
     static void Pair(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
@@ -47,11 +49,11 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_scatter_1"), Sprite("UI/Icon/WeaponSkill/weapon_patriot_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_crossbow_1")]
     static void Bullets(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
-                b.Around(34, 72, 1, -24, b => Round(b, 0, 0, .76f)).Around(94, 72, 1, 24, b => Round(b, 0, 0, .76f));
+                b.Transformed(34, 72, 1, -24, b => Round(b, 0, 0, .76f)).Transformed(94, 72, 1, 24, b => Round(b, 0, 0, .76f));
                 Round(b, 64, 60, .92f);
             },
             drop: 3
@@ -61,12 +63,12 @@ static partial class KitIcons
     [Sprite("UI/Icon/Skill/exhittime"), Sprite("UI/Icon/Skill/positive/exhittime")]
     [Sprite("UI/Icon/Gaming/fire"), Sprite("UI/Icon/Camp/Buff/fireSpeed")]
     static void Volley(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
                 foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(72, 28), (88, 64), (72, 100)])
-                    b.Around(x, y, 1, 90, b => Round(b, 0, 0, .68f)).Ink(0xd8f0ff).Box(x - 64, y - 4, 24, 8, 4);
+                    b.Transformed(x, y, 1, 90, b => Round(b, 0, 0, .68f)).Ink(0xd8f0ff).Box(x - 64, y - 4, 24, 8, 4);
             },
             drop: 3
         );
@@ -86,7 +88,7 @@ static partial class KitIcons
             }
             return xy;
         }
-        b.Edged(Edge, b => b.Fade(0xffb060, 0xe03a20, 8, 120).Shape(3, Rays(57, 34)), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xffb060, 0xe03a20, 8, 120).Shape(3, Rays(57, 34)), drop: 3)
             .Fade(0xfff6b0, 0xffc030, 24, 104)
             .Shape(3, Rays(40, 23))
             .Ink(0xffffff)
@@ -97,13 +99,13 @@ static partial class KitIcons
     static void Health(Brush b)
     {
         Heart(b);
-        b.Edged(4, b => b.Ink(0xffffff).Box(56, 42, 16, 48, 4).Box(40, 58, 48, 16, 4), 0xa81a24);
+        b.Outlined(4, b => b.Ink(0xffffff).Box(56, 42, 16, 48, 4).Box(40, 58, 48, 16, 4), 0xa81a24);
     }
 
     [Sprite("UI/Icon/Skill/exspeed"), Sprite("UI/Icon/Skill/positive/exspeed"), Sprite("UI/Icon/Gaming/speed"), Sprite("Kit/Icon/shoe")]
     [Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_1")]
     static void Shoe(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(0x7fd0ff, 0x2a6fd0, 22, 96)
@@ -125,7 +127,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Skill/exdodge"), Sprite("UI/Icon/Skill/positive/exdodge")]
     [Sprite("UI/Icon/WeaponSkill/weapon_tornado_1")]
     static void Dodge(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
                 b.Fade(0xd5fbe0, 0x3ab87a, 14, 114)
@@ -138,19 +140,19 @@ static partial class KitIcons
     [Sprite("UI/Icon/Skill/exbossharm"), Sprite("UI/Icon/Skill/positive/exbossharm")]
     static void Boss(Brush b)
     {
-        b.Edged(Edge, b => b.Fade(0xffe27a, 0xe08a1a, 4, 50).Shape(2, 28, 44, 20, 6, 46, 24, 64, 2, 82, 24, 108, 6, 100, 44), drop: 0);
-        b.Around(11, 26, .82f, 0, Skull);
+        b.Outlined(Edge, b => b.Fade(0xffe27a, 0xe08a1a, 4, 50).Shape(2, 28, 44, 20, 6, 46, 24, 64, 2, 82, 24, 108, 6, 100, 44), drop: 0);
+        b.Transformed(11, 26, .82f, 0, Skull);
     }
 
     [Sprite("UI/Icon/Camp/Buff/Beheading")]
     static void Axe(Brush b) =>
-        b.Around(
+        b.Transformed(
             64,
             64,
             1,
             35,
             b =>
-                b.Edged(
+                b.Outlined(
                         Edge,
                         b =>
                             b.Fade(0xd0905a, 0x8a5026, -50, 56)
@@ -167,25 +169,25 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_2")]
     [Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_2")]
     static void Bomb(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Ink(0xc9a06a)
                         .PathLine("M76 34 C84 12 100 14 106 22", 7)
                         .Fade(0x69758f, 0x262e42, 30, 118)
                         .Dot(56, 76, 42)
-                        .Around(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)),
+                        .Transformed(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)),
                 drop: 3
             )
             .Ink(White(.5f))
-            .Around(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7))
-            .Edged(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
+            .Transformed(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7))
+            .Outlined(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
 
     [Sprite("UI/Icon/Camp/Buff/critIgnition"), Sprite("Kit/Icon/flame")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_1")]
     [Sprite("UI/Icon/WeaponSkill/weapon_firegun_1"), Sprite("UI/Icon/WeaponSkill/weapon_boomcrossbow_1")]
     static void Flame(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(0xffb040, 0xe0321c, 10, 116)
@@ -201,36 +203,36 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"), Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2")]
     static void BurningGround(Brush b)
     {
-        b.Edged(Edge, b => b.Fade(0x9a6a4a, 0x5a3a2c, 88, 116).Oval(64, 102, 56, 16), drop: 3);
+        b.Outlined(Edge, b => b.Fade(0x9a6a4a, 0x5a3a2c, 88, 116).Oval(64, 102, 56, 16), drop: 3);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(30, 66, .46f), (98, 66, .46f), (64, 56, .66f)])
-            b.Around(x, y, size, 0, b => b.Around(-64, -64, 1, 0, Flame));
+            b.Transformed(x, y, size, 0, b => b.Transformed(-64, -64, 1, 0, Flame));
     }
 
-    /// <summary>Current that jumps from one to the next.</summary>
+    /// <summary>Current that jumps from one monster to the next.</summary>
     [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_tornado_2")]
     static void Chain(Brush b)
     {
-        b.Edged(Edge, b => b.Fade(0xe8fdff, 0x4fc8f8, 16, 112).PathLine("M20 30 L58 16 L66 46 L108 40 L70 74 L92 88 L46 106", 10), drop: 3);
+        b.Outlined(Edge, b => b.Fade(0xe8fdff, 0x4fc8f8, 16, 112).PathLine("M20 30 L58 16 L66 46 L108 40 L70 74 L92 88 L46 106", 10), drop: 3);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(20, 30), (108, 40), (44, 106)])
-            b.Edged(Edge, b => b.Fade(0xa8dc7a, 0x3d7038, y - 13, y + 13).Dot(x, y, 13), drop: 2);
+            b.Outlined(Edge, b => b.Fade(0xa8dc7a, 0x3d7038, y - 13, y + 13).Dot(x, y, 13), drop: 2);
     }
 
     /// <summary>The warning on a power line.</summary>
     [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_2"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_1")]
     static void HighVoltage(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xffe45a, 0xf5a81f, 14, 112).Shape(14, 64, 10, 120, 110, 8, 110), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xffe45a, 0xf5a81f, 14, 112).Shape(14, 64, 10, 120, 110, 8, 110), drop: 3)
             .Ink(0x262e42)
             .Shape(2, 70, 38, 46, 74, 62, 74, 54, 102, 84, 64, 67, 64);
 
     [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_1")]
     static void Snowflake(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
                 b.Fade(0xeafcff, 0x58b8f0, 8, 120);
                 for (int i = 0; i < 6; i++)
-                    b.Around(64, 64, 1, 60 * i, b => b.PathLine("M0 0 V-52 M-16 -46 L0 -30 L16 -46", 10));
+                    b.Transformed(64, 64, 1, 60 * i, b => b.PathLine("M0 0 V-52 M-16 -46 L0 -30 L16 -46", 10));
             },
             drop: 3
         );
@@ -240,13 +242,13 @@ static partial class KitIcons
     static void Splinters(Brush b)
     {
         foreach (var (turn, size) in (ReadOnlySpan<(float, float)>)[(12, 1.05f), (74, .72f), (128, 1), (196, .78f), (246, 1.02f), (312, .7f)])
-            b.Around(
+            b.Transformed(
                 64,
                 66,
                 size,
                 turn,
                 b =>
-                    b.Edged(Edge, b => b.Fade(0xeafcff, 0x58b8f0, -56, -10).Shape(2, 0, -58, 17, -34, 6, -12, -13, -30), drop: 2)
+                    b.Outlined(Edge, b => b.Fade(0xeafcff, 0x58b8f0, -56, -10).Shape(2, 0, -58, 17, -34, 6, -12, -13, -30), drop: 2)
                         .Ink(White(.8f))
                         .Shape(0, 0, -52, 3, -32, -9, -30)
             );
@@ -256,22 +258,24 @@ static partial class KitIcons
     static void Bubbles(Brush b)
     {
         foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(50, 74, 38), (94, 40, 24), (102, 92, 15)])
-            b.Edged(Edge, b => b.Fade(0xd8f8ff, 0x3aa8f0, y - r, y + r).Dot(x, y, r), drop: 2).Ink(0xffffff).Oval(x - r * .35f, y - r * .4f, r * .28f, r * .2f);
+            b.Outlined(Edge, b => b.Fade(0xd8f8ff, 0x3aa8f0, y - r, y + r).Dot(x, y, r), drop: 2)
+                .Ink(0xffffff)
+                .Oval(x - r * .35f, y - r * .4f, r * .28f, r * .2f);
     }
 
     /// <summary>A puddle with drops above it.</summary>
     [Sprite("UI/Icon/WeaponSkill/weapon_bubble_2")]
     static void Puddle(Brush b)
     {
-        b.Edged(Edge, b => b.Fade(0xa8ecff, 0x2f8fe0, 76, 116).Oval(64, 96, 56, 20).Oval(88, 86, 24, 12), drop: 3).Ink(White(.6f)).Oval(46, 90, 20, 5);
+        b.Outlined(Edge, b => b.Fade(0xa8ecff, 0x2f8fe0, 76, 116).Oval(64, 96, 56, 20).Oval(88, 86, 24, 12), drop: 3).Ink(White(.6f)).Oval(46, 90, 20, 5);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(40, 44, .8f), (82, 34, 1.1f)])
-            b.Around(
+            b.Transformed(
                 x,
                 y,
                 size,
                 0,
                 b =>
-                    b.Edged(
+                    b.Outlined(
                         Edge,
                         b => b.Fade(0xd8f8ff, 0x3aa8f0, -26, 20).Path("M0 -28 C8 -12 17 -4 17 6 C17 16 9 22 0 22 C-9 22 -17 16 -17 6 C-17 -4 -8 -12 0 -28 Z"),
                         drop: 2
@@ -281,7 +285,7 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/Camp/Buff/robot")]
     static void Robot(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Ink(0xffd24a)
@@ -318,10 +322,10 @@ static partial class KitIcons
                     .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
         );
 
-    /// <summary>Its place among the badges before it is found.</summary>
+    /// <summary>The photograph's place among the badges before it is found.</summary>
     [Sprite("UI/Icon/Camp/photo_missing")]
     static void MissingPhoto(Brush b) => Print(b, 0x38405a, b => b.Ink(0x262c40).Box(-37, -45, 74, 72));
 
     static void Print(Brush b, uint paper, Action<Brush> view) =>
-        b.Around(64, 64, 1, -8, b => b.Edged(Edge, b => b.Ink(paper).Box(-46, -54, 92, 108, 5), drop: 3).Inside(-37, -45, 74, 72, 3, view));
+        b.Transformed(64, 64, 1, -8, b => b.Outlined(Edge, b => b.Ink(paper).Box(-46, -54, 92, 108, 5), drop: 3).Clipped(-37, -45, 74, 72, 3, view));
 }

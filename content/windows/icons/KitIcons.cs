@@ -16,7 +16,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Skill/exgold")]
     [Sprite("UI/Icon/Skill/positive/exgold")]
     static void Coin(Brush b) =>
-        b.Edged(Edge, b => b.Ink(0xc9790c).Dot(64, 68, 52).Fade(0xffe27a, 0xf5a81f, 10, 112).Dot(64, 61, 52), drop: 4)
+        b.Outlined(Edge, b => b.Ink(0xc9790c).Dot(64, 68, 52).Fade(0xffe27a, 0xf5a81f, 10, 112).Dot(64, 61, 52), drop: 4)
             .Ink(0xd98a12)
             .Dot(64, 61, 39)
             .Fade(0xf7b52c, 0xffd960, 24, 98)
@@ -31,7 +31,7 @@ static partial class KitIcons
     [Sprite("Kit/Icon/gem")]
     [Sprite("UI/Icon/t_7002")]
     static void Gem(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0x8feaff, 0x1d86dd, 20, 118).Shape(4, 12, 50, 34, 18, 94, 18, 116, 50, 64, 118), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0x8feaff, 0x1d86dd, 20, 118).Shape(4, 12, 50, 34, 18, 94, 18, 116, 50, 64, 118), drop: 3)
             .Ink(0xc9f7ff)
             .Shape(0, 34, 20, 48, 48, 64, 20)
             .Ink(0x9beeff)
@@ -55,7 +55,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/t_7004")]
     [Sprite("UI/Icon/WeaponSkill/weapon_ak47_2")]
     static void Bolt(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xb5f7ff, 0x2fb9f2, 10, 118).Shape(5, 76, 10, 24, 70, 56, 70, 44, 118, 104, 52, 70, 52), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xb5f7ff, 0x2fb9f2, 10, 118).Shape(5, 76, 10, 24, 70, 56, 70, 44, 118, 104, 52, 70, 52), drop: 3)
             .Ink(White(.75f))
             .Shape(3, 70, 22, 38, 62, 48, 62);
 
@@ -69,7 +69,7 @@ static partial class KitIcons
     static void HeartPink(Brush b) => Hearts(b, 0xffa6d6, 0xe83f92);
 
     static void Hearts(Brush b, uint top, uint low) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(top, low, 20, 112)
@@ -79,12 +79,12 @@ static partial class KitIcons
                 drop: 3
             )
             .Ink(White(.6f))
-            .Around(36, 40, 1, -32, b => b.Oval(0, 0, 14, 8));
+            .Transformed(36, 40, 1, -32, b => b.Oval(0, 0, 14, 8));
 
     [Sprite("Kit/Icon/chip")]
     static void Chip(Brush b)
     {
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
@@ -100,13 +100,16 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/key")]
     static void Key(Brush b) =>
-        b.Around(
+        b.Transformed(
             64,
             64,
             1,
             45,
             b =>
-                b.Edged(Edge, b => b.Fade(0xffe27a, 0xe89a1e, -30, 30).Ring(-26, 0, 20, 15).Box(-8, -8, 62, 16, 4).Box(34, 2, 12, 22, 3).Box(16, 2, 11, 17, 3))
+                b.Outlined(
+                        Edge,
+                        b => b.Fade(0xffe27a, 0xe89a1e, -30, 30).Ring(-26, 0, 20, 15).Box(-8, -8, 62, 16, 4).Box(34, 2, 12, 22, 3).Box(16, 2, 11, 17, 3)
+                    )
                     .Ink(White(.6f))
                     .Box(0, -5, 44, 4, 2)
         );
@@ -114,7 +117,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_laser_2"), Sprite("UI/Icon/WeaponSkill/weapon_laserX_1")]
     [Sprite("Kit/Icon/star")]
     static void GoldStar(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xfff08a, 0xf59a18, 12, 112).Shape(8, Star(64, 68, 58)), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xfff08a, 0xf59a18, 12, 112).Shape(8, Star(64, 68, 58)), drop: 3)
             .Fade(White(.75f), White(0), 20, 74)
             .Shape(6, Star(64, 64, 40));
 
@@ -133,7 +136,7 @@ static partial class KitIcons
     // ---- symbols for buttons: white with a dark outline ----
 
     static void Sign(Brush b, Action<Brush> what) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
@@ -147,10 +150,10 @@ static partial class KitIcons
     static void Close(Brush b) => Sign(b, b => b.Line(20, 34, 34, 94, 94).Line(20, 94, 34, 34, 94));
 
     [Sprite("Kit/Icon/check")]
-    static void Check(Brush b) => b.Edged(Edge, b => b.Fade(0xc5ff8f, 0x4cc440, 20, 110).Line(22, 24, 68, 52, 96, 104, 34), drop: 3);
+    static void Check(Brush b) => b.Outlined(Edge, b => b.Fade(0xc5ff8f, 0x4cc440, 20, 110).Line(22, 24, 68, 52, 96, 104, 34), drop: 3);
 
     [Sprite("Kit/Icon/plus")]
-    static void Plus(Brush b) => b.Edged(Edge, b => b.Fade(0xc5ff8f, 0x4cc440, 14, 114).Box(50, 18, 28, 92, 9).Box(18, 50, 92, 28, 9), drop: 3);
+    static void Plus(Brush b) => b.Outlined(Edge, b => b.Fade(0xc5ff8f, 0x4cc440, 14, 114).Box(50, 18, 28, 92, 9).Box(18, 50, 92, 28, 9), drop: 3);
 
     [Sprite("Kit/Icon/minus")]
     static void Minus(Brush b) => Sign(b, b => b.Box(18, 50, 92, 28, 9));
@@ -160,7 +163,7 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/arrowUp")]
     static void ArrowUp(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xc5ff8f, 0x4cc440, 14, 114).Shape(6, 64, 14, 112, 64, 82, 64, 82, 112, 46, 112, 46, 64, 16, 64), drop: 3);
+        b.Outlined(Edge, b => b.Fade(0xc5ff8f, 0x4cc440, 14, 114).Shape(6, 64, 14, 112, 64, 82, 64, 82, 112, 46, 112, 46, 64, 16, 64), drop: 3);
 
     [Sprite("Kit/Icon/back")]
     static void Back(Brush b) => Sign(b, b => b.Line(20, 80, 26, 42, 64, 80, 102));
@@ -193,13 +196,13 @@ static partial class KitIcons
     [Sprite("Kit/Icon/gear")]
     static void Gear(Brush b)
     {
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
             {
                 b.Fade(0xf2f6fd, 0xa4b1c9, 10, 118);
                 for (int i = 0; i < 8; i++)
-                    b.Around(64, 64, 1, i * 45, b => b.Shape(4, -14, -34, -10, -55, 10, -55, 14, -34));
+                    b.Transformed(64, 64, 1, i * 45, b => b.Shape(4, -14, -34, -10, -55, 10, -55, 14, -34));
                 b.Dot(64, 64, 42);
             },
             drop: 3
@@ -209,7 +212,7 @@ static partial class KitIcons
 
     static void Speaker(Brush b) => b.Shape(5, 12, 46, 34, 46, 62, 20, 62, 108, 34, 82, 12, 82);
 
-    static void Slash(Brush b) => b.Edged(Edge, b => b.Fade(0xff8f80, 0xe0322c, 20, 110).Line(15, 24, 24, 104, 104));
+    static void Slash(Brush b) => b.Outlined(Edge, b => b.Fade(0xff8f80, 0xe0322c, 20, 110).Line(15, 24, 24, 104, 104));
 
     [Sprite("Kit/Icon/sound")]
     static void Sound(Brush b) =>
@@ -249,7 +252,7 @@ static partial class KitIcons
         Slash(b);
     }
 
-    static void Phone(Brush b) => b.Around(64, 64, 1, -14, b => b.Box(-22, -44, 44, 88, 10));
+    static void Phone(Brush b) => b.Transformed(64, 64, 1, -14, b => b.Box(-22, -44, 44, 88, 10));
 
     [Sprite("Kit/Icon/vibration")]
     static void Vibration(Brush b)
@@ -262,20 +265,20 @@ static partial class KitIcons
                 b.Line(10, 20, 46, 12, 66, 20, 86).Line(10, 108, 42, 116, 62, 108, 82);
             }
         );
-        b.Around(64, 64, 1, -14, b => b.Ink(0x3f4b66).Box(-15, -34, 30, 60, 4));
+        b.Transformed(64, 64, 1, -14, b => b.Ink(0x3f4b66).Box(-15, -34, 30, 60, 4));
     }
 
     [Sprite("Kit/Icon/vibrationOff")]
     static void VibrationOff(Brush b)
     {
         Sign(b, Phone);
-        b.Around(64, 64, 1, -14, b => b.Ink(0x3f4b66).Box(-15, -34, 30, 60, 4));
+        b.Transformed(64, 64, 1, -14, b => b.Ink(0x3f4b66).Box(-15, -34, 30, 60, 4));
         Slash(b);
     }
 
     [Sprite("Kit/Icon/hand")]
     static void Hand(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
                 b.Fade(0xffffff, 0xe8d6c4, 10, 120)
@@ -291,7 +294,7 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/lock")]
     static void Lock(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(0xe4eaf5, 0x99a6bf, 10, 60)
@@ -308,7 +311,7 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/flag")]
     static void Flag(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b => b.Ink(0xd9e0ec).Box(24, 10, 11, 110, 5).Fade(0xff8a6a, 0xd93a2a, 16, 80).Path("M35 18 C60 4 76 34 112 18 V74 C78 90 62 60 35 76 Z"),
                 drop: 3
@@ -318,7 +321,7 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/helicopter")]
     static void Helicopter(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                 {
@@ -332,10 +335,10 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/ad")]
     static void Advertisement(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0x8f6bff, 0x4f2fc8, 20, 108).Box(8, 22, 112, 84, 18), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0x8f6bff, 0x4f2fc8, 20, 108).Box(8, 22, 112, 84, 18), drop: 3)
             .Ink(White(.22f))
             .Box(14, 28, 100, 30, 12)
-            .Edged(3, b => b.Ink(0xffffff).Shape(8, 48, 40, 90, 64, 48, 90), 0x32207a);
+            .Outlined(3, b => b.Ink(0xffffff).Shape(8, 48, 40, 90, 64, 48, 90), 0x32207a);
 
     [Sprite("Kit/Icon/box")]
     static void Box(Brush b) => Boxes(b, 0xe8a95e, 0xa8622c, 0x7a421b);
@@ -343,12 +346,12 @@ static partial class KitIcons
     [Sprite("Kit/Icon/gift")]
     static void Gift(Brush b)
     {
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
                 b.Ink(0xffd24a)
-                    .Around(46, 26, 1, 24, b => b.Oval(0, 0, 21, 12))
-                    .Around(82, 26, 1, -24, b => b.Oval(0, 0, 21, 12))
+                    .Transformed(46, 26, 1, 24, b => b.Oval(0, 0, 21, 12))
+                    .Transformed(82, 26, 1, -24, b => b.Oval(0, 0, 21, 12))
                     .Fade(0xff7e76, 0xcc2f3a, 38, 118)
                     .Box(18, 56, 92, 60, 8)
                     .Fade(0xff9b90, 0xe0444a, 36, 62)
@@ -360,15 +363,15 @@ static partial class KitIcons
             .Ink(0xb3741a, .5f)
             .Box(53, 62, 22, 4)
             .Ink(0xd98a12)
-            .Around(46, 26, 1, 24, b => b.Oval(0, 0, 10, 5))
-            .Around(82, 26, 1, -24, b => b.Oval(0, 0, 10, 5))
+            .Transformed(46, 26, 1, 24, b => b.Oval(0, 0, 10, 5))
+            .Transformed(82, 26, 1, -24, b => b.Oval(0, 0, 10, 5))
             .Ink(White(.4f))
             .Box(16, 41, 34, 5, 2.5f);
     }
 
     static void Boxes(Brush b, uint top, uint low, uint dark)
     {
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
                 b.Ink(top)
@@ -393,7 +396,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Skill/exbufftime")]
     [Sprite("UI/Icon/Skill/positive/exbufftime")]
     static void Clock(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xff9c5e, 0xd9542a, 10, 118).Dot(64, 64, 53), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xff9c5e, 0xd9542a, 10, 118).Dot(64, 64, 53), drop: 3)
             .Fade(0xe4eaf4, 0xffffff, 24, 104)
             .Dot(64, 64, 40)
             .Ink(0x2a3246)
@@ -403,8 +406,12 @@ static partial class KitIcons
     [Sprite("Kit/Icon/calendar")]
     static void Calendar(Brush b)
     {
-        b.Edged(Edge, b => b.Fade(0xffffff, 0xd5deec, 24, 114).Box(14, 22, 100, 92, 14).Ink(0xc8d0de).Box(36, 10, 12, 26, 6).Box(80, 10, 12, 26, 6), drop: 3);
-        b.Inside(14, 22, 100, 92, 14, b => b.Fade(0xff7a6a, 0xd73a3a, 22, 50).Box(14, 22, 100, 28))
+        b.Outlined(
+            Edge,
+            b => b.Fade(0xffffff, 0xd5deec, 24, 114).Box(14, 22, 100, 92, 14).Ink(0xc8d0de).Box(36, 10, 12, 26, 6).Box(80, 10, 12, 26, 6),
+            drop: 3
+        );
+        b.Clipped(14, 22, 100, 92, 14, b => b.Fade(0xff7a6a, 0xd73a3a, 22, 50).Box(14, 22, 100, 28))
             .Ink(0xe9eef7)
             .Box(36, 10, 12, 26, 6)
             .Box(80, 10, 12, 26, 6)
@@ -417,7 +424,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_awp_1")]
     [Sprite("Kit/Icon/crosshair")]
     static void Crosshair(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
                 b.Fade(0xff9a86, 0xe0322c, 10, 118)
@@ -435,7 +442,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Camp/zombie")]
     [Sprite("UI/Icon/Camp/Buff/seckill")]
     static void Skull(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xffffff, 0xc9d1df, 10, 118).Dot(64, 54, 45).Box(38, 78, 52, 36, 10), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xffffff, 0xc9d1df, 10, 118).Dot(64, 54, 45).Box(38, 78, 52, 36, 10), drop: 3)
             .Ink(0x2a2f3f)
             .Oval(46, 58, 13, 15)
             .Oval(82, 58, 13, 15)
@@ -447,7 +454,7 @@ static partial class KitIcons
     [Sprite("Kit/Icon/shield")]
     [Sprite("UI/Icon/Gaming/shield")]
     static void Shield(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b => b.Fade(0x8fd0ff, 0x2a6fd0, 8, 120).Path("M64 10 C80 22 98 26 112 26 C114 72 100 102 64 120 C28 102 14 72 16 26 C30 26 48 22 64 10 Z"),
                 drop: 3
@@ -457,7 +464,7 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/trophy")]
     static void Trophy(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 Edge,
                 b =>
                     b.Fade(0xffe27a, 0xe8921a, 10, 118)
@@ -473,7 +480,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Camp/people")]
     [Sprite("UI/Icon/Camp/Buff/atkNpc")]
     static void People(Brush b) =>
-        b.Edged(
+        b.Outlined(
             Edge,
             b =>
                 b.Fade(0xa8c8f0, 0x5a82bd, 20, 110)
@@ -488,20 +495,20 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/hammer")]
     static void Hammer(Brush b) =>
-        b.Around(
+        b.Transformed(
             64,
             64,
             1,
             40,
             b =>
-                b.Edged(Edge, b => b.Fade(0xe0a060, 0x9a5a28, -20, 60).Box(-8, -22, 16, 78, 6).Fade(0xe9eef8, 0x8d9ab3, -54, -14).Box(-38, -54, 76, 36, 8))
+                b.Outlined(Edge, b => b.Fade(0xe0a060, 0x9a5a28, -20, 60).Box(-8, -22, 16, 78, 6).Fade(0xe9eef8, 0x8d9ab3, -54, -14).Box(-38, -54, 76, 36, 8))
                     .Ink(White(.6f))
                     .Box(-32, -49, 62, 7, 3)
         );
 
     [Sprite("Kit/Icon/mail")]
     static void Mail(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xffffff, 0xd2dbea, 24, 106).Box(10, 26, 108, 78, 12), drop: 3)
+        b.Outlined(Edge, b => b.Fade(0xffffff, 0xd2dbea, 24, 106).Box(10, 26, 108, 78, 12), drop: 3)
             .Ink(0x8b98b1)
             .Line(7, 18, 36, 64, 72, 110, 36)
             .Ink(0xe84a3f)
@@ -513,8 +520,8 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/globe")]
     static void Globe(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0x86d4ff, 0x2b78cf, 10, 118).Dot(64, 64, 52), drop: 3)
-            .Inside(
+        b.Outlined(Edge, b => b.Fade(0x86d4ff, 0x2b78cf, 10, 118).Dot(64, 64, 52), drop: 3)
+            .Clipped(
                 12,
                 12,
                 104,
@@ -531,5 +538,8 @@ static partial class KitIcons
 
     [Sprite("Kit/Icon/warning")]
     static void Warning(Brush b) =>
-        b.Edged(Edge, b => b.Fade(0xffe27a, 0xf08c1a, 10, 116).Shape(12, 64, 8, 122, 114, 6, 114), drop: 3).Ink(0x3a2408).Box(57, 42, 14, 40, 6).Dot(64, 97, 8);
+        b.Outlined(Edge, b => b.Fade(0xffe27a, 0xf08c1a, 10, 116).Shape(12, 64, 8, 122, 114, 6, 114), drop: 3)
+            .Ink(0x3a2408)
+            .Box(57, 42, 14, 40, 6)
+            .Dot(64, 97, 8);
 }

@@ -27,7 +27,7 @@ static class Backdrops
     static void Stand(Brush b)
     {
         var (top, low) = KitPaint.Rarity(b.Wildcard);
-        b.Glow(Brush.Rgb(top, .85f), Brush.Rgb(top, 0), 150, 150, 150).Dot(150, 150, 150);
+        b.RadialFade(Brush.Rgb(top, .85f), Brush.Rgb(top, 0), 150, 150, 150).Dot(150, 150, 150);
         b.Ink(0x191d29)
             .Oval(150, 226, 126, 40)
             .Fade(Brush.Shade(low, -.1f), Brush.Shade(low, -.45f), 200, 262)
@@ -50,7 +50,7 @@ static class Backdrops
     static void Step(Brush b)
     {
         var (top, low) = b.Wildcard.StartsWith("bg") ? (0x46516bu, 0x262e42u) : KitPaint.Rarity(((b.Wildcard[0] - '1' + 6) % 6).ToString());
-        b.Edged(3, b => b.Fade(top, low, 6, 42).Shape(3, 24, 5, 43, 24, 24, 43, 5, 24))
+        b.Outlined(3, b => b.Fade(top, low, 6, 42).Shape(3, 24, 5, 43, 24, 24, 43, 5, 24))
             .Ink(0xffffff, b.Wildcard.StartsWith("bg") ? .08f : .45f)
             .Shape(2, 24, 9, 36, 21, 24, 24, 12, 21);
     }
@@ -83,8 +83,8 @@ static class Backdrops
         // In this small picture the skyline needs a bright sky to be visible.
         var vista = Vista.Of(b.Wildcard);
         vista = vista with { Sky = Brush.Mix(vista.Sky, vista.Glow, .75f) };
-        b.Edged(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3)
-            .Inside(15, 15, 98, 98, 49, b => b.Around(15, 15, 1, 0, b => vista.Paint(b, 98, 98, 76, scale: .4f)));
+        b.Outlined(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3)
+            .Clipped(15, 15, 98, 98, 49, b => b.Transformed(15, 15, 1, 0, b => vista.Paint(b, 98, 98, 76, scale: .4f)));
     }
 
     // ---- people ----

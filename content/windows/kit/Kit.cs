@@ -272,7 +272,7 @@ public static partial class Kit
         var row = Row(parent, name, width, height, height * .12f);
         row.Get<Layout>()!.Align = .5f;
         Icon(row, iconName ?? "icon", icon, height);
-        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.FitWidth = width - height * 1.2f;
+        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.MaxFittedWidth = width - height * 1.2f;
         return row;
     }
 
@@ -320,7 +320,7 @@ public static partial class Kit
         bar.Get<Image>()!.Fill = Engine.Fill.FromLeft;
         var knob = Image(node, "knob", "Kit/Knob", 72, 72);
         var slider = node.Add<Slider>();
-        (slider.Filled, slider.Knob) = (bar.Get<Image>(), knob);
+        (slider.FillImage, slider.Knob) = (bar.Get<Image>(), knob);
         return node;
     }
 
@@ -354,7 +354,7 @@ public static partial class Kit
     {
         var node = Flow(parent, name, width, height, Engine.Flow.Grid, gap);
         var layout = node.Get<Layout>()!;
-        (layout.Columns, layout.Cell) = (columns, new(cellWidth, cellHeight));
+        (layout.Columns, layout.CellSize) = (columns, new(cellWidth, cellHeight));
         return node;
     }
 
@@ -393,11 +393,11 @@ public static partial class Kit
             cell != default && !sideways ? Engine.Flow.Grid
             : sideways ? Engine.Flow.Row
             : Engine.Flow.Column;
-        (layout.Gap, layout.Cell, layout.Columns, layout.Grows, layout.Margin) = (new(gap), cell, columns, true, new(gap / 2));
+        (layout.Gap, layout.CellSize, layout.Columns, layout.Grows, layout.Margin) = (new(gap), cell, columns, true, new(gap / 2));
         if (layout.Flow == Engine.Flow.Grid)
             layout.Align = .5f;
         var scroll = view.Add<ScrollView>();
-        (scroll.Content, scroll.Horizontal, scroll.Vertical) = (list, sideways, !sideways);
+        (scroll.Content, scroll.ScrollsHorizontally, scroll.ScrollsVertically) = (list, sideways, !sideways);
         return list;
     }
 

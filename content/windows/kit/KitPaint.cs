@@ -142,13 +142,13 @@ static class KitPaint
 
     /// <summary>A soft round light. Give the image a colour.</summary>
     [Sprite("Kit/Glow", Soft = true)]
-    static void Glow(Brush b) => b.Glow(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
+    static void Glow(Brush b) => b.RadialFade(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>Rays behind a reward. <see cref="Kit.Rays"/> turns them slowly.</summary>
     [Sprite("Kit/Rays", 512, 512)]
     static void Rays(Brush b)
     {
-        b.Glow(Brush.Rgb(0xffffff, .75f), Clear, 256, 256, 256);
+        b.RadialFade(Brush.Rgb(0xffffff, .75f), Clear, 256, 256, 256);
         for (int i = 0; i < 12; i++)
         {
             float a = i * MathF.Tau / 12,
@@ -219,7 +219,7 @@ static class KitPaint
     static void Page(Brush b)
     {
         b.Fade(0x55648c, 0x242c40, 0, b.Height).Box(0, 0, b.Width, b.Height);
-        b.Glow(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.Width / 2, b.Height * .22f, b.Width * .8f).Box(0, 0, b.Width, b.Height);
+        b.RadialFade(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.Width / 2, b.Height * .22f, b.Width * .8f).Box(0, 0, b.Width, b.Height);
         b.Ink(0xffffff, .022f);
         for (float y = -b.Width; y < b.Height; y += 108)
             b.Shape(0, 0, y + b.Width, 0, y + b.Width + 54, b.Width, y + 54, b.Width, y);

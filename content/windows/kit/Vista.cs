@@ -27,8 +27,8 @@ sealed record Vista(uint Sky, uint Glow, uint Far, uint Near)
     public void Paint(Brush b, float w, float h, float horizon, float scale, int seed = 5)
     {
         b.Fade(Sky, Glow, 0, horizon).Box(0, 0, w, h);
-        b.Glow(Brush.Rgb(0xffffff, .55f), Brush.Rgb(Glow, 0), w * .68f, horizon * .72f, w * .5f).Dot(w * .68f, horizon * .72f, w * .5f);
-        b.Around(w / 2, horizon, scale, 0, b => Skyline(b, this, new(seed)));
+        b.RadialFade(Brush.Rgb(0xffffff, .55f), Brush.Rgb(Glow, 0), w * .68f, horizon * .72f, w * .5f).Dot(w * .68f, horizon * .72f, w * .5f);
+        b.Transformed(w / 2, horizon, scale, 0, b => Skyline(b, this, new(seed)));
         b.Fade((uint)Brush.Shade(Near, -.05f) & 0xffffff, (uint)Brush.Shade(Near, -.45f) & 0xffffff, horizon, h).Box(0, horizon, w, h - horizon);
         b.Fade(Brush.Rgb(Glow, 0), Brush.Rgb(Glow, .4f), horizon * .8f, horizon).Box(0, horizon * .8f, w, horizon * .2f); // haze
         b.Fade(Brush.Rgb(Glow, .28f), Brush.Rgb(Glow, 0), horizon, horizon + (h - horizon) * .5f).Box(0, horizon, w, (h - horizon) * .5f);

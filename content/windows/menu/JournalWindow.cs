@@ -28,7 +28,7 @@ static class JournalWindow
         Kit.Image(sheet, "line", "Kit/Flat", 740, 5).Top(176).Get<Image>()!.Color = Kit.Brown;
         Kit.Image(sheet, "photo", $"Menu/Photo/{number}", 740, 420).Top(204);
         var words = Kit.Text(sheet, "words", 740, 264, 44, Kit.Brown, TextAlign.Left, tip: TitleTip + number * 2, wraps: true).Bottom(40);
-        words.Get<Text>()!.FromTop = true;
+        words.Get<Text>()!.AlignsToTop = true;
     }
 
     /// <summary>The journal's photographs: an evening sky with some characters.</summary>
@@ -45,7 +45,7 @@ static class JournalWindow
         ];
         b.Ink(0x3a2a1c)
             .Box(0, 0, 740, 420, 10)
-            .Inside(
+            .Clipped(
                 8,
                 8,
                 724,

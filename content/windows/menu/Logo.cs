@@ -17,14 +17,14 @@ static class Logo
         Street(picture);
         Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).At(0, 200).Hidden().Get<Image>()!.Color = 0xffd8a0; // glare of the sun, which covers the street at the end
         var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120).Hidden();
-        word.Add<Group>();
+        word.Add<WidgetGroup>();
         Letters(word);
         Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(Middles[1], 0).Hidden();
         word.Add<LogoShow>();
 
         var slider = Kit.Node(window, "Slider", 640, 120).Bottom(300).Hidden();
         var bar = Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
-        slider.Add<Slider>().Filled = bar.Find("progress")!.Get<Image>();
+        slider.Add<Slider>().FillImage = bar.Find("progress")!.Get<Image>();
         Kit.Text(slider, "txt_tips", 640, 50, 34, Kit.Pale, tip: StartingTip).Top(0);
         window.Add<Animator>().Clips = "logo";
         return window;
@@ -49,7 +49,7 @@ static class Logo
     static void Street(Node picture)
     {
         var street = Kit.Node(picture, "m_Bg").Fill().Hidden();
-        street.Add<Group>();
+        street.Add<WidgetGroup>();
         Kit.Image(street, "sky", "Menu/Logo/Street", 1080, 2160);
         var name = Kit.Node(street, "name", 980, 260).At(0, 690);
         Letters(name);
@@ -65,8 +65,8 @@ static class Logo
     {
         const string street = "Picture/m_Bg";
         var clips = new ClipSet();
-        clips.Add("LogoAnim", 2.2f).Track("Picture/m_Logo", (word, t) => word.Get<Group>()!.Alpha = MathF.Min(1, (1 - t) * 9));
-        clips.Add("BgAnim1", 2.15f).Track(street, (all, t) => all.Get<Group>()!.Alpha = MathF.Min(1, t * 7));
+        clips.Add("LogoAnim", 2.2f).Track("Picture/m_Logo", (word, t) => word.Get<WidgetGroup>()!.Alpha = MathF.Min(1, (1 - t) * 9));
+        clips.Add("BgAnim1", 2.15f).Track(street, (all, t) => all.Get<WidgetGroup>()!.Alpha = MathF.Min(1, t * 7));
 
         Nears("far", .05f);
         Nears("near", .14f);
@@ -87,7 +87,7 @@ static class Logo
     {
         var curtain = new Node();
         curtain.Add<Canvas>(c => c.Order = 290);
-        curtain.Add<Group>();
+        curtain.Add<WidgetGroup>();
         curtain.Add<Curtain>();
         Kit.Image(curtain, "picture", "Menu/Night", 1080, 2160, touch: true).Fill();
         return curtain;
@@ -95,13 +95,13 @@ static class Logo
 
     [Sprite("Menu/Sight", 200, 200)]
     static void Sight(Brush b) =>
-        b.Edged(
+        b.Outlined(
                 9,
                 b =>
                 {
                     b.Fade(0xff8a5a, 0xe0402c, 10, 190).Ring(100, 100, 62, 19);
                     for (int i = 0; i < 4; i++)
-                        b.Around(100, 100, 1, i * 90, b => b.Box(-7.5f, -96, 15, 46, 5));
+                        b.Transformed(100, 100, 1, i * 90, b => b.Box(-7.5f, -96, 15, 46, 5));
                 }
             )
             .Ink(0xffe0b0)

@@ -16,9 +16,9 @@ static class LogoCity
             sun = 462;
         b.Fade(0x1a1c38, 0xb8484a, 40, horizon).Box(0, 0, Wide, horizon); // sky
         Stars(b, below: 300);
-        b.Glow(Brush.Rgb(0xffb060), Brush.Rgb(0xff6a48, 0), Middle, sun + 30, 400).Dot(Middle, sun + 30, 400);
+        b.RadialFade(Brush.Rgb(0xffb060), Brush.Rgb(0xff6a48, 0), Middle, sun + 30, 400).Dot(Middle, sun + 30, 400);
         for (int i = -5; i <= 5; i++)
-            b.Around(Middle, sun, 1, i * 19 + 4, Ray);
+            b.Transformed(Middle, sun, 1, i * 19 + 4, Ray);
         b.Fade(0xfff6d0, 0xffa850, sun - 140, sun + 160).Dot(Middle, sun, 146);
         Cloud(b, 96, 336, 150, 0xa04a5a);
         Cloud(b, 452, 372, 170, 0xc05c58);
@@ -52,14 +52,14 @@ static class LogoCity
     {
         b.Fade(0x161b2c, 0x3a2f4c, 0, 700).Box(0, 0, Wide, 1080);
         Stars(b, below: 520);
-        b.Glow(Brush.Rgb(0xff9a58, .8f), Brush.Rgb(0xff7a48, 0), Middle, 820, 460).Dot(Middle, 820, 460);
+        b.RadialFade(Brush.Rgb(0xff9a58, .8f), Brush.Rgb(0xff7a48, 0), Middle, 820, 460).Dot(Middle, 820, 460);
         ClockTower(b.Ink(0x5a3a54), 372, 880, 240);
         Row(b, new(7), 880, 0x5a3a54, size: .6f, lit: 0, rise: _ => 110);
         Row(b, new(3), 940, 0x33294a, size: .9f, lit: .08f, rise: _ => 115);
         Row(b, new(9), 1080, 0x1a1c2e, size: 1.3f, lit: .12f, rise: _ => 165);
     }
 
-    static void Ray(Brush b) => b.Glow(Brush.Rgb(0xffe0a0, .3f), Brush.Rgb(0xffb070, 0), 0, 0, 400).Shape(0, 0, 0, -30, -400, 30, -400);
+    static void Ray(Brush b) => b.RadialFade(Brush.Rgb(0xffe0a0, .3f), Brush.Rgb(0xffb070, 0), 0, 0, 400).Shape(0, 0, 0, -30, -400, 30, -400);
 
     static void Stars(Brush b, int below)
     {
@@ -75,10 +75,10 @@ static class LogoCity
         b.Ink(color).Box(x - length / 2, y, length, 11, 6).Box(x - length * .3f, y - 9, length * .45f, 12, 6).Box(x - length * .1f, y + 9, length * .8f, 8, 4);
 
     static void Crow(Brush b, float x, float y, float size, float turn) =>
-        b.Around(x, y, size, turn, b => b.Ink(0x402646).Path("M0 0 Q-8 -13 -22 -6 Q-9 -5 -3 4 L0 9 L3 4 Q9 -5 22 -8 Q8 -13 0 0 Z"));
+        b.Transformed(x, y, size, turn, b => b.Ink(0x402646).Path("M0 0 Q-8 -13 -22 -6 Q-9 -5 -3 4 L0 9 L3 4 Q9 -5 22 -8 Q8 -13 0 0 Z"));
 
     static void StreetLamp(Brush b, float x, float foot, float lean, int side) =>
-        b.Around(
+        b.Transformed(
             x,
             foot,
             1,
@@ -86,7 +86,7 @@ static class LogoCity
             b =>
             {
                 float lamp = 38 * side;
-                b.Glow(Brush.Rgb(Lamplight, .6f), Brush.Rgb(Lamplight, 0), lamp, -250, 50).Dot(lamp, -250, 50);
+                b.RadialFade(Brush.Rgb(Lamplight, .6f), Brush.Rgb(Lamplight, 0), lamp, -250, 50).Dot(lamp, -250, 50);
                 b.Ink(0x241a34).Box(-7, -40, 14, 40, 3).PathLine($"M0 0 V-262 Q0 -290 {lamp / 2} -290 Q{lamp} -290 {lamp} -270", 5); // post
                 b.Shape(1, lamp - 13, -260, lamp, -273, lamp + 13, -260); // hood
                 b.Ink(0xffe8b0).Shape(1, lamp - 9, -259, lamp + 9, -259, lamp + 5, -240, lamp - 5, -240); // glass
@@ -102,7 +102,13 @@ static class LogoCity
             {
                 wide = (44 + dice.Next(20)) * size;
                 if (rise(away + wide / 2) is > 0 and var high)
-                    b.Around(Middle + (away + wide / 2) * side, foot, size, 0, b => House(b, dice, wide / size / 2, high / size + dice.Next(26), color, lit));
+                    b.Transformed(
+                        Middle + (away + wide / 2) * side,
+                        foot,
+                        size,
+                        0,
+                        b => House(b, dice, wide / size / 2, high / size + dice.Next(26), color, lit)
+                    );
             }
     }
 }

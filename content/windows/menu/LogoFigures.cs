@@ -45,7 +45,7 @@ static class LogoFigures
             length = 42 * scale;
         b.Fade(Brush.Rgb(0x120f1e, .55f), Brush.Rgb(0x120f1e, 0), foot, foot + length)
             .Shape(4, x - 17 * scale, foot - 4, x + 17 * scale, foot - 4, x + away + 26 * scale, foot + length, x + away - 26 * scale, foot + length); // shadow
-        b.Around(
+        b.Transformed(
             x,
             foot,
             scale,
@@ -53,8 +53,8 @@ static class LogoFigures
             b =>
             {
                 b.Canvas.Scale(side, 1);
-                b.Edged(.9f, Body, Hazy(0xffa060));
-                b.Around(5, -80, 1, 12 - reach, Face);
+                b.Outlined(.9f, Body, Hazy(0xffa060));
+                b.Transformed(5, -80, 1, 12 - reach, Face);
             }
         );
 
@@ -66,14 +66,14 @@ static class LogoFigures
             b.Ink(dark).Path("M-13 -42 H13 L19 -27 L20 -15 L16 -18 L12 -14 L9 -25 L1 -32 L-4 -22 L-4 -9 L-8 -12 L-11 -8 L-16 -11 L-16 -25 Z"); // torn trousers
             b.Oval(-12, -2.5f, 8, 4).Line(7, 18, -9, 22, -4); // shoes, one dragged
             b.Ink(skin).Line(6, -shoulder - 8, -59, -shoulder - 16, -61 - reach).Line(6, shoulder + 7, -52, shoulder + 9, -39); // forearms
-            b.Around(-shoulder - 17, -63 - reach, 1, -65 + reach * 3, Claw).Around(shoulder + 9, -36, 1, 185, Claw);
+            b.Transformed(-shoulder - 17, -63 - reach, 1, -65 + reach * 3, Claw).Transformed(shoulder + 9, -36, 1, 185, Claw);
             b.Ink(shirt).Line(9, -shoulder + 2, -65, -shoulder - 8, -59).Line(9, shoulder - 2, -62, shoulder + 6, -54); // sleeves
             b.Canvas.Save();
             b.Canvas.Scale(girth, 1);
             b.Path("M-15 -68 Q0 -76 15 -65 Q18 -50 16 -34 L12 -39 L8 -31 L3 -38 L-2 -33 L-6 -39 L-11 -32 L-15 -38 Q-17 -52 -15 -68 Z"); // ragged shirt
             b.Ink(skin).Shape(0, -9, -52, -3, -56, -4, -50, 0, -47, -7, -44); // a hole in it
             b.Canvas.Restore();
-            b.Around(5, -80, 1, 12 - reach, Head);
+            b.Transformed(5, -80, 1, 12 - reach, Head);
         }
 
         void Claw(Brush b)
@@ -100,7 +100,7 @@ static class LogoFigures
         {
             b.Ink(dark).Oval(-6, 0, 5, 4.6f).Oval(6, 0, 5, 4.2f).Path("M-6 8 Q0 5 6 8 L5 14 Q0 16 -5 13 Z"); // sockets and mouth
             b.Ink(Hazy(0xc8c098)).Box(-4, 7, 2.4f, 3).Box(.6f, 6.6f, 2.4f, 3.6f).Box(-1.6f, 12.4f, 2.2f, 2.4f); // teeth
-            b.Glow(Brush.Rgb(0xffd040, .4f), Brush.Rgb(0xffd040, 0), 0, 0, 15).Dot(0, 0, 15);
+            b.RadialFade(Brush.Rgb(0xffd040, .4f), Brush.Rgb(0xffd040, 0), 0, 0, 15).Dot(0, 0, 15);
             b.Ink(0xffe060).Path("M-9.5 -2 L-2.6 .4 Q-4 3.4 -6.6 3 Q-9.8 2 -9.5 -2 Z").Path("M9.5 -2 L2.6 .4 Q4 3 6.6 2.6 Q9.8 1.6 9.5 -2 Z"); // eyes
         }
     }
@@ -110,11 +110,11 @@ static class LogoFigures
     static void Defender(Brush b)
     {
         b.Fade(Brush.Rgb(0x0e0c1a, .75f), Brush.Rgb(0x0e0c1a, 0), 840, 1000).Path("M236 842 H344 L350 1000 H110 Z").Path("M456 842 H564 L690 1000 H450 Z"); // shadow
-        b.Around(0, 100, 1, 0, b => b.Edged(6, Body, 0xffc078));
+        b.Transformed(0, 100, 1, 0, b => b.Outlined(6, Body, 0xffc078));
 
         static void Body(Brush b)
         {
-            b.Around(612, 322, 1.12f, -68, Rifle);
+            b.Transformed(612, 322, 1.12f, -68, Rifle);
             Legs(b);
             Arms(b);
             b.Fade(0x2c3c44, 0x1c2632, 270, 500).Path("M300 286 Q400 244 500 286 L492 400 L484 492 H316 L308 400 Z"); // vest
@@ -127,7 +127,7 @@ static class LogoFigures
         static void Legs(Brush b)
         {
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                b.Around(
+                b.Transformed(
                     400,
                     0,
                     1,

@@ -48,7 +48,7 @@ static class MainMenu
     static Node Skin(Node turning, string name, string shape)
     {
         var figure = new Node(name, turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
-        figure.Add<Model>(m => (m.Shape, m.Fine) = (shape, true));
+        figure.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (shape, true));
         figure.Add<Animator>(a => a.Clips = "hero");
         new Node("weapon_bip", new Node("weapon_bip_real", figure)) { LocalScale = new(1.05f) }.Add<PortArms>(hold => hold.Figure = figure);
         new Node("Bip001 L Thigh", new Node("LegL", figure));
@@ -133,7 +133,7 @@ static class MainMenu
         Door("SevenDay", Look.Blue, "calendar", SevenDaysTip, "SevenDayBg").TopLeft(28, top);
         Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200).Add<Animator>(a => a.Clips = "medal_door");
         var news = Door("JournalBtn", Look.Green, "mail", NewsTip, null).TopLeft(28, top + 400);
-        Kit.Badge(news, "JournalNew", Look.Red, 106, 42, tip: CommonTips.New).TopRight(-16, -14);
+        Kit.Badge(news, "JournalNew", Look.Red, 126, 42, tip: CommonTips.New).TopRight(-16, -14);
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
         Kit.IconButton(canvas, "DebugBtn", Look.Red, "hammer", 100).TopLeft(28, Kit.HeadHeight + 45).Hidden();
         Kit.IconButton(canvas, "Cloth", Look.Orange, "UI/Main/skin_homespun", Side).TopLeft(28, top + 600).Hidden();
@@ -186,7 +186,7 @@ static class MainMenu
 
     /// <summary>The shadow below the hero.</summary>
     [Sprite("Menu/Shade")]
-    static void Shade(Brush b) => b.Glow(Brush.Rgb(0x140f1c, .85f), Brush.Rgb(0x140f1c, 0), 64, 64, 64).Dot(64, 64, 64);
+    static void Shade(Brush b) => b.RadialFade(Brush.Rgb(0x140f1c, .85f), Brush.Rgb(0x140f1c, 0), 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>The icon of a stage: 0 for won, 1 for current, 2 for still to come; 3 to 5 are the same with horns for a boss.</summary>
     [Sprite("Menu/Mark/*", 120, 120)]
@@ -200,10 +200,10 @@ static class MainMenu
             _ => (0x55617e, 0x2c3449),
         };
         if (state % 3 == 1)
-            b.Glow(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
+            b.RadialFade(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
         if (state >= 3)
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                b.Edged(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
+                b.Outlined(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
         b.Ink(0x0a0d16, .4f)
             .Dot(60, 66, 47)
             .Ink(0x191d29)

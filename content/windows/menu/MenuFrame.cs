@@ -54,7 +54,7 @@ static class MenuFrame
     static void Face(Brush b)
     {
         b.Ink(0x191d29).Dot(42, 42, 42).Fade(0x8fc4ff, 0x3c6fc8, 4, 80).Dot(42, 42, 37);
-        b.Inside(5, 5, 74, 74, 37, b => b.Model(b.Wildcard, 42, 92, 200, yaw: 14, pitch: 4));
+        b.Clipped(5, 5, 74, 74, 37, b => b.Model(b.Wildcard, 42, 92, 200, yaw: 14, pitch: 4));
     }
 
     // ---- buttons for the pages ----
@@ -139,7 +139,7 @@ static class MenuFrame
     static void Shop(Brush b) => b.Model("box_treasure", 80, 80, 150, Boxes.Yaw, Boxes.Pitch);
 
     [Sprite("Kit/Page/weapon", 160, 160)]
-    static void Weapons(Brush b) => b.Around(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));
+    static void Weapons(Brush b) => b.Transformed(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));
 
     [Sprite("Kit/Page/combat", 160, 160)]
     static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", part: .2f);

@@ -16,7 +16,7 @@ static class Postcard
         var vista = Vista.Of($"{TemplateHelper.PassData.Get(StageOf(b))?.sceneID ?? 1}");
         var view = vista with { Sky = Brush.Mix(vista.Sky, hour.Sky, .7f), Glow = Brush.Mix(hour.Haze, hour.Sun, .45f) };
         uint light = Brush.Mix(0xffffff, hour.Sun, .5f);
-        b.Inside(
+        b.Clipped(
             0,
             0,
             Width,

@@ -129,7 +129,7 @@ static class StageMap
         Kit.Image(card, "Here", "Menu/Map/Here", CardWidth + 28, CardHeight + 28).Add<FadePulse>(b => (b.Least, b.Seconds) = (.5f, 1.4f));
         Kit.Image(card, "BgImg", "UI/LevelDetail/dt1_bg1", CardWidth, CardHeight);
         Kit.Image(card, "Picture", "Menu/Stage/0", Postcard.Width, Postcard.Height).Top(12);
-        Kit.Text(card, "Name", CardWidth - 36, 48, 34).Bottom(18);
+        Kit.Text(card, "Name", CardWidth - 20, 48, 34).Bottom(18);
         return card;
     }
 

@@ -62,7 +62,7 @@ static class AdCards
         };
         b.Ink(0x1a1c2e)
             .Box(0, 0, 700, 480, 26)
-            .Inside(
+            .Clipped(
                 7,
                 7,
                 686,

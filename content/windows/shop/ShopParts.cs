@@ -61,7 +61,7 @@ static class ShopParts
 
     public static Node Hugging(Node text, float widest)
     {
-        text.Get<Text>()!.FitWidth = widest;
+        text.Get<Text>()!.MaxFittedWidth = widest;
         return text;
     }
 

@@ -23,7 +23,7 @@ static class ThanksWindow
     /// <summary>The final picture: the characters pose for a photograph in front of the laboratory, and the zombies sleep on its lawn.</summary>
     [Sprite("Menu/Thanks/*", Wide, High)]
     static void Morning(Brush b) =>
-        b.Inside(
+        b.Clipped(
             0,
             0,
             Wide,
@@ -34,12 +34,12 @@ static class ThanksWindow
                 const float horizon = 330;
                 var vista = Vista.Of("8") with { Far = 0xb098b0, Near = 0x586c98 };
                 b.Fade(0x6cb0e0, 0xffdca0, 0, horizon).Box(0, 0, Wide, horizon);
-                b.Glow(Brush.Rgb(0xfff8d8), Brush.Rgb(0xffe0a0, 0), 690, 190, 260).Dot(690, 190, 260).Ink(0xfffbe8).Dot(690, 190, 56); // sun
+                b.RadialFade(Brush.Rgb(0xfff8d8), Brush.Rgb(0xffe0a0, 0), 690, 190, 260).Dot(690, 190, 260).Ink(0xfffbe8).Dot(690, 190, 56); // sun
                 foreach (var (i, color) in ((uint[])[0xff7060, 0xffc050, 0x70e090, 0x60a8ff, 0xb080f0]).Index())
                     b.Ink(color, .4f).Arc(410, 470, 440 - i * 12, 180, 180, 12); // rainbow
                 for (int i = 0; i < 7; i++)
                     b.Ink(0xd8fff0, .85f - i * .1f).Dot(250 - i * 30, 84 - MathF.Sqrt(i) * 20, 14 + i * 5); // steam
-                b.Around(250, horizon, 1.45f, 0, b => vista.Skyline(b, vista, new(5)));
+                b.Transformed(250, horizon, 1.45f, 0, b => vista.Skyline(b, vista, new(5)));
                 b.Fade(0x88b868, 0x3c7c50, horizon, High).Box(0, horizon, Wide, High - horizon); // lawn
 
                 Sleeper("dead_conductor", 96, 376, 65);
@@ -54,7 +54,7 @@ static class ThanksWindow
                 void Sleeper(string shape, float x, float y, float yaw)
                 {
                     b.Model(shape, x, y, 170, yaw, pitch: 25, clips: "napper", clip: "sleep");
-                    b.Ink(0xffffff).Around(x, y - 30, 1, -10, b => b.Line(4, 0, 0, 14, 0, 0, 14, 14, 14).Line(5, 22, -28, 42, -28, 22, -8, 42, -8));
+                    b.Ink(0xffffff).Transformed(x, y - 30, 1, -10, b => b.Line(4, 0, 0, 14, 0, 0, 14, 14, 14).Line(5, 22, -28, 42, -28, 22, -8, 42, -8));
                 }
 
                 void Stand(string shape, string clips, string clip, float x, float size, float yaw)

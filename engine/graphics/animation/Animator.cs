@@ -9,23 +9,23 @@ public sealed class Animator : Component
     {
         public Clip? Clip;
         public float Progress,
-            Fade;
-        public int OldRow;
+            FadeSecondsLeft;
+        public int OldPoseRow;
         public bool JustStarted;
     }
 
-    internal static readonly List<Animator> Shown = [];
+    internal static readonly List<Animator> EnabledAnimators = [];
 
-    static Animator() => Host.Ended += Shown.Clear;
+    static Animator() => Host.Ended += EnabledAnimators.Clear;
 
     readonly Layer[] layers = new Layer[2];
     Dictionary<string, float>? parameters;
     List<(Node Node, int Bone)>? attachments;
-    ClipSet? set;
+    ClipSet? clipSet;
     string clips = "";
-    bool begun;
+    bool hasPlayed;
 
-    /// <summary>The name of the clip set.</summary>
+    /// <summary>The name of the clip set that the animator plays from.</summary>
     public string Clips
     {
         get => clips;
@@ -34,56 +34,56 @@ public sealed class Animator : Component
             if (clips == value)
                 return;
             clips = value;
-            set = null;
+            clipSet = null;
             attachments = null;
-            begun = false;
+            hasPlayed = false;
             Array.Clear(layers);
             if (IsOn)
-                Begin();
+                PlayFirstClip();
         }
     }
     public float Speed { get; set; } = 1;
 
-    /// <summary>Turns the legs to the left by so many degrees, so that they step in the direction in which the figure moves.</summary>
+    /// <summary>Degrees by which the legs are turned to the left, so that they step in the direction in which the figure moves.</summary>
     [NotCopied]
     public float LegTurn { get; set; }
 
-    internal ClipSet? Set => set ??= ClipSet.Find(clips);
+    internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clips);
 
     /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 the first layer that has the clip plays it. An unknown name does nothing.</summary>
     public void Play(string clip, int layer = -1, float from = 0)
     {
-        if ((layer < 0 ? Set?.FindInFirstLayer(clip) : Set?.Find(clip, layer)) is not { } found)
+        if ((layer < 0 ? ClipSet?.FindInFirstLayer(clip) : ClipSet?.Find(clip, layer)) is not { } found)
             return;
-        begun = true;
+        hasPlayed = true;
         ref var l = ref layers[found.Layer];
         if (found.Pose != null && l.Clip != null)
-            (l.OldRow, l.Fade) = (Row(found.Layer), l.Clip == found ? 0 : FadeSeconds);
+            (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : FadeSeconds);
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
-    public bool Has(string clip) => Set?.Find(clip, -1) != null;
+    public bool HasClip(string clip) => ClipSet?.Find(clip, -1) != null;
 
     /// <summary>The clip's length in seconds at speed 1; 0 for an unknown clip.</summary>
-    public float Length(string clip) => Set?.FindInFirstLayer(clip)?.Seconds ?? 0;
+    public float ClipSeconds(string clip) => ClipSet?.FindInFirstLayer(clip)?.Seconds ?? 0;
 
-    public string Playing(int layer = 0) => layers[layer].Clip?.Name ?? "";
+    public string PlayingClip(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
-    /// <summary>The progress of the current clip: 1 is its end, and a loop counts on.</summary>
+    /// <summary>The progress of the current clip: 1 at its end, and beyond 1 while a loop repeats.</summary>
     public float Progress(int layer = 0) => layers[layer].Progress;
 
-    /// <summary>Parameters that clips can refer to, as for the speed of the legs. A parameter that isn't set counts as 1.</summary>
+    /// <summary>Sets a parameter that clips refer to, such as the speed of the legs. A parameter that isn't set counts as 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
 
-    void Begin()
+    void PlayFirstClip()
     {
-        if (!begun && Set is { First: not "" } known)
+        if (!hasPlayed && ClipSet is { FirstClip: not "" } known)
         {
-            begun = true;
+            hasPlayed = true;
             for (int i = 0; i < layers.Length; i++)
-                if (known.Find(known.First, i) is { } first)
+                if (known.Find(known.FirstClip, i) is { } first)
                     layers[i] = new() { Clip = first, JustStarted = true };
         }
         MoveAttachments();
@@ -91,11 +91,11 @@ public sealed class Animator : Component
 
     private protected override void SwitchedOn()
     {
-        Shown.Add(this);
-        Begin();
+        EnabledAnimators.Add(this);
+        PlayFirstClip();
     }
 
-    private protected override void SwitchedOff() => Shown.Remove(this);
+    private protected override void SwitchedOff() => EnabledAnimators.Remove(this);
 
     internal void Advance(float delta)
     {
@@ -104,21 +104,21 @@ public sealed class Animator : Component
             ref var l = ref layers[i];
             if (l.Clip is not { } clip)
                 continue;
-            l.Fade = MathF.Max(0, l.Fade - delta);
+            l.FadeSecondsLeft = MathF.Max(0, l.FadeSecondsLeft - delta);
             if (l.JustStarted)
                 l.JustStarted = false;
             else
             {
                 l.Progress += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
-                if (l.Progress >= 1 && clip.Then != "" && Set?.Find(clip.Then, i) != null)
+                if (l.Progress >= 1 && clip.NextClip != "" && ClipSet?.Find(clip.NextClip, i) != null)
                 {
-                    Play(clip.Then, i);
+                    Play(clip.NextClip, i);
                     clip = layers[i].Clip!;
                 }
             }
             if (clip.Tracks.Count == 0)
                 continue;
-            float moment = clip.Moment(layers[i].Progress);
+            float moment = clip.WrappedProgress(layers[i].Progress);
             foreach (var (path, track) in clip.Tracks)
                 if ((path == "" ? Node : Node.Find(path)) is { } node)
                     track(node, moment);
@@ -128,44 +128,44 @@ public sealed class Animator : Component
 
     // ---- for rendering ----
 
-    int Row(int layer)
+    int PoseRow(int layer)
     {
         if (layers[layer].Clip is not { Pose: not null } clip)
-            return layer == 0 ? 0 : Row(0);
-        Set!.Bake(clip);
-        return clip.Row(layers[layer].Progress);
+            return layer == 0 ? 0 : PoseRow(0);
+        ClipSet!.Bake(clip);
+        return clip.PoseRow(layers[layer].Progress);
     }
 
-    /// <summary>The rows of the baked poses that are shown: body and legs, the ones they are blended from and how much of those is left, and how far the legs' clip lifts the body.</summary>
+    /// <summary>The rows of the baked poses to show: for body and legs the current pose and the old pose that fades out, the weight of the old poses, and how far the legs' clip lifts the body.</summary>
     (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
     {
-        int whole = Row(0),
-            legs = Row(1);
+        int whole = PoseRow(0),
+            legs = PoseRow(1);
         ref var a = ref layers[0];
         ref var b = ref layers[1];
-        var lift = whole == legs ? default : Hips(legs) - Hips(whole);
+        var lift = whole == legs ? default : HipOffset(legs) - HipOffset(whole);
         return (
             whole,
             legs,
-            a.Fade > 0 ? a.OldRow : whole,
-            b.Fade > 0 ? b.OldRow
-            : b.Clip == null && a.Fade > 0 ? a.OldRow
+            a.FadeSecondsLeft > 0 ? a.OldPoseRow : whole,
+            b.FadeSecondsLeft > 0 ? b.OldPoseRow
+            : b.Clip == null && a.FadeSecondsLeft > 0 ? a.OldPoseRow
             : legs,
-            MathF.Max(a.Fade, b.Fade) / FadeSeconds,
+            MathF.Max(a.FadeSecondsLeft, b.FadeSecondsLeft) / FadeSeconds,
             lift
         );
     }
 
-    /// <summary>Writes the current bone matrices, three columns for each bone.</summary>
-    internal void Write(Span<Vector4> into)
+    /// <summary>Writes the current bone matrices of the animated model, three columns for each bone.</summary>
+    internal void WriteBones(Span<Vector4> into)
     {
         var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
         var (sin, cos) = MathF.SinCos(LegTurn * MathF.PI / 180);
-        var rig = Set!.Rig!;
+        var rig = ClipSet!.Rig!;
         for (int bone = 0; bone < rig.Count; bone++)
         {
             bool leg = rig.IsLeg(bone);
-            var now = set!.Columns(leg ? legs : whole, bone);
+            var now = clipSet!.BoneColumns(leg ? legs : whole, bone);
             var (x, y, z) = (now[0], now[1], now[2]);
             if (!leg)
             {
@@ -175,7 +175,7 @@ public sealed class Animator : Component
             }
             if (fade > 0)
             {
-                var old = set.Columns(leg ? oldLegs : oldWhole, bone);
+                var old = clipSet.BoneColumns(leg ? oldLegs : oldWhole, bone);
                 (x, y, z) = (Vector4.Lerp(x, old[0], fade), Vector4.Lerp(y, old[1], fade), Vector4.Lerp(z, old[2], fade));
             }
             if (leg)
@@ -185,11 +185,12 @@ public sealed class Animator : Component
     }
 
     // How far a clip lifts the hips. The upper body has to follow the hips of the legs' clip.
-    Vector3 Hips(int row) => row == 0 || Set!.Rig!.Count < 2 ? default : Vector3.Transform(Set.Rig.Joint(1), Set.Bone(row, 1)) - Set.Rig.Joint(1);
+    Vector3 HipOffset(int row) =>
+        row == 0 || ClipSet!.Rig!.Count < 2 ? default : Vector3.Transform(ClipSet.Rig.Joint(1), ClipSet.BoneMatrix(row, 1)) - ClipSet.Rig.Joint(1);
 
     void MoveAttachments()
     {
-        if (Set?.Rig is not { } rig)
+        if (ClipSet?.Rig is not { } rig)
             return;
         attachments ??= FindAttachments(rig);
         if (attachments.Count == 0)
@@ -200,16 +201,16 @@ public sealed class Animator : Component
             if (!node.IsAlive())
                 continue;
             bool leg = rig.IsLeg(bone);
-            var matrix = set!.Bone(leg ? legs : whole, bone);
+            var matrix = clipSet!.BoneMatrix(leg ? legs : whole, bone);
             if (fade > 0)
-                matrix = Matrix4x4.Lerp(matrix, set.Bone(leg ? oldLegs : oldWhole, bone), fade);
+                matrix = Matrix4x4.Lerp(matrix, clipSet.BoneMatrix(leg ? oldLegs : oldWhole, bone), fade);
             node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : lift);
-            node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Square(matrix)) * rig.Rest(bone));
+            node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Orthonormalize(matrix)) * rig.AttachmentRotation(bone));
         }
     }
 
     // Removes scale and skew, which blending adds to a matrix.
-    static Matrix4x4 Square(Matrix4x4 m)
+    static Matrix4x4 Orthonormalize(Matrix4x4 m)
     {
         var x = Vector3.Normalize(new(m.M11, m.M12, m.M13));
         var y = new Vector3(m.M21, m.M22, m.M23);
@@ -221,7 +222,7 @@ public sealed class Animator : Component
     List<(Node, int)> FindAttachments(Rig rig)
     {
         var found = new List<(Node, int)>();
-        void Look(Node node)
+        void Search(Node node)
         {
             bool carries = node == Node || node.Get<Model>() != null;
             foreach (var child in node.Children)
@@ -229,10 +230,10 @@ public sealed class Animator : Component
                 if (carries && rig.Has(child.Name))
                     found.Add((child, rig.Index(child.Name)));
                 else if (child.Get<Animator>() == null)
-                    Look(child);
+                    Search(child);
             }
         }
-        Look(Node);
+        Search(Node);
         return found;
     }
 }
@@ -242,9 +243,9 @@ static class Animators
     internal static void Advance(float delta)
     {
         // A clip may enable or disable other animators.
-        for (int i = 0; i < Animator.Shown.Count; i++)
-            if (Animator.Shown[i].IsOn)
-                Guard.Call((Animator.Shown[i], delta), static x => x.Item1.Advance(x.delta));
+        for (int i = 0; i < Animator.EnabledAnimators.Count; i++)
+            if (Animator.EnabledAnimators[i].IsOn)
+                Guard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));
         Effects.Advance(delta);
     }
 }

@@ -2,25 +2,25 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The bone matrices of all figures in a picture, on a texture with one row for each figure.</summary>
+/// <summary>A texture with the bone matrices of all animated models in view, one row for each model.</summary>
 static unsafe class BoneTexture
 {
     const int Width = 144,
         MinHeight = 64;
 
     static Vector4[] rows = new Vector4[Width * MinHeight];
-    static int count,
-        height;
+    static int modelCount,
+        textureHeight;
     static uint texture;
 
-    /// <summary>Adds a figure in its current pose and returns its row. Without an animator it has its rest pose.</summary>
+    /// <summary>Adds an animated model in its current pose, and returns its row. Without an animator the model has its rest pose.</summary>
     public static int Add(Animator? animator, in Matrix4x4 transform)
     {
-        if ((count + 1) * Width > rows.Length)
+        if ((modelCount + 1) * Width > rows.Length)
             Array.Resize(ref rows, rows.Length * 2);
-        var row = rows.AsSpan(count * Width, Width);
+        var row = rows.AsSpan(modelCount * Width, Width);
         if (animator != null)
-            animator.Write(row);
+            animator.WriteBones(row);
         else
             for (int i = 0; i < Width; i++)
                 row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);
@@ -31,27 +31,27 @@ static unsafe class BoneTexture
             row[i + 1] = x * transform.M12 + y * transform.M22 + z * transform.M32 + new Vector4(0, 0, 0, transform.M42);
             row[i + 2] = x * transform.M13 + y * transform.M23 + z * transform.M33 + new Vector4(0, 0, 0, transform.M43);
         }
-        return count++;
+        return modelCount++;
     }
 
-    /// <summary>Uploads the rows that were added since the last call, and returns the texture.</summary>
+    /// <summary>Uploads the bone matrices that were added since the last call, and returns their texture.</summary>
     public static uint Upload()
     {
-        if (count == 0)
+        if (modelCount == 0)
             return texture;
         fixed (Vector4* p = rows)
-            if (height < count)
+            if (textureHeight < modelCount)
             {
                 if (texture != 0)
                     Rlgl.UnloadTexture(texture);
-                height = rows.Length / Width;
-                texture = Rlgl.LoadTexture(p, Width, height, PixelFormat.UncompressedR32G32B32A32, 1);
+                textureHeight = rows.Length / Width;
+                texture = Rlgl.LoadTexture(p, Width, textureHeight, PixelFormat.UncompressedR32G32B32A32, 1);
             }
             else
-                Rlgl.UpdateTexture(texture, 0, 0, Width, count, PixelFormat.UncompressedR32G32B32A32, p);
-        count = 0;
+                Rlgl.UpdateTexture(texture, 0, 0, Width, modelCount, PixelFormat.UncompressedR32G32B32A32, p);
+        modelCount = 0;
         return texture;
     }
 
-    static BoneTexture() => Host.Ended += static () => (texture, height, count) = (0, 0, 0);
+    static BoneTexture() => Host.Ended += static () => (texture, textureHeight, modelCount) = (0, 0, 0);
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that returns a <see cref="ClipSet"/>: registers it under this name.</summary>
+/// <summary>Marks a static method that returns a <see cref="ClipSet"/>, and registers the set under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ClipsAttribute(string name) : Attribute
 {
@@ -17,39 +17,40 @@ sealed class Clip
     public required int Layer;
     public bool Loops;
     public Action<Pose, float>? Pose;
-    public string Then = "",
+    public string NextClip = "",
         SpeedParameter = "";
     public readonly List<(string Path, Action<Node, float> Set)> Tracks = [];
-    public int FirstRow,
-        Rows;
-    public bool Baked;
+    public int FirstPoseRow,
+        PoseRowCount;
+    public bool IsBaked;
 
     /// <summary>The point in the clip, 0 to 1, that is shown at this progress.</summary>
-    public float Moment(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
+    public float WrappedProgress(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
 
-    public int Row(float progress) => FirstRow + Math.Min((int)(Moment(progress) * (Loops ? Rows : Rows - 1) + (Loops ? 0 : .5f)), Rows - 1);
+    public int PoseRow(float progress) =>
+        FirstPoseRow + Math.Min((int)(WrappedProgress(progress) * (Loops ? PoseRowCount : PoseRowCount - 1) + (Loops ? 0 : .5f)), PoseRowCount - 1);
 }
 
 /// <summary>
 /// A set of clips by name, for models with one rig or for nodes alone. The first clip plays from the start.
-/// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that one.
+/// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that clip instead.
 /// </summary>
 [OutlivesHost]
 public sealed class ClipSet
 {
     readonly List<Clip> clips = [];
-    Vector4[][]? rows;
+    Vector4[][]? poseRows;
 
     internal Rig? Rig { get; }
-    internal string First { get; private set; } = "";
+    internal string FirstClip { get; private set; } = "";
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
-    /// <summary>Starts with all clips of another set. A new clip replaces the one with the same name and layer.</summary>
+    /// <summary>Starts with all clips of another set. An added clip replaces the one with the same name and layer.</summary>
     public ClipSet(ClipSet from, Rig? rig = null)
     {
         Rig = rig ?? from.Rig;
-        First = from.First;
+        FirstClip = from.FirstClip;
         foreach (var c in from.clips)
         {
             var copy = new Clip
@@ -59,7 +60,7 @@ public sealed class ClipSet
                 Layer = c.Layer,
                 Loops = c.Loops,
                 Pose = c.Pose,
-                Then = c.Then,
+                NextClip = c.NextClip,
                 SpeedParameter = c.SpeedParameter,
             };
             copy.Tracks.AddRange(c.Tracks);
@@ -67,7 +68,7 @@ public sealed class ClipSet
         }
     }
 
-    /// <summary>Adds a clip. Its pose is called with the progress from 0 to 1.</summary>
+    /// <summary>Adds a clip. Its pose function is called with the progress from 0 to 1.</summary>
     /// <param name="then">The clip that plays after this one; without it the last pose stays.</param>
     /// <param name="speedBy">The animator's parameter that multiplies the clip's speed.</param>
     public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
@@ -81,16 +82,16 @@ public sealed class ClipSet
                 Layer = layer,
                 Loops = loops,
                 Pose = pose,
-                Then = then,
+                NextClip = then,
                 SpeedParameter = speedBy,
             }
         );
-        if (clips.Count == 1 && First == "")
-            First = name;
+        if (clips.Count == 1 && FirstClip == "")
+            FirstClip = name;
         return this;
     }
 
-    /// <summary>Lets the clip that was added last change a node too, every frame, by its progress. The path starts below the animator; "" is the animator's own node.</summary>
+    /// <summary>Has the clip that was added last also change a node every frame, by the clip's progress. The path starts below the animator; "" is the animator's own node.</summary>
     public ClipSet Track(string path, Action<Node, float> set)
     {
         clips[^1].Tracks.Add((path, set));
@@ -110,16 +111,16 @@ public sealed class ClipSet
     // ---- poses baked into rows of matrices ----
 
     // A clip is baked when it is first played, so that unused clips take no memory.
-    Vector4[][] Rows => rows ??= AssignRows();
+    Vector4[][] PoseRows => poseRows ??= AssignPoseRows();
 
-    Vector4[][] AssignRows()
+    Vector4[][] AssignPoseRows()
     {
         int next = 1; // row 0 is the rest pose
         foreach (var c in clips)
         {
-            c.FirstRow = next;
-            c.Rows = Math.Max(2, (int)(c.Seconds * (c.Seconds > 3 ? 30 : 60)));
-            next += c.Rows;
+            c.FirstPoseRow = next;
+            c.PoseRowCount = Math.Max(2, (int)(c.Seconds * (c.Seconds > 3 ? 30 : 60)));
+            next += c.PoseRowCount;
         }
         var all = new Vector4[next][];
         all[0] = new Pose(Rig!).ToRow();
@@ -128,23 +129,23 @@ public sealed class ClipSet
 
     internal void Bake(Clip c)
     {
-        if (c.Baked)
+        if (c.IsBaked)
             return;
-        c.Baked = true;
-        var (all, pose) = (Rows, new Pose(Rig!));
-        for (int i = 0; i < c.Rows; i++)
+        c.IsBaked = true;
+        var (all, pose) = (PoseRows, new Pose(Rig!));
+        for (int i = 0; i < c.PoseRowCount; i++)
         {
-            pose.Rest();
-            c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.Rows : c.Rows - 1));
-            all[c.FirstRow + i] = pose.ToRow();
+            pose.Reset();
+            c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.PoseRowCount : c.PoseRowCount - 1));
+            all[c.FirstPoseRow + i] = pose.ToRow();
         }
     }
 
-    internal ReadOnlySpan<Vector4> Columns(int row, int bone) => Rows[row].AsSpan(bone * 3, 3);
+    internal ReadOnlySpan<Vector4> BoneColumns(int row, int bone) => PoseRows[row].AsSpan(bone * 3, 3);
 
-    internal Matrix4x4 Bone(int row, int bone)
+    internal Matrix4x4 BoneMatrix(int row, int bone)
     {
-        var r = Columns(row, bone);
+        var r = BoneColumns(row, bone);
         return new(r[0].X, r[1].X, r[2].X, 0, r[0].Y, r[1].Y, r[2].Y, 0, r[0].Z, r[1].Z, r[2].Z, 0, r[0].W, r[1].W, r[2].W, 1);
     }
 
@@ -166,8 +167,8 @@ public sealed class ClipSet
             Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
-    /// <summary>Frees the memory of all sets. Figures that exist keep theirs, and new ones get a new set.</summary>
-    internal static void Forget() => made.Clear();
+    /// <summary>Frees the memory of all clip sets. Existing animators keep the set that they play from, and new animators get a new one.</summary>
+    internal static void UnloadAll() => made.Clear();
 
     public static ClipSet? Find(string name)
     {

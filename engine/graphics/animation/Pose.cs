@@ -7,8 +7,8 @@ namespace Vornic.Engine;
 public sealed class Pose
 {
     readonly Rig rig;
-    readonly Vector3[] turns,
-        sizes;
+    readonly Vector3[] boneAngles,
+        boneScales;
 
     /// <summary>Moves the whole figure.</summary>
     public Vector3 Shift;
@@ -16,26 +16,26 @@ public sealed class Pose
     internal Pose(Rig rig)
     {
         this.rig = rig;
-        turns = new Vector3[rig.Count];
-        sizes = new Vector3[rig.Count];
-        Rest();
+        boneAngles = new Vector3[rig.Count];
+        boneScales = new Vector3[rig.Count];
+        Reset();
     }
 
-    internal void Rest()
+    internal void Reset()
     {
         Shift = default;
-        Array.Clear(turns);
-        Array.Fill(sizes, Vector3.One);
+        Array.Clear(boneAngles);
+        Array.Fill(boneScales, Vector3.One);
     }
 
     public Vector3 this[string bone]
     {
-        get => turns[rig.Index(bone)];
-        set => turns[rig.Index(bone)] = value;
+        get => boneAngles[rig.Index(bone)];
+        set => boneAngles[rig.Index(bone)] = value;
     }
 
     /// <summary>Scales a bone and all bones below it.</summary>
-    public void Size(string bone, Vector3 size) => sizes[rig.Index(bone)] = size;
+    public void ScaleBone(string bone, Vector3 size) => boneScales[rig.Index(bone)] = size;
 
     // Three columns for each bone: its matrix from the rest pose to this one.
     internal Vector4[] ToRow()
@@ -45,7 +45,7 @@ public sealed class Pose
         world[0] = Matrix4x4.CreateTranslation(Shift);
         for (int b = 1; b < rig.Count; b++)
         {
-            var (r, joint) = (turns[b], rig.Joint(b));
+            var (r, joint) = (boneAngles[b], rig.Joint(b));
             var (yaw, roll) = rig.Name(b)[^1] switch
             {
                 'R' => (-r.Y, r.Z),
@@ -54,7 +54,7 @@ public sealed class Pose
             };
             world[b] =
                 Matrix4x4.CreateTranslation(-joint)
-                * Matrix4x4.CreateScale(sizes[b])
+                * Matrix4x4.CreateScale(boneScales[b])
                 * Matrix4x4.CreateFromYawPitchRoll(yaw, r.X, roll)
                 * Matrix4x4.CreateTranslation(joint)
                 * world[rig.Parent(b)];

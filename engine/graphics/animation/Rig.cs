@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>A skeleton. In its rest pose the arms are spread; y is up, z forward and x to the figure's right.</summary>
 public sealed class Rig
 {
-    readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion Rest, bool Legs);
+    readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion AttachmentRotation, bool IsLeg);
 
     readonly List<Bone> bones = [];
 
@@ -16,7 +16,7 @@ public sealed class Rig
         return this;
     }
 
-    /// <summary>A copy to which bones can be added. Models and clips of either rig fit the other.</summary>
+    /// <summary>A copy of the skeleton to which bones can be added. Models and clips of either rig fit the other.</summary>
     public Rig Extend()
     {
         var more = new Rig();
@@ -40,15 +40,15 @@ public sealed class Rig
     }
 
     /// <summary>The bone's index, as the shader reads it.</summary>
-    internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].Legs ? 128 : 0));
+    internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].IsLeg ? 128 : 0));
 
-    internal bool IsLeg(int bone) => bones[bone].Legs;
+    internal bool IsLeg(int bone) => bones[bone].IsLeg;
 
     internal int Parent(int bone) => bones[bone].Parent;
 
     internal Vector3 Joint(int bone) => bones[bone].Joint;
 
-    internal Quaternion Rest(int bone) => bones[bone].Rest;
+    internal Quaternion AttachmentRotation(int bone) => bones[bone].AttachmentRotation;
 
     internal string Name(int bone) => bones[bone].Name;
 
@@ -62,7 +62,7 @@ public sealed class Rig
         return true;
     }
 
-    /// <summary>Humans and everything else that walks upright, 1.6 units tall. Held objects are attached to "HandR" and "HandL", with their z axis along the arm.</summary>
+    /// <summary>The skeleton of humans and of everything else that walks upright, 1.6 units tall. Held objects are attached to "HandR" and "HandL", with their z axis along the arm.</summary>
     public static readonly Rig TwoLegs = new Rig()
         .Add("Hips", "Root", new(0, .62f, 0))
         .Add("Chest", "Hips", new(0, .86f, 0))
@@ -79,7 +79,7 @@ public sealed class Rig
         .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
         .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
 
-    /// <summary>Dogs, beetles and other animals on four legs, .8 units tall at the back.</summary>
+    /// <summary>The skeleton of dogs, beetles and other animals on four legs, .8 units tall at the back.</summary>
     public static readonly Rig FourLegs = new Rig()
         .Add("Body", "Root", new(0, .55f, 0))
         .Add("Head", "Body", new(0, .75f, .42f))

@@ -6,7 +6,7 @@ public sealed class Beam : Renderer
     public float Length { get; set; } = 1;
     public float Width { get; set; } = .15f;
 
-    /// <summary>0 for a straight ray, up to 1 for a wild bolt.</summary>
+    /// <summary>How jagged the beam is: 0 for a straight ray, up to 1 for a wild bolt of lightning.</summary>
     public float Jitter { get; set; }
     internal override (Vector3, float) BoundingSphere => (new(Length / 2, 0, 0), Length / 2 + Width);
 
@@ -43,7 +43,7 @@ public sealed class Beam : Renderer
     // Coloured light around a white core.
     void AddSegment(Vector3 a, Vector3 b, Vector3 side, float width)
     {
-        var part = ParticleAtlas.BandUv;
+        var part = ParticleAtlas.LineUv;
         var (wide, core) = (side * width * 2, side * width * .8f);
         QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, additive: true));
         QuadBatch.Add(

@@ -2,31 +2,31 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>On a camera's node: darkens its picture except for round holes. Without holes it does nothing.</summary>
+/// <summary>Darkens the picture of the camera on the same node, except for round holes. Without holes nothing is darkened.</summary>
 public sealed class Darkness : Component
 {
     public uint Color { get; set; }
     public float Alpha { get; set; } = 1;
 
-    /// <summary>The width of a hole's soft edge in pixels.</summary>
+    /// <summary>The width in pixels of the soft edge around each hole in the darkness.</summary>
     public float Softness { get; set; } = 20;
 
-    /// <summary>Each hole's centre on the screen and, as z, its radius, in pixels. At most nine are drawn.</summary>
+    /// <summary>The holes in the darkness: x and y of the centre on the screen, and as z the radius, in pixels. At most nine are drawn.</summary>
     public readonly List<Vector3> Holes = [];
 
     static ShaderProgram? program;
-    static uint array;
+    static uint vertexArray;
 
-    static Darkness() => Host.Ended += static () => (program, array) = (null, 0);
+    static Darkness() => Host.Ended += static () => (program, vertexArray) = (null, 0);
 
     // The picture may be drawn smaller than the screen, and at another place.
     internal void Draw(Vector2 corner, float scale)
     {
         if (Holes.Count == 0)
             return;
-        program ??= new(ShaderSource.FullScreen, ShaderSource.DarknessPixel);
-        if (array == 0)
-            array = Rlgl.LoadVertexArray();
+        program ??= new(ShaderSource.FullScreenVertex, ShaderSource.DarknessPixel);
+        if (vertexArray == 0)
+            vertexArray = Rlgl.LoadVertexArray();
         Span<Vector4> holes = stackalloc Vector4[Math.Min(9, Holes.Count)];
         for (int i = 0; i < holes.Length; i++)
             holes[i] = new Vector4(Holes[i] * scale, 0) + new Vector4(corner, 0, 0);
@@ -38,7 +38,7 @@ public sealed class Darkness : Component
         program.Set("count", holes.Length);
         program.Set("softness", MathF.Max(1, Softness * scale));
         program.Set("color", new Vector4(Color >> 16 & 255, Color >> 8 & 255, Color & 255, 255 * Alpha) / 255);
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         Rlgl.DrawVertexArray(0, 3);
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();

@@ -19,7 +19,7 @@ public static class Decals
     }
 
     /// <summary>Moves all decals, for a scene that moves its ground.</summary>
-    public static void Shift(Vector3 by)
+    public static void MoveAll(Vector3 by)
     {
         for (int i = 0; i < decals.Count; i++)
             decals[i] = decals[i] with { Position = decals[i].Position + by };
@@ -29,7 +29,7 @@ public static class Decals
 
     public static void Clear() => decals.Clear();
 
-    internal static void Put()
+    internal static void AddQuads()
     {
         decals.RemoveAll(static s => s.EndTime < Time.Total);
         foreach (var s in decals)

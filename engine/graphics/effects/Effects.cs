@@ -13,7 +13,7 @@ static class Effects
                 playing.RemoveAt(i);
         }
         if (!Host.Headless)
-            foreach (var trail in Trail.Moving)
+            foreach (var trail in Trail.EnabledTrails)
                 trail.Advance(delta);
     }
 }

@@ -14,7 +14,7 @@ static unsafe class ParticleAtlas
 
     static ParticleAtlas() => Host.Ended += static () => texture = 0;
 
-    /// <summary>The sprite's texture coordinates: left, top, right, bottom. Half a pixel is left out on each side.</summary>
+    /// <summary>A particle sprite's texture coordinates: left, top, right, bottom. Half a pixel is left out on each side.</summary>
     public static Vector4 Uv(ParticleSprite sprite)
     {
         const float one = 1f / Columns,
@@ -24,8 +24,8 @@ static unsafe class ParticleAtlas
         return new(x * one + edge, y * one + edge, (x + 1) * one - edge, (y + 1) * one - edge);
     }
 
-    /// <summary>The middle of a line without its ends, for a trail or beam of many segments.</summary>
-    public static Vector4 BandUv
+    /// <summary>The texture coordinates of a line without its ends, for a trail or beam of many segments.</summary>
+    public static Vector4 LineUv
     {
         get
         {
@@ -59,7 +59,7 @@ static unsafe class ParticleAtlas
         return made;
     }
 
-    // In coordinates from −1 to 1.
+    // Paints a particle sprite, in coordinates from −1 to 1.
     static void Paint(SKCanvas c, ParticleSprite sprite)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
@@ -100,7 +100,7 @@ static unsafe class ParticleAtlas
                 Glow(.98f, (0, 255), (.18f, 255), (.3f, 110), (1, 0));
                 break;
             case ParticleSprite.Smoke:
-                // Lit from above, like a drawn cloud.
+                // Smoke is lit from above, like a drawn cloud.
                 foreach (
                     var (x, y, r) in (ReadOnlySpan<(float, float, float)>)
                         [(0, .1f, .62f), (-.42f, .25f, .42f), (.44f, .2f, .44f), (-.2f, -.34f, .46f), (.28f, -.32f, .42f)]

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method or property that returns a <see cref="ParticleEffect"/>: registers it under this name.</summary>
+/// <summary>Marks a static method or property that returns a <see cref="ParticleEffect"/>, and registers the effect under this name.</summary>
 [AttributeUsage(AttributeTargets.Method | AttributeTargets.Property, AllowMultiple = true)]
 public sealed class ParticleEffectAttribute(string name) : Attribute
 {
@@ -43,7 +43,7 @@ public sealed record ParticleEffect
     /// <summary>The number of particles that are emitted at the start.</summary>
     public int Burst { get; init; }
 
-    /// <summary>The number emitted per second, for <see cref="Seconds"/>, or for ever with <see cref="Loops"/>.</summary>
+    /// <summary>The number of particles emitted per second, for <see cref="Seconds"/>, or for ever with <see cref="Loops"/>.</summary>
     public float Rate { get; init; }
     public float Seconds { get; init; }
     public bool Loops { get; init; }
@@ -56,11 +56,11 @@ public sealed record ParticleEffect
     public EmitterShape EmitterShape { get; init; }
     public float EmitterSize { get; init; } = .1f;
 
-    /// <summary>The direction in which they fly, and the angle in degrees by which they may differ from it.</summary>
+    /// <summary>The direction in which particles fly, and the angle in degrees by which they may differ from it.</summary>
     public Vector3 Direction { get; init; } = -Vector3.UnitZ;
     public float Spread { get; init; } = 180;
 
-    /// <summary>Units per second squared toward the ground. Below 0 they rise.</summary>
+    /// <summary>The particles' acceleration toward the ground, in units per second squared. Below 0 they rise.</summary>
     public float Gravity { get; init; }
 
     /// <summary>The fraction of its speed that a particle loses per second.</summary>
@@ -69,17 +69,17 @@ public sealed record ParticleEffect
     /// <summary>The particle's width in units, at its start and its end.</summary>
     public Vector2 Width { get; init; } = new(.2f, .05f);
 
-    /// <summary>Length divided by width. Stretched particles point in their direction of flight.</summary>
+    /// <summary>A particle's length divided by its width. Stretched particles point in their direction of flight.</summary>
     public float Stretch { get; init; } = 1;
 
-    /// <summary>Degrees per second.</summary>
+    /// <summary>How fast a particle rotates, in degrees per second.</summary>
     public float Spin { get; init; }
 
-    /// <summary>The colours during a particle's life, and below the alpha values.</summary>
+    /// <summary>The colours that a particle takes during its life, and its alpha values.</summary>
     public uint[] Colors { get; init; } = [0xffffff];
     public float[] Alphas { get; init; } = [1, 0];
 
-    /// <summary>Additive blending: brightens what is behind it.</summary>
+    /// <summary>Additive blending: the particles brighten what is behind them.</summary>
     public bool Additive { get; init; }
 
     /// <summary>Whether the particles lie on the ground. Otherwise they face the camera.</summary>
@@ -89,7 +89,7 @@ public sealed record ParticleEffect
     public bool RandomRotation { get; init; }
 
     /// <summary>Whether some of the particles leave a decal where they land, in their last colour.</summary>
-    public bool Stains { get; init; }
+    public bool LeavesStains { get; init; }
     public float StainSeconds { get; init; } = 20;
 
     /// <summary>Whether the particles move with the node. Otherwise they stay where they were emitted.</summary>

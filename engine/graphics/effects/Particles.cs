@@ -21,7 +21,7 @@ public sealed class Particles : Renderer
     {
         public readonly ParticleEffect Effect = recipe;
         public readonly List<Particle> Particles = [];
-        public float Pending;
+        public float PendingParticles;
     }
 
     internal static readonly List<Particles> Playing = [];
@@ -30,7 +30,7 @@ public sealed class Particles : Renderer
 
     string effect = "";
     readonly List<Emitter> emitters = [];
-    float clock;
+    float elapsed;
     bool isEmitting;
 
     public string Effect
@@ -57,7 +57,7 @@ public sealed class Particles : Renderer
     /// <summary>Starts the effect from the beginning.</summary>
     public void Play()
     {
-        (clock, isEmitting, IsPlaying) = (0, true, true);
+        (elapsed, isEmitting, IsPlaying) = (0, true, true);
         if (emitters.Count == 0 && Engine.ParticleEffect.Find(effect) is { } known)
             AddEmitters(known);
         if (!Playing.Contains(this))
@@ -82,8 +82,8 @@ public sealed class Particles : Renderer
             stream.Particles.Clear();
     }
 
-    /// <summary>Shows the effect as it is so many seconds after its start.</summary>
-    public void GoTo(float seconds)
+    /// <summary>Shows the effect as it looks after the given seconds.</summary>
+    public void SkipTo(float seconds)
     {
         foreach (var stream in emitters)
             stream.Particles.Clear();
@@ -108,16 +108,16 @@ public sealed class Particles : Renderer
     internal void Advance(float delta)
     {
         delta *= Speed;
-        bool starts = clock == 0;
-        clock += delta;
+        bool starts = elapsed == 0;
+        elapsed += delta;
         bool alive = false;
         foreach (var stream in emitters)
         {
             var r = stream.Effect;
-            bool emits = isEmitting && (r.Loops || clock <= r.Seconds + delta);
+            bool emits = isEmitting && (r.Loops || elapsed <= r.Seconds + delta);
             if (Host.Headless)
             {
-                alive |= isEmitting && r.Loops || clock < r.Seconds + r.Lifetime.Y;
+                alive |= isEmitting && r.Loops || elapsed < r.Seconds + r.Lifetime.Y;
                 continue;
             }
             var particles = stream.Particles;
@@ -137,9 +137,9 @@ public sealed class Particles : Renderer
                 for (int i = 0; i < r.Burst; i++)
                     Emit(stream);
             if (emits && r.Rate > 0)
-                for (stream.Pending += r.Rate * delta; stream.Pending >= 1; stream.Pending--)
+                for (stream.PendingParticles += r.Rate * delta; stream.PendingParticles >= 1; stream.PendingParticles--)
                     Emit(stream);
-            alive |= particles.Count > 0 || emits && (r.Rate > 0 || clock == 0) || clock < r.Seconds;
+            alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.Seconds;
         }
         IsPlaying = alive;
     }
@@ -152,9 +152,9 @@ public sealed class Particles : Renderer
         g.Angle += r.Spin * MathF.PI / 180 * delta;
         if (r.Gravity <= 0 || r.LocalSpace || g.Position.Z < -.02f || g.Velocity == default)
             return;
-        g.Position.Z = -.02f; // it has landed
+        g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
-        if (r.Stains && GameRandom.Cosmetic.Chance(.35f))
+        if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
             Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
     }
 
@@ -175,7 +175,7 @@ public sealed class Particles : Renderer
         var position = r.EmitterShape switch
         {
             EmitterShape.Sphere => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
-            EmitterShape.Disc => new Vector3(random.InCircle(), 0) * r.EmitterSize,
+            EmitterShape.Disc => new Vector3(random.PointInCircle(), 0) * r.EmitterSize,
             EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
             EmitterShape.Cone => around * r.EmitterSize * share,
             EmitterShape.Line => new Vector3(random.Range(0, r.EmitterSize), 0, 0),
@@ -229,7 +229,7 @@ public sealed class Particles : Renderer
                 }
                 right *= half;
                 up *= half * r.Stretch;
-                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through it
+                place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through the particle
                 uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Additive);
                 if (Tint != 0xffffff)
                     color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Additive);

@@ -3,9 +3,9 @@ namespace Vornic.Engine;
 /// <summary>A glowing trail behind a moving node.</summary>
 public sealed class Trail : Renderer
 {
-    internal static readonly List<Trail> Moving = [];
+    internal static readonly List<Trail> EnabledTrails = [];
 
-    static Trail() => Host.Ended += Moving.Clear;
+    static Trail() => Host.Ended += EnabledTrails.Clear;
 
     readonly List<(Vector3 Place, float Age)> points = [];
 
@@ -18,14 +18,14 @@ public sealed class Trail : Renderer
     private protected override void SwitchedOn()
     {
         base.SwitchedOn();
-        Moving.Add(this);
+        EnabledTrails.Add(this);
         points.Clear();
     }
 
     private protected override void SwitchedOff()
     {
         base.SwitchedOff();
-        Moving.Remove(this);
+        EnabledTrails.Remove(this);
     }
 
     internal void Advance(float delta)
@@ -40,7 +40,7 @@ public sealed class Trail : Renderer
 
     internal override void AddQuads(CameraPose eye)
     {
-        var part = ParticleAtlas.BandUv;
+        var part = ParticleAtlas.LineUv;
         float width = Width * MathF.Abs(Node.WorldScale.X) / 2;
         Vector3 before = default;
         for (int i = 0; i < points.Count; i++)

@@ -31,7 +31,7 @@ struct Vertex
     }
 }
 
-/// <summary>The triangles of a model. Makes them from a <see cref="Sculpt"/>, and reads and writes the cached files.</summary>
+/// <summary>The triangles of a model, made from a <see cref="Sculpt"/> or read from a cached file.</summary>
 sealed class Mesh
 {
     /// <summary>Part of the cache key. Raise it when meshes are generated differently, so that old files aren't used.</summary>
@@ -119,7 +119,7 @@ sealed class Mesh
         {
             if (a < 0 || b < 0 || c < 0 || d < 0)
                 return;
-            // Cuts along the shorter diagonal, which follows edges better.
+            // Cuts the surface's squares along the shorter diagonal, which follows edges better.
             if (Vector3.DistanceSquared(vertices[a].Position, vertices[c].Position) > Vector3.DistanceSquared(vertices[b].Position, vertices[d].Position))
                 (a, b, c, d) = (b, c, d, a);
             if (outward)
@@ -241,7 +241,7 @@ sealed class Mesh
     {
         var (_, p, near) = point;
         var (normal, off) = Measure(near, p, cell);
-        p -= normal * Math.Clamp(off, -cell * .5f, cell * .5f); // onto the exact surface
+        p -= normal * Math.Clamp(off, -cell * .5f, cell * .5f); // the vertex moves onto the exact surface
         (normal, _) = Measure(near, p, cell);
         var border = near.SnapToColorBorder(p, normal, cell);
         if (border != p)
@@ -285,7 +285,7 @@ sealed class Mesh
         return bytes;
     }
 
-    /// <summary>Null when the file is incomplete or damaged.</summary>
+    /// <summary>Reads a cached mesh; null when the file is incomplete or damaged.</summary>
     public static Mesh? Read(ReadOnlySpan<byte> file)
     {
         if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != CheckSum(file[..^8]))

@@ -77,7 +77,7 @@ sealed class MeshSimplifier
         }
     }
 
-    /// <summary>The same mesh with fewer vertices.</summary>
+    /// <summary>Returns the mesh with fewer vertices.</summary>
     /// <param name="tolerance">How far the surface may move.</param>
     public static Mesh Simplify(Mesh mesh, float tolerance) => new MeshSimplifier(mesh, tolerance).Run();
 
@@ -127,7 +127,7 @@ sealed class MeshSimplifier
 
     Mesh Run()
     {
-        // With a growing tolerance, so that the flattest places are simplified first.
+        // The tolerance grows, so that the flattest places are simplified first.
         foreach (double part in (ReadOnlySpan<double>)[.001, .01, .1, .4, 1, 1, 1])
         {
             Array.Clear(changed);

@@ -3,48 +3,48 @@ using System.Diagnostics;
 namespace Vornic.Engine;
 
 /// <summary>
-/// What a picture lacks because it is still being made. Such a picture isn't shown: it waits until everything is there, and is drawn again.
+/// The assets that a picture lacks because they are still being made. Such a picture isn't shown: it waits until all are there, and is drawn again.
 /// Only if that takes too long, it is shown with gaps.
 /// </summary>
 [OutlivesHost]
 static class MissingAssets
 {
-    // In milliseconds. After a picture with gaps, each adds a little to what a later one may wait.
-    const double EachPicture = 4,
-        LongestInNewScene = 2000,
-        LongestInWindows = 500,
-        LongestInAction = 20;
+    // How long a picture may wait for missing assets. While some are missing, each new picture may wait ExtraMillisecondsPerPicture longer.
+    const double ExtraMillisecondsPerPicture = 4,
+        NewSceneMilliseconds = 2000,
+        MenuMilliseconds = 500,
+        ActionMilliseconds = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
-    static double left;
-    static int scene;
+    static double millisecondsLeft;
+    static int lastScene;
 
-    // Nobody watches, or the picture is kept.
+    // Whether pictures wait without a limit, because nobody watches or the picture is kept.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
 
     public static IEnumerable<string> Names => missing.Select(asset => asset.Name);
 
-    /// <summary>The seconds that the last picture has waited.</summary>
-    public static double Waited { get; private set; }
+    /// <summary>The seconds that the last picture waited for its assets.</summary>
+    public static double SecondsWaited { get; private set; }
 
-    /// <summary>Called before a picture is drawn for the first time.</summary>
+    /// <summary>Sets how long the next picture may wait for missing assets. Called before it is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        double longest = Screen.InAction ? LongestInAction : LongestInWindows;
-        if (scene != Scenes.ChangeCount)
-            left = LongestInNewScene;
-        else if (!Screen.InAction && missing.Count == 0)
-            left = longest; // a window has opened, or nothing has changed
+        double longest = Screen.IsInAction ? ActionMilliseconds : MenuMilliseconds;
+        if (lastScene != Scenes.ChangeCount)
+            millisecondsLeft = NewSceneMilliseconds;
+        else if (!Screen.IsInAction && missing.Count == 0)
+            millisecondsLeft = longest; // a window has opened, or nothing has changed
         else
-            left = Math.Min(left + EachPicture, longest);
-        scene = Scenes.ChangeCount;
-        Waited = 0;
+            millisecondsLeft = Math.Min(millisecondsLeft + ExtraMillisecondsPerPicture, longest);
+        lastScene = Scenes.ChangeCount;
+        SecondsWaited = 0;
     }
 
-    /// <summary>Called whenever the picture is drawn.</summary>
+    /// <summary>Forgets the missing assets. Called whenever the picture is drawn, which finds those that are still missing.</summary>
     public static void Clear() => missing.Clear();
 
-    /// <summary>False if the asset is still being made. The picture is drawn without it, and waits for it afterwards.</summary>
+    /// <summary>Whether an asset can be drawn. If it is still being made, the picture is drawn without it, and then waits for it.</summary>
     public static bool IsReady(Task making, string name)
     {
         if (making.IsCompleted)
@@ -54,24 +54,24 @@ static class MissingAssets
         return false;
     }
 
-    /// <summary>Waits for what the picture lacks. True if it has come, so that the picture should be drawn again.</summary>
-    public static bool Arrive()
+    /// <summary>Waits for the picture's missing assets. True if they have come, so that the picture should be drawn again.</summary>
+    public static bool WaitForMissing()
     {
-        if (missing.Count == 0 || left <= 0 && !WaitsForAll)
+        if (missing.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)
             return false;
         long begun = Stopwatch.GetTimestamp();
         bool arrived = false;
         try
         {
-            arrived = Task.WaitAll([.. missing.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(left));
+            arrived = Task.WaitAll([.. missing.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(millisecondsLeft));
         }
         catch (AggregateException e)
         {
             Guard.Report(typeof(MissingAssets), e);
         }
         var waited = Stopwatch.GetElapsedTime(begun);
-        left = arrived ? left - waited.TotalMilliseconds : 0;
-        Waited += waited.TotalSeconds;
+        millisecondsLeft = arrived ? millisecondsLeft - waited.TotalMilliseconds : 0;
+        SecondsWaited += waited.TotalSeconds;
         return arrived;
     }
 }

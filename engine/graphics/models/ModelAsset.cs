@@ -16,13 +16,13 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         get
         {
             lock (gate)
-                return sculpt ??= Made();
+                return sculpt ??= MakeSculpt();
         }
     }
     public Rig? Rig => Sculpt.Rig;
 
     // If the description throws, only this model is missing from the picture.
-    Sculpt Made()
+    Sculpt MakeSculpt()
     {
         try
         {
@@ -44,7 +44,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         lastUsedScene = Scenes.ChangeCount;
         if (batch != null)
             return batch;
-        var mesh = Mesh(fine, isDrawn: true);
+        var mesh = LoadMesh(fine, isDrawn: true);
         if (!MissingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
         ForgetMesh(fine);
@@ -55,13 +55,13 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     public Task Prepare(bool fine)
     {
         lastUsedScene = Scenes.ChangeCount;
-        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : Mesh(fine, isDrawn: true);
+        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : LoadMesh(fine, isDrawn: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
     public void UnloadIfUnused()
     {
-        if (Scenes.ChangeCount - lastUsedScene < Scenes.UnusedScenes)
+        if (Scenes.ChangeCount - lastUsedScene < Scenes.ScenesUntilUnload)
             return;
         foreach (var batch in batches)
             batch?.Unload();
@@ -72,7 +72,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
             sculpt = null;
     }
 
-    /// <summary>Called when the window has closed, and the GPU resources are gone with it.</summary>
+    /// <summary>Forgets the GPU resources, which are gone once the window has closed.</summary>
     public void ForgetBatches() => Array.Clear(batches);
 
     public (Vector3 Center, float Radius) BoundingSphere
@@ -88,29 +88,29 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh for another purpose than drawing the model. It isn't kept in memory for that. Called by the worker threads, which wait for it.</summary>
+    /// <summary>Loads the model's mesh for another use than drawing, without keeping it in memory. Called by worker threads, which wait for the mesh.</summary>
     public Mesh Load(bool fine)
     {
-        var mesh = Mesh(fine, isDrawn: false).GetAwaiter().GetResult();
+        var mesh = LoadMesh(fine, isDrawn: false).GetAwaiter().GetResult();
         lock (meshes)
             if (!isDrawn[fine ? 1 : 0])
                 meshes[fine ? 1 : 0] = null;
         return mesh;
     }
 
-    /// <summary>Makes the mesh if it isn't in the cache.</summary>
+    /// <summary>Makes the model's mesh if it isn't in the cache.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
-            meshes[0] != null || Files.IsInCache(FileOf(fine: false)) || !Files.HasRoomForCache ? null : Make(fine: false, singleThreaded: true)
+            meshes[0] != null || Files.IsInCache(CacheFileOf(fine: false)) || !Files.HasRoomForCache ? null : MakeMesh(fine: false, singleThreaded: true)
         );
 
     // Starts to load the mesh from the cache, or to make it, unless that has been done.
-    Task<Mesh> Mesh(bool fine, bool isDrawn)
+    Task<Mesh> LoadMesh(bool fine, bool isDrawn)
     {
         lock (meshes)
         {
             this.isDrawn[fine ? 1 : 0] |= isDrawn;
-            return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => Read(fine) ?? Make(fine, singleThreaded: false));
+            return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(fine) ?? MakeMesh(fine, singleThreaded: false));
         }
     }
 
@@ -120,20 +120,20 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
             (meshes[fine ? 1 : 0], isDrawn[fine ? 1 : 0]) = (null, false);
     }
 
-    float Cell(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;
+    float CellSize(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;
 
-    string FileOf(bool fine) => "models/" + Sculpt.CacheKey(Cell(fine));
+    string CacheFileOf(bool fine) => "models/" + Sculpt.CacheKey(CellSize(fine));
 
-    Mesh? Read(bool fine)
+    Mesh? ReadCachedMesh(bool fine)
     {
-        using var bytes = Files.ReadCache<byte>(FileOf(fine));
-        return bytes == null ? null : Engine.Mesh.Read(bytes.All);
+        using var bytes = Files.ReadCache<byte>(CacheFileOf(fine));
+        return bytes == null ? null : Mesh.Read(bytes.All);
     }
 
-    Mesh Make(bool fine, bool singleThreaded)
+    Mesh MakeMesh(bool fine, bool singleThreaded)
     {
-        var made = Engine.Mesh.From(Sculpt, Cell(fine), singleThreaded);
-        Files.WriteCache(FileOf(fine), made.Bytes());
+        var made = Mesh.From(Sculpt, CellSize(fine), singleThreaded);
+        Files.WriteCache(CacheFileOf(fine), made.Bytes());
         return made;
     }
 }

@@ -38,7 +38,7 @@ public static class ModelPictures
         if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
         {
             set.Bake(found);
-            bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.Bone(found.Row(part), i))];
+            bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
         }
         return WorkerPool.Run<SKBitmap?>(() =>
         {

@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that returns a <see cref="Sculpt"/>: registers it as a model. The method may take a colour, which is then given here.</summary>
+/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model. For a method that takes a colour, the colour is given here.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
 {
@@ -17,8 +17,8 @@ public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("model");
-    static int wanted,
-        made;
+    static int wantedCount,
+        madeCount;
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -35,7 +35,7 @@ public static class Models
     /// <summary>A box around the model, in its local space.</summary>
     public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.Box() ?? default;
 
-    /// <summary>From a point in the model's local space to its surface; below 0 inside.</summary>
+    /// <summary>The distance from a point in a model's local space to the model's surface; below 0 inside.</summary>
     public static float Distance(string name, Vector3 point) => Find(name)?.Sculpt.Distance(point) ?? float.MaxValue;
 
     static Models() => Host.Ended += ForgetGpuResources;
@@ -46,7 +46,7 @@ public static class Models
             sculpture.ForgetBatches();
     }
 
-    /// <summary>Called between two scenes.</summary>
+    /// <summary>Frees the models that the last few scenes didn't use. Called between two scenes.</summary>
     internal static void UnloadUnused()
     {
         if (Host.Headless)
@@ -54,10 +54,10 @@ public static class Models
         foreach (var sculpture in all.Values)
             sculpture.UnloadIfUnused();
         StaticBatch.UnloadUnused();
-        if (!Host.Unattended && Scenes.ChangeCount % Scenes.UnusedScenes == 0)
+        if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
         {
             Brush.ForgetModels();
-            ClipSet.Forget();
+            ClipSet.UnloadAll();
         }
         NativeHeap.Trim();
         // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
@@ -83,16 +83,16 @@ public static class Models
         all[name] = new(name, make);
     }
 
-    /// <summary>Completes when everything on and below these nodes can be drawn. They may be templates, and hidden nodes count too.</summary>
+    /// <summary>Completes when everything on and below these nodes can be drawn, hidden nodes included. Templates can be prepared too.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isAwaited: false);
 
-    /// <param name="isAwaited">It is needed now, and goes before all that is only prepared.</param>
-    /// <param name="isNeeded">Without one everything is needed.</param>
+    /// <param name="isAwaited">Whether the nodes are needed now, and go before all that is only prepared.</param>
+    /// <param name="isNeeded">Selects the renderers to prepare; without it all are.</param>
     public static async Task Prepare(IEnumerable<Node> nodes, bool isAwaited, Func<Renderer, bool>? isNeeded = null)
     {
         if (Host.Headless)
             return;
-        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(Making).Distinct().ToArray();
+        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(PrepareTasks).Distinct().ToArray();
         if (Host.Unattended)
         {
             Task.WaitAll(tasks);
@@ -101,31 +101,31 @@ public static class Models
         if (isAwaited)
             foreach (var task in tasks)
                 WorkerPool.Hurry(task);
-        (wanted, made) = (tasks.Length, 0);
+        (wantedCount, madeCount) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
-            made++;
+            madeCount++;
         }
     }
 
-    static IEnumerable<Task> Making(Renderer renderer) =>
+    static IEnumerable<Task> PrepareTasks(Renderer renderer) =>
         renderer switch
         {
-            Model model => model.Alternatives.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsNear)),
+            Model model => model.Alternatives.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
             Floor floor => [FloorTextures.Prepare(floor)],
             StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
             _ => [],
         };
 
-    /// <summary>Makes all meshes that aren't in the cache. Then clears it of unused files.</summary>
+    /// <summary>Makes all meshes that aren't in the cache, then deletes the cache's unused files.</summary>
     public static async Task FillCache()
     {
         if (Host.Unattended)
             return;
         foreach (var sculpture in all.Values)
             await sculpture.FillCache().ConfigureAwait(false);
-        await WorkerPool.RunForCache(Files.ClearUnused).ConfigureAwait(false);
+        await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }
 
     /// <summary>Has the next pictures compile the shaders, which would otherwise delay the first picture of a scene.</summary>
@@ -136,5 +136,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float Progress => wanted == 0 ? 1 : (float)made / wanted;
+    public static float Progress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
 }

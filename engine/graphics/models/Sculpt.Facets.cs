@@ -14,12 +14,12 @@ public sealed partial class Sculpt
             int first = vertices.Count;
             if (first > ushort.MaxValue - 1000)
                 break;
-            new Facet(this, shape, occlusionStep, vertices, indices).Build();
+            new FacetBuilder(this, shape, occlusionStep, vertices, indices).Build();
         }
         return new() { Vertices = [.. vertices], Indices = [.. indices] };
     }
 
-    readonly struct Facet(Sculpt whole, Shape s, float occlusionStep, List<Vertex> vertices, List<ushort> indices)
+    readonly struct FacetBuilder(Sculpt whole, Shape s, float occlusionStep, List<Vertex> vertices, List<ushort> indices)
     {
         public void Build()
         {
@@ -27,44 +27,44 @@ public sealed partial class Sculpt
             switch (s.Kind)
             {
                 case Kind.Box:
-                    Box();
+                    AddBox();
                     break;
                 case Kind.Cone:
-                    Cone();
+                    AddCone();
                     break;
                 case Kind.Disc:
-                    Disc();
+                    AddDisc();
                     break;
                 case Kind.Ball:
-                    Grid(9, 5, (a, b) => Around(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default);
+                    AddGrid(9, 5, (a, b) => PointOnCircle(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default);
                     break;
                 default:
-                    Grid(
+                    AddGrid(
                         14,
                         6,
                         (a, b) =>
                         {
-                            var n = Around(a, MathF.Cos(b * MathF.Tau), MathF.Sin(b * MathF.Tau));
-                            return (Around(a, size.X, 0) + n * size.Y, n);
+                            var n = PointOnCircle(a, MathF.Cos(b * MathF.Tau), MathF.Sin(b * MathF.Tau));
+                            return (PointOnCircle(a, size.X, 0) + n * size.Y, n);
                         }
                     );
                     break;
             }
         }
 
-        static Vector3 Around(float turn, float radius, float z)
+        static Vector3 PointOnCircle(float turn, float radius, float z)
         {
             var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
             return new(cos * radius, sin * radius, z);
         }
 
-        int Point(Vector3 place, Vector3 normal)
+        int AddPoint(Vector3 place, Vector3 normal)
         {
             var own = Quaternion.Conjugate(s.Turn);
-            return WorldPoint(s.A + Vector3.Transform(place, own), Vector3.Normalize(Vector3.Transform(normal, own)));
+            return AddWorldPoint(s.A + Vector3.Transform(place, own), Vector3.Normalize(Vector3.Transform(normal, own)));
         }
 
-        int WorldPoint(Vector3 p, Vector3 n)
+        int AddWorldPoint(Vector3 p, Vector3 n)
         {
             float occlusion = 0;
             for (int i = 1; i <= 3; i++)
@@ -90,7 +90,7 @@ public sealed partial class Sculpt
         }
 
         // Orders the corners so that the front side is where the normals point.
-        void Face(int a, int b, int c)
+        void AddTriangle(int a, int b, int c)
         {
             Vertex x = vertices[a],
                 y = vertices[b],
@@ -99,13 +99,13 @@ public sealed partial class Sculpt
             indices.AddRange([(ushort)a, (ushort)(back ? c : b), (ushort)(back ? b : c)]);
         }
 
-        void Quad(int a, int b, int c, int d)
+        void AddQuad(int a, int b, int c, int d)
         {
-            Face(a, b, c);
-            Face(a, c, d);
+            AddTriangle(a, b, c);
+            AddTriangle(a, c, d);
         }
 
-        void Box()
+        void AddBox()
         {
             Span<int> corner = stackalloc int[24];
             for (int i = 0; i < 8; i++)
@@ -113,9 +113,9 @@ public sealed partial class Sculpt
                 var way = new Vector3((i & 1) * 2 - 1, (i & 2) - 1, (i >> 2) * 2 - 1);
                 Vector3 inner = way * (s.Size - new Vector3(s.Round)),
                     outer = way * s.Size;
-                corner[i * 3] = Point(inner with { X = outer.X }, new(way.X, 0, 0));
-                corner[i * 3 + 1] = Point(inner with { Y = outer.Y }, new(0, way.Y, 0));
-                corner[i * 3 + 2] = Point(inner with { Z = outer.Z }, new(0, 0, way.Z));
+                corner[i * 3] = AddPoint(inner with { X = outer.X }, new(way.X, 0, 0));
+                corner[i * 3 + 1] = AddPoint(inner with { Y = outer.Y }, new(0, way.Y, 0));
+                corner[i * 3 + 2] = AddPoint(inner with { Z = outer.Z }, new(0, 0, way.Z));
             }
             for (int axis = 0; axis < 3; axis++)
             {
@@ -123,11 +123,11 @@ public sealed partial class Sculpt
                     v = 1 << (axis + 2) % 3,
                     w = 1 << axis;
                 foreach (int side in (ReadOnlySpan<int>)[0, w])
-                    Quad(corner[side * 3 + axis], corner[(side | u) * 3 + axis], corner[(side | u | v) * 3 + axis], corner[(side | v) * 3 + axis]);
+                    AddQuad(corner[side * 3 + axis], corner[(side | u) * 3 + axis], corner[(side | u | v) * 3 + axis], corner[(side | v) * 3 + axis]);
                 // The edges along this axis connect the two faces beside them.
                 if (s.Round > .012f)
                     foreach (int edge in (ReadOnlySpan<int>)[0, u, v, u | v])
-                        Quad(
+                        AddQuad(
                             corner[edge * 3 + (axis + 1) % 3],
                             corner[(edge | w) * 3 + (axis + 1) % 3],
                             corner[(edge | w) * 3 + (axis + 2) % 3],
@@ -136,10 +136,10 @@ public sealed partial class Sculpt
             }
             if (s.Round > .012f)
                 for (int i = 0; i < 8; i++)
-                    Face(corner[i * 3], corner[i * 3 + 1], corner[i * 3 + 2]);
+                    AddTriangle(corner[i * 3], corner[i * 3 + 1], corner[i * 3 + 2]);
         }
 
-        void Cone()
+        void AddCone()
         {
             var along = Vector3.Normalize(s.B - s.A);
             var side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
@@ -154,25 +154,25 @@ public sealed partial class Sculpt
             {
                 var n = side * MathF.Cos(i * MathF.Tau / count) + up * MathF.Sin(i * MathF.Tau / count);
                 var slanted = Vector3.Normalize(n + along * taper);
-                WorldPoint(s.A + n * s.Size.X, slanted);
-                WorldPoint(s.B + n * s.Size.Y, slanted);
-                WorldPoint(s.A + n * s.Size.X, -along);
-                WorldPoint(s.B + n * s.Size.Y, along);
+                AddWorldPoint(s.A + n * s.Size.X, slanted);
+                AddWorldPoint(s.B + n * s.Size.Y, slanted);
+                AddWorldPoint(s.A + n * s.Size.X, -along);
+                AddWorldPoint(s.B + n * s.Size.Y, along);
             }
             for (int i = 0; i < count; i++)
             {
                 int a = first + i * 4,
                     b = first + (i + 1) % count * 4;
-                Quad(a, a + 1, b + 1, b);
+                AddQuad(a, a + 1, b + 1, b);
                 if (i is > 0 && i < count - 1)
                 {
-                    Face(first + 2, a + 2, b + 2);
-                    Face(first + 3, a + 3, b + 3);
+                    AddTriangle(first + 2, a + 2, b + 2);
+                    AddTriangle(first + 3, a + 3, b + 3);
                 }
             }
         }
 
-        void Disc()
+        void AddDisc()
         {
             int count = s.Size.X < .12f ? 8
                 : s.Size.X < .6f ? 14
@@ -186,40 +186,40 @@ public sealed partial class Sculpt
                 float t = (float)i / count;
                 foreach (int end in (ReadOnlySpan<int>)[-1, 1])
                 {
-                    Point(Around(t, wide, (half - round) * end), Around(t, 1, 0));
-                    Point(Around(t, wide - round, half * end), new(0, 0, end));
+                    AddPoint(PointOnCircle(t, wide, (half - round) * end), PointOnCircle(t, 1, 0));
+                    AddPoint(PointOnCircle(t, wide - round, half * end), new(0, 0, end));
                 }
             }
             for (int i = 0; i < count; i++)
             {
                 int a = first + i * 4,
                     b = first + (i + 1) % count * 4;
-                Quad(a, a + 2, b + 2, b);
-                Quad(a, a + 1, b + 1, b);
-                Quad(a + 2, a + 3, b + 3, b + 2);
+                AddQuad(a, a + 2, b + 2, b);
+                AddQuad(a, a + 1, b + 1, b);
+                AddQuad(a + 2, a + 3, b + 3, b + 2);
                 if (i > 0 && i < count - 1)
                 {
-                    Face(first + 1, a + 1, b + 1);
-                    Face(first + 3, a + 3, b + 3);
+                    AddTriangle(first + 1, a + 1, b + 1);
+                    AddTriangle(first + 3, a + 3, b + 3);
                 }
             }
         }
 
-        void Grid(int around, int up, Func<float, float, (Vector3 Place, Vector3 Normal)> at)
+        void AddGrid(int around, int up, Func<float, float, (Vector3 Place, Vector3 Normal)> at)
         {
             int first = vertices.Count;
             for (int j = 0; j <= up; j++)
             for (int i = 0; i < around; i++)
             {
                 var (place, normal) = at((float)i / around, (float)j / up);
-                Point(place, normal);
+                AddPoint(place, normal);
             }
             for (int j = 0; j < up; j++)
             for (int i = 0; i < around; i++)
             {
                 int a = first + j * around + i,
                     b = first + j * around + (i + 1) % around;
-                Quad(a, b, b + around, a + around);
+                AddQuad(a, b, b + around, a + around);
             }
         }
     }

@@ -18,7 +18,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         Ring,
     }
 
-    /// <summary>The meaning of Size: the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, the two radii of a ring.</summary>
+    /// <summary>One shape of a model. Size holds the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, or the two radii of a ring.</summary>
     readonly record struct Shape(
         Kind Kind,
         bool Cuts,
@@ -79,7 +79,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The shapes don't blend, and each has a few flat faces: for houses and other objects with straight edges.</summary>
+    /// <summary>Gives each shape a few flat faces and no blending: for houses and other objects with straight edges.</summary>
     public Sculpt Faceted()
     {
         IsFaceted = true;
@@ -88,27 +88,27 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal bool IsFaceted { get; private set; }
 
-    /// <summary>How far the next shapes blend into the existing ones (a smooth union).</summary>
+    /// <summary>Sets how far the next shapes blend into the existing ones (a smooth union).</summary>
     public Sculpt Melt(float blend)
     {
         this.blend = MathF.Max(blend, 1e-4f);
         return this;
     }
 
-    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="Fill"/>.</summary>
+    /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="EndCut"/>.</summary>
     public Sculpt Cut()
     {
         cuts = true;
         return this;
     }
 
-    public Sculpt Fill()
+    public Sculpt EndCut()
     {
         cuts = false;
         return this;
     }
 
-    /// <summary>The next shapes use a local space that is moved, and rotated by degrees.</summary>
+    /// <summary>Sets the local space of the next shapes: moved, and rotated by degrees.</summary>
     public Sculpt At(Vector3 position, Vector3 degrees = default)
     {
         turn = Engine.Rotations.FromEuler(degrees);
@@ -116,7 +116,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>Runs the same code for the right side (1) and the left side (−1).</summary>
+    /// <summary>Adds shapes to both sides of a model: runs the same code for the right (1) and the left (−1).</summary>
     public Sculpt Sides(Action<Sculpt, int> action)
     {
         action(this, 1);
@@ -124,7 +124,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>A rod with round ends, which may be thicker at one end.</summary>
+    /// <summary>Adds a rod with round ends, which may be thicker at one end.</summary>
     public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
     {
         (a, b) = (Vector3.Transform(a, place), Vector3.Transform(b, place));
@@ -145,15 +145,15 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
 
-    /// <summary>A box with rounded edges, given by half its size and rotated by degrees.</summary>
+    /// <summary>Adds a box with rounded edges, given by half its size and rotated by degrees.</summary>
     public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
         Turned(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
 
-    /// <summary>A disc or cylinder around its z axis.</summary>
+    /// <summary>Adds a disc or cylinder around its z axis.</summary>
     public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
         Turned(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
 
-    /// <summary>A torus around its z axis.</summary>
+    /// <summary>Adds a torus around its z axis.</summary>
     public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
         Turned(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
 

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Static batching: many models with their positions, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows it.</summary>
+/// <summary>Static batching: many models with their positions, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows them.</summary>
 public sealed class StaticBatch
 {
     static readonly List<StaticBatch> loaded = [];
@@ -99,8 +99,8 @@ public sealed class StaticBatch
         return all;
     }
 
-    /// <summary>Empty while the meshes are being made.</summary>
-    internal List<MeshBatch> Batches()
+    /// <summary>The merged meshes on the GPU. The list is empty while they are being made.</summary>
+    internal List<MeshBatch> GetMeshBatches()
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;
@@ -108,7 +108,7 @@ public sealed class StaticBatch
             return batches;
         foreach (var mesh in merging.Result)
             batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));
-        merging = Task.FromResult<List<Mesh>>([]); // the GPU has them now
+        merging = Task.FromResult<List<Mesh>>([]); // the GPU has the meshes now
         return batches;
     }
 

@@ -11,11 +11,11 @@ struct Instance
         Row1,
         Row2;
 
-    /// <summary>Tint as a packed colour, red flash, glow, alpha.</summary>
-    public Vector4 Look;
+    /// <summary>The instance's tint as a packed colour, its red flash, glow and alpha.</summary>
+    public Vector4 TintFlashGlowAlpha;
 
-    /// <summary>Rim colour as a packed colour, white flash, row in the bone texture.</summary>
-    public Vector4 More;
+    /// <summary>The instance's rim colour as a packed colour, its white flash, and its row in the bone texture.</summary>
+    public Vector4 RimFlashBoneRow;
 
     public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));
 
@@ -31,17 +31,17 @@ struct Instance
 sealed unsafe class MeshBatch
 {
     const uint FirstInstanceAttribute = 5,
-        InstanceAttributes = 5;
+        InstanceAttributeCount = 5;
 
     /// <summary>Whether the mesh follows the bones of a rig.</summary>
     public readonly bool IsSkinned;
-    readonly int indices;
-    readonly uint array,
+    readonly int indexCount;
+    readonly uint vertexArray,
         vertexBuffer,
         indexBuffer;
     readonly TriangleCuller? culler;
     Instance firstCaster;
-    uint buffer;
+    uint instanceBuffer;
     int capacity,
         casterCount,
         opaqueCount,
@@ -57,9 +57,9 @@ sealed unsafe class MeshBatch
     {
         this.culler = culler;
         IsSkinned = isSkinned;
-        indices = mesh.Indices.Length;
-        array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
+        indexCount = mesh.Indices.Length;
+        vertexArray = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(vertexArray);
         fixed (Vertex* p = mesh.Vertices)
             vertexBuffer = Rlgl.LoadVertexBuffer(p, mesh.Vertices.Length * sizeof(Vertex), false);
         const int shorts = 0x1402,
@@ -71,7 +71,7 @@ sealed unsafe class MeshBatch
         SetAttribute(4, 4, bytes, true, 28);
         Grow(64);
         fixed (ushort* p = mesh.Indices)
-            indexBuffer = Rlgl.LoadVertexBufferElement(p, indices * 2, culler != null);
+            indexBuffer = Rlgl.LoadVertexBufferElement(p, indexCount * 2, culler != null);
         Rlgl.DisableVertexArray();
     }
 
@@ -85,18 +85,18 @@ sealed unsafe class MeshBatch
     {
         if (count <= capacity)
             return;
-        if (buffer != 0)
-            Rlgl.UnloadVertexBuffer(buffer);
+        if (instanceBuffer != 0)
+            Rlgl.UnloadVertexBuffer(instanceBuffer);
         capacity = Math.Max(count, capacity * 2);
-        buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Instance), true);
+        instanceBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Instance), true);
         BindInstances(0);
     }
 
     // Makes the instance attributes start at this instance.
     void BindInstances(int first)
     {
-        Rlgl.EnableVertexBuffer(buffer);
-        for (uint i = 0; i < InstanceAttributes; i++)
+        Rlgl.EnableVertexBuffer(instanceBuffer);
+        for (uint i = 0; i < InstanceAttributeCount; i++)
         {
             Rlgl.SetVertexAttribute(FirstInstanceAttribute + i, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
             Rlgl.EnableVertexAttribute(FirstInstanceAttribute + i);
@@ -115,7 +115,7 @@ sealed unsafe class MeshBatch
         );
         if (instanceCount == 0)
             return;
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         Grow(instanceCount);
         if (casterCount > 0)
             firstCaster = ShadowCasters[0];
@@ -124,7 +124,7 @@ sealed unsafe class MeshBatch
         {
             if (list.Count > 0)
                 fixed (Instance* p = CollectionsMarshal.AsSpan(list))
-                    Rlgl.UpdateVertexBuffer(buffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
+                    Rlgl.UpdateVertexBuffer(instanceBuffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
             at += list.Count;
             list.Clear();
         }
@@ -142,10 +142,10 @@ sealed unsafe class MeshBatch
             DrawOpaque();
             return;
         }
-        var picked = opaqueCount == 1 ? culler.Visible(firstCaster.Matrix * view) : culler.All;
+        var picked = opaqueCount == 1 ? culler.FindVisible(firstCaster.Matrix * view) : culler.AllIndices;
         if (picked.IsEmpty)
             return;
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         fixed (ushort* p = picked)
             Rlgl.UpdateVertexBufferElements(indexBuffer, p, picked.Length * 2, 0);
         SceneRenderer.DrawCalls++;
@@ -154,10 +154,10 @@ sealed unsafe class MeshBatch
 
     public void DrawTransparent()
     {
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         BindInstances(opaqueCount);
         Draw(instanceCount - opaqueCount);
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         BindInstances(0);
     }
 
@@ -166,14 +166,14 @@ sealed unsafe class MeshBatch
         if (count == 0)
             return;
         SceneRenderer.DrawCalls++;
-        Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, count);
+        Rlgl.EnableVertexArray(vertexArray);
+        Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
     }
 
     public void Unload()
     {
-        Rlgl.UnloadVertexArray(array);
-        foreach (uint one in (ReadOnlySpan<uint>)[vertexBuffer, indexBuffer, buffer])
+        Rlgl.UnloadVertexArray(vertexArray);
+        foreach (uint one in (ReadOnlySpan<uint>)[vertexBuffer, indexBuffer, instanceBuffer])
             Rlgl.UnloadVertexBuffer(one);
     }
 }

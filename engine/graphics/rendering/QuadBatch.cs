@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Draws the flat quads of the scene: particles, sprites, beams, trails and decals. They are sorted by order and texture, and each run with the same
-/// texture takes one draw call. Colours have premultiplied alpha, so one with an alpha of 0 is added to what is behind it.
+/// texture takes one draw call. Colours have premultiplied alpha, so a colour with an alpha of 0 is added to what is behind it.
 /// </summary>
 static unsafe class QuadBatch
 {
@@ -36,24 +36,24 @@ static unsafe class QuadBatch
     static readonly List<SortKey> sortKeys = [];
     static Quad[] sorted = new Quad[1024];
     static ShaderProgram? program;
-    static uint array,
-        buffer,
+    static uint vertexArray,
+        vertexBuffer,
         indexBuffer;
     static int capacity;
 
-    /// <summary>A colour with premultiplied alpha. An additive one gets a low alpha, so that it covers little.</summary>
+    /// <summary>A colour with premultiplied alpha. An additive colour gets a low alpha, so that it covers little.</summary>
     public static uint Color(uint rgb, float alpha, bool additive = false)
     {
         alpha = Math.Clamp(alpha, 0, 1);
-        uint Part(int shift) => (uint)((rgb >> shift & 255) * alpha);
-        return Part(16) | Part(8) << 8 | Part(0) << 16 | ((uint)(alpha * (additive ? 90 : 255))) << 24;
+        uint Channel(int shift) => (uint)((rgb >> shift & 255) * alpha);
+        return Channel(16) | Channel(8) << 8 | Channel(0) << 16 | ((uint)(alpha * (additive ? 90 : 255))) << 24;
     }
 
     /// <summary>Adds a quad by its corners in order around it. The texture coordinates are left, top, right, bottom; c and d are at the top.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) =>
         Add(texture, order, a, b, c, d, part, color, color);
 
-    /// <summary>The same with one colour at a and d and another one at b and c.</summary>
+    /// <summary>Adds a quad with one colour at its corners a and d, and another one at b and c.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color, uint farColor)
     {
         sortKeys.Add(new((long)order << 32 | texture, quads.Count));
@@ -88,7 +88,7 @@ static unsafe class QuadBatch
         );
     }
 
-    public static bool Any => quads.Count > 0;
+    public static bool HasQuads => quads.Count > 0;
 
     /// <summary>A dark disc on the ground, for when real shadows are too slow.</summary>
     public static void AddBlobShadow(Model model)
@@ -111,8 +111,8 @@ static unsafe class QuadBatch
 
     public static uint Multiply(uint a, uint b)
     {
-        uint Part(int shift) => (a >> shift & 255) * (b >> shift & 255) / 255 << shift;
-        return Part(16) | Part(8) | Part(0);
+        uint Channel(int shift) => (a >> shift & 255) * (b >> shift & 255) / 255 << shift;
+        return Channel(16) | Channel(8) | Channel(0);
     }
 
     public static void Draw(in Matrix4x4 view)
@@ -126,7 +126,7 @@ static unsafe class QuadBatch
         for (int i = 0; i < count; i++)
             sorted[i] = quads[sortKeys[i].Index];
 
-        program ??= new(ShaderSource.Flat, ShaderSource.FlatPixel);
+        program ??= new(ShaderSource.QuadVertex, ShaderSource.QuadPixel);
         Reserve(Math.Min(count, MaxQuadsPerCall));
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this also ends the use of any shader
         program.Use();
@@ -140,9 +140,9 @@ static unsafe class QuadBatch
             int end = first + 1;
             while (end < count && end - first < MaxQuadsPerCall && (uint)sortKeys[end].Key == texture)
                 end++;
-            Rlgl.EnableVertexArray(array);
+            Rlgl.EnableVertexArray(vertexArray);
             fixed (Quad* p = &sorted[first])
-                Rlgl.UpdateVertexBuffer(buffer, p, (end - first) * sizeof(Quad), 0);
+                Rlgl.UpdateVertexBuffer(vertexBuffer, p, (end - first) * sizeof(Quad), 0);
             ShaderProgram.BindTexture(0, texture);
             Rlgl.DrawVertexArrayElements(0, (end - first) * 6, null);
             SceneRenderer.DrawCalls++;
@@ -160,9 +160,9 @@ static unsafe class QuadBatch
 
     static void Reserve(int count)
     {
-        if (array == 0)
+        if (vertexArray == 0)
         {
-            array = Rlgl.LoadVertexArray();
+            vertexArray = Rlgl.LoadVertexArray();
             var indices = new ushort[MaxQuadsPerCall * 6];
             for (int i = 0; i < MaxQuadsPerCall; i++)
             for (int k = 0; k < 6; k++)
@@ -178,18 +178,18 @@ static unsafe class QuadBatch
                         }
                     )
                 );
-            Rlgl.EnableVertexArray(array);
+            Rlgl.EnableVertexArray(vertexArray);
             fixed (ushort* p = indices)
                 indexBuffer = Rlgl.LoadVertexBufferElement(p, indices.Length * 2, false);
             Rlgl.DisableVertexArray();
         }
         if (count <= capacity)
             return;
-        Rlgl.EnableVertexArray(array);
-        if (buffer != 0)
-            Rlgl.UnloadVertexBuffer(buffer);
+        Rlgl.EnableVertexArray(vertexArray);
+        if (vertexBuffer != 0)
+            Rlgl.UnloadVertexBuffer(vertexBuffer);
         capacity = Math.Min(MaxQuadsPerCall, Math.Max(count, capacity * 2 + 512));
-        buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Quad), true);
+        vertexBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Quad), true);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Vertex), 0);
         Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(Vertex), 12);
         Rlgl.SetVertexAttribute(2, 4, 0x1401, true, sizeof(Vertex), 20);
@@ -202,7 +202,7 @@ static unsafe class QuadBatch
 
     static void Reset()
     {
-        (array, buffer, indexBuffer, capacity, program) = (0, 0, 0, 0, null);
+        (vertexArray, vertexBuffer, indexBuffer, capacity, program) = (0, 0, 0, 0, null);
         quads.Clear();
         sortKeys.Clear();
     }

@@ -4,76 +4,76 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class Quality
 {
-    public const int MaxLevel = 3;
+    public const int MaxReduction = 3;
     const string PrefsKey = "PictureQuality";
 
-    // Pictures at this rate are enough. TooLate seconds of delay in sum lower the quality, and LongInTime seconds without trouble raise it again.
-    const double SlowestTarget = 1 / 30.0,
-        TooLate = .5,
-        OneHitch = .1,
-        LongInTime = 15;
-    static int minLevel,
-        tries;
+    // No picture has to come sooner than SufficientFrameSeconds after the last. More than MaxSecondsLate of delay in sum lower the quality, and MinSecondsInTime without trouble raise it again.
+    const double SufficientFrameSeconds = 1 / 30.0,
+        MaxSecondsLate = .5,
+        MaxHitchSeconds = .1,
+        MinSecondsInTime = 15;
+    static int minReduction,
+        raiseCount;
     static double secondsLate,
         secondsInTime;
 
-    /// <summary>0 is full quality.</summary>
-    public static int Level { get; private set; }
-    public static bool Shadows => Level == 0;
+    /// <summary>How far the graphics quality is lowered; 0 is full quality.</summary>
+    public static int Reduction { get; private set; }
+    public static bool HasShadows => Reduction == 0;
 
-    /// <summary>Without a GPU the processor draws everything, and there are never any shadows.</summary>
-    public static bool HasGpu => minLevel == 0;
+    /// <summary>Whether there is a GPU. Without one the processor draws everything, and never any shadows.</summary>
+    public static bool HasGpu => minReduction == 0;
 
     /// <summary>The resolution of the scene compared with the screen's, on each axis.</summary>
     public static float ResolutionScale =>
-        Level switch
+        Reduction switch
         {
             < 2 => 1,
             2 => .7f,
             _ => .5f,
         };
 
-    /// <summary>Starts with the last run's quality, or with full quality.</summary>
-    public static void Begin(bool all)
+    /// <summary>Starts with the graphics quality of the last run, or with full quality.</summary>
+    public static void Begin(bool fullQuality)
     {
-        Level = all ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxLevel);
-        (secondsLate, secondsInTime, minLevel, tries) = (0, 0, 0, 0);
+        Reduction = fullQuality ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxReduction);
+        (secondsLate, secondsInTime, minReduction, raiseCount) = (0, 0, 0, 0);
     }
 
-    /// <summary>Sets the best quality that is allowed in this run.</summary>
-    public static void Limit(int level)
+    /// <summary>Sets the best graphics quality that is allowed in this run.</summary>
+    public static void SetMinReduction(int level)
     {
-        minLevel = level;
-        Level = Math.Max(Level, minLevel);
+        minReduction = level;
+        Reduction = Math.Max(Reduction, minReduction);
     }
 
-    /// <summary>Another scene may be easier to draw, so it starts one level better.</summary>
-    public static void NewScene()
+    /// <summary>Raises the graphics quality by one level, since a new scene may be easier to draw.</summary>
+    public static void RaiseForNewScene()
     {
         secondsLate = 0;
-        if (Level > Math.Max(minLevel, 1))
-            Set(Level - 1);
+        if (Reduction > Math.Max(minReduction, 1))
+            SetReduction(Reduction - 1);
     }
 
-    /// <summary>Called for every picture with its duration, the working time in it, and the time that it should take.</summary>
-    public static void Measure(double passed, double busy, double wanted)
+    /// <summary>Adapts the graphics quality to the last picture: its duration, the working time in it, and the time that it should take.</summary>
+    public static void Adapt(double passed, double busy, double wanted)
     {
-        wanted = Math.Max(wanted, SlowestTarget);
-        secondsLate = passed > wanted * 1.2 ? secondsLate + Math.Min(passed - wanted, OneHitch) : Math.Max(0, secondsLate - wanted * .5);
+        wanted = Math.Max(wanted, SufficientFrameSeconds);
+        secondsLate = passed > wanted * 1.2 ? secondsLate + Math.Min(passed - wanted, MaxHitchSeconds) : Math.Max(0, secondsLate - wanted * .5);
         secondsInTime = busy < wanted * .4 ? secondsInTime + passed : 0;
-        if (secondsLate > TooLate && Level < MaxLevel)
-            Set(Level + 1);
+        if (secondsLate > MaxSecondsLate && Reduction < MaxReduction)
+            SetReduction(Reduction + 1);
         // After two tries to raise the quality it stays as it is.
-        else if (secondsInTime > LongInTime && Level > minLevel && tries < 2)
+        else if (secondsInTime > MinSecondsInTime && Reduction > minReduction && raiseCount < 2)
         {
-            tries++;
-            Set(Level - 1);
+            raiseCount++;
+            SetReduction(Reduction - 1);
         }
     }
 
-    static void Set(int level)
+    static void SetReduction(int level)
     {
-        Level = level;
+        Reduction = level;
         (secondsLate, secondsInTime) = (0, 0);
         Prefs.Set(PrefsKey, level);
     }

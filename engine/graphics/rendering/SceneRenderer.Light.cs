@@ -23,7 +23,7 @@ static unsafe partial class SceneRenderer
     static void ChooseLights(Vector3 middle)
     {
         var near = PointLight
-            .Shown.Where(l => l.CurrentStrength > 0)
+            .EnabledLights.Where(l => l.CurrentStrength > 0)
             .OrderBy(l => Vector3.DistanceSquared(l.Node.Position, middle) / (1 + l.CurrentStrength))
             .Take(MaxLights);
         ClearLights();
@@ -68,7 +68,7 @@ static unsafe partial class SceneRenderer
         ShaderProgram.BindTexture(0, boneTexture);
         foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            var program = Program(ShaderSource.DepthPixel, "DEPTH_ONLY", isSkinned ? "SKINNED" : "RIGID");
+            var program = GetProgram(ShaderSource.DepthPixel, "DEPTH_ONLY", isSkinned ? "SKINNED" : "RIGID");
             program.Use();
             program.Set("viewProjection", sunMatrix);
             program.Set("bones", 0);

@@ -5,9 +5,9 @@ namespace Vornic.Engine;
 // Draws the camera's <see cref="Camera.SeeThroughTarget"/> through everything that covers it.
 static unsafe partial class SceneRenderer
 {
-    const uint SeeThroughRim = 0x7fe8ff;
-    const float SeeThroughAlpha = .8f,
-        SeeThroughGlow = .45f;
+    const uint OccludedRimColor = 0x7fe8ff;
+    const float OccludedAlpha = .8f,
+        OccludedGlow = .45f;
 
     static readonly List<Model> seeThroughModels = [];
     static readonly List<(MeshBatch Batch, Instance One)> seeThroughInstances = [];
@@ -20,8 +20,8 @@ static unsafe partial class SceneRenderer
             camera.SeeThroughTarget.GetAll(seeThroughModels);
     }
 
-    // First over everything, with a bright rim. Then once more normally, which leaves the first only where the figure is covered.
-    static void DrawSeeThrough(in Scene scene)
+    // Draws the models twice: over everything with a bright rim, and then normally. So the rim shows only where something covers them.
+    static void DrawSeeThrough(in RenderView view)
     {
         if (seeThroughInstances.Count == 0)
             return;
@@ -36,13 +36,13 @@ static unsafe partial class SceneRenderer
                 Rlgl.EnableDepthTest();
             foreach (var (batch, instance) in seeThroughInstances)
             {
-                scene.Program(batch.IsSkinned ? "SKINNED" : "RIGID");
+                view.UseProgram(batch.IsSkinned ? "SKINNED" : "RIGID");
                 batch.NonCasters.Add(
                     through
                         ? instance with
                         {
-                            Look = instance.Look with { Z = SeeThroughGlow, W = SeeThroughAlpha },
-                            More = instance.More with { X = SeeThroughRim },
+                            TintFlashGlowAlpha = instance.TintFlashGlowAlpha with { Z = OccludedGlow, W = OccludedAlpha },
+                            RimFlashBoneRow = instance.RimFlashBoneRow with { X = OccludedRimColor },
                         }
                         : instance
                 );
@@ -50,6 +50,6 @@ static unsafe partial class SceneRenderer
                 batch.DrawOpaque();
             }
         }
-        seeThroughInstances.Clear(); // otherwise they would be drawn again with the effects in windows
+        seeThroughInstances.Clear(); // otherwise the models would be drawn again with those on UI canvases
     }
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// A driver compiles a shader when something is first drawn with it, which can take as long as ten pictures. So each is used once before it is needed.
+// A driver compiles a shader when something is first drawn with it, which can take as long as ten frames. So each shader is used once before it is needed.
 static unsafe partial class SceneRenderer
 {
     static readonly Queue<Action> shaderWarmUps = [];
@@ -12,30 +12,30 @@ static unsafe partial class SceneRenderer
     {
         var eye = new CameraPose(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, false);
         MeshBatch? figure = null;
-        MeshBatch Figure() => figure ??= new(FloorMesh(), isSkinned: true);
-        Instance Standing() => new() { More = new(0, 0, BoneTexture.Add(null, Matrix4x4.Identity), 0) };
+        MeshBatch FigureBatch() => figure ??= new(FloorMesh(), isSkinned: true);
+        Instance FigureInstance() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.Add(null, Matrix4x4.Identity), 0) };
 
-        Step(() => Use(floorBatch!).ShadowCasters.Add(default));
-        Step(() => Use(Figure()).ShadowCasters.Add(Standing()));
-        Step(() => Use(floorBatch!).Transparent.Add(default));
-        Step(() => Use(Figure()).Transparent.Add(Standing()));
-        Step(() => seeThroughInstances.Add((floorBatch!, default)));
-        Step(() => seeThroughInstances.Add((Figure(), Standing())));
-        Step(() => floors.Add(new(FloorTextures.Load(0, 3, 3), IsWater: false, default)));
-        Step(() => floors.Add(new(white, IsWater: true, default)));
-        Step(() => QuadBatch.Add(ParticleAtlas.Texture, 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
-        Step(() => QuadBatch.Add(Atlas.Extend(), 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
-        Step(() => Atlas.Extend());
+        AddWarmUp(() => MarkUsed(floorBatch!).ShadowCasters.Add(default));
+        AddWarmUp(() => MarkUsed(FigureBatch()).ShadowCasters.Add(FigureInstance()));
+        AddWarmUp(() => MarkUsed(floorBatch!).Transparent.Add(default));
+        AddWarmUp(() => MarkUsed(FigureBatch()).Transparent.Add(FigureInstance()));
+        AddWarmUp(() => seeThroughInstances.Add((floorBatch!, default)));
+        AddWarmUp(() => seeThroughInstances.Add((FigureBatch(), FigureInstance())));
+        AddWarmUp(() => floors.Add(new(FloorTextures.LoadTexture(0, 3, 3), IsWater: false, default)));
+        AddWarmUp(() => floors.Add(new(whiteTexture, IsWater: true, default)));
+        AddWarmUp(() => QuadBatch.Add(ParticleAtlas.Texture, 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
+        AddWarmUp(() => QuadBatch.Add(Atlas.AddPage(), 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
+        AddWarmUp(() => Atlas.AddPage());
 
-        void Step(Action put) =>
+        void AddWarmUp(Action put) =>
             shaderWarmUps.Enqueue(() =>
             {
                 put();
                 Upload();
-                if (Quality.Shadows)
+                if (Quality.HasShadows)
                     DrawShadows(Matrix4x4.Identity);
                 RestoreViewport();
-                DrawAll(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, Quality.Shadows, Matrix4x4.Identity));
+                DrawAll(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, Quality.HasShadows, Matrix4x4.Identity));
                 seeThroughInstances.Clear();
             });
     }

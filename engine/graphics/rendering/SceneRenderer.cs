@@ -20,7 +20,7 @@ static unsafe partial class SceneRenderer
     static readonly Dictionary<string, ShaderProgram> programs = [];
     static uint shadowBuffer,
         shadowMap,
-        white;
+        whiteTexture;
     static readonly List<MeshBatch> usedBatches = [];
     static readonly List<FloorDraw> floors = [];
     static MeshBatch? floorBatch;
@@ -36,12 +36,12 @@ static unsafe partial class SceneRenderer
 
     readonly record struct FloorDraw(uint Texture, bool IsWater, Instance Place);
 
-    static void Prepare()
+    static void CreateSharedResources()
     {
         if (floorBatch != null)
             return;
         uint pixel = 0xffffffff;
-        white = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+        whiteTexture = Rlgl.LoadTexture(&pixel, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
         floorBatch = new(FloorMesh(), isSkinned: false);
     }
 
@@ -71,11 +71,11 @@ static unsafe partial class SceneRenderer
     }
 
     // Each kind of object has a shader with only the code it needs. Without a GPU every line costs time.
-    static ShaderProgram Program(string pixelCode, params string[] defines)
+    static ShaderProgram GetProgram(string pixelCode, params string[] defines)
     {
         string key = string.Join(' ', defines);
         if (!programs.TryGetValue(key, out var program))
-            programs[key] = program = new(ShaderSource.Model, pixelCode, defines);
+            programs[key] = program = new(ShaderSource.ModelVertex, pixelCode, defines);
         return program;
     }
 
@@ -97,7 +97,7 @@ static unsafe partial class SceneRenderer
         {
             MissingAssets.BeginPicture();
             do Draw(target, left, bottom, width, height);
-            while (MissingAssets.Arrive());
+            while (MissingAssets.WaitForMissing());
         }
         finally
         {
@@ -111,9 +111,9 @@ static unsafe partial class SceneRenderer
         usedBatches.Clear();
         floors.Clear();
         MissingAssets.Clear();
-        Prepare();
+        CreateSharedResources();
         Rlgl.DrawRenderBatchActive();
-        bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.Shadows;
+        bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.HasShadows;
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
             ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))
             : (left, bottom, width, height);
@@ -122,12 +122,12 @@ static unsafe partial class SceneRenderer
         if (shaderWarmUps.TryDequeue(out var rehearse))
             rehearse();
         FloorTextures.UploadNext();
-        var sun = Sun.Shown.Count > 0 ? Sun.Shown[^1] : null;
+        var sun = Sun.EnabledSuns.Count > 0 ? Sun.EnabledSuns[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
-        FindWindowRenderers();
+        FindCanvasRenderers();
         Painter.DrawBehind();
         bool hasShadowMap = false;
-        var cameras = Camera.Shown.OrderBy(c => c.Order).ToArray();
+        var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();
         foreach (var camera in cameras)
             if (!IsOverlay(camera))
                 Draw(camera, sun, ref hasShadowMap);
@@ -145,7 +145,7 @@ static unsafe partial class SceneRenderer
                 Draw(camera, null, ref hasShadowMap);
     }
 
-    // An orthographic camera besides the main one draws effects in front of the windows.
+    // An orthographic camera that isn't the main camera draws effects in front of the UI.
     static bool IsOverlay(Camera camera) => camera is { IsOrthographic: true, IsMain: false };
 
     static uint scaledBuffer,
@@ -178,7 +178,7 @@ static unsafe partial class SceneRenderer
     /// <summary>Sets the viewport to the whole picture again.</summary>
     public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
 
-    // Clears a part of the picture: the depth, and with a colour also the pixels.
+    // Clears a part of the picture: the depth, and if a colour is given also the pixels.
     static void Clear(Vector4 view, uint? color)
     {
         int x = left + (int)(view.X * width),
@@ -200,10 +200,10 @@ static unsafe partial class SceneRenderer
         if (camera.LayerMask == 0)
             return;
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
-        bool castsShadows = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !hasShadowMap && Quality.Shadows;
+        bool castsShadows = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !hasShadowMap && Quality.HasShadows;
         FindSeeThroughModels(camera);
         CollectVisible(camera, eye, castsShadows);
-        if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.Any)
+        if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.HasQuads)
             return;
         Clear(camera.Viewport, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
@@ -234,14 +234,14 @@ static unsafe partial class SceneRenderer
     {
         const float longestShadow = 4;
         var (fromWorld, reach) = (camera.ViewMatrix, camera.HalfViewSize);
-        foreach (var renderer in Renderer.Shown)
+        foreach (var renderer in Renderer.EnabledRenderers)
         {
             if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
                 continue;
             var (center, radius) = BoundingSphere(renderer);
             if (castsShadows && renderer is Model or StaticBatchRenderer)
                 radius += longestShadow;
-            if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.InCanvas)
+            if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.IsInCanvas)
                 continue;
             if (renderer is WorldText text)
                 AddLabel(text, camera);
@@ -249,7 +249,7 @@ static unsafe partial class SceneRenderer
                 Add(renderer, eye);
         }
         if (camera.IsMain)
-            Decals.Put();
+            Decals.AddQuads();
     }
 
     // The centre of the lit area: the middle of the view on the ground, or a nearer point when the camera looks along the street.
@@ -267,17 +267,17 @@ static unsafe partial class SceneRenderer
     static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
     /// <summary>The camera and the lighting with which a picture is drawn.</summary>
-    readonly record struct Scene(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
+    readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
     {
-        public ShaderProgram Program(string kind)
+        public ShaderProgram UseProgram(string kind)
         {
             // Lighting is per pixel only where there is time for shadows.
-            var program = SceneRenderer.Program(
+            var program = SceneRenderer.GetProgram(
                 ShaderSource.ModelPixel,
                 kind,
-                HasShadows || Quality.Shadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
+                HasShadows || Quality.HasShadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
                 HasShadows ? "SHADOWS"
-                    : Quality.Shadows ? "NO_SHADOWS"
+                    : Quality.HasShadows ? "NO_SHADOWS"
                     : "NO_GPU"
             );
             program.Use();
@@ -302,24 +302,24 @@ static unsafe partial class SceneRenderer
         }
     }
 
-    static void DrawAll(in Scene scene)
+    static void DrawAll(in RenderView view)
     {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
-        if (scene.HasShadows)
+        if (view.HasShadows)
             ShaderProgram.BindTexture(1, shadowMap);
         ShaderProgram.BindTexture(0, boneTexture);
-        DrawModels(scene, transparent: false);
-        DrawFloors(scene);
+        DrawModels(view, transparent: false);
+        DrawFloors(view);
         if (usedBatches.Exists(static b => b.HasTransparent))
         {
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.Alpha);
             ShaderProgram.BindTexture(0, boneTexture);
-            DrawModels(scene, transparent: true);
+            DrawModels(view, transparent: true);
         }
-        DrawSeeThrough(scene);
+        DrawSeeThrough(view);
         Rlgl.DisableVertexArray();
         for (int i = 2; i >= 0; i--)
         {
@@ -329,30 +329,30 @@ static unsafe partial class SceneRenderer
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
         usedBatches.Clear();
-        QuadBatch.Draw(scene.ViewProjection);
+        QuadBatch.Draw(view.ViewProjection);
         Rlgl.DisableDepthTest();
     }
 
-    static void DrawModels(in Scene scene, bool transparent)
+    static void DrawModels(in RenderView view, bool transparent)
     {
         foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
             if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && (!transparent || b.HasTransparent)))
                 continue;
-            scene.Program(isSkinned ? "SKINNED" : "RIGID");
+            view.UseProgram(isSkinned ? "SKINNED" : "RIGID");
             foreach (var batch in usedBatches)
             {
                 if (batch.IsSkinned != isSkinned)
                     continue;
                 if (!transparent)
-                    batch.DrawOpaque(scene.ViewProjection);
+                    batch.DrawOpaque(view.ViewProjection);
                 else if (batch.HasTransparent)
                     batch.DrawTransparent();
             }
         }
     }
 
-    static void DrawFloors(in Scene scene)
+    static void DrawFloors(in RenderView view)
     {
         if (floors.Count == 0)
             return;
@@ -361,7 +361,7 @@ static unsafe partial class SceneRenderer
         foreach (var floor in floors)
         {
             if (water != floor.IsWater)
-                scene.Program(floor.IsWater ? "WATER" : "TEXTURED");
+                view.UseProgram(floor.IsWater ? "WATER" : "TEXTURED");
             water = floor.IsWater;
             ShaderProgram.BindTexture(2, floor.Texture);
             floorBatch!.NonCasters.Add(floor.Place);
@@ -421,15 +421,15 @@ static unsafe partial class SceneRenderer
 
     static void Add(Floor floor)
     {
-        uint texture = floor.IsWater ? white : FloorTextures.GetTexture(floor);
+        uint texture = floor.IsWater ? whiteTexture : FloorTextures.GetTexture(floor);
         if (texture == 0)
             return;
-        var instance = new Instance { Look = new(floor.Tint, 0, 0, 1) };
+        var instance = new Instance { TintFlashGlowAlpha = new(floor.Tint, 0, 0, 1) };
         instance.SetMatrix(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
         floors.Add(new(texture, floor.IsWater, instance));
     }
 
-    static MeshBatch Use(MeshBatch batch)
+    static MeshBatch MarkUsed(MeshBatch batch)
     {
         if (!usedBatches.Contains(batch))
             usedBatches.Add(batch);
@@ -440,11 +440,11 @@ static unsafe partial class SceneRenderer
     {
         if (renderer.Batch is not { } things)
             return;
-        foreach (var batch in things.Batches())
+        foreach (var batch in things.GetMeshBatches())
         {
-            var instance = new Instance { Look = new(renderer.Tint & 0xffffff, 0, 0, 1) };
+            var instance = new Instance { TintFlashGlowAlpha = new(renderer.Tint & 0xffffff, 0, 0, 1) };
             instance.SetMatrix(renderer.Node.Matrix);
-            Use(batch).ShadowCasters.Add(instance);
+            MarkUsed(batch).ShadowCasters.Add(instance);
         }
     }
 
@@ -459,23 +459,23 @@ static unsafe partial class SceneRenderer
         if (model.Asset is not { } sculpture)
             return;
         var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
-        var set = driver?.Set is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
-        if (sculpture.GetBatch(model.IsNear) is not { } batch)
+        var set = driver?.ClipSet is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
+        if (sculpture.GetBatch(model.IsDetailed) is not { } batch)
             return;
         var instance = new Instance
         {
-            Look = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
-            More = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
+            TintFlashGlowAlpha = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
+            RimFlashBoneRow = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
         };
         if (sculpture.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
-        if (model.GetValue(Model.Blink).X is > 0 and var speed)
-            instance.More.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
-        if (model.GetValue(Model.Rim) is { W: > 0 } rim)
-            instance.More.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
-        if (model.GetValue(Model.Night).X is > 0 and var night)
-            instance.Look.Z += night * .25f;
-        Use(batch);
+        if (model.GetValue(Model.BlinkSpeed).X is > 0 and var speed)
+            instance.RimFlashBoneRow.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
+        if (model.GetValue(Model.RimColor) is { W: > 0 } rim)
+            instance.RimFlashBoneRow.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
+        if (model.GetValue(Model.NightLight).X is > 0 and var night)
+            instance.TintFlashGlowAlpha.Z += night * .25f;
+        MarkUsed(batch);
         if (model.Alpha >= 1 && seeThroughModels.Contains(model))
             seeThroughInstances.Add((batch, instance));
         (
@@ -483,7 +483,7 @@ static unsafe partial class SceneRenderer
             : model.CastsShadow ? batch.ShadowCasters
             : batch.NonCasters
         ).Add(instance);
-        if (model.CastsShadow && !Quality.Shadows && !model.InCanvas)
+        if (model.CastsShadow && !Quality.HasShadows && !model.IsInCanvas)
             QuadBatch.AddBlobShadow(model);
     }
 }

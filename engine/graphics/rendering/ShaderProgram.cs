@@ -5,9 +5,9 @@ namespace Vornic.Engine;
 /// <summary>A shader program with its uniforms by name. The defines switch parts of its code on.</summary>
 sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params string[] defines)
 {
-    readonly Shader shader = Raylib.LoadShaderFromMemory(Begin(defines) + vertexCode, Begin(defines) + pixelCode);
+    readonly Shader shader = Raylib.LoadShaderFromMemory(Header(defines) + vertexCode, Header(defines) + pixelCode);
 
-    static string Begin(string[] defines) => "#version 330\n" + string.Concat(defines.Select(word => $"#define {word}\n"));
+    static string Header(string[] defines) => "#version 330\n" + string.Concat(defines.Select(word => $"#define {word}\n"));
 
     readonly Dictionary<string, int> locations = [];
 

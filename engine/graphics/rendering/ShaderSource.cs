@@ -6,11 +6,11 @@ static class ShaderSource
     /// Skins and transforms a mesh. Vertices are so close together that light is usually computed for them alone. Only with shadows,
     /// whose edges fall between vertices, it is computed for each pixel.
     /// </summary>
-    public const string Model =
+    public const string ModelVertex =
         Lighting
         + """
             layout(location = 0) in vec3 position; layout(location = 1) in vec4 normal; layout(location = 2) in vec4 color; layout(location = 3) in vec4 boneIndices; layout(location = 4) in vec4 boneWeights;
-            layout(location = 5) in vec4 row0; layout(location = 6) in vec4 row1; layout(location = 7) in vec4 row2; layout(location = 8) in vec4 look; layout(location = 9) in vec4 more;
+            layout(location = 5) in vec4 row0; layout(location = 6) in vec4 row1; layout(location = 7) in vec4 row2; layout(location = 8) in vec4 tintFlashGlowAlpha; layout(location = 9) in vec4 rimFlashBoneRow;
             uniform mat4 viewProjection; uniform mat4 sunMatrix; uniform sampler2D bones;
             out vec4 vertexColor;
             #ifdef PER_PIXEL
@@ -30,7 +30,7 @@ static class ShaderSource
                 const int weightCount = 3; vec3 weights = boneWeights.xyz;
                 #endif
                 for (int k = 0; k < weightCount; k++) {
-                    int i = (int(boneIndices[k]) & 127) * 3, row = int(more.z);
+                    int i = (int(boneIndices[k]) & 127) * 3, row = int(rimFlashBoneRow.z);
                     m0 += texelFetch(bones, ivec2(i, row), 0) * weights[k];
                     m1 += texelFetch(bones, ivec2(i + 1, row), 0) * weights[k];
                     m2 += texelFetch(bones, ivec2(i + 2, row), 0) * weights[k];
@@ -42,16 +42,16 @@ static class ShaderSource
                 gl_Position = viewProjection * vec4(world, 1);
                 #ifndef DEPTH_ONLY
                 n = normalize(vec3(dot(m0.xyz, n), dot(m1.xyz, n), dot(m2.xyz, n)));
-                vec3 paint = rgb(look.x) * color.rgb; paint *= paint;
+                vec3 paint = rgb(tintFlashGlowAlpha.x) * color.rgb; paint *= paint;
                 #ifdef GROUND
                 uv = vec2(position.x, -position.y) + .5;
                 #endif
                 #ifdef PER_PIXEL
-                worldPosition = world; worldNormal = n; vertexColor = vec4(paint, color.a); glow = normal.w * 4. + look.z; effects = vec4(look.y, more.y, look.w, 0); rimColor = rgb(more.x); shadowPosition = sunMatrix * vec4(world + n * .035, 1);
+                worldPosition = world; worldNormal = n; vertexColor = vec4(paint, color.a); glow = normal.w * 4. + tintFlashGlowAlpha.z; effects = vec4(tintFlashGlowAlpha.y, rimFlashBoneRow.y, tintFlashGlowAlpha.w, 0); rimColor = rgb(rimFlashBoneRow.x); shadowPosition = sunMatrix * vec4(world + n * .035, 1);
                 #elif defined(GROUND)
                 vertexColor = vec4(paint * lightAt(world, n, color.a, sunlight(n)), fogAt(world)); reflection = reflectionAt(world, sunlight(n));
                 #else
-                vertexColor = vec4(litModel(world, n, paint, color.a, normal.w * 4. + look.z, 1., rgb(more.x), look.y, more.y), look.w);
+                vertexColor = vec4(litModel(world, n, paint, color.a, normal.w * 4. + tintFlashGlowAlpha.z, 1., rgb(rimFlashBoneRow.x), tintFlashGlowAlpha.y, rimFlashBoneRow.y), tintFlashGlowAlpha.w);
                 #endif
                 #endif
             }
@@ -62,7 +62,7 @@ static class ShaderSource
         void main() { pixel = vec4(1); }
         """;
 
-    /// <summary>A cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
+    /// <summary>Cartoon-like lighting: a soft step between sun and shade, a cool sky, warm lamps, a bright rim, and fog.</summary>
     const string Lighting = """
         #if defined(TEXTURED) || defined(WATER)
         #define GROUND
@@ -164,22 +164,22 @@ static class ShaderSource
             #endif
             """;
 
-    public const string Flat = """
+    public const string QuadVertex = """
         layout(location = 0) in vec3 position; layout(location = 1) in vec2 textureUv; layout(location = 2) in vec4 color;
         uniform mat4 viewProjection;
         out vec2 uv; out vec4 tint;
         void main() { uv = textureUv; tint = color; gl_Position = viewProjection * vec4(position, 1); }
         """;
 
-    public const string FlatPixel = """
+    public const string QuadPixel = """
         in vec2 uv; in vec4 tint;
         uniform sampler2D image;
         out vec4 pixel;
         void main() { pixel = texture(image, uv) * tint; }
         """;
 
-    /// <summary>A triangle that covers the whole viewport.</summary>
-    public const string FullScreen = """
+    /// <summary>The vertex shader of a triangle that covers the whole viewport.</summary>
+    public const string FullScreenVertex = """
         void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2. - 1., 0, 1); }
         """;
 

@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Finds the triangles of a mesh that are in view and face the camera. Of a street with its houses that is one in ten.
-/// Without a GPU this test costs far less than lighting their vertices.
+/// Finds the triangles of a mesh that are in view and face the camera: in a street with houses, one in ten.
+/// Without a GPU this test costs far less than lighting all vertices.
 /// </summary>
 sealed class TriangleCuller(Mesh mesh)
 {
@@ -15,10 +15,10 @@ sealed class TriangleCuller(Mesh mesh)
     readonly Vector3[] positions = Array.ConvertAll(mesh.Vertices, vertex => vertex.Position);
     readonly ushort[] indices = mesh.Indices;
 
-    public ReadOnlySpan<ushort> All => indices;
+    public ReadOnlySpan<ushort> AllIndices => indices;
 
     /// <summary>The indices of the visible triangles, valid until the next call.</summary>
-    public ReadOnlySpan<ushort> Visible(in Matrix4x4 toView)
+    public ReadOnlySpan<ushort> FindVisible(in Matrix4x4 toView)
     {
         if (visible.Length < indices.Length)
             visible = new ushort[indices.Length];

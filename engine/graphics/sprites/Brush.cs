@@ -19,10 +19,10 @@ public sealed class Brush : IDisposable
     /// <summary>The sprite's full name.</summary>
     public string Name { get; }
 
-    /// <summary>The part of the name that the * in the <see cref="SpriteAttribute"/> stands for.</summary>
+    /// <summary>The part of the sprite's name that the * in its <see cref="SpriteAttribute"/> stands for.</summary>
     public string Wildcard { get; }
 
-    /// <summary>Pixels per unit.</summary>
+    /// <summary>The brush's scale: pixels per unit.</summary>
     public float Scale { get; }
 
     internal Brush(SKCanvas canvas, float width, float height, float scale, Sprite sprite)
@@ -36,20 +36,20 @@ public sealed class Brush : IDisposable
 
     public static SKColor Shade(uint rgb, float by)
     {
-        static byte Part(uint c, float by) => (byte)Math.Clamp(by < 0 ? c * (1 + by) : c + (255 - c) * by, 0, 255);
-        return new(Part(rgb >> 16 & 255, by), Part(rgb >> 8 & 255, by), Part(rgb & 255, by));
+        static byte Channel(uint c, float by) => (byte)Math.Clamp(by < 0 ? c * (1 + by) : c + (255 - c) * by, 0, 255);
+        return new(Channel(rgb >> 16 & 255, by), Channel(rgb >> 8 & 255, by), Channel(rgb & 255, by));
     }
 
-    /// <summary>A colour between a and b: 0 is a, 1 is b.</summary>
+    /// <summary>A colour between two others: a when t is 0, b when it is 1.</summary>
     public static uint Mix(uint a, uint b, float t)
     {
-        uint Part(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
-        return Part(16) | Part(8) | Part(0);
+        uint Channel(int shift) => (uint)((a >> shift & 255) + ((int)(b >> shift & 255) - (int)(a >> shift & 255)) * t) << shift;
+        return Channel(16) | Channel(8) | Channel(0);
     }
 
     public static SKColor Rgb(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)Math.Clamp(alpha * 255, 0, 255));
 
-    /// <summary>Uses one colour from now on.</summary>
+    /// <summary>Paints in one colour from now on.</summary>
     public Brush Ink(SKColor color)
     {
         paint.Shader = null;
@@ -59,7 +59,7 @@ public sealed class Brush : IDisposable
 
     public Brush Ink(uint rgb, float alpha = 1) => Ink(Rgb(rgb, alpha));
 
-    /// <summary>Uses a vertical gradient between these two heights from now on.</summary>
+    /// <summary>Paints with a vertical gradient between these two heights from now on.</summary>
     public Brush Fade(SKColor top, SKColor bottom, float from, float to)
     {
         paint.Color = SKColors.White;
@@ -69,8 +69,8 @@ public sealed class Brush : IDisposable
 
     public Brush Fade(uint top, uint bottom, float from, float to) => Fade(Rgb(top), Rgb(bottom), from, to);
 
-    /// <summary>Uses a radial gradient from now on.</summary>
-    public Brush Glow(SKColor middle, SKColor edge, float x, float y, float radius)
+    /// <summary>Paints with a radial gradient from now on.</summary>
+    public Brush RadialFade(SKColor middle, SKColor edge, float x, float y, float radius)
     {
         paint.Color = SKColors.White;
         paint.Shader = SKShader.CreateRadialGradient(new(x, y), radius, [middle, edge], SKShaderTileMode.Clamp);
@@ -79,32 +79,32 @@ public sealed class Brush : IDisposable
 
     public Brush Box(float x, float y, float w, float h, float round = 0)
     {
-        Canvas.DrawRoundRect(x, y, w, h, round, round, Paint());
+        Canvas.DrawRoundRect(x, y, w, h, round, round, PreparePaint());
         return this;
     }
 
     public Brush Dot(float x, float y, float r)
     {
-        Canvas.DrawCircle(x, y, r, Paint());
+        Canvas.DrawCircle(x, y, r, PreparePaint());
         return this;
     }
 
     public Brush Oval(float x, float y, float rx, float ry)
     {
-        Canvas.DrawOval(x, y, rx, ry, Paint());
+        Canvas.DrawOval(x, y, rx, ry, PreparePaint());
         return this;
     }
 
     public Brush Ring(float x, float y, float r, float thick)
     {
-        Canvas.DrawCircle(x, y, r, Paint(thick));
+        Canvas.DrawCircle(x, y, r, PreparePaint(thick));
         return this;
     }
 
     public Brush Line(float thick, params ReadOnlySpan<float> xy)
     {
         using var path = Trace(xy, false);
-        Canvas.DrawPath(path, Paint(thick));
+        Canvas.DrawPath(path, PreparePaint(thick));
         return this;
     }
 
@@ -112,7 +112,7 @@ public sealed class Brush : IDisposable
     public Brush Shape(float round, params ReadOnlySpan<float> xy)
     {
         using var path = Trace(xy, true);
-        var with = Paint();
+        var with = PreparePaint();
         if (round > 0)
             with.PathEffect = SKPathEffect.CreateCorner(round);
         Canvas.DrawPath(path, with);
@@ -124,28 +124,28 @@ public sealed class Brush : IDisposable
     public Brush Path(string data)
     {
         using var path = SKPath.ParseSvgPathData(data);
-        Canvas.DrawPath(path, Paint());
+        Canvas.DrawPath(path, PreparePaint());
         return this;
     }
 
     public Brush PathLine(string data, float thick)
     {
         using var path = SKPath.ParseSvgPathData(data);
-        Canvas.DrawPath(path, Paint(thick));
+        Canvas.DrawPath(path, PreparePaint(thick));
         return this;
     }
 
     public Brush Arc(float x, float y, float r, float from, float sweep, float thick)
     {
-        Canvas.DrawArc(new(x - r, y - r, x + r, y + r), from, sweep, false, Paint(thick));
+        Canvas.DrawArc(new(x - r, y - r, x + r, y + r), from, sweep, false, PreparePaint(thick));
         return this;
     }
 
     /// <summary>Paints <paramref name="action"/> with a dark outline around all of it, and a soft shadow <paramref name="drop"/> units below.</summary>
-    public Brush Edged(float width, Action<Brush> action, uint color = 0x191d29, float drop = 0)
+    public Brush Outlined(float width, Action<Brush> action, uint color = 0x191d29, float drop = 0)
     {
-        edge.Color = Rgb(color);
-        edgeWidth = width;
+        outlinePaint.Color = Rgb(color);
+        outlineWidth = width;
         if (drop > 0)
         {
             using var layer = new SKPaint { Color = Rgb(0, .3f) };
@@ -155,26 +155,26 @@ public sealed class Brush : IDisposable
             Canvas.Restore();
         }
         action(this);
-        edgeWidth = 0;
+        outlineWidth = 0;
         action(this);
         return this;
     }
 
-    readonly SKPaint edge = new()
+    readonly SKPaint outlinePaint = new()
     {
         IsAntialias = true,
         StrokeCap = SKStrokeCap.Round,
         StrokeJoin = SKStrokeJoin.Round,
     };
-    float edgeWidth;
+    float outlineWidth;
 
-    SKPaint Paint(float thick = 0)
+    SKPaint PreparePaint(float thick = 0)
     {
-        if (edgeWidth > 0)
+        if (outlineWidth > 0)
         {
-            edge.Style = thick > 0 ? SKPaintStyle.Stroke : SKPaintStyle.StrokeAndFill;
-            edge.StrokeWidth = thick + edgeWidth * 2;
-            return edge;
+            outlinePaint.Style = thick > 0 ? SKPaintStyle.Stroke : SKPaintStyle.StrokeAndFill;
+            outlinePaint.StrokeWidth = thick + outlineWidth * 2;
+            return outlinePaint;
         }
         paint.Style = thick > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill;
         paint.StrokeWidth = thick;
@@ -198,9 +198,9 @@ public sealed class Brush : IDisposable
         uint tint = 0xffffff
     )
     {
-        if (ModelsOnly != null)
+        if (CollectedModels != null)
         {
-            ModelsOnly.Add(shape);
+            CollectedModels.Add(shape);
             return this;
         }
         int pixels = 64;
@@ -216,7 +216,7 @@ public sealed class Brush : IDisposable
         {
             if (IsAwaited)
                 WorkerPool.Hurry(picture);
-            pending.Add(picture);
+            pendingPictures.Add(picture);
             return this;
         }
         var to = new SKRect(x - size / 2, y - size / 2, x + size / 2, y + size / 2);
@@ -239,18 +239,18 @@ public sealed class Brush : IDisposable
     }
 
     /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
-    internal List<string>? ModelsOnly { get; init; }
+    internal List<string>? CollectedModels { get; init; }
 
-    /// <summary>The sprite is needed now, so its models go before all that is only prepared.</summary>
+    /// <summary>Whether the sprite is needed now, so that its models go before all that is only prepared.</summary>
     internal bool IsAwaited { get; init; }
 
-    readonly List<Task> pending = [];
+    readonly List<Task> pendingPictures = [];
 
-    /// <summary>Completes with the pictures of models that weren't ready when the sprite was painted. Null if all were.</summary>
-    internal Task? Pending => pending.Count > 0 ? Task.WhenAll(pending) : null;
+    /// <summary>Completes once all pictures of models that the painted sprite still lacks are ready. Null if it lacks none.</summary>
+    internal Task? PendingPictures => pendingPictures.Count > 0 ? Task.WhenAll(pendingPictures) : null;
 
     /// <summary>Paints with another origin, scale and rotation.</summary>
-    public Brush Around(float x, float y, float scale, float degrees, Action<Brush> action)
+    public Brush Transformed(float x, float y, float scale, float degrees, Action<Brush> action)
     {
         Canvas.Save();
         Canvas.Translate(x, y);
@@ -262,7 +262,7 @@ public sealed class Brush : IDisposable
     }
 
     /// <summary>Clips what is painted to a box with round corners.</summary>
-    public Brush Inside(float x, float y, float w, float h, float round, Action<Brush> action)
+    public Brush Clipped(float x, float y, float w, float h, float round, Action<Brush> action)
     {
         Canvas.Save();
         Canvas.ClipRoundRect(new(new SKRect(x, y, x + w, y + h), round), SKClipOperation.Intersect, true);
@@ -285,6 +285,6 @@ public sealed class Brush : IDisposable
     public void Dispose()
     {
         paint.Dispose();
-        edge.Dispose();
+        outlinePaint.Dispose();
     }
 }

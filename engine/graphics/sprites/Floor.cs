@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>On a static method that paints a piece of ground: registers it under this name.</summary>
+/// <summary>Marks a static method that paints a piece of ground, and registers it under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class FloorPaintAttribute(string name) : Attribute
 {
@@ -15,20 +15,21 @@ public sealed class Floor : Renderer
 {
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>The name that the floor's painting method has in its <see cref="FloorPaintAttribute"/>.</summary>
     public string Paint { get; set; } = "";
 
-    /// <summary>In units.</summary>
+    /// <summary>The floor's width and length in units.</summary>
     public Vector2 Size { get; set; } = new(32);
 
-    /// <summary>The resolution of its texture.</summary>
+    /// <summary>The resolution of the floor's texture.</summary>
     public int PixelsPerUnit { get; set; } = 64;
 
-    /// <summary>Whether it is moving water in the floor's tint, without a texture.</summary>
+    /// <summary>Whether the floor is moving water in its tint, without a texture.</summary>
     public bool IsWater { get; set; }
 
     static readonly NameRegistry registered = new("floor");
 
-    /// <summary>Registers the painter of a single map.</summary>
+    /// <summary>Registers the method that paints the ground of one map.</summary>
     public static void Add(string name, Action<FloorPainter> painter)
     {
         registered.Add(name, painter.Method);

@@ -14,7 +14,7 @@ public sealed class FloorPainter
         Size = size;
     }
 
-    /// <summary>For everything that has no method here. It is scaled to units.</summary>
+    /// <summary>The canvas, scaled to units, for everything that the painter has no method for.</summary>
     public SKCanvas Canvas { get; }
     public Vector2 Size { get; }
     public Vector2 Low => -Size / 2;
@@ -22,7 +22,7 @@ public sealed class FloorPainter
 
     static SKColor Color(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)(255 * alpha));
 
-    float Between(float low, float high) => low + random.NextSingle() * (high - low);
+    float RandomBetween(float low, float high) => low + random.NextSingle() * (high - low);
 
     public FloorPainter Fill(uint rgb)
     {
@@ -30,7 +30,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>A rectangle, given by its lower left corner.</summary>
+    /// <summary>Paints a rectangle, given by its lower left corner.</summary>
     public FloorPainter Rect(float x, float y, float width, float height, uint rgb, float alpha = 1, float round = 0)
     {
         paint.Color = Color(rgb, alpha);
@@ -52,18 +52,18 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Soft random patches all over a rectangle, so that it doesn't look flat.</summary>
+    /// <summary>Paints soft random patches all over a rectangle, so that it doesn't look flat.</summary>
     public FloorPainter Mottle(float x, float y, float width, float height, uint rgb, int count, float least = .1f, float most = 1.2f, float alpha = .12f)
     {
         Canvas.Save();
         Canvas.ClipRect(new(x, y, x + width, y + height));
         for (int i = 0; i < count; i++)
-            Dot(x + Between(0, width), y + Between(0, height), Between(least, most), rgb, Between(alpha * .3f, alpha));
+            Dot(x + RandomBetween(0, width), y + RandomBetween(0, height), RandomBetween(least, most), rgb, RandomBetween(alpha * .3f, alpha));
         Canvas.Restore();
         return this;
     }
 
-    /// <summary>Paving stones with slightly different colours.</summary>
+    /// <summary>Paints paving stones with slightly different colours.</summary>
     public FloorPainter Tiles(float x, float y, float width, float height, float stone, uint rgb, uint joint, int shades = 9)
     {
         Rect(x, y, width, height, joint);
@@ -73,14 +73,14 @@ public sealed class FloorPainter
         for (float a = x; a < x + width; a += stone)
         {
             int g = random.Next(-shades, shades + 1);
-            uint Part(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
-            Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Part(16) | Part(8) | Part(0), round: stone * .04f);
+            uint Channel(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
+            Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Channel(16) | Channel(8) | Channel(0), round: stone * .04f);
         }
         Canvas.Restore();
         return this;
     }
 
-    /// <summary>A dashed line.</summary>
+    /// <summary>Paints a dashed line.</summary>
     public FloorPainter Dashes(Vector2 a, Vector2 b, float width, float dash, float gap, uint rgb, float alpha = .85f)
     {
         var direction = b - a;
@@ -95,30 +95,30 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Random splatters in a rectangle, as of blood or oil.</summary>
+    /// <summary>Paints random splatters in a rectangle, as of blood or oil.</summary>
     public FloorPainter Stains(float x, float y, float width, float height, uint rgb, int count, float size = .45f, float alpha = .55f)
     {
         for (int i = 0; i < count; i++)
         {
-            float a = x + Between(0, width),
-                b = y + Between(0, height);
+            float a = x + RandomBetween(0, width),
+                b = y + RandomBetween(0, height);
             for (int j = 0; j < 9; j++)
-                Dot(a + Between(-size, size), b + Between(-size, size), Between(0, size * .5f), rgb, alpha);
+                Dot(a + RandomBetween(-size, size), b + RandomBetween(-size, size), RandomBetween(0, size * .5f), rgb, alpha);
         }
         return this;
     }
 
-    /// <summary>Thin irregular lines, like cracks in old asphalt.</summary>
+    /// <summary>Paints thin irregular lines, like cracks in old asphalt.</summary>
     public FloorPainter Cracks(float x, float y, float width, float height, uint rgb, int count, float alpha = .4f)
     {
         for (int i = 0; i < count; i++)
         {
-            var at = new Vector2(x + Between(0, width), y + Between(0, height));
-            float angle = Between(0, MathF.Tau);
+            var at = new Vector2(x + RandomBetween(0, width), y + RandomBetween(0, height));
+            float angle = RandomBetween(0, MathF.Tau);
             for (int j = 0; j < 7; j++)
             {
-                angle += Between(-.7f, .7f);
-                var next = at + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Between(.1f, .4f);
+                angle += RandomBetween(-.7f, .7f);
+                var next = at + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * RandomBetween(.1f, .4f);
                 Line(at, next, .035f - j * .004f, rgb, alpha);
                 at = next;
             }

@@ -23,7 +23,7 @@ static class FloorTextures
         public long Pixels => (long)Width * Height;
     }
 
-    static readonly Dictionary<(string, Vector2, int), FloorTexture> all = [];
+    static readonly Dictionary<(string, Vector2, int), FloorTexture> textures = [];
 
     /// <summary>Completes when the floor can be drawn.</summary>
     public static Task Prepare(Floor floor) => Find(floor)?.Bitmap ?? Task.CompletedTask;
@@ -34,29 +34,29 @@ static class FloorTextures
         if (Find(floor) is not { } painting)
             return 0;
         if (MissingAssets.IsReady(painting.Bitmap, floor.Paint))
-            Upload(painting);
+            UploadIfReady(painting);
         return painting.Texture;
     }
 
     /// <summary>Uploads one finished texture. Called once for every picture.</summary>
     public static void UploadNext()
     {
-        foreach (var painting in all.Values)
-            if (Upload(painting))
+        foreach (var painting in textures.Values)
+            if (UploadIfReady(painting))
                 return;
     }
 
-    static FloorTextures() => Host.Ended += all.Clear;
+    static FloorTextures() => Host.Ended += textures.Clear;
 
     static FloorTexture? Find(Floor floor)
     {
         var key = (floor.Paint, floor.Size, floor.PixelsPerUnit);
-        if (!all.TryGetValue(key, out var painting))
+        if (!textures.TryGetValue(key, out var painting))
         {
             if (!Floor.Painters.TryGetValue(floor.Paint, out var painter))
                 return null;
             UnloadUnused((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
-            all[key] = painting = Begin(painter, floor.Size, floor.PixelsPerUnit);
+            textures[key] = painting = StartPainting(painter, floor.Size, floor.PixelsPerUnit);
         }
         painting.LastUsedScene = Scenes.ChangeCount;
         return painting;
@@ -64,17 +64,18 @@ static class FloorTextures
 
     static void UnloadUnused(long pixels)
     {
-        var inScene = Renderer.Shown.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
-        var idle = all.Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
+        var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
+        var idle = textures
+            .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
             .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
-        foreach (var key in Surplus(idle, all.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
+        foreach (var key in Surplus(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
-            Rlgl.UnloadTexture(all[key].Texture);
-            all.Remove(key);
+            Rlgl.UnloadTexture(textures[key].Texture);
+            textures.Remove(key);
         }
     }
 
-    /// <summary>What to unload so that there are so many pixels less: the oldest first, and nothing of the current scene.</summary>
+    /// <summary>The textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
     internal static IEnumerable<T> Surplus<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
     {
         foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
@@ -86,7 +87,7 @@ static class FloorTextures
         }
     }
 
-    static FloorTexture Begin(Action<FloorPainter> painter, Vector2 size, int pixelsPerUnit)
+    static FloorTexture StartPainting(Action<FloorPainter> painter, Vector2 size, int pixelsPerUnit)
     {
         var (width, height) = ((int)(size.X * pixelsPerUnit), (int)(size.Y * pixelsPerUnit));
         return new(WorkerPool.Run(Paint), width, height);
@@ -115,17 +116,17 @@ static class FloorTextures
 
     static int MipLevels(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
 
-    static bool Upload(FloorTexture painting)
+    static bool UploadIfReady(FloorTexture painting)
     {
         if (painting.Texture != 0 || !painting.Bitmap.IsCompletedSuccessfully)
             return false;
         using var bitmap = painting.Bitmap.Result;
-        painting.Texture = Load(bitmap.GetPixels(), painting.Width, painting.Height);
+        painting.Texture = LoadTexture(bitmap.GetPixels(), painting.Width, painting.Height);
         return true;
     }
 
     /// <summary>Uploads a picture with its mipmaps.</summary>
-    public static unsafe uint Load(nint pixels, int width, int height)
+    public static unsafe uint LoadTexture(nint pixels, int width, int height)
     {
         uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevels(width, height));
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);

@@ -4,18 +4,18 @@ namespace Vornic.Engine;
 public sealed class SpriteView : Renderer
 {
     /// <summary>A name for <see cref="Renderer.SetValue(string, Vector4)"/>: how often the sprite repeats along x and y, and its offset.</summary>
-    public const string Repeat = "_MainTex_ST";
+    public const string Tiling = "_MainTex_ST";
 
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Whether it always faces the camera.</summary>
+    /// <summary>Whether the sprite always faces the camera.</summary>
     public bool FacesCamera { get; set; }
 
-    /// <summary>Additive blending: brightens what is behind it.</summary>
+    /// <summary>Additive blending: the sprite brightens what is behind it.</summary>
     public bool Additive { get; set; }
 
-    private protected override bool UsesValue(string name) => name == Repeat;
+    private protected override bool UsesValue(string name) => name == Tiling;
 
     internal override (Vector3, float) BoundingSphere => (default, Size.Length() / 2);
 
@@ -35,7 +35,7 @@ public sealed class SpriteView : Renderer
         var corner = Node.Position - right / 2 - up / 2;
         uint color = QuadBatch.Color(Tint, Alpha, Additive);
         // A repeated sprite is drawn tile by tile, with the last tiles cut.
-        var repeat = GetValue(Repeat);
+        var repeat = GetValue(Tiling);
         if (repeat.X <= 0 || repeat.Y <= 0)
             repeat = new(1, 1, 0, 0);
         for (float y = 0; y < MathF.Min(repeat.Y, 32); y++)

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Vornic.Engine;
 
 /// <summary>
-/// On a static method that takes a <see cref="Brush"/>: it paints the sprite with this name. The name may contain one *, which stands
+/// Marks a static method that takes a <see cref="Brush"/> and paints the sprite with this name. The name may contain one *, which stands
 /// for any text and is passed on as <see cref="Brush.Wildcard"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
@@ -20,11 +20,11 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     /// </summary>
     public int EndWidth { get; set; }
 
-    /// <summary>A sprite without sharp edges: it is painted once at its own size, and scaled to any other.</summary>
+    /// <summary>Whether the sprite has no sharp edges, so that it can be painted once at its own size and scaled to any other.</summary>
     public bool Soft { get; set; }
 }
 
-/// <summary>A picture by name. It is painted at the size in which it is shown.</summary>
+/// <summary>An image with a name, painted anew for each size in which it is shown.</summary>
 public sealed class Sprite(string name)
 {
     public string Name { get; } = name;
@@ -35,7 +35,7 @@ public sealed class Sprite(string name)
     internal string Wildcard = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints a part of the sprite, in its own units, over the whole bitmap. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
+    /// <summary>Paints the sprite over the whole bitmap, for this size in units. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
     internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
     {
         using var canvas = new SKCanvas(bitmap);
@@ -43,7 +43,7 @@ public sealed class Sprite(string name)
         canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
         using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsAwaited = true };
         Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
-        return brush.Pending;
+        return brush.PendingPictures;
     }
 
     List<string>? models;
@@ -56,9 +56,9 @@ public sealed class Sprite(string name)
             if (models == null)
             {
                 using var nowhere = new SKNoDrawCanvas(Width, Height);
-                using var brush = new Brush(nowhere, Width, Height, 1, this) { ModelsOnly = [] };
+                using var brush = new Brush(nowhere, Width, Height, 1, this) { CollectedModels = [] };
                 Paint?.Invoke(brush);
-                models = brush.ModelsOnly;
+                models = brush.CollectedModels;
             }
             return models;
         }
@@ -72,7 +72,7 @@ public sealed class Sprite(string name)
         using var nowhere = new SKNoDrawCanvas(Width, Height);
         using var brush = new Brush(nowhere, Width, Height, scale, this) { IsAwaited = isAwaited };
         Paint?.Invoke(brush);
-        return brush.Pending ?? Task.CompletedTask;
+        return brush.PendingPictures ?? Task.CompletedTask;
     }
 
     public override string ToString() => Name;
@@ -81,7 +81,7 @@ public sealed class Sprite(string name)
 [OutlivesHost]
 public static class Sprites
 {
-    sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Head, string Tail);
+    sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Prefix, string Suffix);
 
     static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Registration> exact = new(StringComparer.OrdinalIgnoreCase);
@@ -132,9 +132,9 @@ public static class Sprites
         var registration =
             exact.GetValueOrDefault(name)
             ?? patterns.Find(r =>
-                name.Length >= r.Head.Length + r.Tail.Length
-                && name.StartsWith(r.Head, StringComparison.OrdinalIgnoreCase)
-                && name.EndsWith(r.Tail, StringComparison.OrdinalIgnoreCase)
+                name.Length >= r.Prefix.Length + r.Suffix.Length
+                && name.StartsWith(r.Prefix, StringComparison.OrdinalIgnoreCase)
+                && name.EndsWith(r.Suffix, StringComparison.OrdinalIgnoreCase)
             );
         if (registration == null)
             return null;
@@ -146,7 +146,7 @@ public static class Sprites
             EndWidth = mark.EndWidth,
             Soft = mark.Soft,
             Paint = registration.Paint,
-            Wildcard = mark.Name.Contains('*') ? name[registration.Head.Length..^registration.Tail.Length] : "",
+            Wildcard = mark.Name.Contains('*') ? name[registration.Prefix.Length..^registration.Suffix.Length] : "",
         };
     }
 
@@ -171,7 +171,7 @@ public static class Sprites
         await Task.WhenAll(making);
     }
 
-    /// <summary>The same for the sprites in a window, at exactly the size in which they are shown. Hidden ones aren't awaited.</summary>
+    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
     public static Task Prepare(Node window, bool isAwaited = false) =>
         Host.Unattended
             ? Task.CompletedTask

@@ -2,9 +2,12 @@ namespace Vornic;
 
 /// <summary>A second weapon or a pet in its list. A tap equips it or takes it off. The button buys it or raises its level.</summary>
 [AsksForTips(LockedTip)]
+[AsksForTips(LevelTip, TopLevelTip, Places = 1)]
 public abstract class GearItemUI : RowCell<ItemItem>
 {
-    const int LockedTip = 3091;
+    const int LockedTip = 3091,
+        LevelTip = 16053,
+        TopLevelTip = 16054;
 
     public Image m_Bg = null!,
         m_bottom = null!,
@@ -63,7 +66,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
         m_Atk.Content = GearRaise.Attack(Row) ?? "";
 
         var price = GearRaise.Price(Row);
-        m_Lvtxt.Content = (price == null ? "MAX LV:" : "LV:") + Weapons.GetWeaponLevel(Row.name);
+        m_Lvtxt.ShowTip(price == null ? TopLevelTip : LevelTip, Weapons.GetWeaponLevel(Row.name));
         m_BtnUnlock.Node.Active = !owned && price != null;
         m_BtnUpgrade.Node.Active = owned && price != null;
         m_Price.Active = price != null;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The details of a second weapon or a pet, with its strength now and at the next level. The argument is its name.</summary>
+/// <summary>The details of a second weapon or a pet, with its strength now and at the next level. Opened with the item's name.</summary>
 public abstract class GearMsgUI : BaseUi
 {
     public Button m_Btn1 = null!;

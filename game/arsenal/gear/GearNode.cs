@@ -5,7 +5,7 @@ public abstract class GearNode : RowList<ItemItem>
 {
     public GearPlate m_Plate = null!;
 
-    /// <summary>The name of the equipped one, or an empty text.</summary>
+    /// <summary>The name of the equipped second weapon or pet, or an empty text.</summary>
     public abstract string? Equipped { get; }
 
     public abstract void Equip(string name);

@@ -13,7 +13,7 @@ public static class GearRaise
     /// <summary>Whether the gear has been raised a step. Second weapons can be raised once, in the camp; pets can't.</summary>
     public static bool IsRaised(ItemItem gear) => gear.showtype == ItemTypeConstVal.SUB_WEAPON && Weapons.GetSecondWeaponStep(gear) > 0;
 
-    /// <summary>The displayed attack at a later level, or null if there is no such level.</summary>
+    /// <summary>The gear's displayed attack at a later level, or null if there is no such level.</summary>
     public static string? Attack(ItemItem gear, int ahead = 0) =>
         WeaponMgr.GetSubParams(gear, Weapons.GetWeaponLevel(gear.name) + ahead) is [var factor, ..] ? NumberText.Percent(factor * 100) : null;
 
@@ -36,7 +36,7 @@ public static class GearRaise
         ItemDTO Record(int id, double number, int why) => new(id, number, why) { paramStr1 = gear.name, paramStr2 = $"{level}" };
     }
 
-    /// <summary>Buys what <see cref="Price"/> is for. If that isn't possible, shows why.</summary>
+    /// <summary>Buys the gear or its next level, whichever <see cref="Price"/> is for. If that isn't possible, shows why.</summary>
     public static bool Buy(ItemItem gear)
     {
         if (Price(gear) is not { } price)

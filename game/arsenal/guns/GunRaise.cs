@@ -26,7 +26,7 @@ public static class GunRaise
     public static bool IsFinished(ItemItem gun) => Guns.GetNextShowAtk(gun.name) < 0 || IsAtTop(gun) && Step(gun) + 1 >= Steps.Count;
 
     /// <summary>
-    /// The attack after the next level, or after the next step if the level is the highest of its step. 0 or less if there is nothing left to raise.
+    /// The gun's attack after the next level, or after the next step if the level is the highest of its step. 0 or less if there is nothing left to raise.
     /// </summary>
     public static double NextAttack(ItemItem gun) =>
         IsAtTop(gun) && !IsFinished(gun) ? Guns.GetWpnShowAtk(gun.name, Guns.GetWeaponLevel(gun.name), Step(gun) + 1) : Guns.GetNextShowAtk(gun.name);
@@ -87,7 +87,7 @@ public static class GunRaise
         if (StepPrice(gun) is not { } price)
             return Refuse(Highest);
         if (price.Unsold is { } missing)
-            return Refuse(NotSubstituted, CampItemViews.ItemName(missing.itemId));
+            return Refuse(NotSubstituted, TemplateHelper.GetNameInText(missing.itemId));
         if (!price.IsPayable)
             return Refuse(NoMaterial);
         int next = Step(gun) + 1;

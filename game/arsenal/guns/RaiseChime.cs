@@ -7,6 +7,6 @@ static class RaiseChime
     static readonly int[] chord = [0, 4, 7, 12, 16, 19];
     public static readonly int Steps = chord.Length;
 
-    /// <summary>Above the last tone, the sound cycles through the highest three.</summary>
+    /// <summary>Plays the tone for a level in a row. Above the last tone, it cycles through the highest three.</summary>
     public static void Ring(int step) => AudioManager.Instance.PlayPitched("raise", MathF.Pow(2, chord[step < Steps ? step : Steps - 3 + step % 3] / 12f));
 }

@@ -31,7 +31,7 @@ public sealed class StepPrice
 
     public bool IsPayable => Unsold == null && Owned(Medals) >= StandIn;
 
-    /// <summary>What is really paid: the available part of the materials, and the medals.</summary>
+    /// <summary>What the player really pays for the step: the available part of the materials, and the medals.</summary>
     public List<ItemDTO> Payment =>
         [
             .. m_StepConsumItems

@@ -71,6 +71,6 @@ public sealed class WeaponAddGunList_MatItemUI : View
         m_HasUse.Active = SystemMgr.Current.m_WeaponMgr.GetIsInlaidWpn(gun.name);
     }
 
-    /// <summary>The increase in the attack of the gun it is built into, as text.</summary>
+    /// <summary>The increase that a built-in gun brings to the attack of the other, as text.</summary>
     public static string Bonus(ItemItem gun) => TemplateHelper.GetTipsInCurLanguage(BonusTip, Config.Texts(ConfigKey.WEAPON_ADDQUILTY)[GunRaise.Step(gun)]);
 }

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The details of a gun, and the guns built into it. The argument is its name.</summary>
+/// <summary>The details of a gun, and the guns built into it. Opened with the gun's name.</summary>
 [AsksForTips(5421, Places = 1)]
 public sealed class WeaponGunMsgUI : BaseUi
 {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows a gun after it was raised a step. The argument is its name.</summary>
+/// <summary>Shows a gun after it was raised a step. Opened with the gun's name.</summary>
 public sealed class WeaponGunStepUpSuccessUI : BaseUi
 {
     public Image m_bgBottom = null!,

@@ -91,7 +91,7 @@ public sealed class WeaponNode : ArsenalList
         cell.UIFresh();
         m_Plate.Show(cell);
         if (scrolls)
-            m_WeaponViewport.Show(cell.Node);
+            m_WeaponViewport.ScrollTo(cell.Node);
     }
 
     public void Change2WeaponPos(string name)

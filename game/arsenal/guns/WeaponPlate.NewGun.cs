@@ -8,7 +8,7 @@ public sealed partial class WeaponPlate
     /// <summary>The number of levels between two flashes while the level is counted up.</summary>
     const int levelUpEffectTime = 8;
 
-    /// <summary>The unstretched length of the beam, the number of such lengths it grows per second, and the pause after its arrival.</summary>
+    /// <summary>The beam between two guns: its unstretched length, the number of such lengths it grows per second, and the pause after its arrival.</summary>
     const float BeamLength = 567,
         flyTime = 3,
         endTime = .1f;

@@ -3,13 +3,15 @@ using static Vornic.Refusal;
 namespace Vornic;
 
 // After a few levels in a row, a second button offers all remaining levels of the step at once.
+[AsksForTips(OfferedLevelTip, Places = 1)]
 public sealed partial class WeaponPlate
 {
-    const int m_ShowClickTimes = 3;
+    const int OfferedLevelTip = 16052,
+        m_ShowClickTimes = 3;
     const float m_HideUpMore = 3,
         SlideSeconds = .1f;
 
-    /// <summary>The price of these levels, or null if nothing is offered.</summary>
+    /// <summary>The price of all remaining levels of the step, or null if nothing is offered.</summary>
     ItemDTO? m_UpMoreConsumItem;
     double m_ShowUpMoreTime;
     int m_ClickTimes;
@@ -31,7 +33,7 @@ public sealed partial class WeaponPlate
         bool isOut = m_UpMoreConsumItem != null;
         (m_UpMoreConsumItem, m_ShowUpMoreTime) = (price, Time.Total);
         m_UpMoreCmNum.ShowPrice(price, m_UpMoreCmIcon);
-        m_UpMoreDoTxt.Content = $"lv{OfferedLevel}";
+        m_UpMoreDoTxt.ShowTip(OfferedLevelTip, OfferedLevel);
         Log.Info(FormattableString.Invariant($"m_UpMoreConsumItem = {price.num}"));
         if (isOut)
             return;

@@ -46,7 +46,7 @@ public static class SkillRaise
 
     // ---- a chosen skill ----
 
-    /// <summary>The price of the next level or step, or null if there is none.</summary>
+    /// <summary>The price of the skill's next level or step, or null if there is none.</summary>
     public static ItemDTO? Price(SkillItem skill)
     {
         if (!skill.HasNextLevel())

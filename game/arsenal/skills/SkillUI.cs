@@ -96,7 +96,7 @@ public sealed partial class SkillUI : BaseUi
             m_RanCmNum.ShowPrice(price, m_RanCmIcon, Config.Text(ConfigKey.YELLOW_COLOR));
     }
 
-    /// <summary>Adds the hearts earned by the number of upgrades.</summary>
+    /// <summary>Adds the hearts that the player has earned by the number of upgrades.</summary>
     void FreshSkillHP()
     {
         if (Skills.ResetHpLevel(Hearts.Level()))

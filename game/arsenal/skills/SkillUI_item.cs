@@ -16,12 +16,12 @@ public sealed class SkillUI_item : View
     public Text name = null!,
         m_lvTxt = null!,
         m_num = null!;
-    public Group m_upTip = null!;
+    public WidgetGroup m_upTip = null!;
 
     [Optional]
     public Image? ProgressBar;
 
-    // The displayed values. While the roulette runs, the saved ones are already newer.
+    // The values that the cell displays. While the roulette runs, the saved ones are already newer.
     int level,
         step;
 
@@ -46,7 +46,7 @@ public sealed class SkillUI_item : View
         ProgressBar.FillAmount = SkillUI_tip.HpProgress(level);
     }
 
-    /// <summary>Switches the roulette's light on this cell on or off. It fades out after being switched off.</summary>
+    /// <summary>Switches the roulette's light on a skill's cell on or off. It fades out after being switched off.</summary>
     public void ChooseUI(bool lit)
     {
         bg.ShowSprite(ResPathDef.SKILL_ITEM_BG, lit ? Highlight : step);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows a skill that is new or has reached a new step. The argument is its row in Skill.csv.</summary>
+/// <summary>Shows a skill that is new or has reached a new step. Opened with the skill's row in Skill.csv.</summary>
 [AsksForTips(ImprovedTip, NotLearnedTip)]
 public sealed class SkillUp_UI : BaseUi
 {

@@ -42,7 +42,7 @@ public sealed class SupportUI_SupportItemUI : RowCell<ItemItem>
         m_WeaponIcon.ShowItem(Row.id);
         m_WeaponNameTxt.ShowName(Row);
         m_WeaponNameTxt.SetColor(ArsenalViews.QualityColor(Row.qualevel));
-        m_WeaponLvTxt.Content = $"lv: {Level}";
+        m_WeaponLvTxt.ShowLevel(Level);
         m_CmNum.Node.Parent!.Active = Price != null;
         if (Price is { } price)
             m_CmNum.ShowPrice(price, m_CmIcon);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The confirmation before a second weapon is raised a step. The argument is its cell in the workshop.</summary>
+/// <summary>The confirmation before a second weapon is raised a step. Opened with the weapon's cell in the workshop.</summary>
 [AsksForTips(NoMaterialTip)]
 public sealed class ConfirmSecStepUpUI : BaseUi
 {

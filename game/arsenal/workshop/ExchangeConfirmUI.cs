@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The confirmation before buying one of the camp's items. The argument is its cell.</summary>
+/// <summary>The confirmation before buying one of the camp's items. Opened with the item's cell.</summary>
 public sealed class ExchangeConfirmUI : BaseUi
 {
     public Button CloseBtn = null!,

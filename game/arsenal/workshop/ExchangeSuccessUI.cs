@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows what was bought in the camp. The argument is its cell.</summary>
+/// <summary>Shows what was bought in the camp. Opened with the item's cell.</summary>
 public sealed class ExchangeSuccessUI : BaseUi
 {
     const int GoodsQuality = 2;

@@ -11,7 +11,7 @@ public sealed class SecondStepCosts : View
         costNum3 = null!;
     public Node Cost3 = null!;
 
-    /// <summary>Returns whether the player can afford it.</summary>
+    /// <summary>Shows what raising a second weapon costs. Returns whether the player can afford it.</summary>
     public bool Show(ItemItem weapon)
     {
         var price = new SecondStepPrice(weapon);

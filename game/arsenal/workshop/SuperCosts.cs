@@ -8,7 +8,7 @@ public sealed class SuperCosts : View
     public Text CmNum1 = null!,
         CmNum2 = null!;
 
-    /// <summary>Returns whether the player has both.</summary>
+    /// <summary>Shows the items for making a gun super. Returns whether the player has both.</summary>
     public bool Show(ItemItem gun)
     {
         var cost = gun.supercondition;

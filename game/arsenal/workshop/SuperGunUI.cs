@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The confirmation before a gun is made super. The argument is its cell in the workshop.</summary>
+/// <summary>The confirmation before a gun is made super. Opened with the gun's cell in the workshop.</summary>
 [AsksForTips(AttackTip, Places = 1)]
 public sealed class SuperGunUI : BaseUi
 {

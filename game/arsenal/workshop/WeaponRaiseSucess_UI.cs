@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows a gun that was made super. The argument is its row in Item.csv.</summary>
+/// <summary>Shows a gun that was made super. Opened with the gun's row in Item.csv.</summary>
 public sealed class WeaponRaiseSucess_UI : BaseUi
 {
     public Image CurWpnIcon = null!;

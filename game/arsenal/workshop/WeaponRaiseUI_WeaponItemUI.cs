@@ -37,7 +37,7 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
         mEffect.Show(step > 0 ? ArsenalViews.EffectPath(EffectConstVal.QUALITY, step) : "");
         WeaponNameTxt.ShowName(Row);
         WeaponNameTxt.SetColor(ArsenalViews.QualityColor(step));
-        WeaponLvTxt.Content = $"lv: {Weapons.GetWeaponShowLevel(Row.name)}";
+        WeaponLvTxt.ShowLevel(Weapons.GetWeaponShowLevel(Row.name));
         Param1Txt.Content = UiTools.FormateMoney(Weapons.GetWpnShowAtk(Row.name));
         UpBtn.Node.Active = Costs.Node.Active = !raised;
         RaiseIcon.Active = raised;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Shows a second weapon after it was raised. The argument is its cell in the workshop.</summary>
+/// <summary>Shows a second weapon after it was raised. Opened with the weapon's cell in the workshop.</summary>
 public sealed class WeaponSecRaiseSucess_UI : BaseUi
 {
     public Showcase NextWpnIcon = null!;

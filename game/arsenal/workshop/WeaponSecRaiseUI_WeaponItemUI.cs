@@ -33,7 +33,7 @@ public sealed class WeaponSecRaiseUI_WeaponItemUI : RowCell<ItemItem>
         RaiseIcon.Active = raised;
         WeaponNameTxt.ShowName(Row);
         WeaponNameTxt.SetColor(ArsenalViews.QualityColor(Row.qualevel));
-        WeaponLvTxt.Content = $"lv: {Weapons.GetWeaponShowLevel(Row.name)}";
+        WeaponLvTxt.ShowLevel(Weapons.GetWeaponShowLevel(Row.name));
         Param1Txt.Content = GearRaise.Attack(Row) ?? "";
         UpBtn.Light("Purple", Cost.Show(Row));
         string glow = ArsenalViews.EffectPath(EffectConstVal.SUB_EFFECT, Row.qualevel);

@@ -27,6 +27,6 @@ sealed record CampActivity(
 
     public static readonly CampActivity[] All = [Warm, Dance, Tale, Movie, Slider, Cook];
 
-    /// <summary>The start of the day that contains a time, or of the half-day for activities that take place more than once a day.</summary>
+    /// <summary>The start of the activity's period that contains a time: of the day, or of the half-day for activities that take place more than once a day.</summary>
     public double RoundStart(double time) => Period < OneDayTime ? GetLastTime(time) : GetLastDayTime(time);
 }

@@ -3,7 +3,7 @@ using static Vornic.ConfigKey;
 
 namespace Vornic.DataMgr;
 
-/// <summary>Returns a reference to a field of the saved data.</summary>
+/// <summary>Returns a reference to a field of the camp's saved data.</summary>
 delegate ref T BehaviorField<T>(NPCBhvrDTO record);
 
 /// <summary>A building that wears out: its fields in the saved data and its settings.</summary>

@@ -2,7 +2,7 @@ namespace Vornic;
 
 public class CampGuidDTO
 {
-    /// <summary>-1 before the first step.</summary>
+    /// <summary>The present step of the camp's introduction; -1 before the first.</summary>
     public int curStep = -1;
     public bool curStepFinished = true;
 }

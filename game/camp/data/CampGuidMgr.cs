@@ -3,7 +3,7 @@ namespace Vornic.DataMgr;
 /// <summary>The steps of the camp's introduction, one after the other. A step that was interrupted plays again from its beginning.</summary>
 public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
 {
-    /// <summary>In this step the old woman says that the boy Milo is missing. The next step waits until he has been found.</summary>
+    /// <summary>The step in which the old woman says that the boy Milo is missing. The next one waits until he has been found.</summary>
     public const int BoyIsLostStep = 5;
     const int BoyIsBackStep = 6;
 
@@ -33,7 +33,7 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
             (record.curStep, record.curStepFinished) = (Math.Clamp(record.curStep, -1, TemplateHelper.CampStepConfig.items.Count - 1), true);
     }
 
-    /// <summary>Grants missing badges: the game may have been closed after a step was done but before its badge was granted.</summary>
+    /// <summary>Grants missing badges: the game may have been closed after a step was done and before its badge was granted.</summary>
     public void AfterInit()
     {
         var items = GameItemFactory.GetInstance();
@@ -48,10 +48,10 @@ public class CampGuidMgr : BaseDataMgr<CampGuidDTO>
 
     public bool GetStepFinished(int step) => step < m_Data.curStep || step == m_Data.curStep && m_Data.curStepFinished;
 
-    /// <summary>True while the step is playing or waits for the player to visit the camp.</summary>
+    /// <summary>Whether the step is playing or waits for the player to visit the camp.</summary>
     public bool IsUnderWay(int step) => step == m_Data.curStep && !m_Data.curStepFinished;
 
-    /// <summary>The step that is to be played now, or -1. Moves on to the next one if its condition is met.</summary>
+    /// <summary>The step of the introduction that is to be played now, or -1. Moves on to the next one if its condition is met.</summary>
     public int GetCurGuidStep()
     {
         if (m_Data.curStepFinished && MayBegin(m_Data.curStep + 1))

@@ -7,7 +7,7 @@ public partial class CampNpcBehaviorMgr
         FireworkRounds = 15;
     static readonly Vector3 FireworkPlace = new(0, -16, 0);
 
-    /// <summary>1 intact, 0 ruined.</summary>
+    /// <summary>The state of the shelter: 1 intact, 0 ruined.</summary>
     public int GetCampBuildActiveSelf() => m_Data.CampBuildState;
 
     public void SetCampBuildActive(int state)

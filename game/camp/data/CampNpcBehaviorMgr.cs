@@ -81,7 +81,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     /// <summary>The camp's clock: the seconds that were played.</summary>
     public double GetCampCurTime() => m_Data.OnLineTime / 1000;
 
-    /// <summary>Saves the clock.</summary>
+    /// <summary>Saves the camp's clock.</summary>
     public void FreshNpcBhvrInfo() => AddOnlineTime(0);
 
     public void AddOnlineTime(double ms)
@@ -90,7 +90,7 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
         SaveData();
     }
 
-    /// <summary>A value of <see cref="CurTimeEnum"/>.</summary>
+    /// <summary>Whether it is day or night in the camp, as a value of <see cref="CurTimeEnum"/>.</summary>
     public int GetCurDayTime() => (int)Phase(GetCampCurTime());
 
     public int GetCurDayTimeByTime(double time) => (int)(time <= 0 ? CurTimeEnum.None : Phase(time));
@@ -99,18 +99,18 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     static CurTimeEnum Phase(double time) =>
         (int)MathF.Ceiling((float)(time % (2 * OneDayTime) / DayChangeSkyTime)) % 2 == 1 ? CurTimeEnum.DayTime : CurTimeEnum.Night;
 
-    /// <summary>Seconds until daybreak, or -1 by day.</summary>
+    /// <summary>Seconds until daybreak in the camp, or -1 by day.</summary>
     public double GetToLightTime() => GetCurDayTime() == (int)CurTimeEnum.DayTime ? -1 : GetToNextTimeTime();
 
-    /// <summary>Seconds until night falls or day breaks.</summary>
+    /// <summary>Seconds until night falls or day breaks in the camp.</summary>
     public double GetToNextTimeTime() => DayChangeSkyTime - GetCampCurTime() % DayChangeSkyTime;
 
     public int GetCurDay() => (int)MathF.Ceiling((float)(GetCampCurTime() / OneDayTime));
 
-    /// <summary>The start of the half-day that contains a time.</summary>
+    /// <summary>The start of the camp's half-day that contains a time.</summary>
     public static double GetLastTime(double time) => (double)MathF.Floor((float)(time / DayChangeSkyTime)) * DayChangeSkyTime;
 
-    /// <summary>The end of the half-day that contains a time.</summary>
+    /// <summary>The end of the camp's half-day that contains a time.</summary>
     public static double GetNextTime(double time) => (double)MathF.Ceiling((float)(time / DayChangeSkyTime)) * DayChangeSkyTime;
 
     public static double GetLastDayTime(double time) => MathF.Floor((float)(time / OneDayTime)) * OneDayTime;

@@ -8,12 +8,12 @@ public static class CampRecycling
 
     static GameItemFactory Items => GameItemFactory.GetInstance();
 
-    /// <summary>Survivors use up fractions of supplies, so the amount is rounded.</summary>
+    /// <summary>Rounds an amount: survivors use up fractions of supplies.</summary>
     public static double Whole(double amount) => Math.Floor(amount + .5);
 
     public static double Gold(CampRecycleItem row, double count) => NpcMgr.GoldFactor * count * row.price;
 
-    /// <summary>Pays for <paramref name="count"/>, if so much could be <paramref name="taken"/>.</summary>
+    /// <summary>Sells a material: takes <paramref name="taken"/> from the store and pays for <paramref name="count"/>. False if the store holds too little.</summary>
     public static bool Sell(CampRecycleItem row, double count, double taken)
     {
         if (!Items.ReduceItem(new ItemDTO(row.id, taken, BehaviorTypeConstVal.OPT_EXCHANGE_REDUCE_ITEM)))
@@ -24,7 +24,7 @@ public static class CampRecycling
 
     public static void ShowCoins(Node from) => Events.ShowRewardGetEffect.Send(SpecialItemIdConstVal.GOLD, CoinsShown, from.Position);
 
-    /// <summary>What is owned beyond a full store and beyond what open tasks ask for, in whole units.</summary>
+    /// <summary>The materials that the camp can spare, in whole units: those beyond a full store and beyond what open tasks ask for.</summary>
     public static List<(CampRecycleItem Row, int Count)> Spare()
     {
         var supplies = new CampSupplies().Items;

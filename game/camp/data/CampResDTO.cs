@@ -5,7 +5,7 @@ public class CampResDTO
 {
     public int itemId;
 
-    /// <summary>One of <see cref="CampDropPoint"/>.</summary>
+    /// <summary>The place where the drop lies, one of <see cref="CampDropPoint"/>.</summary>
     public int dropPoint;
 
     public CampResDTO() { }

@@ -84,7 +84,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
         SaveData();
     }
 
-    /// <summary>False when it has already been picked up.</summary>
+    /// <summary>Picks up a drop. False when it has already been picked up.</summary>
     public bool PickDropRes(CampResDTO drop, bool saveData)
     {
         if (!m_Data.PickUpRes(drop))
@@ -100,7 +100,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
 
     // ---- the billboard ----
 
-    /// <summary>Milliseconds since the last advertisement.</summary>
+    /// <summary>Milliseconds since the last advertisement on the billboard.</summary>
     public double GetAdResDropDtTime() => Calendar.Since(ref m_Data.lastDropResAdShowTime);
 
     public bool GetHasDropResAd() => GetAdResDropDtTime() > AdPauseSeconds * DateTimeUtil.m_Sec_Mills;

@@ -7,10 +7,10 @@ public sealed class CampSupplies
 
     static readonly string[] Colors = ["#FF2727", "#FFEA63", "#B7F53C"];
 
-    /// <summary>In the order of the item ids.</summary>
+    /// <summary>The camp's supplies, in the order of their item ids.</summary>
     public IReadOnlyList<Supply> Items { get; }
 
-    /// <summary>The camp's state, from 0 for the worst. Plenty of one supply makes up for the lack of another.</summary>
+    /// <summary>How well the camp is supplied, from 0 for the worst. Plenty of one supply makes up for the lack of another.</summary>
     public int Health { get; }
 
     public string HealthDetail => Word(ConfigKey.CAMP_SOURCE_HEALTH_DETAIL_WORD);
@@ -35,11 +35,11 @@ public sealed class CampSupplies
         Health = target > 0 ? Config.Floats(ConfigKey.CAMP_NPC_HEATH_DEFINITION).TakeWhile(bound => stock * 100 > bound * target).Count() : 0;
     }
 
-    /// <summary>What one survivor uses in a day.</summary>
+    /// <summary>The supplies that one survivor uses in a day.</summary>
     public static IEnumerable<(int ItemId, double PerDay)> Rations =>
         Config.Texts(ConfigKey.CAMP_NPC_DAY_COST).Chunk(2).Select(pair => (Parse.Int(pair[0]), Parse.Double(pair[1])));
 
-    /// <summary>Shows the state as text, in its colour.</summary>
+    /// <summary>Shows how well the camp is supplied, as text in a matching colour.</summary>
     public void ShowHealth(Text text)
     {
         text.Content = Word(ConfigKey.CAMP_NPC_HEATH_NAME);

@@ -16,7 +16,8 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
         Kind is FilterTypeConstVal.GET_ITEM or FilterTypeConstVal.CUR_ITEM_NUM ? TemplateHelper.ItemData.Get((int)task.taskCondition[1]) : null;
 
     public string Title => TemplateHelper.GetTipsInCurLanguage(task.title);
-    public string Description => TemplateHelper.GetTipsInCurLanguage(task.describe, TargetName);
+    public string Description =>
+        TemplateHelper.GetTipsInCurLanguage(task.describe, TargetItem is { } item ? TemplateHelper.GetNameInText(item.id) : TargetName);
 
     public string TargetName =>
         TemplateHelper.GetTipsInCurLanguage(
@@ -36,7 +37,7 @@ public sealed class CampTaskInfo(CampTasksItem task, double cur)
     public float Fill => (float)Math.Min(1, cur / Target);
     public string Progress => string.Create(CultureInfo.InvariantCulture, $"{Math.Min(Math.Floor(cur), Target)}/{Target}");
 
-    /// <summary>Only the first reward is shown.</summary>
+    /// <summary>The task's reward that windows show: only the first of several.</summary>
     public ItemItem Reward => TemplateHelper.ItemData.Get(Parse.Int(task.reward[0]))!;
     public double RewardAmount => Parse.Double(task.reward[1]) * (Reward.id == SpecialItemIdConstVal.GOLD ? NpcMgr.GoldFactor : 1);
 }

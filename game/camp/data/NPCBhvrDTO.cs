@@ -26,7 +26,7 @@ public class NPCBhvrDTO
         CookOkTime = -1;
     public double CampFightTime = -1;
 
-    /// <summary>1 intact, 0 ruined.</summary>
+    /// <summary>The state of the shelter: 1 intact, 0 ruined.</summary>
     public int CampBuildState = 1;
     public int MovieRepairTimes,
         BonFireRepairTimes,

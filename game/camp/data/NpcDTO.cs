@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The saved data of <see cref="DataMgr.NpcMgr"/>. Times are milliseconds since 1970.</summary>
 public class NpcDTO
 {
-    /// <summary>One for each figure that stands in the camp.</summary>
+    /// <summary>The figures that stand in the camp, with their tasks.</summary>
     public List<NpcQuestItemDTO> npcQuestList = [];
     public double lastAdShowTime,
         leftAdHeart;

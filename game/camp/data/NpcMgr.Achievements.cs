@@ -5,7 +5,7 @@ public partial class NpcMgr
 {
     public NpcQuestItemDTO? GetAchievementById(int id) => m_Data.achievementMap.Values.FirstOrDefault(step => step.npcQuestId == id);
 
-    /// <summary>The steps of a kind, in the order in which they may start.</summary>
+    /// <summary>The steps of an achievement, in the order in which they may start.</summary>
     static List<CampTasksItem> Chain(int kind)
     {
         var chain = TemplateHelper.CampTasksKindMap.GetValueOrDefault(kind) ?? [];
@@ -14,7 +14,7 @@ public partial class NpcMgr
         return chain;
     }
 
-    /// <summary>Returns the chain's entry. If its step has been claimed, the entry is first moved to the next step.</summary>
+    /// <summary>Returns the achievement's saved entry. If its step has been claimed, the entry is first moved to the next step.</summary>
     NpcQuestItemDTO? FreshChain(int kind)
     {
         var chain = Chain(kind);
@@ -77,15 +77,15 @@ public partial class NpcMgr
             CheckReceiveAchieve(entry, CampsiteUI.Shown?.m_OldWamonIcon.Position ?? default);
     }
 
-    /// <summary>The first step that waits to be claimed.</summary>
+    /// <summary>The first step of an achievement that waits to be claimed.</summary>
     public NpcQuestItemDTO? CheckAchieve() => TasksAreOpen ? m_Data.achievementMap.Values.FirstOrDefault(step => step.state == NpcState.UnReceived) : null;
 
     // ---- claiming ----
 
-    /// <summary>Claims a step without conversations or effects. Returns an empty list when it can't be claimed.</summary>
+    /// <summary>Claims a step of an achievement without conversations or effects. Returns an empty list when it can't be claimed.</summary>
     public List<ItemDTO> ReceiveAchievementReward(NpcQuestItemDTO dto, Vector3 showPosition) => ClaimStep(dto, showPosition) ?? [];
 
-    /// <summary>Claims a step, plays its last conversation and then shows what it brought.</summary>
+    /// <summary>Claims a step of an achievement, plays its last conversation and then shows what it brought.</summary>
     public void CheckReceiveAchieve(NpcQuestItemDTO dto, Vector3 showPosition)
     {
         if (TaskOf(dto) is not { } task || ClaimStep(dto, showPosition) is not { } rewards)
@@ -124,7 +124,7 @@ public partial class NpcMgr
 
     // ---- buildings ----
 
-    /// <summary>Opens the building that a step unlocks, and subtracts the material that the step asked for.</summary>
+    /// <summary>Opens the building that a step of an achievement unlocks, and subtracts the material that the step asked for.</summary>
     static void PutUpBuilding(CampTasksItem task)
     {
         var camp = SystemMgr.Current.m_CampNpcBhvrMgr;
@@ -146,7 +146,7 @@ public partial class NpcMgr
         void UseMaterial(int operation) => SpendUpTo((int)task.taskCondition[1], task.taskCondition[2], operation);
     }
 
-    /// <summary>A building stands once its step has been claimed.</summary>
+    /// <summary>Whether a building stands. It does once the achievement's step for it has been claimed.</summary>
     public bool IsShowBuilding(SpecialAchievement sa)
     {
         int kind = (int)sa / 100;

@@ -3,7 +3,7 @@ namespace Vornic.DataMgr;
 // Buffs that the camp gives the hero in fights. They are unlocked by the camp's level and raised with hearts.
 public partial class NpcMgr
 {
-    /// <summary>This one isn't bought: it grows with the number of survivors.</summary>
+    /// <summary>The buff that isn't bought: it grows with the number of survivors.</summary>
     public const string CrowdBuff = "buff_atkNpc";
 
     public static int TopBuffLevel => TemplateHelper.CampBuffDataConfig.items.Count;
@@ -49,7 +49,7 @@ public partial class NpcMgr
 
     // ---- raising ----
 
-    /// <summary>The price of the next level in hearts, or null at the highest level.</summary>
+    /// <summary>The price of a buff's next level in hearts, or null at the highest level.</summary>
     public double? GetBuffCost(CampBuffItem row) =>
         m_Data.campBuffMap[row.id].level switch
         {
@@ -58,7 +58,7 @@ public partial class NpcMgr
             _ => null,
         };
 
-    /// <summary>True when the buff can be raised now. Its icon then shows a mark.</summary>
+    /// <summary>Whether the buff can be raised now. Its icon then shows a mark.</summary>
     public bool CanRaiseBuff(CampBuffItem row) =>
         row.id != CrowdBuff && !LockBuff(m_Data.campBuffMap[row.id]) && GetBuffCost(row) <= Items.GetItem(SpecialItemIdConstVal.RED_HEART);
 

@@ -48,14 +48,14 @@ public partial class NpcMgr
     }
 
     /// <summary>
-    /// Whether he is in the camp. A player may find him before he is reported missing, and the stage with him can't be played again. Then he is
+    /// Whether the boy Milo is in the camp. A player may find him before he is reported missing, and the stage with him can't be played again. Then he is
     /// only away during that step.
     /// </summary>
     public bool GetShowBoyNpcState() => !Introduction.IsUnderWay(CampGuidMgr.BoyIsLostStep) && (m_Data.showBoyNpc || BoyIsFound);
 
     static bool AsksForTheBoy(CampTasksItem task) => task.taskCondition is [FilterTypeConstVal.GET_ITEM, SpecialItemIdConstVal.NPC_BOY, _];
 
-    /// <summary>Finishes the task to find him if he had been found before it was given.</summary>
+    /// <summary>Finishes the task to find Milo if he had been found before it was given.</summary>
     void EndVainSearch()
     {
         if (

@@ -34,7 +34,7 @@ public partial class NpcMgr
 
     static IEnumerable<string> OrdinaryKinds => TemplateHelper.CampNpcConfig.items.Where(row => row.notFresh != 1).Select(row => row.id);
 
-    /// <summary>Each kind of survivor gets its share of the figures and tasks, at least one of each while there are any left.</summary>
+    /// <summary>Gives each kind of survivor its share of the figures and tasks, at least one of each while there are any left.</summary>
     void AddOrdinaryFigures(bool withTasks)
     {
         int total = GetTotalNum(false),

@@ -2,7 +2,7 @@ namespace Vornic.DataMgr;
 
 public partial class NpcMgr
 {
-    /// <summary>More drops than a slot can ever hold.</summary>
+    /// <summary>More drops than a production slot can ever hold.</summary>
     const int MostDrops = 5000;
 
     // Dates in the future need no mending here: Calendar corrects them when they are read.

@@ -56,7 +56,7 @@ public partial class NpcMgr
 
     // ---- progress ----
 
-    /// <summary>Updates the progress of all tasks and achievements that depend on this.</summary>
+    /// <summary>Updates the progress of all tasks and achievements with this kind of condition.</summary>
     public void NpcQuestChange(float conditionType, double param1, double param2)
     {
         if (!TemplateHelper.CampTaskConditonMap.TryGetValue((int)conditionType, out var rows))

@@ -5,10 +5,10 @@ public class NpcQuestItemDTO
 {
     public string? npcId;
 
-    /// <summary>−1 for no task.</summary>
+    /// <summary>The figure's task in the table of tasks; −1 for none.</summary>
     public int npcQuestId;
 
-    /// <summary>One of <see cref="NpcState"/>.</summary>
+    /// <summary>How far the task has come, one of <see cref="NpcState"/>.</summary>
     public int state;
     public double cur;
 

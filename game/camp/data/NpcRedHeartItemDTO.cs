@@ -9,7 +9,7 @@ public class NpcRedHeartItemDTO
     const int MostWorkerRolls = 1000;
     const double ShortestUpkeep = DateTimeUtil.m_Hour_Secs * DateTimeUtil.m_Sec_Mills;
 
-    /// <summary>The waiting drops: their number by item id.</summary>
+    /// <summary>The drops that wait in the slot: their number by item id.</summary>
     public Dictionary<string, int> dropRes = [];
     public string? npcId;
     public double lastWorkerFreshDay,
@@ -96,7 +96,7 @@ public class NpcRedHeartItemDTO
 
     public int AddCampDropResImp() => AddCampDropResImp(DropTable());
 
-    /// <summary>Draws a drop and adds it. Returns the number added, 0 or 1.</summary>
+    /// <summary>Draws a drop and adds it to the slot. Returns the number added, 0 or 1.</summary>
     public int AddCampDropResImp(CampResDrop_paramsItem row)
     {
         int id = GenerateAddCampResId(row);
@@ -109,7 +109,7 @@ public class NpcRedHeartItemDTO
 
     public int GenerateAddCampResId(CampResDrop_paramsItem row) => CampResDropMgr.Draw(row);
 
-    /// <summary>Takes drops away and returns how many there were.</summary>
+    /// <summary>Takes drops out of the slot and returns how many there were.</summary>
     public int PickUpDropRes(string dropId, int num)
     {
         int taken = Math.Min(num, dropRes.GetValueOrDefault(dropId));
@@ -128,7 +128,7 @@ public class NpcRedHeartItemDTO
 
     // ---- a worker's medals ----
 
-    /// <summary>Rolls once for each period that has passed. Only rolls that bring something count towards the daily limit.</summary>
+    /// <summary>Rolls for a builder's medal, once for each period that has passed. Only rolls that bring something count towards the daily limit.</summary>
     public void FreshWorkerState()
     {
         if (WorkerHasFrozen)
@@ -187,7 +187,7 @@ public class NpcRedHeartItemDTO
 
     // ---- supplies that the survivor uses ----
 
-    /// <summary>The milliseconds for which supplies have to be subtracted now: 0 until it is more than an hour.</summary>
+    /// <summary>The milliseconds for which the survivor's supplies have to be subtracted now: 0 until it is more than an hour.</summary>
     public double BalanceConsume()
     {
         double unpaid = Calendar.Since(ref DailyConsumeBalanceTime);

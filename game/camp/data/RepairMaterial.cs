@@ -13,6 +13,6 @@ public sealed class RepairMaterial(int itemId, int need, int parts)
 
     public int Substitutes => Missing > 0 ? (int)Math.Ceiling(Missing * parts / need - Tolerance) : 0;
 
-    /// <summary>The amount of the material itself that is paid.</summary>
+    /// <summary>The amount of the material itself that is paid, without the substitute.</summary>
     public double Taken => Math.Min(Owned, need - need * Substitutes / parts);
 }

@@ -12,7 +12,7 @@ public sealed class RepairPrice(RepairMaterial[] materials, int substituteId)
 
     public bool CanPay => GameItemFactory.GetInstance().GetItem(substituteId) >= Substitutes;
 
-    /// <summary>Takes the whole price, or nothing if it can't be paid.</summary>
+    /// <summary>Takes the whole price of the repair, or nothing if it can't be paid.</summary>
     public bool Pay(int operation)
     {
         List<ItemDTO> bill =

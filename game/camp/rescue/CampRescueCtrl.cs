@@ -8,7 +8,7 @@ public sealed class CampRescueCtrl : Component
         BombPath = Folder + "SoldierExplod";
     const int BombLevel = 4;
 
-    /// <summary>Soldiers wait here for their jump, out of sight.</summary>
+    /// <summary>How far away soldiers wait for their jump, out of sight.</summary>
     const float Aloft = 1000;
 
     /// <summary>How far a soldier may land from his place on the circle around the hero: 25 degrees.</summary>
@@ -24,10 +24,10 @@ public sealed class CampRescueCtrl : Component
         m_Lv;
     float m_DtAngle;
 
-    /// <param name="number">From 1, in the order in which the levels bring them.</param>
+    /// <param name="number">The soldier's number from 1, in the order in which the levels bring them.</param>
     public static string SoldierPath(int number) => $"{Folder}npc_soldier0{number}";
 
-    /// <summary>The templates that a call of this level needs.</summary>
+    /// <summary>The templates that the rescue squad needs at this level.</summary>
     public static IEnumerable<string> Paths(int lv) => [.. Enumerable.Range(1, SquadSize(lv)).Select(SoldierPath), BombPath];
 
     static int SquadSize(int lv) =>

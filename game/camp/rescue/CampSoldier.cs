@@ -24,7 +24,7 @@ public sealed class CampSoldier : Component
         m_RadiusSqr = 400,
         m_CheckDtTime = .5f;
 
-    /// <summary>A monster within this squared distance is near enough: the rest of its wave isn't searched.</summary>
+    /// <summary>A monster within this squared distance is near enough to shoot at: the rest of its wave isn't searched.</summary>
     const float NearEnough = 3.2f;
 
     public float m_EscapeSpeed = 10,
@@ -124,7 +124,7 @@ public sealed class CampSoldier : Component
 
     // ---- leaving ----
 
-    /// <summary>True when he has picked a new point to run to.</summary>
+    /// <summary>Chooses a point out of view to run to. True when there is a new one.</summary>
     bool GenerateBornNode()
     {
         if (m_CurBornNode.IsAlive() && m_CurBornNode.m_RealOutMap || Array.Find(m_BornNodes, static point => point.m_RealOutMap) is not { } free)

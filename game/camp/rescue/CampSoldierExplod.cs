@@ -6,12 +6,12 @@ public sealed class CampSoldierExplod : Component
     const float LongestDelay = .5f,
         Never = 99999;
 
-    /// <summary>Its damage, as a multiple of a soldier's rocket.</summary>
+    /// <summary>The bomb's damage, as a multiple of a soldier's rocket.</summary>
     const int Rockets = 3;
 
     public RocketExplode MRocketExplode = null!;
 
-    /// <summary>The effect that shows its fall, which takes <see cref="ExplodeTime"/> seconds.</summary>
+    /// <summary>The effect that shows the bomb's fall, which takes <see cref="ExplodeTime"/> seconds.</summary>
     public Node ExplodEffect = null!;
     public float ExplodeTime = .5f;
 

@@ -16,7 +16,7 @@ public sealed partial class CampsiteUI
 
     static bool ShelterIsWhole => Life.GetCampBuildActiveSelf() > 0;
 
-    /// <summary>0 before anything is built.</summary>
+    /// <summary>The level of the camp's buildings; 0 before anything is built.</summary>
     static int BuiltLevel => Steps.GetStepFinished(CampNpcBehaviorMgr.ShelterStep) ? Roster.CalCampLevel() : 0;
 
     /// <param name="withEffect">Whether the shelter has just been built. The icon for badges stays hidden then, until the first badge is shown.</param>
@@ -67,8 +67,8 @@ public sealed partial class CampsiteUI
 
     public void FreshRobotArmBuild() => m_ExcavatorIcon.Active = InScene(Site + "bns_jixiebi02").Active = Life.GetRobortArmOpen();
 
-    /// <summary>The wall, the camp's name and the call for repairs.</summary>
-    /// <param name="forceShow">Shows the wall's effect, as when it has just been built or repaired.</param>
+    /// <summary>Updates the wall, the camp's name and the call for repairs.</summary>
+    /// <param name="forceShow">Whether to show the wall's effect, as when it has just been built or repaired.</param>
     public void FreshCampLvState(bool forceShow)
     {
         FreshRepairman();

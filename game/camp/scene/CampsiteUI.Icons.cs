@@ -27,7 +27,7 @@ public sealed partial class CampsiteUI
 
     bool m_HasAdsLeft;
 
-    /// <summary>The seconds shown by the countdown, or 0 when it is hidden.</summary>
+    /// <summary>The seconds on the billboard's countdown, or 0 when it is hidden.</summary>
     int m_AdSeconds = -1;
 
     void BindButtons()

@@ -9,7 +9,7 @@ public sealed partial class CampsiteUI
     readonly List<NpcBehavior> m_NpcBehav = [];
     List<NpcQuestItemDTO> m_CurTaskList = [];
 
-    /// <summary>The index of the next entry for which a body is created.</summary>
+    /// <summary>The index of the next entry for which a survivor's body is created.</summary>
     int m_CreateIndex;
     int m_TaskNpcBornNodeIndex;
     NpcBehavior? m_OldWomanBav,

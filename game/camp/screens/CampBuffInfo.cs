@@ -23,10 +23,10 @@ public sealed class CampBuffInfo(CampBuffItem row)
 
     string ValueAt(int level) => GetPercentStr(row, NpcMgr.BuffColumn(row.id, level)?[0] ?? row.initValue);
 
-    /// <summary>The increase over the value without the buff, in percent.</summary>
+    /// <summary>The increase that a buff brings over the value without it, in percent.</summary>
     public static string GetPercentStr(CampBuffItem row, float value) => NumberText.Percent((value - row.initValue) * (row.denominator == 1 ? 100 : 1), "0.#");
 
-    /// <summary>Shows the icon, half transparent while the buff is locked.</summary>
+    /// <summary>Shows the buff's icon, half transparent while the buff is locked.</summary>
     public void ShowIcon(Image icon)
     {
         AssetHelper.SetSpriteByName(icon, row.icon);

@@ -13,9 +13,9 @@ public static class CampItemViews
 
     public static string ItemName(int itemId) => TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get(itemId)!.sourceLanguage);
 
-    public static void TellNotEnough(int itemId) => Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, ItemName(itemId));
+    public static void TellNotEnough(int itemId) => Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText(itemId));
 
-    /// <summary>Shows owned and needed amounts. The owned one is rounded down.</summary>
+    /// <summary>Shows how much of a material is owned and needed. The owned amount is rounded down.</summary>
     public static void ShowStock(this Text text, RepairMaterial material) =>
         text.Content = $"{NumberText.Short(Math.Floor(material.Owned * 10) / 10)}/{material.Need}";
 

@@ -51,7 +51,7 @@ public sealed class CampRepairBuildUI : BaseUi
             Events.ShowGameTipsByID.Send(CampRepairUI.NoMaterialTip);
     }
 
-    /// <summary>Repairs the shelter. Medals replace missing material.</summary>
+    /// <summary>Repairs the shelter, with medals in place of missing material.</summary>
     bool OnRepairByReplace()
     {
         if (!Life.RepairBuild())

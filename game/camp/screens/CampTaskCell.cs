@@ -44,7 +44,7 @@ public abstract class CampTaskCell : View
         ChangeStateAndIndex();
     }
 
-    /// <summary>Whether it can show a task with this kind of condition.</summary>
+    /// <summary>Whether the cell can show a task with this kind of condition.</summary>
     protected virtual bool Shows(float kind) => kind is FilterTypeConstVal.GET_ITEM or FilterTypeConstVal.KILL_ZOMBIE or FilterTypeConstVal.GET_ITEM_BY_TYPE;
 
     void ShowTarget(CampTaskInfo task)
@@ -81,7 +81,7 @@ public abstract class CampTaskCell : View
         if (!m_IsAchievement)
             survivors.ReceiveQuestReward(m_Index, from);
         else if (survivors.ReceiveAchievementReward(m_DTO, from).Count > 0)
-            CampsiteUI.Shown?.FreshNodeInfo(); // shows a building that it has unlocked, without its construction
+            CampsiteUI.Shown?.FreshNodeInfo(); // shows a building that the task has unlocked, without its construction
         m_Parent.UIFresh();
     }
 }

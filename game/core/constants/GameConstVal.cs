@@ -236,7 +236,7 @@ public static class GameConstVal
     public const string Fire = "fire";
     public const string Idle = "idle";
 
-    /// <summary>The suffix of a super gun's model.</summary>
+    /// <summary>The suffix in the name of a super gun's model.</summary>
     public const string Golden = "_gold";
     public const string IdleUi = "idle_ui";
     public const string Run_left = "run_left";
@@ -255,6 +255,6 @@ public static class GameConstVal
     public const string MainTex_ST = "_MainTex_ST";
     public const string BubbleEffect = "bubble_hit";
 
-    /// <summary>The texts with the names of the steps, lowest first.</summary>
+    /// <summary>The texts with the names of the guns' steps, lowest first.</summary>
     public static readonly int[] QualityName = [4929, 4930, 4931, 4932, 4933, 4934];
 }

@@ -11,7 +11,7 @@ public sealed class CurveCtrol : Component
     public float CellSize = 1;
     public float StartZ = 1;
 
-    /// <summary>The first segment moves to the far end when it passes this z.</summary>
+    /// <summary>The z at which the road's first segment moves to the far end.</summary>
     public float Border = -12;
 
     CurveGroup m_CurveGroups = null!;
@@ -30,7 +30,7 @@ public sealed class CurveCtrol : Component
             StartZ = m_CurveGroups.CalcNewPos() - CellSize;
     }
 
-    /// <summary>The segment at z.</summary>
+    /// <summary>The road's segment at this z.</summary>
     public Node GetForward(float posZ) => m_CurveGroups.GetForward(posZ);
 }
 

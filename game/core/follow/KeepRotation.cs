@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Keeps its first rotation, whatever its parent does.</summary>
+/// <summary>Keeps its node's first rotation, whatever the parent does.</summary>
 public sealed class KeepRotation : Component
 {
     Quaternion m_Rotation;

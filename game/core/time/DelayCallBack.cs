@@ -22,10 +22,10 @@ public abstract class RepeatingDelay : Component
     [Kept]
     public void SetLiveTime(float time) => LiveTime = time;
 
-    /// <summary>How often the action is called. 0 repeats it without end.</summary>
+    /// <summary>Sets how often the action is called. 0 repeats it without end.</summary>
     public void SetCallTimes(int times) => m_CallTimes = times;
 
-    /// <summary>Adds this to the delay after each call.</summary>
+    /// <summary>Lengthens the delay by this much after each call.</summary>
     public void SetLiveOffset(float offset) => m_TimeOffset = offset;
 
     public void ResteTime() => m_CurTime = 0;
@@ -56,7 +56,7 @@ public abstract class RepeatingDelay : Component
     }
 }
 
-/// <summary>Counts game time, which stops in a pause, or frame time, which doesn't.</summary>
+/// <summary>Calls an action after a delay in game time, which stops in a pause, or in frame time, which doesn't.</summary>
 public sealed class DelayCallBack : RepeatingDelay
 {
     public bool m_IgnoreSceneTimeScale;
@@ -72,7 +72,7 @@ public sealed class DelayCallBack : RepeatingDelay
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 }
 
-/// <summary>Counts the time of a monster's act, which stops while the monster is frozen.</summary>
+/// <summary>Calls an action after a delay in the time of a monster's act, which stops while the monster is frozen.</summary>
 public sealed class DelayCallBackUpByAct : RepeatingDelay
 {
     public AiBase? m_AiBase;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Calls an action after a number of frames. Frames during a pause count only if it is told so.</summary>
+/// <summary>Calls an action after a number of frames. Those during a pause count only if that is asked for.</summary>
 public sealed class DelayFrameCallBack : Component
 {
     public int m_CallFrame = 1;

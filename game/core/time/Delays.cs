@@ -10,7 +10,7 @@ public static class Delays
     {
         public RepeatingDelay After(float seconds, Clock clock, Action what) => owner.Every(seconds, clock, what, times: 1);
 
-        /// <summary>Measured in the time of a monster's act, which also stops while the monster is frozen.</summary>
+        /// <summary>Calls an action after a delay in the time of a monster's act, which also stops while the monster is frozen.</summary>
         public RepeatingDelay After(float seconds, AiBase act, Action what)
         {
             var delay = owner.Add<DelayCallBackUpByAct>();
@@ -18,7 +18,7 @@ public static class Delays
             return delay;
         }
 
-        /// <param name="times">0 repeats it without end.</param>
+        /// <param name="times">How often the action is called; 0 repeats it without end.</param>
         public RepeatingDelay Every(float seconds, Clock clock, Action what, int times = 0)
         {
             var delay = owner.Add<DelayCallBack>();

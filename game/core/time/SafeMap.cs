@@ -78,7 +78,7 @@ public sealed class SafeMap<K, V>
         }
     }
 
-    /// <summary>During an iteration the entries stay until the next update.</summary>
+    /// <summary>Removes all entries, but during an iteration only when it has ended.</summary>
     public void Clear()
     {
         m_IsClearData = m_TraversalCount != 0;

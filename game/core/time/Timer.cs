@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Calls back at an interval. It fires at most once an update, and carries the remaining time over.</summary>
+/// <summary>Calls back at an interval. A timer fires at most once an update, and carries the remaining time over.</summary>
 public sealed class Timer(TimerMgr timerMgr, int guid, float dtTime, int callTimes, Action<float, bool> callBack)
 {
     float m_CurTime,

@@ -7,7 +7,7 @@ public sealed class TimerMgr
     static readonly Action<Timer, float> m_Action = TimerUpdate;
     int m_Guid;
 
-    /// <summary>Calls back every dtTime seconds, with the time of the update and whether this was the last call. 0 calls repeat it without end.</summary>
+    /// <summary>Adds a timer: calls back every dtTime seconds, with the time of the update and whether this was the last call. 0 calls repeat it without end.</summary>
     public int AddTimer(float dtTime, int callTimes, Action<float, bool> callBack)
     {
         int guid = GetNewGuid();

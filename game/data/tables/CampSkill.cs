@@ -9,6 +9,6 @@ public sealed class CampSkillItem(Cells cells) : Row
 
     [Kept]
     public int desId { get; } = cells.Int();
-    public int unLockCampLevel { get; } = cells.Int(); // level of the camp that it needs
+    public int unLockCampLevel { get; } = cells.Int(); // level of the camp at which it is offered
     public int[] costNum { get; } = cells.Ints(); // item, amount: price of the step to the next level
 }

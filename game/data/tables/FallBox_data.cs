@@ -6,7 +6,7 @@ public sealed class FallBox_dataItem(Cells cells) : Row
 {
     public int level { get; } = cells.Int(); // level of the hero
     public float coin { get; } = cells.Float(); // gold in a supply box
-    public int energy { get; } = cells.Int(); // energy in it
+    public int energy { get; } = cells.Int(); // energy in a supply box
     public int[] campRandWeight { get; } = cells.Ints(); // pairs: material, weight
     public int[] campSourceTimes { get; } = cells.Ints(); // pairs: material, amount in one draw
 }

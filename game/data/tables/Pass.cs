@@ -16,13 +16,13 @@ public sealed class PassItem(Cells cells) : Row
     public double hpParam1 { get; } = cells.Double(); // health factor of ordinary monsters
     public double hpParam2 { get; } = cells.Double(); // health factor of bosses
     public float goldParam { get; } = cells.Float(); // factor on gold
-    public int nextID { get; } = cells.Int(); // stage after it
+    public int nextID { get; } = cells.Int(); // the next stage
     public int[] dropID { get; } = cells.Ints(); // drops whose chance is changed here
     public float[] dropRate { get; } = cells.Floats(); // factor for each of them
     public int limitView { get; } = cells.Int(); // 1: dark, but for a circle around the hero
     public int enableVIT { get; } = cells.Int(); // 1: running costs stamina
     public string mainUIbg { get; } = cells.Text(); // picture behind the menu; its digits also name the chapter's icon
-    public string mainUIeffect { get; } = cells.Text(); // template over that picture
+    public string mainUIeffect { get; } = cells.Text(); // template over the picture behind the menu
     public float levelEXP { get; } = cells.Float(); // experience for a win
     public int bossLevel { get; } = cells.Int(); // 1: has a boss
     public int passType { get; } = cells.Int(); // see PassType

@@ -18,5 +18,5 @@ public sealed class ShopItem(Cells cells) : Row
     [Kept]
     public int platform { get; } = cells.Int();
     public int effectNum { get; } = cells.Int(); // how many icons fly to the counter
-    public string bgLight { get; } = cells.Text(); // picture behind it
+    public string bgLight { get; } = cells.Text(); // picture behind the icon
 }

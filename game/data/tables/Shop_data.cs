@@ -9,7 +9,7 @@ public sealed class Shop_dataItem(Cells cells) : Row
     public float stageGet_2 { get; } = cells.Float();
     public float stageGet_3 { get; } = cells.Float();
 
-    /// <summary>The column of that number; 0 where there is none.</summary>
+    /// <summary>The gold in the offer of this number; 0 where there is no such offer.</summary>
     public float StageGet(int number) =>
         number switch
         {

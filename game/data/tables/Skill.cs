@@ -6,7 +6,7 @@ public sealed class SkillItem(Cells cells) : Row
 {
     public string id { get; } = cells.Text();
     public int name { get; } = cells.Int(); // text
-    public int desc { get; } = cells.Int(); // text: now, next
+    public int desc { get; } = cells.Int(); // text with the value now and the next one
     public int desc_nolearn { get; } = cells.Int(); // text before it is learnt
     public string icon { get; } = cells.Text(); // picture
     public int location { get; } = cells.Int(); // place on the skill page, 0 to 8

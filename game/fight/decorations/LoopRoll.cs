@@ -3,11 +3,11 @@ namespace Vornic;
 /// <summary>A part of the scenery that moves past a vehicle along its parent's z axis, and starts again at the far end.</summary>
 public sealed class LoopRoll : Component
 {
-    /// <summary>The two ends of the way.</summary>
+    /// <summary>The two ends of the way on which the scenery moves.</summary>
     public const float MinPos = -30,
         MaxPos = 50;
 
-    /// <summary>The distance covered in <see cref="SpeedTime"/> seconds.</summary>
+    /// <summary>The distance that the scenery covers in <see cref="SpeedTime"/> seconds.</summary>
     public float SpeedDis = 20,
         SpeedTime = 1.6f;
 

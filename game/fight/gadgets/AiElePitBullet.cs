@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A live wire in a puddle. It hurts and slows monsters and the hero.</summary>
 public sealed class AiElePitBullet : Pitfall
 {
-    /// <summary>How many seconds it slows whoever steps in. At 0 it doesn't hurt the hero either.</summary>
+    /// <summary>How many seconds the live wire slows whoever steps in. At 0 it doesn't hurt the hero either.</summary>
     public float BuffTime = 1;
     public float BuffVal = -.5f;
     float m_DtTimeMin;

@@ -8,7 +8,7 @@ public interface ICtrlElementNode
     void SyncStartEleState(CElement.EleState eleState);
 }
 
-/// <summary>Sits above a trap or a turret and keeps its state.</summary>
+/// <summary>Sits above a trap or a turret and keeps whether it is switched on.</summary>
 public sealed class CElement : Component
 {
     public enum EleState

@@ -31,7 +31,7 @@ public abstract class ElementCtrl : Component
 
     public EleCtrlState m_EleCtrlerState { get; private set; }
 
-    /// <summary>The fraction of that time that is left, from 1 to 0.</summary>
+    /// <summary>The fraction of the time left in which the pad's gadgets stay switched, from 1 to 0.</summary>
     public float LiveLeft => 1 - m_CurLiveTime / LiveTime;
 
     public bool CheckMatEnough() => ConsumId == 0;
@@ -113,7 +113,7 @@ public abstract class ElementCtrl : Component
 
     public void RevertEleState() => cElements.ForEach(element => element.RevertEleState());
 
-    // ---- how a kind of pad shows its state ----
+    // ---- what each kind of pad overrides to show its state ----
 
     protected abstract void Init();
     protected abstract void PowerIncrease(float percent);

@@ -37,10 +37,10 @@ public abstract class FirePitfall : Pitfall
     }
 }
 
-/// <summary>Burns during the whole stage.</summary>
+/// <summary>A fire grate that burns during the whole stage.</summary>
 public sealed class AiFirePitfallBullet : FirePitfall;
 
-/// <summary>Burns while its pad has switched it on.</summary>
+/// <summary>A fire grate that burns while its pad has switched it on.</summary>
 public sealed class CtrlEleFirePitfallBullet : FirePitfall, ICtrlElementNode
 {
     public void SetEleOpen() => Burn(true);

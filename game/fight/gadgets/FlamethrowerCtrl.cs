@@ -7,10 +7,10 @@ public sealed class FlamethrowerCtrl : Component
         EruptionSeconds = m_EruptionDtTime * m_EruptionTimes;
     const int m_EruptionTimes = 4;
 
-    /// <summary>Where the fireballs start. They fly along its y axis.</summary>
+    /// <summary>Where the burner's fireballs start. They fly along the node's y axis.</summary>
     public Node FireNode = null!;
 
-    /// <summary>Seconds between two eruptions.</summary>
+    /// <summary>Seconds between two eruptions of the burner.</summary>
     public float SkillDt = 8;
     public double DamageCoefficient = 1;
 

@@ -15,7 +15,7 @@ public sealed class OilDrum : Component
 
     public bool Burns { get; private set; }
 
-    /// <summary>Has to be called before the drum's first frame.</summary>
+    /// <summary>Sets the factor on the drum's damage. To be called before the drum's first frame.</summary>
     public void SetDamageCoefficient(double value) => DamageCoefficient = value;
 
     protected override void OnStart() => m_Damage = Gadget.Damages.Office__oilDrum[0] * DamageCoefficient;

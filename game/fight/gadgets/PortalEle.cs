@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Active: can be used. CountDown: cooling down after a jump. Frozen: closed, because no other portal is open.</summary>
+/// <summary>A portal's states. Active: can be used. CountDown: cooling down after a jump. Frozen: closed, because no other portal is open.</summary>
 public enum PortalState
 {
     None,

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Spikes that come out of the ground. They hurt monsters while they are out.</summary>
 public abstract class PrickPitfall : MovingPitfall
 {
-    /// <summary>The height of their node above which the spikes are out.</summary>
+    /// <summary>The height of the spikes' node above which they are out.</summary>
     public const float m_StartPosY = -.25f;
 
     protected override WeaponBulletId Id => WeaponBulletId.Office_prick;
@@ -17,10 +17,10 @@ public abstract class PrickPitfall : MovingPitfall
     }
 }
 
-/// <summary>Works during the whole stage.</summary>
+/// <summary>Spikes that work during the whole stage.</summary>
 public sealed class AlPrickPitfallBullet : PrickPitfall
 {
-    /// <summary>Seconds until it starts, so that the spikes of a row can come out one after the other.</summary>
+    /// <summary>Seconds until the spikes start, so that those of a row can come out one after the other.</summary>
     public float AnimDelayTime;
 
     protected override void OnCreate()
@@ -32,5 +32,5 @@ public sealed class AlPrickPitfallBullet : PrickPitfall
     }
 }
 
-/// <summary>Works while its pad has switched it on.</summary>
+/// <summary>Spikes that work while their pad has switched them on.</summary>
 public sealed class CtrlElePrickPitfallBullet : PrickPitfall, ICtrlElementNode;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Active: its wall is up. CountDown: charging. Frozen: waiting for its turn.</summary>
+/// <summary>A pylon's states. Active: its wall is up. CountDown: charging. Frozen: waiting for its turn.</summary>
 public enum PylonState
 {
     None,

@@ -8,8 +8,8 @@ public abstract class SawPitfall : MovingPitfall
     protected override bool AtRest => m_Animator.Progress() % 1 is >= .98f or <= .05f;
 }
 
-/// <summary>Works during the whole stage.</summary>
+/// <summary>A saw that works during the whole stage.</summary>
 public sealed class AlSawPitfallBullet : SawPitfall;
 
-/// <summary>Works while its pad has switched it on.</summary>
+/// <summary>A saw that works while its pad has switched it on.</summary>
 public sealed class CtrlEleSawPitfallBullet : SawPitfall, ICtrlElementNode;

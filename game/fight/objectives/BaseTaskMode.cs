@@ -32,10 +32,10 @@ public abstract class BaseTaskMode : Component
     public List<int> m_TargetTipsId = [],
         m_PlotTipsId = [];
 
-    /// <summary>In seconds. The meaning depends on the kind of objective; 0 means no time limit.</summary>
+    /// <summary>The objective's time in seconds. Its meaning depends on the kind of objective; 0 means no time limit.</summary>
     public float m_CountDownTime;
 
-    /// <summary>The kills as a whole percentage.</summary>
+    /// <summary>The objective's kills as a whole percentage.</summary>
     [NotCopied]
     public float Progress;
 
@@ -57,7 +57,7 @@ public abstract class BaseTaskMode : Component
     /// <summary>True while the objective is active and the game isn't paused.</summary>
     protected bool Running => m_TaskState == TaskState.Begin && BaseScene.GetDtTime() > 0;
 
-    /// <summary>What the arrow at the edge of the screen points to.</summary>
+    /// <summary>What the arrow at the edge of the screen points to while the objective is active.</summary>
     public Node? Target => m_TargetTsf;
 
     public int GetIndex() => m_Index;
@@ -97,15 +97,15 @@ public abstract class BaseTaskMode : Component
         m_TaskModeMgr.TaskCompleted(m_Index);
     }
 
-    /// <summary>Unsubscribes from all events.</summary>
+    /// <summary>Removes the objective's listeners from all events.</summary>
     protected virtual void Forget() { }
 
-    /// <summary>Called at the end of the fight, whether the objective is complete or not.</summary>
+    /// <summary>Ends the objective with the fight, whether it is complete or not.</summary>
     public void Destroy() => Forget();
 
     // ---- texts and dialogues ----
 
-    /// <summary>The dialogues that it may open.</summary>
+    /// <summary>The dialogues that the objective may open.</summary>
     public virtual int[] Dialogues => [];
 
     protected void BroadTargetTips(int index, params object[] numbers)

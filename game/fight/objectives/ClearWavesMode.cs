@@ -5,7 +5,7 @@ public abstract class ClearWavesMode : HuntMode
 {
     const float PlotPeriod = 3;
 
-    /// <summary>The ids of the waves that aren't finished. If none is set, all waves of the stage count.</summary>
+    /// <summary>The ids of the objective's waves that aren't finished. If none is set, all waves of the stage count.</summary>
     public List<int> m_Waves = [];
 
     /// <summary>Radio messages that are shown one after the other while the objective is active.</summary>

@@ -1,9 +1,9 @@
 namespace Vornic;
 
-/// <summary>The base of objectives in which the hero collects the pickups below their node. These are hidden until the objective begins.</summary>
+/// <summary>The base of objectives in which the hero collects the pickups below the objective's node. These are hidden until it begins.</summary>
 public abstract class CollectMode : BaseTaskMode
 {
-    /// <summary>The pickups that are left. The arrow points to the first.</summary>
+    /// <summary>The pickups that are left to collect. The arrow points to the first.</summary>
     protected List<BaseProp> m_Props = [];
     protected int m_TargetPropCount;
 

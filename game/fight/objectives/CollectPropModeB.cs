@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Objective: collect pickups that take some time. The trigger zones below its node only work once it has begun.</summary>
+/// <summary>Objective: collect pickups that take some time. Trigger zones below the objective's node only work once it has begun.</summary>
 public sealed class CollectPropModeB : CollectMode
 {
     const int HintLine = 1,

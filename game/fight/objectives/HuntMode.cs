@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The base of objectives about killing monsters. If none of those is on screen, the arrow points to the nearest one.</summary>
+/// <summary>The base of objectives about killing monsters. If none of the wanted ones is on screen, the arrow points to the nearest.</summary>
 public abstract class HuntMode : BaseTaskMode
 {
     const float TooNear = 2;

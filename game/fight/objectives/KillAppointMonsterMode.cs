@@ -5,7 +5,7 @@ public sealed class KillAppointMonsterMode : HuntMode
 {
     public List<int> m_MonsterIds = [];
 
-    /// <summary>How many kills are missing.</summary>
+    /// <summary>How many kills are missing to complete the objective.</summary>
     public int m_KillCount = 1;
     int m_OriCount;
 

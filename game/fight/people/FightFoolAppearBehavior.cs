@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Runs up to the hero, calls out, and leaves. A tip is shown at the end.</summary>
+/// <summary>A survivor runs up to the hero, calls out, and leaves. A tip is shown at the end.</summary>
 public sealed class FightFoolAppearBehavior : LeavingBehavior
 {
     bool m_StartBackAct;

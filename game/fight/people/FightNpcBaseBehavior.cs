@@ -27,7 +27,7 @@ public abstract class FightNpcBaseBehavior : Component
         m_FightNpcPlayer.GetAutoPathComp().m_MoveSpeedScale = FasterThanHero;
     }
 
-    /// <summary>Runs to a free spawn point off screen, unless he is on his way to one that is still free.</summary>
+    /// <summary>The survivor runs to a free spawn point off screen, unless he is on his way to one that is still free.</summary>
     protected void RunAway(Action? reached = null)
     {
         if (m_CurBornNode is { m_RealOutMap: true } || ((FightScene)General.mg.CurScene).FirstFreeBornNode() is not { } point)

@@ -82,7 +82,7 @@ public abstract class FightNpcPlayer : Component
     [Kept]
     public int GetNpcId() => 1;
 
-    /// <summary>A node above the head, for bars and speech bubbles.</summary>
+    /// <summary>A node above the survivor's head, for bars and speech bubbles.</summary>
     public Node GetTaskUINode() => Node.Find(TaskNodeName)!;
 
     public PetAutoPath GetAutoPathComp() => m_AutoPath ??= Node.Add<PetAutoPath>();

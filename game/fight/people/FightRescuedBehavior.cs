@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Leaves for the camp after having been rescued.</summary>
+/// <summary>A survivor leaves for the camp after having been rescued.</summary>
 public sealed class FightRescuedBehavior : LeavingBehavior
 {
     const float EffectSeconds = 1.5f;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stays in place and waves to the hero.</summary>
+/// <summary>A survivor stays in place and waves to the hero.</summary>
 public sealed class FightTrappedBehavior : FightNpcBaseBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.Trapped;
@@ -20,7 +20,7 @@ public sealed class FightTrappedBehavior : FightNpcBaseBehavior
     }
 }
 
-/// <summary>Waits while he is being rescued.</summary>
+/// <summary>A survivor waits while he is being rescued.</summary>
 public sealed class FightRescuingBehavior : FightNpcBaseBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.Rescuing;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stands for a moment, runs off, and is removed a moment after leaving the screen. A radio message can follow.</summary>
+/// <summary>A survivor stands for a moment, runs off, and is removed a moment after leaving the screen. A radio message can follow.</summary>
 public abstract class LeavingBehavior : FightNpcBaseBehavior
 {
     const float m_DestroyTime = .5f;

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Runs somewhere and calls back on arrival.</summary>
+/// <summary>A survivor runs somewhere and calls back on arrival.</summary>
 public abstract class PursuingBehavior : FightNpcBaseBehavior
 {
     protected Action? m_PursueExtraCallBack;
@@ -14,7 +14,7 @@ public abstract class PursuingBehavior : FightNpcBaseBehavior
     }
 }
 
-/// <summary>Runs to the hero until he is near enough to talk.</summary>
+/// <summary>A survivor runs to the hero until he is near enough to talk.</summary>
 public sealed class CloseToMainRoleBehavior : PursuingBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.CloseToRole;
@@ -30,7 +30,7 @@ public sealed class CloseToMainRoleBehavior : PursuingBehavior
     }
 }
 
-/// <summary>Runs to a place off screen.</summary>
+/// <summary>A survivor runs to a place off screen.</summary>
 public sealed class FarFromMainRoleBehavior : PursuingBehavior
 {
     public override FightNpcPlayer.NpcBehaviorType Kind => FightNpcPlayer.NpcBehaviorType.FarAwayRole;

@@ -13,7 +13,7 @@ public abstract class BaseTurret : Component
     const float m_CheckDtTime = .5f,
         TurnRate = 10;
 
-    /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
+    /// <summary>The squared distance at which a monster is near enough to aim at: the search within its wave stops there.</summary>
     const float NearEnoughSquared = 3.2f;
 
     /// <summary>Counts the turrets, so that each has its own bar in the fight's display.</summary>
@@ -25,7 +25,7 @@ public abstract class BaseTurret : Component
     public Animator m_AnimTurret = null!;
     public Animator? m_AnimTurretBase;
 
-    /// <summary>The ring that shows the range.</summary>
+    /// <summary>The ring that shows the turret's range.</summary>
     public Node m_AtkRange = null!;
 
     /// <summary>True while the turret is active.</summary>
@@ -63,7 +63,7 @@ public abstract class BaseTurret : Component
         m_WaveMgr = General.mg?.CurScene?.GetWaveMgr();
     }
 
-    /// <summary>A turret that is active from the start stays hidden until the fight is set up.</summary>
+    /// <summary>Shows a turret that is active from the start, once the fight is set up.</summary>
     protected void ShowInAMoment()
     {
         foreach (var child in Node.Children)

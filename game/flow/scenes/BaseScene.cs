@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Base of the main scene and all fights. It also keeps the game clock, which stops during a pause.</summary>
 public class BaseScene
 {
-    /// <summary>0 during a pause, otherwise 1.</summary>
+    /// <summary>The speed of the game clock: 0 during a pause, otherwise 1.</summary>
     public static float TimeScale = 1;
 
     static BaseScene() => Host.Ended += static () => TimeScale = 1;
@@ -29,14 +29,14 @@ public class BaseScene
     public virtual void OnDestroy()
     {
         m_PauseRef.Dispose();
-        Owners.Release(this);
+        OwnedCounters.ReleaseAll(this);
         m_MainCamera?.Destroy();
     }
 
     // ---- the clock ----
 
     /// <summary>Stops the game clock until every pause has been resumed. Pauses of an owner (a component or window) end when it is destroyed.</summary>
-    public void Pause(object? owner = null) => m_PauseRef.Take(owner ?? this);
+    public void Pause(object? owner = null) => m_PauseRef.Acquire(owner ?? this);
 
     public void Resume(object? owner = null) => m_PauseRef.Release(owner ?? this);
 

@@ -19,7 +19,7 @@ public abstract class BaseBuff
         (m_Val, m_Val2, m_Val3) = (val, val2, val3);
     }
 
-    /// <summary>Called when the hero gets the same buff again. The longer time and the higher value count.</summary>
+    /// <summary>Renews the buff when the hero gets it again. The longer time and the higher value count.</summary>
     public virtual void Reload(float duration, float val, float val2, float val3)
     {
         Restart(duration);

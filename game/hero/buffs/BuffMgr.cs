@@ -143,10 +143,10 @@ public sealed class BuffMgr
 
     public float GetIncMoveSpeed() => Sum(BuffType.MoveSpeed, BuffType.MoveSpeedX, BuffType.NaNoboostBuff, BuffType.TornadoIncSpeed);
 
-    /// <summary>An additional chance in percent.</summary>
+    /// <summary>The additional chance of a critical hit, in percent.</summary>
     public float GetIncCritVal() => Sum(BuffType.RpgIncCrit);
 
-    /// <summary>An additional chance in percent.</summary>
+    /// <summary>The additional chance to dodge, in percent.</summary>
     public float GetIncDodge() => Sum(BuffType.BounceIncDodge);
 
     public float GetCritIncDamageVal() => Sum(BuffType.ShotIncCritDamage);

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Absorbs the next hit.</summary>
+/// <summary>A shield that absorbs the next hit.</summary>
 public sealed class ShieldBuff : BaseBuff
 {
     public override void Init(Player player, BuffMgr buffMgr, float duration, int buffId, float val, float val2, float val3)

@@ -2,10 +2,10 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Sits on a vehicle's root. Starts its engine, its ram and its guns.</summary>
+/// <summary>Sits on a vehicle's root, and starts its engine, its ram and its guns.</summary>
 public sealed class BaseCarrie : Component
 {
-    /// <summary>The key of the effect shown when the vehicle appears.</summary>
+    /// <summary>The key of the effect that is shown when the vehicle appears.</summary>
     public string m_AppearEffectName = "";
 
     /// <summary>The exhaust in normal stages, and the one in vehicle stages.</summary>

@@ -70,7 +70,7 @@ public sealed class LevelDetail : BaseUi
                 passQuestDic.TryAdd((int)quest.condition[1], quest);
         ShowHeaders();
         ShowStepUI(m_UserStep);
-        m_ScrollView.Show(Here);
+        m_ScrollView.ScrollTo(Here);
         if (m_UserStep >= 1)
             Run(ShowEarlierSteps());
     }
@@ -98,14 +98,14 @@ public sealed class LevelDetail : BaseUi
         {
             yield return null;
             ShowStepUI(step);
-            m_ScrollView.Show(Here);
+            m_ScrollView.ScrollTo(Here);
         }
         yield return null;
         for (int step = m_UserStep - 2; step >= 0; step--)
         {
             yield return null;
             UnfoldStep(step);
-            m_ScrollView.Show(Here);
+            m_ScrollView.ScrollTo(Here);
         }
         RemoveTouchMask();
     }
@@ -200,7 +200,7 @@ public sealed class LevelDetail : BaseUi
 
     // ---- scrolling back to the current stage ----
 
-    /// <summary>The current stage's row, or its chapter's header if that is folded.</summary>
+    /// <summary>The row of the current stage, or the header of its chapter if that is folded.</summary>
     Node Here => currentRow is { Active: true } ? currentRow : chapters[m_UserStep].Header.Node;
 
     void OnToCur() => (m_NeedMove, m_ScrollView.Inertia) = (true, 0);
@@ -221,13 +221,13 @@ public sealed class LevelDetail : BaseUi
         float left = m_ScrollView.DistanceTo(Here).Y;
         if (MathF.Abs(left) < NearEnough)
         {
-            m_ScrollView.Show(Here);
+            m_ScrollView.ScrollTo(Here);
             (m_NeedMove, m_MoveSpeed, m_ScrollView.Inertia) = (false, 0, m_DR);
             return;
         }
         float fade = MathF.Exp(-pull * Time.Delta),
             push = (m_MoveSpeed - pull * left) * Time.Delta;
         m_MoveSpeed = (m_MoveSpeed - pull * push) * fade;
-        m_ScrollView.Move(new(0, left + (push - left) * fade));
+        m_ScrollView.ScrollBy(new(0, left + (push - left) * fade));
     }
 }

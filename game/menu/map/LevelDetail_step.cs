@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A chapter's header.</summary>
+/// <summary>A chapter's header on the stage map.</summary>
 [AsksForTips(ChapterTip, Places = 2)]
 public sealed class LevelDetail_step : View
 {
@@ -26,7 +26,7 @@ public sealed class LevelDetail_step : View
         MapEffects.OnChapter(last, m_StepIcon.Node);
         if (TemplateHelper.SceneDate.Get(last.sceneID) is { } scene)
             m_StepName.Content = TemplateHelper.GetTipsInCurLanguage(ChapterTip, scene.sceneNum, TemplateHelper.GetTipsInCurLanguage(scene.sceneName));
-        m_betweenTxt.Content = $"{StageMark.Number(first)}-{StageMark.Number(end)}";
+        m_betweenTxt.Content = $"{StageMark.Number(first)}–{StageMark.Number(end)}";
         m_mask.FillAmount = locked ? 0 : 1;
         m_locked.Active = m_lockedTxt.Node.Active = locked;
         m_UnfoldBtn.Usable = m_arrow.Active = m_betweenTxt.Node.Active = !locked;

@@ -34,7 +34,7 @@ public sealed class MapEffects
     /// <param name="last">The chapter's last stage.</param>
     public static void OnChapter(PassItem last, Node icon) => Show(m_IconEffectDtc, string.Concat(last.mainUIbg.Where(char.IsAsciiDigit)), icon);
 
-    /// <summary>Has to be called for every stage, in the order in which they are created.</summary>
+    /// <summary>Adds an effect to every second or third stage. Has to be called for every stage, in the order in which they are created.</summary>
     public void OnStage(PassItem stage, int ground, Node card)
     {
         bool due = stage.dtType == Burning ? ground == BurningGround : m_EffectIndex++ == m_EffectShowIndex;

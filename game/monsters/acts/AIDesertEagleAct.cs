@@ -17,7 +17,7 @@ public class AIDesertEagleAct : GunAct
 /// <summary>Aims at the hero with a pistol, then fires several bullets in a fan.</summary>
 public sealed class AIDesertEagleXAct : AIDesertEagleAct
 {
-    /// <summary>The number of bullets.</summary>
+    /// <summary>The number of bullets in the fan.</summary>
     public float FireCurve = 3;
 
     /// <summary>The angle between two bullets in degrees.</summary>

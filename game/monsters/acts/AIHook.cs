@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The head of a thrown hook. Tells <see cref="AIThrowHookAct"/> when it hits the hero or a wall.</summary>
 public sealed class AIHook : Component
 {
-    /// <summary>The node that the animation moves. The hook follows it.</summary>
+    /// <summary>The node that the animation moves, and that the hook follows.</summary>
     public Node? m_TargetTsf;
     AIThrowHookAct m_ThrowHookAct = null!;
 

@@ -155,7 +155,7 @@ public sealed class AIPursueAct : AiBase
         m_collider = Node.Get<CircleCollider>()!;
         avoidance = Node.Add<Avoidance>(a => a.MaxNeighbours = MaxNeighbours);
         follower = Node.Add<PathFollower>(f => (f.Enabled, f.Radius, f.TurnSpeed) = (false, m_collider.Radius * Node.LocalScale.X, m_BaseSpeed * TurnPerSpeed));
-        (Node.Get<Seeker>() ?? Node.Add<Seeker>()).Found += pathCall;
+        (Node.Get<PathRequester>() ?? Node.Add<PathRequester>()).PathFound += pathCall;
     }
 
     /// <summary>
@@ -186,7 +186,7 @@ public sealed class AIPursueAct : AiBase
             isNoUsePath ? .8f
             : near ? .2f
             : .5f;
-        (avoidance.LookAhead, avoidance.WallLookAhead) = near ? (.4f, .6f) : (1, 1);
+        (avoidance.LookAheadSeconds, avoidance.WallLookAheadSeconds) = near ? (.4f, .6f) : (1, 1);
         follower.Destination = goal;
         follower.MaxSpeed = speed;
         m_Monster.StandFirm(speed == 0);

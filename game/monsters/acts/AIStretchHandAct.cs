@@ -11,7 +11,7 @@ public class AIStretchHandAct : ArmAct
     protected override Node Arm => m_StretchHandBullet;
 }
 
-/// <summary>The same as a second skill, and slightly shorter.</summary>
+/// <summary>Stretches an arm straight at the hero, as a boss's second and slightly shorter skill.</summary>
 public sealed class AI4001StretchHandAct : AIStretchHandAct
 {
     public AI4001StretchHandAct() => m_EndTime = 1.8f;

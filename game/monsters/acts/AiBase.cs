@@ -42,7 +42,7 @@ public abstract class AiBase : Component
     /// <summary>The duration of this frame, or 0 while the monster can't act: in a pause, frozen or stunned.</summary>
     public float GetDtTime() => !m_Monster.IsAlive() || m_Monster.HasSkillBrokenBuff() ? 0 : BaseScene.GetDtTime();
 
-    /// <summary>The same, but also 0 while the monster is off screen.</summary>
+    /// <summary>The duration of this frame, or 0 while the monster can't act or is off screen.</summary>
     public float GetActDtTime() => m_Monster is { InCameraView: true } ? GetDtTime() : 0;
 
     [Kept]

@@ -7,7 +7,7 @@ public abstract class ArmAct : SkillAct
 {
     public Node? m_FirePoint;
 
-    /// <summary>Visible while the skill lasts.</summary>
+    /// <summary>The arm's effect, which is visible while the skill lasts.</summary>
     public Node? m_Effect;
     protected float m_DelayTime,
         m_EndTime;

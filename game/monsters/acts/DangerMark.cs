@@ -16,10 +16,10 @@ public sealed class DangerMark : Component
 
     public float Radius => BaseRadius * Node.WorldScale.X;
 
-    /// <summary>Below 0 once the attack has hit.</summary>
+    /// <summary>The seconds until the marked attack hits; below 0 once it has.</summary>
     public float SecondsLeft => seconds - age;
 
-    /// <summary>Shows the common mark. The caller decides when it is removed.</summary>
+    /// <summary>Shows the common warning mark. The caller decides when it is removed.</summary>
     public static Node Show(Vector3 place, float size, float seconds, AiBase? clock)
     {
         var mark = ResManager.Instance.LoadGameObject(EffectConfig.HarmRangeEffect, General.bulletLayer);

@@ -27,7 +27,7 @@ public sealed class PathInit : Component
         following.Clear();
     }
 
-    /// <summary>Puts a monster into the queue, unless it waits there or follows paths already.</summary>
+    /// <summary>Puts a monster into the queue for paths, unless it waits there or follows paths already.</summary>
     internal static void Ask(AIPursueAct act)
     {
         if (!following.Contains(act) && waiting.Add(act))

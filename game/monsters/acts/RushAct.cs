@@ -11,7 +11,7 @@ public abstract class RushAct : SkillAct
     /// <summary>Seconds from the beginning of the skill to its end.</summary>
     public float m_SkillTime = 1;
 
-    /// <summary>The length of the arrow.</summary>
+    /// <summary>The length of the arrow that shows the rush.</summary>
     public float m_Distance = 3;
     Vector2 m_LockSpeed;
 

@@ -6,7 +6,7 @@ public abstract class SkillAct : AiBase
     /// <summary>Seconds between the end of a skill and its next use.</summary>
     public float DtTime = 2;
 
-    /// <summary>The sound at the beginning. If empty, the common attack sound or a boss's roar is played.</summary>
+    /// <summary>The sound at the beginning of the skill. If empty, the common attack sound or a boss's roar is played.</summary>
     public string Cry = "";
 
     readonly List<Node> boundNodes = [];
@@ -14,12 +14,12 @@ public abstract class SkillAct : AiBase
     /// <summary>True while the skill runs.</summary>
     public bool UnderWay => m_StartAct;
 
-    /// <summary>Seconds since the skill began, on its own timer (see <see cref="TimerSpeed"/>).</summary>
+    /// <summary>Seconds since the skill began, on the skill's own timer (see <see cref="TimerSpeed"/>).</summary>
     public float Seconds => m_CurTime;
 
     protected virtual string Clip => GameConstVal.Skill01;
 
-    /// <summary>Where the animation starts, from 0 to 1.</summary>
+    /// <summary>Where the skill's animation starts, from 0 to 1.</summary>
     protected virtual float ClipStart => 0;
 
     /// <summary>The animation after the skill.</summary>

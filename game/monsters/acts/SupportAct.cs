@@ -15,7 +15,7 @@ public abstract class SupportAct : SkillAct
 
     protected abstract void Help(Monster monster);
 
-    /// <summary>All monsters in range, this one included. The list is reused by the next call.</summary>
+    /// <summary>All monsters in range of the skill, its own included. The list is reused by the next call.</summary>
     protected List<Monster> InRange()
     {
         General.mg.CurScene.GetWaveMgr()!.GetMonsters(around);

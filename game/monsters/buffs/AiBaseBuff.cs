@@ -31,7 +31,7 @@ public abstract class AiBaseBuff
     /// <summary>Seconds until the buff ends.</summary>
     protected float SecondsLeft => m_Duration - m_CurTime;
 
-    /// <summary>Called when the monster gets the same buff again. Starts its time anew.</summary>
+    /// <summary>Starts the buff's time anew when the monster gets the same buff again.</summary>
     public virtual void Reload(float duration, double val, float dtTime) => Begin(duration, val, dtTime);
 
     void Begin(float duration, double val, float dtTime)
@@ -40,7 +40,7 @@ public abstract class AiBaseBuff
         SetVal(val);
     }
 
-    /// <summary>Applies the value. Called at the beginning and at each renewal.</summary>
+    /// <summary>Applies the buff's value. Called at the beginning and at each renewal.</summary>
     public virtual void SetVal(double val) => m_Val = val;
 
     public virtual void Update(float dt)
@@ -50,7 +50,7 @@ public abstract class AiBaseBuff
             m_BuffMgr.RemoveBuff(m_BuffId);
     }
 
-    /// <summary>Called when the buff ends for any reason. Undoes what it has changed.</summary>
+    /// <summary>Ends the buff for any reason, and undoes what it has changed.</summary>
     public virtual void Destroy() => DestroyEffect();
 
     public void DestroyEffect()

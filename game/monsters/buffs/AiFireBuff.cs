@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Burning. The value is the damage of each tick, without the hero's skill.</summary>
+/// <summary>The monster burns. The value is the damage of each tick, without the hero's skill.</summary>
 public class AiFireBuffA : AiBaseBuff
 {
     float m_DamageTime;
@@ -39,7 +39,7 @@ public class AiFireBuffA : AiBaseBuff
     }
 }
 
-/// <summary>Burning, and leaves fire on the ground where the monster walks.</summary>
+/// <summary>The monster burns, and leaves fire on the ground where it walks.</summary>
 public sealed class AiFireBuffB : AiFireBuffA
 {
     float m_CurFireTime = WeaponFirecrossbowGunSkillCfg.GenerateFireBuffBFireBulletDt;
@@ -64,5 +64,5 @@ public sealed class AiFireBuffB : AiFireBuffA
     }
 }
 
-/// <summary>Burning. Explodes when the monster dies and hits others.</summary>
+/// <summary>The monster burns, explodes when it dies, and hits others.</summary>
 public sealed class AiFireBuffC : AiFireBuffA;

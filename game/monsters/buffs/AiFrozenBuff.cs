@@ -26,7 +26,7 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
         m_FrozenEffect.SetCurTime(float.MinValue); // show the effect until it is stopped
     }
 
-    /// <summary>A shorter freeze doesn't end a longer one early.</summary>
+    /// <summary>Renews the freeze, but a shorter one doesn't end a longer one early.</summary>
     public override void Reload(float duration, double val, float dtTime) => base.Reload(MathF.Max(duration, SecondsLeft), val, dtTime);
 
     public override void Destroy()
@@ -42,10 +42,10 @@ public abstract class AiFrozenBuff(string effect) : AiBaseBuff
 
 public sealed class AiFrozenBuffA() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong);
 
-/// <summary>Frozen. The next hit breaks the ice and kills the monster.</summary>
+/// <summary>The monster is frozen. The next hit breaks the ice and kills it.</summary>
 public sealed class AiFrozenBuffB() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong);
 
-/// <summary>Frozen. At the end the ice breaks and does damage, according to the value.</summary>
+/// <summary>The monster is frozen. At the end the ice breaks and does damage, according to the value.</summary>
 public sealed class AiFrozenBuffC() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong)
 {
     public override void Destroy()
@@ -58,13 +58,13 @@ public sealed class AiFrozenBuffC() : AiFrozenBuff(EffectConfig.Icegrenade_Bingd
     }
 }
 
-/// <summary>Frozen with thin ice around the feet.</summary>
+/// <summary>The monster is frozen, with thin ice around the feet.</summary>
 public sealed class AiFrozenBuffD() : AiFrozenBuff(EffectConfig.Icegrenade_Bingdong_Ruo)
 {
     protected override Node EffectParent => m_Monster.Node;
 }
 
-/// <summary>Stunned, with stars above the head.</summary>
+/// <summary>The monster is stunned, with stars above the head.</summary>
 public sealed class AiDizzBuff() : AiFrozenBuff(EffectConfig.DizzEffect)
 {
     protected override Node EffectParent => m_Monster.m_HpNode;

@@ -2,7 +2,7 @@ using Vornic.Weapon;
 
 namespace Vornic;
 
-/// <summary>Changes the speed by a fraction: a negative value slows the monster, a positive one makes it faster.</summary>
+/// <summary>Changes the monster's speed by a fraction: a negative value slows it, a positive one makes it faster.</summary>
 public sealed class AiMoveSpeedBuff : AiBaseBuff
 {
     public override void SetVal(double val)
@@ -16,7 +16,7 @@ public sealed class AiMoveSpeedBuff : AiBaseBuff
         m_Effect.Position = m_Monster.m_HpNode.Position;
     }
 
-    /// <summary>A weaker slowdown doesn't replace a stronger one.</summary>
+    /// <summary>Renews the buff, but a weaker slowdown doesn't replace a stronger one.</summary>
     public override void Reload(float duration, double val, float dtTime)
     {
         if (!(val < 0 && m_Val < val))

@@ -1,19 +1,19 @@
 namespace Vornic;
 
-/// <summary>Walks straight down the road and ignores the hero. Once it is on screen nothing stops it.</summary>
+/// <summary>A monster that walks straight down the road and ignores the hero. Once it is on screen nothing stops it.</summary>
 public sealed class Monster0001 : Monster
 {
     const float DeadSpeed = .8f;
     const int CachedDeaths = 5;
 
-    /// <summary>Hidden when the monster dies.</summary>
+    /// <summary>The part of the model that is hidden when the monster dies.</summary>
     public Node m_DeadHideNode = null!;
 
     /// <summary>A bullet that stays with the dead body, and how many seconds it prolongs the body's time.</summary>
     public Node? m_DeadBullet;
     public float m_AppendDeadTime;
 
-    /// <summary>Plays from the monster's appearance until it returns to the pool.</summary>
+    /// <summary>The effect that plays from the monster's appearance until it returns to the pool.</summary>
     public Particles CtlParticle = null!;
     bool m_UseRightBodyVec;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Goes on chasing the hero while its shield is up, but more slowly.</summary>
+/// <summary>A monster with a shield. While the shield is up it goes on chasing the hero, but more slowly.</summary>
 public sealed class Monster2002 : Monster
 {
     public override bool TriggerFirstAct()

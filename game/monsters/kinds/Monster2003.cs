@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Throws stones.</summary>
+/// <summary>A monster that throws stones.</summary>
 public sealed class Monster2003 : SteadyMonster;

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Charges.</summary>
+/// <summary>A monster that charges.</summary>
 public sealed class Monster2004 : Monster;

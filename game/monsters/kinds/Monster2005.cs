@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Fires a pistol.</summary>
+/// <summary>A monster that fires a pistol.</summary>
 public sealed class Monster2005 : SteadyMonster
 {
     protected override bool StandsInFirstAct => true;

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Fires at a place near the hero, which a mark shows beforehand.</summary>
+/// <summary>A monster that fires at a place near the hero, which a mark shows beforehand.</summary>
 public sealed class Monster2006 : StandingMonster;

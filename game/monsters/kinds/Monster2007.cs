@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Splits into smaller monsters when it dies.</summary>
+/// <summary>A monster that splits into smaller ones when it dies.</summary>
 public sealed class Monster2007 : Monster
 {
     public int m_FissionMonsterId,

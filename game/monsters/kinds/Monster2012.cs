@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Bites.</summary>
+/// <summary>A monster that bites.</summary>
 public sealed class Monster2012 : Monster;

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Charges several times in a row.</summary>
+/// <summary>A monster that charges several times in a row.</summary>
 public sealed class Monster2013 : Monster;

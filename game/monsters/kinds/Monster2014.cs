@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Explodes when it dies. The explosion hurts the hero and monsters alike.</summary>
+/// <summary>A monster that explodes when it dies. The explosion hurts the hero and monsters alike.</summary>
 public sealed class Monster2014 : Monster
 {
     public const string RoleNode = "Enemy2014";
@@ -9,7 +9,7 @@ public sealed class Monster2014 : Monster
 
     public Node m_ExplodeBullet = null!;
 
-    /// <summary>Plays from the monster's appearance until it returns to the pool.</summary>
+    /// <summary>The effect that plays from the monster's appearance until it returns to the pool.</summary>
     public Particles CtlParticle = null!;
     Node m_RoleNode = null!;
 

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Fires a fan of shots.</summary>
+/// <summary>A monster that fires a fan of shots.</summary>
 public sealed class Monster2016 : StandingMonster;

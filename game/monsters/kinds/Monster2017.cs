@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Spits webs.</summary>
+/// <summary>A monster that spits webs.</summary>
 public sealed class Monster2017 : Monster;

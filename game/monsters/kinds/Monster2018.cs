@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Heals the others.</summary>
+/// <summary>A monster that heals others.</summary>
 public sealed class Monster2018 : Monster;

@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Grabs the hero from a distance.</summary>
+/// <summary>A monster that grabs the hero from a distance.</summary>
 public sealed class Monster2020 : Monster;

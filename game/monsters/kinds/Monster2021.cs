@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Makes other monsters faster.</summary>
+/// <summary>A monster that makes others faster.</summary>
 public sealed class Monster2021 : StandingMonster;

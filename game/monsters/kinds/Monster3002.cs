@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A boss that slams the ground. It always has a boulder in its hand, ready to be thrown.</summary>
+/// <summary>A boss that slams the ground. He always has a boulder in his hand, ready to be thrown.</summary>
 public sealed class Monster3002 : Monster
 {
     public Node StoneBullet = null!,

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>
-/// Walks around and drops a large reward. It disappears when its time is up and it has been off screen for a while. In a vehicle stage it walks
+/// The pedlar: walks around and drops a large reward. He disappears when his time is up and he has been off screen for a while. In a vehicle stage he walks
 /// straight down the street.
 /// </summary>
 public sealed class Monster3004 : Monster

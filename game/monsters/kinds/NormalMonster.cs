@@ -1,4 +1,4 @@
 namespace Vornic;
 
-/// <summary>Only chases the hero.</summary>
+/// <summary>A monster that only chases the hero.</summary>
 public sealed class NormalMonster : Monster;

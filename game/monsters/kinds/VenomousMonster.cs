@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Leaves a puddle of poison where it dies.</summary>
+/// <summary>A monster that leaves a puddle of poison where it dies.</summary>
 public abstract class VenomousMonster : Monster
 {
     public Node m_VenomBullet = null!;

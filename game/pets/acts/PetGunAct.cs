@@ -5,7 +5,7 @@ namespace Vornic;
 /// <summary>Fires the pet's gun while the pet stays beside the hero, until the target is dead or too far away.</summary>
 public abstract class PetGunAct : PetBaseAct
 {
-    /// <summary>A pet with a gun needn't go to its target: it begins at whatever is on screen.</summary>
+    /// <summary>The distance at which a pet with a gun begins to fire: anywhere on screen, so it needn't go to its target.</summary>
     const float LockRadio = 50;
 
     public float FollowSpeed = 7;

@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public abstract class PetStrikeAct : PetBaseAct
 {
-    /// <summary>The number of strikes.</summary>
+    /// <summary>The number of strikes in the pet's skill.</summary>
     public int AtkTimes = 1;
 
     /// <summary>A factor on the pet's damage.</summary>
@@ -39,14 +39,14 @@ public abstract class PetStrikeAct : PetBaseAct
     /// <summary>Updates what a strike has started, such as a jump.</summary>
     protected virtual void UpdateStrike(float dt) { }
 
-    /// <summary>Called when the target is out of reach. Returns true if the pet has left the skill.</summary>
+    /// <summary>Called when the pet's target is out of reach. Returns true if the pet has left the skill.</summary>
     protected virtual bool BreakCall()
     {
         m_ForceEndSkill = true;
         return false;
     }
 
-    /// <summary>Called once when the target has died.</summary>
+    /// <summary>Called once when the pet's target has died.</summary>
     protected virtual void EndEffect() { }
 
     // ---- course of the skill ----
@@ -66,7 +66,7 @@ public abstract class PetStrikeAct : PetBaseAct
             m_AtkTimes = AtkTimes;
     }
 
-    /// <summary>Whether there are strikes left.</summary>
+    /// <summary>Whether the pet has strikes left in this skill.</summary>
     public bool CanTriggerSkill() => m_AtkTimes > 0;
 
     public sealed override void MUpdate(float dt)
@@ -129,7 +129,7 @@ public abstract class PetStrikeAct : PetBaseAct
         m_Controller.PassTurn(this);
     }
 
-    /// <summary>For <see cref="BreakCall"/>: changes to another target or back to the hero at once.</summary>
+    /// <summary>Changes to another target or back to the hero at once. For use in <see cref="BreakCall"/>.</summary>
     protected bool LeaveTarget()
     {
         m_Pet.PlayAnim(GameConstVal.Run);
@@ -137,7 +137,7 @@ public abstract class PetStrikeAct : PetBaseAct
         return true;
     }
 
-    /// <summary>For <see cref="BreakCall"/>: only ends the skill if the target is dead. Otherwise the pet goes on striking at any distance.</summary>
+    /// <summary>Ends the skill only if the target is dead. Otherwise the pet goes on striking at any distance. For use in <see cref="BreakCall"/>.</summary>
     protected bool EndIfTargetDead()
     {
         m_ForceEndSkill |= m_LockMonster.m_InDeath;

@@ -25,7 +25,7 @@ public sealed class Robot001Skill2Act : Robot001SkillAct
         m_Pet.PlayAnim(GameConstVal.Skill02, .1f);
     }
 
-    /// <summary>Continues the skill with a new target.</summary>
+    /// <summary>Continues the beam with a new target.</summary>
     public void ResetInfo() => m_ForceEndSkill = m_EndSkill = false;
 
     protected override void Strike()

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The robot follows its target while it strikes. After a kill it starts the same skill again.</summary>
 public abstract class Robot001SkillAct : PetStrikeAct
 {
-    /// <summary>The smallest and largest distance to the target.</summary>
+    /// <summary>The robot's smallest and largest distance to its target.</summary>
     public float MinOffset = .05f,
         MaxOffset = .15f;
 

@@ -10,7 +10,7 @@ public enum TriggerSkillType
 /// <summary>Uses the pet's skills on its target in turn. The skills are the acts on the pet's node, in their order there.</summary>
 public class PetAtkState : PetBaseState
 {
-    /// <summary>The next skill. It doesn't change with the target.</summary>
+    /// <summary>The pet's next skill. It doesn't change with the target.</summary>
     public TriggerSkillType m_NeedTriggerSkill = TriggerSkillType.First;
 
     protected PetBaseAct? m_CurSkillAct;
@@ -54,7 +54,7 @@ public class PetAtkState : PetBaseState
 
     // ---- used by the skills ----
 
-    /// <summary>Starts the next skill, unless the target is dead.</summary>
+    /// <summary>Starts the pet's next skill, unless the target is dead.</summary>
     public virtual void TriggerSkill()
     {
         if (!m_LockMonster.IsAlive() || m_LockMonster.m_InDeath)
@@ -63,7 +63,7 @@ public class PetAtkState : PetBaseState
         m_CurSkillAct.StartSkill();
     }
 
-    /// <summary>Ends the running skill without moving on to the next one.</summary>
+    /// <summary>Ends the pet's running skill without moving on to the next one.</summary>
     public void EndSkill()
     {
         m_CurSkillAct?.EndSkill();
@@ -71,12 +71,12 @@ public class PetAtkState : PetBaseState
         m_Pet.SetSpeed(default);
     }
 
-    /// <summary>Makes the skill after this one the next.</summary>
+    /// <summary>Passes the turn to the skill after this one.</summary>
     public void PassTurn(PetBaseAct from) => m_NeedTriggerSkill = (TriggerSkillType)((Array.IndexOf(acts, from) + 1) % acts.Length + 1);
 
     public void SetNeedCheckNewStateTrue() => m_NeedCheckNewState = true;
 
-    /// <summary>Changes to another target, or back to the hero.</summary>
+    /// <summary>Changes to another target for the pet, or back to the hero.</summary>
     public void CheckCanEnterOtherState()
     {
         if (m_Pet.CheckLockMonsterState())

@@ -5,7 +5,7 @@ public class PetLockMonsterState : PetBaseState
 {
     public float LockMoveSpeed = 4;
 
-    /// <summary>Seconds after which the pet gives up.</summary>
+    /// <summary>Seconds after which the pet gives up approaching its target.</summary>
     public float DisThreadHoldTime = 3;
 
     /// <summary>Whether the pet plays its running animation.</summary>
@@ -13,7 +13,7 @@ public class PetLockMonsterState : PetBaseState
 
     WaveMgr m_WaveMgr = null!;
 
-    /// <summary>The last target. It is kept after this state ends, so that the next search skips it.</summary>
+    /// <summary>The pet's last target. It is kept after this state ends, so that the next search skips it.</summary>
     Monster? m_LockMonster;
     protected float m_LockRadioSqr = 1;
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Follows the hero and regularly looks for a target.</summary>
+/// <summary>The pet follows the hero and regularly looks for a target.</summary>
 public sealed class PetPursueState : PetBaseState
 {
     /// <summary>The distance from the hero at which a pet has caught up with him.</summary>
@@ -8,10 +8,10 @@ public sealed class PetPursueState : PetBaseState
 
     public float PursueSpeed = 6;
 
-    /// <summary>Seconds between two searches.</summary>
+    /// <summary>Seconds between two searches for a target.</summary>
     public float AtkCheckTime = .5f;
 
-    /// <summary>Whether that time only runs while the pet stands beside the hero.</summary>
+    /// <summary>Whether the time between two searches only runs while the pet stands beside the hero.</summary>
     public bool LooksOnlyAtRest;
 
     /// <summary>Seconds between two changes of animation. 0 for pets without a running animation.</summary>

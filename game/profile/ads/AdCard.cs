@@ -7,7 +7,7 @@ public class AdCard : Component
 
     public float Seconds = 5;
 
-    /// <summary>The pictures. A random one is shown.</summary>
+    /// <summary>The pictures of which a card shows a random one.</summary>
     public Node[] Spots = [];
     public Image Bar = null!;
     public Text Left = null!;
@@ -18,7 +18,7 @@ public class AdCard : Component
     readonly TaskCompletionSource<bool> watched = new();
     float time;
 
-    /// <summary>Completes when the card is destroyed. The result is whether it was watched to its end.</summary>
+    /// <summary>Completes when the card is destroyed. The result is whether the player has watched it to its end.</summary>
     public Task<bool> Watched => watched.Task;
 
     protected override void OnCreate()

@@ -15,7 +15,7 @@ public class AdManager : Component
     public string InterstitialUnitId => Prefs.GetText("ad_interstitial_unit", "interstitial");
     public string BannerUnitId => Prefs.GetText("ad_banner_unit", "banner");
 
-    /// <summary>The log, for the developer panel.</summary>
+    /// <summary>The log of all advertisements, for the developer panel.</summary>
     public StringBuilder LogBd { get; } = new();
 
     /// <summary>After this many failed tries to show an interstitial, another one is loaded.</summary>
@@ -71,7 +71,7 @@ public class AdManager : Component
 
     /// <summary>Shows an advertisement for a reward. Exactly one of the two callbacks is called, once, after this method has returned.</summary>
     /// <param name="callback">True when the reward was earned, false when the advertisement failed to open.</param>
-    /// <param name="unanswered">Called when the player has closed it early, or when there is none.</param>
+    /// <param name="unanswered">Called when the player has closed the advertisement early, or when there is none.</param>
     public void ShowRewardAd(Action<bool> callback, Action? unanswered = null) => Answer(callback, unanswered).LogFailure();
 
     async Task Answer(Action<bool> callback, Action? unanswered)
@@ -101,7 +101,7 @@ public class AdManager : Component
         return earned;
     }
 
-    /// <summary>Returns true if it was watched to its end, false if it failed, and null if it was closed early.</summary>
+    /// <summary>Shows an advertisement. Returns true if it was watched to its end, false if it failed, and null if it was closed early.</summary>
     async Task<bool?> Show(AdKind kind)
     {
         ready.Remove(kind);

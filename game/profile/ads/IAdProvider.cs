@@ -10,7 +10,7 @@ public enum AdKind
 /// <summary>The reward that the provider reports. The game only logs it.</summary>
 public sealed record AdReward(double Amount, string Type);
 
-/// <summary>A source of advertisements. It holds one of each kind. Methods throw if they fail.</summary>
+/// <summary>A source of advertisements. It holds one of each kind. Its methods throw if they fail.</summary>
 public interface IAdProvider
 {
     /// <param name="testDevices">Ids of devices that only get test advertisements.</param>

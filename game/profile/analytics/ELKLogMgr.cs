@@ -40,7 +40,7 @@ public class ELKLogMgr
         Json.Write(record);
     }
 
-    /// <summary>Fills in the player's level, currencies and weapon.</summary>
+    /// <summary>Fills in a record with the player's level, currencies and weapon.</summary>
     public void MakeELKLog4Destroy(ELKLog4Destroy record)
     {
         var profile = SystemMgr.Current;

@@ -5,13 +5,13 @@ public abstract class ELKLogBase
     [Kept]
     public int gameId = 1;
 
-    /// <summary>The event, one of the LOG_ codes of <see cref="BehaviorTypeConstVal"/>.</summary>
+    /// <summary>What is recorded: one of the LOG_ codes of <see cref="BehaviorTypeConstVal"/>.</summary>
     public int behaviorType;
     public long behaviorTime,
         reportTime;
 }
 
-/// <summary>How a stage ended.</summary>
+/// <summary>A record of how a stage ended.</summary>
 public class ELKLog4Pass : ELKLogBase
 {
     public int optType;
@@ -28,7 +28,7 @@ public class ELKLog4Pass : ELKLogBase
     public ELKLog4Pass() => behaviorType = BehaviorTypeConstVal.LOG_FINISH_PASS;
 }
 
-/// <summary>The player's level, currencies and weapon.</summary>
+/// <summary>A record of the player's level, currencies and weapon.</summary>
 public class ELKLog4Destroy : ELKLogBase
 {
     public string hardId = "";
@@ -47,7 +47,7 @@ public class ELKLog4Destroy : ELKLogBase
     public ELKLog4Destroy() => behaviorType = BehaviorTypeConstVal.LOG_DESTROY;
 }
 
-/// <summary>An item that was granted or spent.</summary>
+/// <summary>A record of an item that was granted or spent.</summary>
 public class ELKLog4Item : ELKLog4Destroy
 {
     public int optType;

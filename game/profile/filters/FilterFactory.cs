@@ -47,7 +47,7 @@ public class FilterFactory
         return null;
     }
 
-    /// <summary>Whether the condition is met now.</summary>
+    /// <summary>Whether a condition from the tables is met now.</summary>
     public bool Filter(float[] condition) => For(condition)?.Filter(condition) ?? false;
 
     // These update the progress of a quest or task after something has happened. param holds the quest's id, the condition's parameters, and the amount.

@@ -4,7 +4,7 @@ namespace Vornic;
 [AsksForTips(3087, 3088, 3089, Places = 2)]
 public abstract class OwnedFilter : BaseFilter
 {
-    /// <summary>The items whose amounts are added. The texts name the first one.</summary>
+    /// <summary>The items whose amounts are added for the condition. Texts name the first one.</summary>
     protected abstract IEnumerable<ItemItem> Items(float[] condition);
 
     public override bool Filter(float[] condition) => GetDefault(condition) >= condition[2];
@@ -14,7 +14,7 @@ public abstract class OwnedFilter : BaseFilter
     protected override double Progress(float[] condition, double cur, double amount) => GetDefault(condition);
 
     string Named(int id, float[] condition, object amount) =>
-        Tip(id, Items(condition).FirstOrDefault() is { } item ? TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage) : "", amount);
+        Tip(id, Items(condition).FirstOrDefault() is { } item ? TemplateHelper.GetNameInText(item.id) : "", amount);
 
     public override string GetUnfinishTips(float[] condition) => Named(3087, condition, condition[2]);
 

@@ -55,7 +55,7 @@ public class GameItemFactory
     /// <summary>Whether items of this kind can be owned.</summary>
     public bool HasStrategy(int itemType) => m_ItemStrategyMap.ContainsKey(itemType);
 
-    /// <summary>How much of it the player owns.</summary>
+    /// <summary>How much of an item the player owns.</summary>
     public double GetItem(int itemId) => GetStrategy(itemId).GetItem(itemId);
 
     public bool CanReduce(ItemDTO itemDTO) => GetStrategy(itemDTO.itemId).CanReduce(itemDTO);
@@ -115,7 +115,7 @@ public class GameItemFactory
         {
             if (same.All(item => item.num >= 0) && CanReduce(new(same.Key, same.Sum(item => item.num), 0)))
                 continue;
-            Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetTipsInCurLanguage(GetConfig(same.Key).sourceLanguage));
+            Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText(same.Key));
             return false;
         }
         foreach (var item in itemDTOList)

@@ -6,10 +6,10 @@ public class ItemDTO
     public int itemId;
     public double num;
 
-    /// <summary>The reason for the change, a code of <see cref="BehaviorTypeConstVal"/>.</summary>
+    /// <summary>The reason why the item was gained or spent, a code of <see cref="BehaviorTypeConstVal"/>.</summary>
     public int type;
 
-    /// <summary>Whether the change succeeded.</summary>
+    /// <summary>Whether the item could be granted or spent.</summary>
     public bool result = true;
     public double param1,
         param2,
@@ -18,7 +18,7 @@ public class ItemDTO
         paramStr2,
         paramStr3;
 
-    /// <summary>The owned amount after the change.</summary>
+    /// <summary>The amount that the player owns after the change.</summary>
     public double after;
 
     public ItemDTO() { }

@@ -7,7 +7,7 @@ public abstract class BaseItemStrategy
 
     public abstract double GetItem(int itemId);
 
-    /// <summary>Adds an amount, or subtracts it if it is negative.</summary>
+    /// <summary>Adds an amount of the item, or subtracts a negative one.</summary>
     public abstract bool AddItem(ItemDTO itemDTO);
 
     public virtual bool CanReduce(ItemDTO itemDTO) => itemDTO.num >= 0 && GetItem(itemDTO.itemId) >= itemDTO.num;
@@ -66,7 +66,7 @@ public class EnergyItemStrategy() : CurrencyItemStrategy(Events.EnergyChanged)
 
     protected override void Set(double amount) => baseAttrMgr.SetEnergy(amount);
 
-    // First adds the points for the time that has passed. After spending, the time for the next point starts again.
+    // First adds the energy for the time that has passed. After spending, the time for the next point starts again.
     public override bool ReduceItem(ItemDTO itemDTO)
     {
         baseAttrMgr.FreshEnergy();
@@ -153,7 +153,7 @@ public class NpcItemStrategy : CountedItemStrategy
     }
 }
 
-/// <summary>A skin can only be owned once.</summary>
+/// <summary>Handles skins, which can only be owned once.</summary>
 public class SkinItemStrategy : CountedItemStrategy
 {
     protected override Dictionary<string, ItemDTO> Map => Profile.m_MiscMgr.SkinMap;
@@ -163,7 +163,7 @@ public class SkinItemStrategy : CountedItemStrategy
     protected override double Held(ItemDTO change, double sum) => sum > 0 ? 1 : sum;
 }
 
-/// <summary>The rescue squad can only be owned once.</summary>
+/// <summary>Handles the rescue squad, which can only be owned once.</summary>
 public class RescueItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_MiscMgr.Rescue;
@@ -186,7 +186,7 @@ public class FireworksItemStrategy : BaseItemStrategy
     }
 }
 
-/// <summary>Guns, second weapons and pets are unlocked by their own conditions. They can't be granted or spent as items.</summary>
+/// <summary>Handles guns, second weapons and pets. They are unlocked by their own conditions, and can't be granted or spent as items.</summary>
 public class WeaponItemStrategy : BaseItemStrategy
 {
     public override double GetItem(int itemId) => Profile.m_WeaponMgr.GetWeaponOpenState(TemplateHelper.ItemData.Get(itemId)!) ? 1 : 0;

@@ -8,7 +8,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
-    /// <summary>Shows the pointing hand after a short delay. It is replaced if another button starts a step meanwhile.</summary>
+    /// <summary>The delay before the pointing hand appears. It is replaced if another button starts a step meanwhile.</summary>
     RepeatingDelay? m_Pointing;
     (NewbieGuideButton?, NewbieGuideItem?) m_PointsAt;
 

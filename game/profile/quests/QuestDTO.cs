@@ -19,10 +19,10 @@ public class QuestItemDTO
     public int id;
     public double cur;
 
-    /// <summary>One of <see cref="QuestStateConstVal"/>.</summary>
+    /// <summary>How far the quest has come, one of <see cref="QuestStateConstVal"/>.</summary>
     public int state;
 
-    /// <summary>Whether the player missed the reward. It then counts as received, although nothing was given.</summary>
+    /// <summary>Whether the player missed the quest's reward. It then counts as received, although nothing was given.</summary>
     public bool missed;
 
     public QuestItemDTO() { }

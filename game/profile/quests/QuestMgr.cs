@@ -77,7 +77,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     /// <summary>Claims the reward of a finished quest. The amount is multiplied by <paramref name="times"/>.</summary>
     public bool ReceiveQuest(int questId, int times, int behaviorType) => Receive(questId, times, behaviorType, null);
 
-    /// <summary>Also shows the reward flying from a position to the counters.</summary>
+    /// <summary>Claims the reward of a finished quest, and shows it flying from a position to the counters.</summary>
     public bool ReceiveQuest(int questId, int times, int behaviorType, Vector3 position) => Receive(questId, times, behaviorType, position);
 
     bool Receive(int questId, int times, int behaviorType, Vector3? position)
@@ -136,7 +136,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     /// <summary>The first login reward that can be claimed, or 0. Weapons before it in the list are claimed at once.</summary>
     public int GetShouldReceiveId4SevenDay() => FirstReady(QuestConst.TYPE_LOGIN, BehaviorTypeConstVal.OPT_SEVEN_DAY_LOGIN)?.quest_id ?? 0;
 
-    /// <summary>Like the other, for rewards of stages.</summary>
+    /// <summary>The first reward of a stage that can be claimed, or null.</summary>
     public QuestItemDTO? GetLevelDetailQuest() => FirstReady(QuestConst.TYPE_LEVEL_DETAIL, BehaviorTypeConstVal.OPT_LEVEL_DETAIL) is { } row ? Find(row) : null;
 
     QuestItem? FirstReady(int type, int behaviorType)

@@ -3,10 +3,10 @@ namespace Vornic.DataMgr;
 /// <summary>What all managers of saved data have in common, whatever the type of their data.</summary>
 public abstract class DataMgr
 {
-    /// <summary>Reads the data, or creates them for a new player.</summary>
+    /// <summary>Reads the manager's saved data, or creates them for a new player.</summary>
     public abstract void OnInit();
 
-    /// <summary>Deletes the data and creates new ones.</summary>
+    /// <summary>Deletes the manager's saved data and creates new ones.</summary>
     public abstract void ClearData();
 }
 
@@ -47,7 +47,7 @@ public abstract class BaseDataMgr<T> : DataMgr
         SaveData();
     }
 
-    /// <summary>Call this after every change. The file is written at the end of the frame.</summary>
+    /// <summary>Has the file written at the end of the frame. To be called after every change.</summary>
     public void SaveData() => Saves.Mark(m_FilePath, () => Json.Write(m_Data));
 
     protected void Set(ref int field, int value)
@@ -58,7 +58,7 @@ public abstract class BaseDataMgr<T> : DataMgr
         SaveData();
     }
 
-    /// <summary>Saves even if the value is the same, because a list's content may have changed.</summary>
+    /// <summary>Sets a saved field and saves, even if the value is the same: a list's content may have changed.</summary>
     protected void Set<V>(ref V field, V value)
     {
         field = value;

@@ -10,7 +10,7 @@ public static class SaveText
 
     public static string Pack(string file, string json) => Scramble(file, $"{json}\n{Check(json)}");
 
-    /// <summary>Returns null if the text is damaged.</summary>
+    /// <summary>Reads the text of a save file. Returns null if it is damaged.</summary>
     public static string? Unpack(string file, string text)
     {
         text = Scramble(file, text);

@@ -29,7 +29,7 @@ public sealed class Saves : Component
     /// <summary>Counts all changes of saved data.</summary>
     public static int Changes { get; private set; }
 
-    /// <summary>Called at the start. Finishes writing files if the last run was killed while writing them.</summary>
+    /// <summary>Finishes writing files if the last run was killed while writing them. Called at the start.</summary>
     public static void Begin()
     {
         writing.Wait();
@@ -47,7 +47,7 @@ public sealed class Saves : Component
         if (keeper.IsAlive())
             return;
         keeper = new("Saves");
-        Scenes.Keep(keeper);
+        Scenes.KeepAcrossScenes(keeper);
         keeper.Add<Saves>();
     }
 
@@ -111,7 +111,7 @@ public sealed class Saves : Component
         }
     }
 
-    /// <summary>Marks a file as changed. <paramref name="json"/> is called when it is written.</summary>
+    /// <summary>Marks a save file as changed. <paramref name="json"/> is called when it is written.</summary>
     public static void Mark(string file, Func<string> json)
     {
         records[file] = json;
@@ -129,7 +129,7 @@ public sealed class Saves : Component
         Files.Delete(Folder + file + ".bad");
     }
 
-    /// <summary>Writes all changed files and waits for it.</summary>
+    /// <summary>Writes all changed save files, and waits until that is done.</summary>
     public static void Flush()
     {
         writing.Wait();

@@ -21,7 +21,7 @@ public class FightAward
         }
     }
 
-    /// <summary>Removes items that aren't in the tables any more.</summary>
+    /// <summary>Removes items from the reward that aren't in the tables any more.</summary>
     public void Mend()
     {
         items.RemoveAll(item =>

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The saved data of <see cref="DataMgr.PassMgr"/>.</summary>
 public class PassDTO
 {
-    /// <summary>Whether the last stage of the normal line is won. It then stays the current one.</summary>
+    /// <summary>Whether the last stage of the normal line is won. That stage then stays the current one.</summary>
     public bool passMaxPass;
     public bool hasOpenTankUi;
     public int curPassId = 100001,
@@ -44,7 +44,7 @@ public class PassDTO
     public int MaxDropGargabeNormalPassId,
         MaxDropGargabeHardPassId;
 
-    /// <summary>1 won, 0 lost.</summary>
+    /// <summary>The result of the last fight: 1 won, 0 lost.</summary>
     public int CurFightResult = 1;
 
     /// <summary>The reward of a finished fight or an opened box, until it has been paid.</summary>

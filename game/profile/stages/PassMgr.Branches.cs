@@ -21,7 +21,7 @@ public partial class PassMgr
     /// <summary>The branch stage that is due now, or -1.</summary>
     public int GetBranchPassId() => !m_Data.fBPPassed && GetBranchPassItem() is { } branch && DueAt(branch) == GetPassSerial() ? branch.passId : -1;
 
-    /// <summary>The next branch stage if it belongs to this normal stage, or -1. Putting it off makes no difference here.</summary>
+    /// <summary>The next branch stage if it belongs to this normal stage, or -1. Whether the player has put it off makes no difference here.</summary>
     [Kept]
     public int GetBranckId(int passId, int reviveTimes, int duration) =>
         !m_Data.fBPPassed && GetBranchPassItem() is { } branch && branch.mainPassId == passId % LineSize ? branch.passId : -1;
@@ -92,7 +92,7 @@ public partial class PassMgr
                 items.AddItem(new ItemDTO(id, 1, BehaviorTypeConstVal.OPT_BRANCH_COMPENSATE));
     }
 
-    /// <summary>Returns true when it has changed the saved data. The caller saves.</summary>
+    /// <summary>Books a won branch stage. Returns true when it has changed the saved data, which the caller then saves.</summary>
     public bool GameWinForBranchInfo(int enterPassId)
     {
         var profile = SystemMgr.Current;

@@ -212,7 +212,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         SaveData();
     }
 
-    /// <summary>The next stage's id, or the same one at the end of the line.</summary>
+    /// <summary>The id of the next stage, or the same one at the end of the line.</summary>
     int Next(int passId) => GetPassItemById(passId)?.nextID is { } next && GetPassItemById(next) != null ? next : passId;
 
     // Resets the flags for a won last stage if an update has added stages.
@@ -263,7 +263,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
 
     public int GetHardPassSuccessTimes(int passId) => m_Data.hardPassDic.GetValueOrDefault($"{passId}")?.successTimes ?? 0;
 
-    /// <summary>Heaps of rubbish only appear the first time that a stage is played.</summary>
+    /// <summary>Whether a stage has junk piles: only the first time that it is played.</summary>
     public bool CheckCanDropGarbage(PassItem passItem) =>
         passItem.id == m_Data.curPassId
             ? m_Data.MaxDropGargabeNormalPassId < passItem.id
@@ -293,7 +293,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
         return m_ShowSkillItem.percentage == 1 ? NumberText.Percent(Math.Round((double)(gain * 1000)) / 10) : gain.ToString(NumberText.Format);
     }
 
-    /// <summary>Like the other, for the first of several values, in whole percent.</summary>
+    /// <summary>The increase over the initial value of a skill with several values, as text: that of the first, in whole percent.</summary>
     [Kept]
     public string GetParamStr(SkillItem m_ShowSkillItem, float[] param) =>
         m_ShowSkillItem.percentage == 1

@@ -5,11 +5,11 @@ public sealed class SecondStepPrice
 {
     const int Why = BehaviorTypeConstVal.OPT_CAMP_UP_SECWPN;
 
-    /// <summary>The full amounts, without substitutes.</summary>
+    /// <summary>The full amounts of materials that an upgrade costs, without substitutes.</summary>
     public readonly List<ItemDTO> Materials = [];
     public readonly ItemDTO StandIn;
 
-    /// <summary>What is actually taken from the player.</summary>
+    /// <summary>What the upgrade actually takes from the player.</summary>
     public readonly List<ItemDTO> Payment = [];
 
     public SecondStepPrice(ItemItem weapon)

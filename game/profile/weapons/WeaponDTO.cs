@@ -6,7 +6,7 @@ public class WeaponDTO
     public string curMainWeapon = Config.Text(ConfigKey.DEFAULT_WEAPON);
     public Dictionary<string, WeaponItemDTO> weaponMap = [];
 
-    /// <summary>Empty means none.</summary>
+    /// <summary>The carried second weapon; empty for none.</summary>
     public string? curSubWeapon = "",
         curPet = "";
     public Dictionary<string, ItemDTO> chipMap = [];

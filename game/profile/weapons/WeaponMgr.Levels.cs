@@ -12,7 +12,7 @@ public partial class WeaponMgr
 
     static bool IsGun(ItemItem itemConfig) => itemConfig.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;
 
-    /// <summary>Raises the level by one. The caller has taken the price.</summary>
+    /// <summary>Raises a weapon's level by one. The caller has taken the price.</summary>
     public bool LevelUp(string weaponName)
     {
         int next = GetWeaponLevel(weaponName) + 1;
@@ -90,7 +90,7 @@ public partial class WeaponMgr
 
     // ---- attack ----
 
-    /// <summary>The camp's quality upgrade multiplies a gun's attack by this.</summary>
+    /// <summary>The factor on a gun's attack for the camp's quality upgrade.</summary>
     public static double RaiseFactor(int qualityLv) => qualityLv > 0 ? 1.5 : 1;
 
     /// <summary>The attack of one shot, without the bonuses of its step and of the hero.</summary>
@@ -100,14 +100,14 @@ public partial class WeaponMgr
 
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 
-    /// <summary>The displayed attack at a level and step, or 0 if the gun has no such level.</summary>
+    /// <summary>A gun's displayed attack at a level and step, or 0 if the gun has no such level.</summary>
     public double GetWpnShowAtk(string wpnName, int level, int step)
     {
         var row = RowOf(wpnName);
         return Attack(row, level) * (row.showParam / row.dtime) * Steps[step].atkParam;
     }
 
-    /// <summary>The displayed attack at the next level, or −1 at the highest one.</summary>
+    /// <summary>The weapon's displayed attack at the next level, or −1 at the highest one.</summary>
     public double GetNextShowAtk(string wpnName)
     {
         var row = RowOf(wpnName);

@@ -74,10 +74,7 @@ public partial class WeaponMgr
         {
             if (!FilterFactory.m_Instance.Filter([cost[0], cost[i], cost[i + 1]]))
             {
-                Events.ShowGameTipsByIDAndParam.Send(
-                    NotEnoughTip,
-                    TemplateHelper.GetTipsInCurLanguage(TemplateHelper.ItemData.Get((int)cost[i])!.sourceLanguage)
-                );
+                Events.ShowGameTipsByIDAndParam.Send(NotEnoughTip, TemplateHelper.GetNameInText((int)cost[i]));
                 return false;
             }
             price.Add(
@@ -96,7 +93,7 @@ public partial class WeaponMgr
     // The second weapon on offer. It isn't saved until the player accepts.
     string offered = "";
 
-    /// <summary>The second weapon on offer.</summary>
+    /// <summary>The second weapon that is offered for a free try.</summary>
     public string GetFreeSecondWpnName() => offered;
 
     /// <summary>Offers a second weapon for a free try after a lost fight, at most once in a while.</summary>
@@ -121,7 +118,7 @@ public partial class WeaponMgr
         return offered != "";
     }
 
-    /// <summary>Draws a second weapon that the player hasn't upgraded yet.</summary>
+    /// <summary>Draws a second weapon to offer that the player hasn't upgraded yet.</summary>
     public void GenerateFreeSecondWpn()
     {
         int draw = GameRandom.Range(0, 10001),
@@ -144,7 +141,7 @@ public partial class WeaponMgr
         SaveData();
     }
 
-    /// <summary>Called when the fight is over.</summary>
+    /// <summary>Takes back the second weapon that was lent for a fight. Called when the fight is over.</summary>
     public void ClearFreeSecondWpn()
     {
         if (!string.IsNullOrEmpty(m_Data.FreeSecondWpnName))

@@ -39,7 +39,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
             m_Data.curPet = "";
         foreach (var row in Rows(ItemTypeConstVal.BASE_MAIN_WEAPON))
         {
-            // Owned since a version without steps.
+            // The weapon has been owned since a version without steps.
             if (GetWeaponOpenState(row) && GetWeaponStep(row) < 0)
             {
                 SetWeaponStep(row.name, row.for13BaseQual);
@@ -54,7 +54,7 @@ public partial class WeaponMgr : BaseDataMgr<WeaponDTO>
 
     bool IsOwned(string? weaponName) => !string.IsNullOrEmpty(weaponName) && GetWeaponOpenState(weaponName) != WeaponStateConstVal.NONE;
 
-    /// <summary>A weapon is announced as new until the player has looked at it.</summary>
+    /// <summary>Marks that the player has looked at a weapon, which is announced as new until then.</summary>
     public void MarkSeen(string weaponName)
     {
         if (GetWeaponOpenState(weaponName) == WeaponStateConstVal.NEW)

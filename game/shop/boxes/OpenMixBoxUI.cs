@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Opens one box of the shop, and turns its cards over one by one. The argument holds the contents, which are already granted.</summary>
+/// <summary>Opens one box of the shop, and turns its cards over one by one. Opened with the box's contents, which are already granted.</summary>
 public sealed class OpenMixBoxUI : MixBoxUi
 {
     const float m_Delay = .3f,

@@ -37,7 +37,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
 
     public static int LevelOf(int itemId) => QualityToEffectIndex.GetValueOrDefault(itemId);
 
-    /// <summary>The rarity of a box is that of its rarest item.</summary>
+    /// <summary>The rarity of a box, which is that of its rarest item.</summary>
     public static int LevelOf(List<ItemDTO> items) => items.Select(item => LevelOf(item.itemId)).DefaultIfEmpty().Max();
 
     public override void Init(object? arg)

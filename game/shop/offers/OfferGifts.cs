@@ -8,7 +8,7 @@ public sealed class OfferGifts : View
     public Text m_ItemCount1 = null!,
         m_ItemCount2 = null!;
 
-    /// <summary>Shows two pairs of item and amount from a setting, starting with the given one. Hidden if the setting has fewer.</summary>
+    /// <summary>Shows two gifts from a setting with pairs of item and amount, starting with the given pair. Hidden if the setting has fewer.</summary>
     public void Show(string key, int first)
     {
         var gifts = GameItemFactory.GetInstance().DealItems(Config.Texts(key), BehaviorTypeConstVal.OPT_TIME_GIFT1) ?? [];

@@ -12,7 +12,7 @@ public abstract class OfferUi : BaseUi
 
     public static void TellNoPurchase() => Events.ShowGameTipsByStr.Send("NO PURCHASE SDK");
 
-    /// <summary>The item's id, which is the third part of a product's id.</summary>
+    /// <summary>The id of a product's item, which is the third part of the product's own id.</summary>
     protected static int ItemOf(string product) => Parse.Int(product.Split('.')[2]);
 
     protected static void Present(int itemId, Image picture, Text name)

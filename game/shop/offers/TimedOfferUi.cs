@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>An offer with a countdown. The window stays open when that has ended.</summary>
+/// <summary>An offer with a countdown. The window stays open when the countdown has ended.</summary>
 [AsksForTips(EndsTip, Places = 1)]
 public abstract class TimedOfferUi : OfferUi
 {

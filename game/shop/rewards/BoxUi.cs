@@ -12,10 +12,10 @@ public abstract class BoxUi : BaseUi
     public Node Choices = null!,
         Burst = null!;
 
-    /// <summary>The rewards, and how many icons fly for each.</summary>
+    /// <summary>The rewards in the box, and how many icons fly for each.</summary>
     protected readonly List<(ItemDTO Item, double Pieces)> Rewards = [];
 
-    /// <summary>Whether the reward has been granted. It is only granted once, whatever the player taps afterwards.</summary>
+    /// <summary>Whether the box's reward has been granted. It is only granted once, whatever the player taps afterwards.</summary>
     protected bool Claimed { get; private set; }
     bool flown;
 
@@ -28,7 +28,7 @@ public abstract class BoxUi : BaseUi
 
     static void SetCounterLocked(int itemId, bool locked) => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)?.UnLockById(itemId, !locked, false);
 
-    /// <summary>Grants the reward and opens the box.</summary>
+    /// <summary>Grants the box's reward and opens the box.</summary>
     protected void Claim(Func<bool> book)
     {
         if (Claimed)
@@ -44,7 +44,7 @@ public abstract class BoxUi : BaseUi
             TouchClose();
     }
 
-    /// <summary>Grants all rewards.</summary>
+    /// <summary>Grants all rewards in the box.</summary>
     protected bool Grant()
     {
         foreach (var (item, _) in Rewards)

@@ -60,7 +60,7 @@ public sealed class RewardEffectUi : BaseUi
         }
     }
 
-    /// <summary>Called when an icon has arrived. Returns true if it was the last one of its item.</summary>
+    /// <summary>Counts an icon that has arrived at its counter. Returns true if it was the last one of its item.</summary>
     public bool EndOne(int itemId)
     {
         int left = m_IdEffectCountDic[itemId] = Math.Max(0, m_IdEffectCountDic.GetValueOrDefault(itemId) - 1);

@@ -6,10 +6,10 @@ public sealed class AfterRewards : Component
     const float LookSeconds = .5f,
         FadeSeconds = .25f;
 
-    Group group = null!;
+    WidgetGroup group = null!;
     float wait;
 
-    protected override void OnCreate() => (group = Node.Get<Group>() ?? Node.Add<Group>()).Alpha = 0;
+    protected override void OnCreate() => (group = Node.Get<WidgetGroup>() ?? Node.Add<WidgetGroup>()).Alpha = 0;
 
     protected override void OnUpdate()
     {

@@ -15,7 +15,7 @@ public sealed class GameGuideMgr
     int m_BtnIndex;
     Vector3 m_OriPos;
 
-    /// <summary>1 minus the number of windows that cover the menu. The tutorial is shown if this is above 0.</summary>
+    /// <summary>Whether the tutorial is shown: only if this is above 0. It is 1 minus the number of windows that cover the menu.</summary>
     int m_Active = 1;
 
     static Node Top => UIManager.Instance.m_TopCanvasTsf;

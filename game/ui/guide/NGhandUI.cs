@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The hand that points at a button, over a dimmed screen.</summary>
 public sealed class NGhandUI : View
 {
-    /// <summary>Has the position of the button. The hand moves above it.</summary>
+    /// <summary>The node at the position of the button, above which the hand moves.</summary>
     public Node AdaptNode = null!;
 
     /// <summary>The parent of the button while the hand points at it.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A tap on this picture opens a <see cref="Bubble"/> with an explanation.</summary>
+/// <summary>Makes a tap on a picture open a <see cref="Bubble"/> with an explanation.</summary>
 public sealed class BubbleTip : Component
 {
     public int TipId;
@@ -12,7 +12,7 @@ public sealed class BubbleTip : Component
         m_ArrowY,
         m_ArrowRotationZ;
 
-    /// <summary>Called each time the picture's window opens.</summary>
+    /// <summary>Makes the picture react to taps. Called each time its window opens.</summary>
     public void AddButton()
     {
         var button = Node.Get<Button>() ?? Node.Add<Button>();

@@ -6,7 +6,7 @@ public sealed class Dropdown : Component
     public List<string> Options = [];
     public Text Label = null!;
 
-    /// <summary>The list, shared by all dropdowns of a window.</summary>
+    /// <summary>The list of options, shared by all dropdowns of a window.</summary>
     public DropdownList List = null!;
 
     int value;

@@ -28,7 +28,7 @@ public sealed class DropdownList : View
             });
             shown.Add(cell);
         }
-        options.Show(shown[dropdown.Value].Node);
+        options.ScrollTo(shown[dropdown.Value].Node);
     }
 
     void Close()

@@ -22,7 +22,7 @@ public sealed class HeroPicture : Component
 
     void Dress() => AssetHelper.SetSpriteByName(Node, Worn(picture));
 
-    /// <summary>The picture with the clothes that he wears now, if it is one of the hero.</summary>
+    /// <summary>The name of a picture with the clothes that the hero wears now, if it is one of him.</summary>
     public static string Worn(string picture) => picture.EndsWith(Hero) ? picture[..^(Hero.Length - 1)] + Model : picture;
 
     static string Model =>

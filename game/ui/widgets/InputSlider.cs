@@ -39,7 +39,7 @@ public sealed class InputSlider : Component
     }
 
     /// <summary>
-    /// Returns the number. If the text field holds no valid one, shows a message, resets the field to the slider's value and returns null.
+    /// Returns the chosen number. If the text field holds no valid one, shows a message, resets the field to the slider's value and returns null.
     /// </summary>
     public float? Read()
     {

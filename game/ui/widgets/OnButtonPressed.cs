@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A button that repeats its action while it is held.</summary>
 public sealed class OnButtonPressed : Component
 {
-    /// <summary>Seconds until the repetition begins, and between two repetitions.</summary>
+    /// <summary>Seconds until a held button begins to repeat, and between two repetitions.</summary>
     public float m_PressTime = .3f,
         m_EveryAction = .1f;
     public event Action? m_ClickAction,
@@ -14,7 +14,7 @@ public sealed class OnButtonPressed : Component
     bool m_IsDown,
         m_IsPress;
 
-    /// <summary>True if the button has been held long enough to repeat, or the finger has left it. Lifting the finger then isn't a click.</summary>
+    /// <summary>Whether lifting the finger isn't a click: the button has been held long enough to repeat, or the finger has left it.</summary>
     bool clickIgnored;
 
     protected override void OnCreate()
@@ -51,7 +51,7 @@ public sealed class OnButtonPressed : Component
             m_ClickAction?.Invoke();
     }
 
-    /// <summary>Stops repeating until the next touch.</summary>
+    /// <summary>Stops the button's repetition until the next touch.</summary>
     public void End() => (m_IsDown, m_IsPress, m_PressTotalTime, m_EveryTotalTime) = (false, false, 0, 0);
 
     protected override void OnDisable() => End();

@@ -11,14 +11,14 @@ public enum eTabItemEffectType
     /// <summary>Shows or hides the target at the end of the animation.</summary>
     ActiveOnEnd,
 
-    /// <summary>The same two for a component, which is enabled or disabled.</summary>
+    /// <summary>Enables or disables a component as soon as the selection changes, or at the end of the animation.</summary>
     EnableOnStart,
     EnableOnEnd,
 
-    /// <summary>Red, green, blue and alpha, from 0 to 1.</summary>
+    /// <summary>Sets the graphic's colour: red, green, blue and alpha, from 0 to 1.</summary>
     ColorOnGraphic,
 
-    /// <summary>The same, but multiplied with the graphic's own colour.</summary>
+    /// <summary>Multiplies the graphic's own colour: by red, green, blue and alpha, from 0 to 1.</summary>
     ColorOnCanvasRenderer,
 }
 
@@ -32,7 +32,7 @@ public sealed class TabItemEffect
     /// <summary>The component on the target that is enabled or disabled.</summary>
     public Component? Switched;
 
-    /// <summary>The value while the tab is left of the selected one, is selected, or is right of it.</summary>
+    /// <summary>The target's value while the tab is left of the selected one, is selected, or is right of it.</summary>
     public Vector4 valueLeft,
         valueHighlight,
         valueRight;
@@ -64,7 +64,7 @@ public sealed class TabItemEffect
         {
             eTabItemEffectType.AnchoredPosition => new(Target.Area!.Offset, 0, 0),
             eTabItemEffectType.Scale => new(Target.LocalScale, 0),
-            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.Multiplier,
+            eTabItemEffectType.ColorOnCanvasRenderer => Target.Get<Graphic>()!.ColorMultiplier,
             _ => Target.Get<Graphic>() is { } g ? new Vector4(g.Color >> 16 & 255, g.Color >> 8 & 255, g.Color & 255, g.Alpha * 255) / 255 : default,
         };
 
@@ -82,7 +82,7 @@ public sealed class TabItemEffect
                 Target.Get<Graphic>()!.SetColor(new((uint)(v.X * 255) << 16 | (uint)(v.Y * 255) << 8 | (uint)(v.Z * 255), v.W));
                 break;
             case eTabItemEffectType.ColorOnCanvasRenderer:
-                Target.Get<Graphic>()!.Multiplier = v;
+                Target.Get<Graphic>()!.ColorMultiplier = v;
                 break;
             case eTabItemEffectType.EnableOnStart or eTabItemEffectType.EnableOnEnd:
                 Switched?.Enabled = v.X > .5f;

@@ -28,7 +28,7 @@ public abstract class BaseBullet : Component
     /// <summary>The effect of the flying bullet. Each bullet gets one instance.</summary>
     public Node? BulletEffect;
 
-    /// <summary>Shown if the keys name no pooled effect. It has to destroy itself.</summary>
+    /// <summary>The effect of a hit that is shown if the keys name no pooled effect. It has to destroy itself.</summary>
     public Node? HittedEnemyEffect;
     public Sound? HittedEnemyClip;
 
@@ -41,7 +41,7 @@ public abstract class BaseBullet : Component
         m_ShowTime = .2f,
         m_Length = 10;
 
-    /// <summary>For traps of the map.</summary>
+    /// <summary>For traps of the map: the factor on the trap's damage.</summary>
     public float DamageCoefficient = 1;
 
     protected Node? m_BulletEffect;
@@ -62,7 +62,7 @@ public abstract class BaseBullet : Component
     string m_Name = GameConstVal.EmepyStr;
 
     /// <summary>
-    /// The meaning depends on the kind of bullet. The values aren't reset in the pool, so whoever fires the bullet has to set those it uses.
+    /// Parameters whose meaning depends on the kind of bullet. They aren't reset in the pool, so whoever fires the bullet has to set those it uses.
     /// </summary>
     public double Param1 { get; set; }
     public double Param2 { get; set; }

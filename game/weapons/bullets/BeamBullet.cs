@@ -19,7 +19,7 @@ public abstract class BeamBullet : BaseBullet
         InitBulletEffect(firePoint!);
     }
 
-    /// <summary>Returns the length of the beam.</summary>
+    /// <summary>Aims the beam from the muzzle. Returns its length.</summary>
     protected abstract float Aim(Node firePoint);
 
     /// <summary>Returns the first thing in the beam's way, and its distance.</summary>

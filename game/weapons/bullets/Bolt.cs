@@ -20,7 +20,7 @@ public abstract class Bolt : FlyingBullet
     protected virtual void AddBuff(Monster monster) { }
 }
 
-/// <summary>Splits into <see cref="BaseBullet.Param1"/> more bolts at the first monster.</summary>
+/// <summary>A crossbow's bolt that splits into <see cref="BaseBullet.Param1"/> more at the first monster.</summary>
 public sealed class NormalCrossBowBullet : Bolt
 {
     protected override void OnMonster(Monster monster)
@@ -49,7 +49,7 @@ public sealed class NormalCrossBowBullet : Bolt
     }
 }
 
-/// <summary>Slows monsters by <see cref="BaseBullet.Param1"/> and sets them on fire. <see cref="BaseBullet.Param2"/> is the kind of fire.</summary>
+/// <summary>A bolt that slows monsters by <see cref="BaseBullet.Param1"/> and sets them on fire. <see cref="BaseBullet.Param2"/> is the kind of fire.</summary>
 public sealed class FireCrossBowBullet : Bolt
 {
     protected override bool ShowsHitOn(Monster monster) => !monster.CheckHasFireBuff();
@@ -74,7 +74,7 @@ public sealed class FireCrossBowBullet : Bolt
     }
 }
 
-/// <summary>Slows monsters down.</summary>
+/// <summary>A bolt that slows monsters down.</summary>
 public sealed class IceCrossBowBullet : Bolt
 {
     public float EffectTime = 1,
@@ -83,7 +83,7 @@ public sealed class IceCrossBowBullet : Bolt
     protected override void AddBuff(Monster monster) => monster.AddBuff(AiBuffType.MoveSpeed, EffectTime, ReduceSpeed, 0);
 }
 
-/// <summary>Freezes monsters. <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
+/// <summary>A bolt that freezes monsters. <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
 public sealed class IceCrossBowFrozenBullet : Bolt
 {
     protected override void AddBuff(Monster monster)

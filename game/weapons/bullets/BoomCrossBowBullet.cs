@@ -3,7 +3,7 @@ using Vornic.Weapon;
 namespace Vornic;
 
 /// <summary>
-/// Passes through monsters. Some hits explode, at most one within a short time; the others set the monster on fire. <see cref="BaseBullet.Param1"/>
+/// An explosive bolt, which passes through monsters. Some hits explode, at most one within a short time; the others set the monster on fire. <see cref="BaseBullet.Param1"/>
 /// is the kind of fire.
 /// </summary>
 public sealed class BoomCrossBowBullet : FlyingBullet
@@ -61,7 +61,7 @@ public sealed class BoomCrossBoRocketExplodeBullet : RocketExplode
 
     void OnoHitMonster(Monster monster) => Burn(this, monster, static (hit, by) => hit.OnHit_Pos(by.GetDamage(hit), by.Node, true));
 
-    /// <summary>The super gun's fire explodes when its monster dies, so it has to be added before the hit, which may kill.</summary>
+    /// <summary>Sets a monster on fire. The super gun's fire explodes when its monster dies, so it has to be added before the hit, which may kill.</summary>
     public static void Burn(BaseBullet by, Monster monster, Action<Monster, BaseBullet> hit)
     {
         if ((int)by.Param1 == WeaponBoomcrossbowGunSkillCfg.SuperFireBuff)

@@ -18,7 +18,7 @@ public sealed class BounceBullet : FlyingBullet
     }
 }
 
-/// <summary>Jumps from monster to monster. Monsters that it hasn't hit yet come first.</summary>
+/// <summary>A ball that jumps from monster to monster. Monsters that it hasn't hit yet come first.</summary>
 public sealed class BouncePopBullet : BaseBullet
 {
     const float BodyHeight = .7f,
@@ -28,7 +28,7 @@ public sealed class BouncePopBullet : BaseBullet
     public float BounceSpeed = 10,
         BounceRange = 4;
 
-    /// <summary>The factor on the damage after each hit.</summary>
+    /// <summary>The factor on the ball's damage after each hit.</summary>
     public float Damping = 1;
 
     static readonly List<Monster> near = [];

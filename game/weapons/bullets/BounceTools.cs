@@ -14,9 +14,9 @@ public sealed class BounceTools : Component
     bool falls;
     Action? m_EndCall;
 
-    /// <param name="startSpeed">The speed downwards at the beginning.</param>
+    /// <param name="startSpeed">The object's speed downwards at the beginning.</param>
     /// <param name="damp">The factor on the speed after each bounce.</param>
-    /// <param name="threadHold">The speed below which it stops bouncing.</param>
+    /// <param name="threadHold">The speed below which the object stops bouncing.</param>
     public void SetBounceInfo(float startSpeed, float damp, float threadHold, float startZ, Action endCall)
     {
         (m_StartSpeed, m_Damp, m_ThreadHold, m_EndCall, falls, m_CurTime) = (startSpeed, damp, threadHold, endCall, true, 0);

@@ -8,8 +8,8 @@ namespace Vornic;
 /// </summary>
 public sealed class BubbleBullet : HomingBullet
 {
-    /// <param name="dtAngleZ">The distance from the barrel at which it starts.</param>
-    /// <param name="offset">The direction around the barrel in which it starts, in degrees.</param>
+    /// <param name="dtAngleZ">The distance from the barrel at which the bubble starts.</param>
+    /// <param name="offset">The direction around the barrel in which the bubble starts, in degrees.</param>
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         InitImp();

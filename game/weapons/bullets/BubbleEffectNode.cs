@@ -11,7 +11,7 @@ public sealed class BubbleEffectNode : Component
     double m_Damge;
     float m_CurTime;
 
-    /// <summary>Above 0, the bubble leaves water when it bursts.</summary>
+    /// <summary>Whether the bubble leaves water when it bursts: only above 0.</summary>
     double Param1;
 
     public void SetDamage(double damage) => m_Damge = damage;

@@ -6,7 +6,7 @@ public class BulletCacheMgr
     static readonly Vector3 Parking = new(1000, 0, 0);
     readonly Dictionary<string, Queue<BaseBullet>> m_BulletNodeCache = [];
 
-    /// <summary>Returns a hidden bullet. The caller sets its parameters and calls its Init.</summary>
+    /// <summary>Takes a bullet from the pool, still hidden. The caller sets its parameters and calls its Init.</summary>
     public BaseBullet GetBullet(string name)
     {
         if (m_BulletNodeCache.TryGetValue(name, out var parked))

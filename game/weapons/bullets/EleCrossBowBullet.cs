@@ -3,7 +3,7 @@ using Vornic.Weapon;
 namespace Vornic;
 
 /// <summary>
-/// Explodes at the first thing it hits. The electricity slows monsters by <see cref="BaseBullet.Param1"/> and jumps to <see
+/// An electric bolt, which explodes at the first thing it hits. The electricity slows monsters by <see cref="BaseBullet.Param1"/> and jumps to <see
 /// cref="BaseBullet.Param2"/> more.
 /// </summary>
 public sealed class EleCrossBowBullet : RocketBullet

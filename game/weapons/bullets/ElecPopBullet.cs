@@ -3,18 +3,18 @@ namespace Vornic;
 /// <summary>Lightning that jumps from a monster to others near it, hurts and slows them.</summary>
 public sealed class ElecPopBullet : BaseBullet
 {
-    /// <summary>With less damage than this, the lightning is only an effect.</summary>
+    /// <summary>The least damage that lightning does; with less it is only an effect.</summary>
     public const double LeastDamage = .1;
 
     public float SpeedBuffTime = 1,
         SpeedBuffVal = -.5f,
         LinkRange = 4;
 
-    /// <summary>The factor on the damage after each jump.</summary>
+    /// <summary>The factor on the lightning's damage after each jump.</summary>
     public float Damping = 1;
     public int LinkTimes = 1;
 
-    /// <summary>The effect between two monsters, with <see cref="LinkTools"/>.</summary>
+    /// <summary>The effect of the lightning between two monsters, with <see cref="LinkTools"/>.</summary>
     public Node? LinkEffect;
 
     static readonly List<Monster> near = [],

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Stays where it was fired, and hurts each monster that enters it once.</summary>
+/// <summary>An area that stays where it was fired, and hurts each monster that enters it once.</summary>
 public abstract class HitArea : BaseBullet
 {
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)

@@ -3,13 +3,13 @@ namespace Vornic;
 /// <summary>A bullet whose effect flies to its target by itself. The bullet follows it on the ground.</summary>
 public abstract class HomingBullet : BaseBullet
 {
-    /// <summary>The model, added to <see cref="BaseBullet.BulletEffect"/>, which only handles the flight.</summary>
+    /// <summary>The bullet's model, added to <see cref="BaseBullet.BulletEffect"/>, which only handles the flight.</summary>
     public Node Hull = null!;
     protected Node shownHull = null!;
 
-    /// <summary>Creates the effect and lets it fly.</summary>
-    /// <param name="beside">The distance from the barrel at which it starts.</param>
-    /// <param name="angle">The direction around the barrel in which it starts, in degrees.</param>
+    /// <summary>Creates the bullet's effect and lets it fly.</summary>
+    /// <param name="beside">The distance from the barrel at which the bullet starts.</param>
+    /// <param name="angle">The direction around the barrel in which the bullet starts, in degrees.</param>
     protected void SendOff(Node above, Node firePoint, float beside, float angle)
     {
         m_BulletEffect = BulletEffect!.Copy(above);
@@ -31,6 +31,6 @@ public abstract class HomingBullet : BaseBullet
             ReachPlace();
     }
 
-    /// <summary>Called when the effect has reached the place where its target died, or when the time is over.</summary>
+    /// <summary>Called when the bullet has reached the place where its target died, or when the time is over.</summary>
     protected abstract void ReachPlace();
 }

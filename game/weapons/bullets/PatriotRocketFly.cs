@@ -5,7 +5,7 @@ public sealed class PatriotRocketFly : Component
 {
     const float Near = 1;
 
-    /// <summary>The fractions of the flight for turning towards the target, and for flying straight before that.</summary>
+    /// <summary>The fractions of the missile's flight for turning towards the target, and for flying straight before that.</summary>
     public float FaceToEnemyTimeRate = .85f,
         UnLockTimeRate = .85f;
 
@@ -19,8 +19,8 @@ public sealed class PatriotRocketFly : Component
         m_LockSpeed;
     Action? m_ReachCall;
 
-    /// <param name="angle">The direction around the muzzle in which it starts, in degrees: 0 and −180 are the sides.</param>
-    /// <param name="radio">The distance from the muzzle at which it starts.</param>
+    /// <param name="angle">The direction around the muzzle in which the missile starts, in degrees: 0 and −180 are the sides.</param>
+    /// <param name="radio">The distance from the muzzle at which the missile starts.</param>
     public void Init(Node firePoint, float angle, float radio, float liveTime, float speed, Action reachCallBack)
     {
         (m_ReachCall, m_LockSpeed, m_CurTime, m_InLockState, m_LockMonster) = (reachCallBack, speed, 0, false, null);

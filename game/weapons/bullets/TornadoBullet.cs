@@ -3,7 +3,7 @@ using Vornic.Weapon;
 namespace Vornic;
 
 /// <summary>
-/// Passes through everything and lifts the monsters it touches. Each hit increases the hero's rate of fire by <see cref="BaseBullet.Param1"/>. <see
+/// A tornado, which passes through everything and lifts the monsters it touches. Each hit increases the hero's rate of fire by <see cref="BaseBullet.Param1"/>. <see
 /// cref="BaseBullet.Param2"/> is the number of monsters to which its lightning jumps.
 /// </summary>
 public sealed class TornadoBullet : FlyingBullet

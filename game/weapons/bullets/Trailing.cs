@@ -10,7 +10,7 @@ public sealed class Trailing : Component
 
     float? secondsLeft;
 
-    /// <summary>Leaves the effect in place and hides all of it except for the trail.</summary>
+    /// <summary>Leaves the bullet's effect in place and hides all of it except for the trail.</summary>
     public void StayBehind()
     {
         secondsLeft = MaxSeconds;

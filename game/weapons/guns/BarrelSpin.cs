@@ -1,9 +1,9 @@
 namespace Vornic.Weapon;
 
-/// <summary>Rotates the barrels while the gun fires. They take a moment to reach full speed, and longer to stop.</summary>
+/// <summary>Rotates a gun's barrels while it fires. They take a moment to reach full speed, and longer to stop.</summary>
 public sealed class BarrelSpin : Component
 {
-    /// <summary>The full speed in degrees per second, and the seconds to reach it and to stop.</summary>
+    /// <summary>The barrels' full speed in degrees per second, and the seconds to reach it and to stop.</summary>
     public float Speed = 1500,
         Start = .35f,
         End = 1.2f;

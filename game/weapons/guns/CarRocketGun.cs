@@ -6,7 +6,7 @@ public sealed class CarRocketGun : Gun
     const float m_CheckDtTime = 1.3f,
         FirstCharge = .8f;
 
-    /// <summary>A squared distance. The search within a wave stops at a monster that is nearer than this.</summary>
+    /// <summary>The squared distance at which a monster is near enough to aim at: the search within its wave stops there.</summary>
     const float NearEnough = 25;
 
     /// <summary>The part of the turret that turns.</summary>

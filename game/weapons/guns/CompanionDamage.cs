@@ -3,10 +3,10 @@ namespace Vornic.Weapon;
 /// <summary>Makes the damage of second weapons and pets grow with the hero's main gun.</summary>
 public static class CompanionDamage
 {
-    /// <summary>The value of this column of GunsSecond_data.csv for the main gun's level.</summary>
+    /// <summary>The damage of a second weapon or pet for the main gun's level, by its column in GunsSecond_data.csv.</summary>
     public static double ByGunLevel(string name) => General.mg.CurScene.GetGunSecondPassDataItem()!.Column(name)![0];
 
-    /// <summary>The factor for the main gun's step and the hero's skill.</summary>
+    /// <summary>The factor on second weapons' and pets' damage for the main gun's step and the hero's skill.</summary>
     public static double ByStepAndSkill()
     {
         var weapons = SystemMgr.Current.m_WeaponMgr;

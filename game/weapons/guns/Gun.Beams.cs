@@ -12,7 +12,7 @@ public abstract partial class Gun
     float m_EffectTime;
     bool m_HassEffect = true;
 
-    /// <summary>The scale of the last flame.</summary>
+    /// <summary>The scale of the flame-thrower's last flame.</summary>
     protected virtual float FlameScale => 1;
 
     /// <summary>Creates a beam for each bullet of a volley, unless they exist already.</summary>
@@ -58,10 +58,10 @@ public abstract partial class Gun
     /// </summary>
     protected virtual bool HasBeamRhythm => false;
 
-    /// <summary>Called when the beam has done damage.</summary>
+    /// <summary>Called when the gun's beam has done damage.</summary>
     protected virtual void OnBeamShot() { }
 
-    /// <summary>Called in each frame in which the beam does no damage, before it is fired.</summary>
+    /// <summary>Called in each frame in which the gun's beam does no damage, before it is fired.</summary>
     protected virtual void OnBeamFrame() { }
 
     void UpdateBeam()

@@ -42,7 +42,7 @@ public abstract partial class Gun : Component
     protected readonly List<Node> m_FireBullets = [];
     readonly List<(float Angle, float Offset)> m_Fan = [];
 
-    /// <summary>A step that is set by the code. Below 0, the saved one is used.</summary>
+    /// <summary>The gun's step if the code sets one. Below 0, the saved one is used.</summary>
     protected int m_Quality = -1;
     protected float m_DtTime = .1f,
         m_CurTime,
@@ -97,10 +97,10 @@ public abstract partial class Gun : Component
     /// <summary>Called before the gun's node is destroyed.</summary>
     public virtual void Destroy() { }
 
-    /// <summary>Sets the interval and the damage from the tables.</summary>
+    /// <summary>Sets the gun's interval and damage from the tables.</summary>
     protected abstract void InitDamage();
 
-    /// <summary>The value of this column of GunsPass_data.csv for the current stage, or null outside of a fight.</summary>
+    /// <summary>The gun's damage in the current stage, from its column in GunsPass_data.csv, or null outside of a fight.</summary>
     protected static double? StageDamage(string column) =>
         General.mg?.CurScene is FightScene scene && scene.GetGunPassDataItem() is { } row ? row.Column(column)![0] : null;
 
@@ -130,7 +130,7 @@ public abstract partial class Gun : Component
         DropFireBullets();
     }
 
-    /// <summary>The interval also runs while the gun is disabled, but the first shot can come only a little earlier for it.</summary>
+    /// <summary>Counts the interval while the gun is disabled too, but lets the first shot come only a little earlier for it.</summary>
     protected void FreshOffsetTime(bool enable)
     {
         m_DelayCallBack.Enabled = !enable;
@@ -184,7 +184,7 @@ public abstract partial class Gun : Component
         AudioManager.Instance.PlayOneShot(FireClip);
     }
 
-    /// <summary>Called with each shot of the hero: moves the muzzle, plays the animation and fires the ring around him.</summary>
+    /// <summary>To be called with each shot of the hero: moves the muzzle, plays the animation and fires the ring around him.</summary>
     protected void MustCallFire()
     {
         if (m_Player == null)
@@ -275,6 +275,6 @@ public abstract partial class Gun : Component
 
     public static float GetQualityIncrease(int quality) => TemplateHelper.GunsStepUpConfig.items[quality].atkParam;
 
-    /// <summary>The step that was set, or else the saved one. A gun that the player doesn't own counts as one of the first step.</summary>
+    /// <summary>The gun's step that was set, or else the saved one. A gun that the player doesn't own counts as one of the first step.</summary>
     protected int RealQuality(string weaponName) => m_Quality >= 0 ? m_Quality : Math.Max(0, SystemMgr.Current.m_WeaponMgr.GetWeaponStep(weaponName));
 }

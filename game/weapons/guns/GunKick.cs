@@ -1,14 +1,14 @@
 namespace Vornic.Weapon;
 
-/// <summary>The recoil of a gun's model: it jumps back and up with each shot, and returns.</summary>
+/// <summary>The recoil of a gun's model, which jumps back and up with each shot, and returns.</summary>
 public sealed class GunKick : Component
 {
-    /// <summary>The distance backwards, the angle upwards in degrees, and the seconds until it has returned.</summary>
+    /// <summary>The recoil's distance backwards, its angle upwards in degrees, and the seconds until the gun has returned.</summary>
     public float Back = .08f,
         Rise = 4,
         Seconds = .12f;
 
-    /// <summary>The strength with which the camera shakes.</summary>
+    /// <summary>The strength with which the gun's recoil shakes the camera.</summary>
     public float Shake;
     Vector3 place,
         angles;

@@ -49,7 +49,7 @@ public sealed class S_FireTurret002Gun() : SecondSupportGun(WeaponBulletId.S_Tur
 
 public sealed class S_BoomTurretGun() : SecondSupportGun(WeaponBulletId.S_BoomTurret, GameConstVal.WSFireBoomTurret);
 
-/// <summary>Fires beams.</summary>
+/// <summary>A turret's gun that fires beams.</summary>
 public sealed class S_FireTurret003Gun() : SecondSupportGun(WeaponBulletId.S_Turret003, GameConstVal.WSFireTurret003)
 {
     protected override void OnCreate()
@@ -65,7 +65,7 @@ public sealed class S_FireTurret003Gun() : SecondSupportGun(WeaponBulletId.S_Tur
     }
 }
 
-/// <summary>Fires flames.</summary>
+/// <summary>A turret's gun that fires flames.</summary>
 public sealed class S_FireTurret005Gun() : SecondSupportGun(WeaponBulletId.S_Turret005, GameConstVal.WSFireTurret005)
 {
     protected override void Volley()
@@ -75,7 +75,7 @@ public sealed class S_FireTurret005Gun() : SecondSupportGun(WeaponBulletId.S_Tur
     }
 }
 
-/// <summary>Fires lightning.</summary>
+/// <summary>A turret's gun that fires lightning.</summary>
 public sealed class S_FireTurret006Gun() : SecondSupportGun(WeaponBulletId.S_Turret006, GameConstVal.WSFireTurret006)
 {
     protected override bool HasBeamRhythm => true;

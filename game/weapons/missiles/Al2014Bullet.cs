@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The explosion of a monster. It hurts the hero and monsters.</summary>
 public sealed class Al2014Bullet : LyingMissile
 {
-    /// <summary>The damage to monsters, multiplied by the stage's factor on the health of elites.</summary>
+    /// <summary>The explosion's damage to monsters, multiplied by the stage's factor on the health of elites.</summary>
     public double Damage = 5;
     double HpPram = 5;
 

@@ -6,7 +6,7 @@ public sealed class CobweblBullet : FlyingMissile
     /// <summary>How many seconds longer the web is visible than it holds the hero.</summary>
     const float Lingers = .2f;
 
-    /// <summary>How many seconds the hero can't run.</summary>
+    /// <summary>How many seconds the web holds the hero.</summary>
     public float m_LockTime;
 
     protected override void OnWall()

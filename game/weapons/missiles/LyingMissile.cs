@@ -5,7 +5,7 @@ public abstract class LyingMissile : MonsterMissile
 {
     EffectNode m_EffectNode = null!;
 
-    /// <summary>Adds an effect. It has to last longer than the bullet, which returns it to the pool.</summary>
+    /// <summary>Adds an effect. It has to last longer than the bullet, which returns the effect to the pool.</summary>
     protected void AddEffect(string effect)
     {
         m_EffectNode = General.mg.gGameCtrl.EffectCache.GetEffect(effect);

@@ -18,14 +18,14 @@ public abstract class MonsterMissile : BaseBullet
 
     protected virtual void OnWall() { }
 
-    /// <summary>Called when it touches the hero. By default it hurts him and throws him back.</summary>
+    /// <summary>Called when the missile touches the hero. By default it hurts him and throws him back.</summary>
     protected virtual void OnHero(Player hero, Node body)
     {
         if (hero.OnHitted(1))
             hero.StartBackActOnPos(Node);
     }
 
-    /// <summary>Switches the collider off.</summary>
+    /// <summary>Switches the missile's collider off.</summary>
     protected void Disarm()
     {
         m_IsInDelayDestroy = true;

@@ -6,7 +6,7 @@ public sealed class RugbyBullet : MonsterMissile
     /// <summary>How many seconds the ball can still hurt after it has stopped.</summary>
     public float HitWallLiveTime = .2f;
 
-    /// <summary>Whether the effect of its end is shown on the ground.</summary>
+    /// <summary>Whether the effect of the ball's end is shown on the ground.</summary>
     public bool m_ForceGround;
 
     public void Init(float damage, Node firePoint, Vector3 direction)

@@ -12,7 +12,7 @@ public sealed class SniperrifleBullet : MonsterMissile
         MarkHeight = -.15f,
         Lingers = .1f;
 
-    /// <summary>Seconds until the bullet hits.</summary>
+    /// <summary>Seconds until the bullet hits the mark.</summary>
     public float m_StartDamageTime = 1.8f;
     AiBase m_BaseAi = null!;
 

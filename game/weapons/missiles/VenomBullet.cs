@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A puddle of poison. Its tag makes <see cref="MainRoleDamageRange"/> hurt the hero.</summary>
 public sealed class VenomBullet : LyingMissile
 {
-    /// <summary>The effect on a hero who steps into it. It has to destroy itself.</summary>
+    /// <summary>The effect on a hero who steps into the puddle. It has to destroy itself.</summary>
     public Node? m_DamageEffect;
 
     protected override void OnCreate()

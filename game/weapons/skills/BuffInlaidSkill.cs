@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Gives the hero a buff as long as he carries the gun.</summary>
+/// <summary>The skill of a built-in gun that gives the hero a buff as long as he carries the gun.</summary>
 public class BuffInlaidSkill(BuffType buff, float value) : BaseInlaidSkill
 {
     const float WholeFight = 999999;

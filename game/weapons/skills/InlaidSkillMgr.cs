@@ -11,7 +11,7 @@ public sealed class InlaidSkillMgr : Component
         GenerateSkill(wpnName);
     }
 
-    /// <summary>Ends the skills. Turrets that already exist stay until their time is over.</summary>
+    /// <summary>Ends the skills of the built-in guns. Turrets that already exist stay until their time is over.</summary>
     public void Destroy()
     {
         foreach (var skill in m_InlaidSkills)

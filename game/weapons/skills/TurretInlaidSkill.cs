@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Drops a turret next to the hero at regular intervals.</summary>
+/// <summary>The skill of a built-in gun that drops a turret next to the hero at regular intervals.</summary>
 public class TurretInlaidSkill(string path, float period, float keepTime) : BaseInlaidSkill
 {
     public const string DropPath = S_FireTurret.Folder + "SupportAnimNode",

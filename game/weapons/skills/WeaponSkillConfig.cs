@@ -15,7 +15,7 @@ public static class WeaponSkillConfig
 
     static SkillNumbers? NumbersOf(string wpnName) => MainGun.Find(wpnName)?.Numbers;
 
-    /// <summary>If the numbers don't fit, the text is returned unchanged.</summary>
+    /// <summary>Fills numbers into a text. If they don't fit, the text is returned unchanged.</summary>
     static string Fill(string text, object[]? numbers)
     {
         try

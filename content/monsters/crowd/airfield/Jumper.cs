@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Drags a parachute that didn't open. Slow, with much health.</summary>
+/// <summary>A slow monster with much health that drags an unopened parachute.</summary>
 static class Jumper
 {
     [Template("Prefabs/Monster/Enemy1073")]

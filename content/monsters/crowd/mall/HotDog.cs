@@ -24,7 +24,7 @@ static class HotDog
         s.Melt(.004f).Paint(0xe8c428); // mustard
         for (int i = 0; i < 4; i++)
             s.Cone(V(i % 2 == 0 ? -.06f : .06f, 1.2f + i * .13f, -.31f), V(i % 2 == 0 ? .06f : -.06f, 1.33f + i * .13f, -.31f), .035f, .035f);
-        s.Cut().Melt(.01f).Paint(Gore).Ball(V(.13f, 1.82f, -.06f), .15f).Fill().Ball(V(.06f, 1.69f, -.09f), .11f); // bite marks
+        s.Cut().Melt(.01f).Paint(Gore).Ball(V(.13f, 1.82f, -.06f), .15f).EndCut().Ball(V(.06f, 1.69f, -.09f), .11f); // bite marks
         return s.Melt(.004f).Paint(Bone).Cone(V(.02f, 1.66f, -.1f), V(.12f, 1.84f, -.06f), .035f, .045f);
     }
 }

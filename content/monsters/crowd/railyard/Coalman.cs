@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Carries a smouldering sack. Slow, with much health.</summary>
+/// <summary>A slow monster with much health that carries a smouldering sack.</summary>
 static class Coalman
 {
     [Template("Prefabs/Monster/Enemy1033")]

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Comes down the road slowly. Its drum leaves poison when it dies.</summary>
+/// <summary>A monster that comes down the road slowly. Its drum leaves poison when it dies.</summary>
 static class Drayman
 {
     [Template("Prefabs/Monster/Enemy0003")]

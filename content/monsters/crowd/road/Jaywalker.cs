@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Runs down the road with a traffic cone on its head.</summary>
+/// <summary>A monster that runs down the road with a traffic cone on its head.</summary>
 static class Jaywalker
 {
     [Template("Prefabs/Monster/Enemy0001")]

@@ -4,7 +4,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>Comes down the road fast on a moped, which explodes.</summary>
+/// <summary>A monster that comes down the road fast on a moped, which explodes.</summary>
 static class Roadhog
 {
     [Template("Prefabs/Monster/Enemy0002")]

@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Sleeps until somebody comes near, then behaves like an ordinary monster.</summary>
+/// <summary>An ordinary monster that sleeps until somebody comes near.</summary>
 static class Commuter
 {
     [Template("Prefabs/Monster/Enemy1064")]

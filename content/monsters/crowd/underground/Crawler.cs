@@ -6,7 +6,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Runs fast on all fours. Some are asleep at first.</summary>
+/// <summary>A monster that runs fast on all fours. Some are asleep at first.</summary>
 static class Crawler
 {
     [Template("Prefabs/Monster/Enemy1062")]

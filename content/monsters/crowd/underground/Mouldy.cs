@@ -5,7 +5,7 @@ using static Vornic.Content.Rot;
 
 namespace Vornic.Content;
 
-/// <summary>Overgrown with glowing mould. Slow, with much health.</summary>
+/// <summary>A slow monster with much health, overgrown with glowing mould.</summary>
 static class Mouldy
 {
     [Template("Prefabs/Monster/Enemy1063")]

@@ -42,7 +42,7 @@ static class GearPage
         Kit.Image(card, "m_Mask", "Arsenal/Chosen", CellWidth, CellHeight).Fill(-5);
         Kit.Icon(card, "m_Equip", "check", 70).TopLeft(10, 10);
         Kit.Icon(card, "m_Lock", "lock", 64).TopLeft(14, 14);
-        Kit.Badge(card, "m_NewIMG", Look.Red, 112, 46, tip: CommonTips.New).TopLeft(14, 18).Add<Heartbeat>();
+        Kit.Badge(card, "m_NewIMG", Look.Red, 128, 46, tip: CommonTips.New).TopLeft(14, 18).Add<Heartbeat>();
         Kit.Icon(card, "m_UpNode", "arrowUp", 54).TopRight(16, 146);
 
         Kit.IconButton(cell, "m_detail", Look.Slate, "info", 72).TopRight(14, 14);

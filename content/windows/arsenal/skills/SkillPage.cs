@@ -75,10 +75,10 @@ static class SkillPage
         Kit.Image(cell, "light", "Kit/Glow", 270, 270).At(0, 36).Get<Image>()!.Color = lights[location];
         Kit.Icon(cell, "icon", "star", 184).At(0, 36);
         Kit.Icon(Kit.Icon(cell, "m_lockIcon", "star", 150).At(0, 36), "lock", "lock", 70).At(72, -56);
-        Kit.Text(cell, "name", CellWidth - 30, 76, 33).Bottom(18);
+        Kit.Text(cell, "name", CellWidth - 24, 76, 33).Bottom(18);
         Kit.Text(Kit.Image(cell, "m_lv", "UI/Icon/Skill/skill_1bg0", 84, 58).TopRight(12, 12), "m_lvTxt", 70, 46, 38).At(0, 2);
         var gain = Kit.Node(cell, "m_upTip", CellWidth, 90).Hidden();
-        gain.Add<Group>();
+        gain.Add<WidgetGroup>();
         Kit.Text(gain, "m_num", CellWidth, 100, 80);
         return cell;
     }
@@ -100,8 +100,8 @@ static class SkillPage
         const float top = MachineUp - MachineHeight / 2;
         var count = Kit.Row(canvas, "count", 700, 60, 16).At(0, top - 44);
         count.Get<Layout>()!.Align = .5f;
-        Kit.Text(count, "label", 420, 54, 38, Kit.Pale, tip: UpgradesTip).Get<Text>()!.FitWidth = 420;
-        Kit.Text(count, "m_TotalTimes", 160, 60, 46, Kit.Gold).Get<Text>()!.FitWidth = 160;
+        Kit.Text(count, "label", 420, 54, 38, Kit.Pale, tip: UpgradesTip).Get<Text>()!.MaxFittedWidth = 420;
+        Kit.Text(count, "m_TotalTimes", 160, 60, 46, Kit.Gold).Get<Text>()!.MaxFittedWidth = 160;
 
         var button = Kit.Button(canvas, "m_UpBtn", Look.Green, 720, 196, tip: RandomTip, label: "m_UpdateText", size: 62).At(0, top - 186);
         Kit.Price(button, "m_RanCmNum", "coin", "m_RanCmIcon");
@@ -143,8 +143,8 @@ static class SkillPage
         Kit.Icon(field, "m_iconLock", "lock", 140);
         var level = Kit.Row(field, "lvBox", 220, 70, 2).Bottom(26);
         level.Get<Layout>()!.Align = .5f;
-        Kit.Text(level, "m_lvNum", 100, 70, 56, Kit.Gold).Get<Text>()!.FitWidth = 100;
-        Kit.Text(level, "m_lvMax", 110, 60, 42).Get<Text>()!.FitWidth = 110;
+        Kit.Text(level, "m_lvNum", 100, 70, 56, Kit.Gold).Get<Text>()!.MaxFittedWidth = 100;
+        Kit.Text(level, "m_lvMax", 110, 60, 42).Get<Text>()!.MaxFittedWidth = 110;
     }
 
     static void HeartsBox(Node boxes)
@@ -160,7 +160,7 @@ static class SkillPage
         var words = Kit.Row(Kit.Bar(progress, "m_Progress", Look.Red, 390, 62).Bottom(4), "proWord", 300, 50, 6).At(0, 2);
         words.Get<Layout>()!.Align = .5f;
         foreach (string name in (string[])["m_CurText", "m_MaxText"])
-            Kit.Text(words, name, 130, 50, 38).Get<Text>()!.FitWidth = 130;
+            Kit.Text(words, name, 130, 50, 38).Get<Text>()!.MaxFittedWidth = 130;
     }
 
     // ---- pictures ----
@@ -178,7 +178,7 @@ static class SkillPage
 
     [Sprite("Skills/Bulb", 64, 64)]
     static void Bulb(Brush b) =>
-        b.Glow(Brush.Rgb(0xffe9a0, .9f), Brush.Rgb(0xffd24a, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffc83a).Dot(32, 32, 13).Ink(0xfffbe6).Dot(32, 31, 10);
+        b.RadialFade(Brush.Rgb(0xffe9a0, .9f), Brush.Rgb(0xffd24a, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffc83a).Dot(32, 32, 13).Ink(0xfffbe6).Dot(32, 31, 10);
 
     /// <summary>The background of a skill at a step. The one after the last step is used under the roulette's light.</summary>
     [Sprite("UI/Icon/Skill/skill_bg*", 300, 360, EndWidth = 44)]

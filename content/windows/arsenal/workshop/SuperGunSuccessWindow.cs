@@ -17,8 +17,8 @@ static class SuperGunSuccessWindow
         Kit.Text(change, "label", 600, 54, 38, Kit.Pale, tip: CommonTips.Attack).At(100, 56);
         var numbers = Kit.Row(change, "numbers", 600, 100, 24).At(100, -26);
         numbers.Get<Layout>()!.Align = .5f;
-        Kit.Text(numbers, "CurVal", 280, 96, 76).Get<Text>()!.FitWidth = 280;
-        Kit.Text(numbers, "IncreaseVal", 290, 96, 76, Kit.Lime).Get<Text>()!.FitWidth = 290;
+        Kit.Text(numbers, "CurVal", 280, 96, 76).Get<Text>()!.MaxFittedWidth = 280;
+        Kit.Text(numbers, "IncreaseVal", 290, 96, 76, Kit.Lime).Get<Text>()!.MaxFittedWidth = 290;
         return window;
     }
 }

@@ -18,11 +18,11 @@ public sealed class FirstSteps : Component
     protected override void OnUpdate()
     {
         var stick = Stick.Get<Joystick>()!;
-        done |= stick.Touches > 0 || General.mg.CurScene.GetMainPlayerComp()?.Get<Body>()!.Velocity.Length() > 1;
+        done |= stick.FingerCount > 0 || General.mg.CurScene.GetMainPlayerComp()?.Get<Body>()!.Velocity.Length() > 1;
         Lesson.Active = Hand.Active = !done && BaseScene.TimeScale > 0 && IsNewcomer;
         if (!Hand.Active)
             return;
-        Stick.Get<Group>()!.Alpha = 1;
+        Stick.Get<WidgetGroup>()!.Alpha = 1;
         var (sin, cos) = MathF.SinCos((float)Time.Total * Pace);
         stick.Knob!.Area!.Offset = new Vector2(cos, sin) * stick.Reach * Swing;
         Hand.Position = stick.Knob.Position;

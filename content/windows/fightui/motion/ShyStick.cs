@@ -5,9 +5,9 @@ public sealed class ShyStick : Component
 {
     const float Idle = .3f;
     Joystick stick = null!;
-    Group group = null!;
+    WidgetGroup group = null!;
 
-    protected override void OnCreate() => (stick, group) = (Get<Joystick>()!, Node.Add<Group>(g => g.Alpha = Idle));
+    protected override void OnCreate() => (stick, group) = (Get<Joystick>()!, Node.Add<WidgetGroup>(g => g.Alpha = Idle));
 
-    protected override void OnUpdate() => group.Alpha += ((stick.Touches > 0 ? 1 : Idle) - group.Alpha) * MathF.Min(1, Time.Delta * 14);
+    protected override void OnUpdate() => group.Alpha += ((stick.FingerCount > 0 ? 1 : Idle) - group.Alpha) * MathF.Min(1, Time.Delta * 14);
 }

@@ -10,7 +10,7 @@ public sealed class Stamp : Component
     protected override void OnEnable()
     {
         const float seconds = .2f;
-        var group = Node.Get<Group>() ?? Node.Add<Group>();
+        var group = Node.Get<WidgetGroup>() ?? Node.Add<WidgetGroup>();
         group.Alpha = 0;
         Tween
             .Run(Node, seconds, t => (Node.LocalScale, group.Alpha) = (new(2.6f - 1.6f * t), t))

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A bubble with a line or a smiley that a survivor shows during an activity.</summary>
 public sealed class CampNpcBhvrDialogNode : View
 {
-    /// <summary>Ids up to this one are smileys, those above are lines.</summary>
+    /// <summary>The last id of a smiley. Those above are lines of text.</summary>
     const int LastFace = 1000;
 
     public Node m_TaskBg = null!,

@@ -26,19 +26,19 @@ public abstract class GatheringBhvr
 
     public NpcBehavior MNpcBehavior { get; private set; } = null!;
 
-    /// <summary>True when he has taken his place. The run begins when all have.</summary>
+    /// <summary>Whether the survivor has taken his place. The activity begins when all have.</summary>
     public bool InPlace { get; protected set; }
 
-    /// <summary>The activity's node, which is also its center, and the node of his place.</summary>
+    /// <summary>The activity's node, which is also its center, and the node of the survivor's place.</summary>
     protected Node Middle { get; private set; } = null!;
     protected Node MTargetPoint => Middle.Children[MIndex];
 
-    /// <summary>The index of his place. The first survivor to be chosen has place 0.</summary>
+    /// <summary>The index of the survivor's place. The first to be chosen has place 0.</summary>
     protected int MIndex { get; private set; }
 
     protected CampNpcItem Row => MNpcBehavior.GetCampNpcItem();
 
-    /// <summary>The direction that he faces at his place.</summary>
+    /// <summary>The direction that the survivor faces at his place.</summary>
     protected virtual Vector3 Facing => Middle.Position - MTargetPoint.Position;
 
     protected abstract IEnumerable<float> Stay();
@@ -103,7 +103,7 @@ public abstract class GatheringBhvr
 
     protected static bool Maybe => GameRandom.Cosmetic.Chance(.5f);
 
-    /// <summary>Seconds until he may react again.</summary>
+    /// <summary>Seconds until the survivor may react again.</summary>
     protected static float CheckAnimTime => GameRandom.Cosmetic.Range(8f, 20f);
 
     /// <summary>Plays a clip and returns the seconds to wait for it.</summary>
@@ -131,7 +131,7 @@ public abstract class GatheringBhvr
         return SitSeconds;
     }
 
-    /// <summary>Sits down or keeps standing, and now and then says a line or reacts.</summary>
+    /// <summary>The survivor sits down or keeps standing, and now and then says a line or reacts.</summary>
     protected IEnumerable<float> Attend(int[] lines, bool seated, Func<float> react)
     {
         if (seated)

@@ -20,23 +20,23 @@ public abstract class NPCBhvrBase : Component
         Sit_Cheer = "sit_cheer",
         Sit_Applaud = "sit_applaud";
 
-    /// <summary>The survivors inside its trigger, in the order in which they came.</summary>
+    /// <summary>The survivors inside the activity's trigger, in the order in which they came.</summary>
     protected readonly List<NpcBehavior> m_NpcBehaviors = [];
 
     protected static CampNpcBehaviorMgr Life => SystemMgr.Current.m_CampNpcBhvrMgr;
 
-    /// <summary>Starts a run if it is due and enough survivors are there. True when it has started; gatherings also return true while they run.</summary>
+    /// <summary>Starts the activity if it is due and enough survivors are there. True when it has started; gatherings also return true while they run.</summary>
     public abstract bool TriggerAct();
 
     public abstract bool IsActInProgress();
 
-    /// <summary>Pays for the periods since it was last paid. With <paramref name="toNext"/> a run on screen has already paid for the present one.</summary>
+    /// <summary>Pays for the activity's periods since it was last paid. With <paramref name="toNext"/> a run on screen has already paid for the present one.</summary>
     public abstract bool Settle(bool toNext);
 
-    /// <summary>The setting that holds the number of drops for a run, and the place that they are saved with.</summary>
+    /// <summary>The setting that holds the number of drops for a run of the activity, and the place that they are saved with.</summary>
     protected abstract (string Key, CampDropPoint Point) Reward { get; }
 
-    /// <summary>The button for its close-up.</summary>
+    /// <summary>The button for the activity's close-up.</summary>
     protected abstract Button EyeOf(CampsiteUI camp);
 
     protected void ShowEye(bool shown)

@@ -9,7 +9,7 @@ public sealed class NPCBhvrCtroller : Component
     public Node MSlider1Go = null!,
         MSlider2Go = null!;
 
-    /// <summary>Shown only while the cinema or the bonfire isn't worn out.</summary>
+    /// <summary>The models that are shown only while the cinema or the bonfire isn't worn out.</summary>
     public Node MMovieGo = null!,
         MFireEffect = null!;
     public NPCBhvrTaletelling MNPCBhvrTaletelling = null!;
@@ -42,13 +42,13 @@ public sealed class NPCBhvrCtroller : Component
 
     bool FireIsTaken => MNPCBhvrTaletelling.IsActInProgress() || MNPCBhvrCDance.IsActInProgress() || MNPCBhvrWarm.IsActInProgress();
 
-    /// <summary>Only one activity takes place at the bonfire at a time. Storytelling is tried first, then the dance.</summary>
+    /// <summary>Starts an activity at the bonfire, one at a time: storytelling is tried first, then the dance.</summary>
     bool CheckBoneFireAct() => !FireIsTaken && (MNPCBhvrTaletelling.TriggerAct() || MNPCBhvrCDance.TriggerAct() || MNPCBhvrWarm.TriggerAct());
 
     static void Tend(bool broken, NPCBhvrBase activity, Button? repair, Action<bool>? showWorking) =>
         Tend(broken, activity.TriggerAct, activity.IsActInProgress, repair, showWorking);
 
-    /// <summary>A building that wears out during an activity is shown as broken only after it.</summary>
+    /// <summary>Starts a building's activity if it is due. One that wears out meanwhile is shown as broken only afterwards.</summary>
     static void Tend(bool broken, Func<bool> start, Func<bool> isInUse, Button? repair, Action<bool>? showWorking)
     {
         if (!broken)

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>An activity for which several survivors walk to their places, stay for a while and leave again.</summary>
 public abstract class NPCBhvrGathering : NPCBhvrBase
 {
-    /// <summary>None begins with less than this left of the day or night, in seconds of the camp's clock.</summary>
+    /// <summary>The least time that must be left of the day or night for a gathering to begin, in seconds of the camp's clock.</summary>
     protected const float m_ToEndMinTime = 150;
 
     /// <summary>The pause after an activity at the bonfire.</summary>
@@ -21,25 +21,25 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
     protected readonly List<GatheringBhvr> m_ActBehavior = [];
     Phase m_Phase;
 
-    /// <summary>Seconds left of the present phase.</summary>
+    /// <summary>Seconds left of the gathering's present phase.</summary>
     float m_EndedTime;
 
-    /// <summary>When the page was left during a run, on the camp's clock.</summary>
+    /// <summary>When the camp's page was left during a gathering, on the camp's clock.</summary>
     double? m_DisableTime;
 
     protected abstract (int Least, int Most) People { get; }
 
-    /// <summary>Lengths in seconds: of the run, of everybody's leaving, and of the pause afterwards.</summary>
+    /// <summary>The gathering's lengths in seconds: of the run, of everybody's leaving, and of the pause afterwards.</summary>
     protected abstract (float Run, float End, float Pause) Seconds { get; }
 
     protected abstract bool IsDue { get; }
 
     protected abstract GatheringBhvr NewParticipant();
 
-    /// <summary>Saves the start of the run.</summary>
+    /// <summary>Saves the time at which the gathering has started.</summary>
     protected abstract void Stamp();
 
-    /// <summary>True at night, unless daybreak is near or it has already taken place in this night.</summary>
+    /// <summary>Whether a gathering is due: at night, unless daybreak is near or it has already taken place in this night.</summary>
     protected static bool IsDueTonight(double lastStart, float leastLeft = m_ToEndMinTime) =>
         Life.GetToLightTime() >= leastLeft && !(lastStart > 0 && Life.GetCampCurTime() - lastStart < CampNpcBehaviorMgr.DayChangeSkyTime);
 
@@ -98,7 +98,7 @@ public abstract class NPCBhvrGathering : NPCBhvrBase
                 break;
             case Phase.Ending:
                 (m_Phase, m_EndedTime) = (Seconds.Pause > 0 ? Phase.Resting : Phase.None, Seconds.Pause);
-                m_ActBehavior.ForEach(one => one.Release()); // some may not have finished leaving after long frames
+                m_ActBehavior.ForEach(one => one.Release()); // some survivors may not have finished leaving after long frames
                 Finish();
                 m_ActBehavior.Clear();
                 ShowEye(false);

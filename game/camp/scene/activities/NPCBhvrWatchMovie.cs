@@ -6,10 +6,10 @@ public sealed class NPCBhvrWatchMovie : NPCBhvrGathering
     /// <summary>The film ends this many seconds before daybreak.</summary>
     const float m_ToLightTime = 120;
 
-    /// <summary>No film starts if it would be shorter than this.</summary>
+    /// <summary>No film starts if fewer seconds are left for it than these.</summary>
     const float m_ToLightOffsetTime = 30;
 
-    /// <summary>The first places are seats; at the others people stand.</summary>
+    /// <summary>The number of seats in the cinema; at all further places people stand.</summary>
     const int Seats = 8;
 
     protected override (int, int) People => (2, 14);

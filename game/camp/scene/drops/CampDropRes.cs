@@ -14,7 +14,7 @@ public sealed class CampDropRes : View
     public Node IconBtn = null!;
     public Image Icon = null!;
 
-    /// <summary>Scale of the chips' effects, which are made for the much closer camera of a fight.</summary>
+    /// <summary>The scale of the chips' effects, which are made for the much closer camera of a fight.</summary>
     public float ChipSize = 1;
 
     ItemItem m_DropItem = null!;
@@ -23,12 +23,12 @@ public sealed class CampDropRes : View
     Node m_Scene = null!;
     Node? m_DropRes;
 
-    /// <summary>Seconds until it appears.</summary>
+    /// <summary>Seconds until the drop's icon appears.</summary>
     float m_RandomTime;
 
     public int ItemId => m_DropItem.id;
 
-    /// <param name="picked">Called when it is picked up. Has to book the drop and destroy the icon.</param>
+    /// <param name="picked">Called when the drop is picked up. Has to book the drop and destroy the icon.</param>
     public static CampDropRes Create(CampsiteUI camp, int itemId, Vector3 place, float delay, Action<CampDropRes> picked)
     {
         var icon = ResManager.Instance.LoadGameObject(Wndid.CampDropRes, camp.GetRedHeartNodeTsf()).Get<CampDropRes>()!;
@@ -55,7 +55,7 @@ public sealed class CampDropRes : View
         return middle + new Vector3(cos, sin, 0) * GameRandom.Cosmetic.Range(-reach, reach);
     }
 
-    /// <summary>Its position on the UI.</summary>
+    /// <summary>The position of the drop's icon on the UI.</summary>
     public Vector3 GetResPos() => IconBtn.Position;
 
     protected override void OnLateUpdate()

@@ -28,7 +28,7 @@ public sealed class CampNpcBhvrRewardCheck : Component
         FreshResReward();
     }
 
-    /// <summary>Pays for all activities since they were last paid. Those on screen are left out, since they pay when they end.</summary>
+    /// <summary>Pays for all activities since each was last paid. Those on screen are left out, since they pay when they end.</summary>
     public void FreshResReward()
     {
         var (profile, acts) = (SystemMgr.Current, m_NPCBhvrCtroller);
@@ -56,7 +56,7 @@ public sealed class CampNpcBhvrRewardCheck : Component
     }
 
     /// <summary>Gives an icon to every drop that has none.</summary>
-    /// <param name="newNeedDelay">They appear one by one.</param>
+    /// <param name="newNeedDelay">Whether the icons appear one by one.</param>
     public void FreshCampDropRes(bool newNeedDelay)
     {
         m_CampsiteUi.m_RedHeartPickRecord.Flush(true); // what has been picked leaves the list

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>Calls back when a finger touches its widget or slides onto it.</summary>
+/// <summary>Calls back when a finger touches a widget or slides onto it.</summary>
 public sealed class CampResClick : Component
 {
     [NotCopied]

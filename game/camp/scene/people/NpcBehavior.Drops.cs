@@ -15,10 +15,10 @@ public partial class NpcBehavior
 
     int WorkerUnits => Roster.GetRedHeartByIndex(m_TaskItem.lockWorkerIndex)?.dropDiamondNum ?? 0;
 
-    /// <summary>A random point beside him, for a drop.</summary>
+    /// <summary>A random point beside the survivor, for a drop.</summary>
     public Vector3 GetHeartPos() => CampDropRes.Around(Node.Position, DropReach);
 
-    /// <summary>Brings his icons up to date in the next frame.</summary>
+    /// <summary>Brings the icons of the survivor's drops up to date in the next frame.</summary>
     /// <param name="withDelay">True: new icons appear within <see cref="QuickDelay"/>. False: one by one, within some seconds.</param>
     public void FreshDropInfo(bool withDelay)
     {
@@ -36,7 +36,7 @@ public partial class NpcBehavior
 
     void FreshDropRedHeart() => FreshDropRes(0, m_FreshNpcDropInfoWidthDelay ? QuickDelay : CampDropRes.LongestDelay);
 
-    /// <summary>Shows one icon for each of his drops. New ones appear after a random time between the two delays.</summary>
+    /// <summary>Shows one icon for each of the survivor's drops. New ones appear after a random time between the two delays.</summary>
     public void FreshDropRes(float startDelayTime, float endDelayTime)
     {
         var camp = CampsiteUI.Current!;
@@ -60,7 +60,7 @@ public partial class NpcBehavior
             Remove(icon);
     }
 
-    /// <summary>Adds the drops that he has produced since the last call.</summary>
+    /// <summary>Adds the drops that the survivor has produced since the last call.</summary>
     public void FreshDropRedHeartData()
     {
         if (Slot is not { } slot)

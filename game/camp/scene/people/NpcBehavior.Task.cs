@@ -15,7 +15,7 @@ public partial class NpcBehavior
 
     public int GetTaskId() => m_TaskItem.npcQuestId;
 
-    /// <summary>The index of his entry in <see cref="DataMgr.NpcMgr.NpcQuestList"/>, or −1 when it is gone.</summary>
+    /// <summary>The index of the survivor's entry in <see cref="DataMgr.NpcMgr.NpcQuestList"/>, or −1 when it is gone.</summary>
     public int GetTaskIndex() => m_TaskIndex;
 
     public int GetTaskState() => m_TaskItem.state;
@@ -29,17 +29,17 @@ public partial class NpcBehavior
 
     public CampNpcItem GetCampNpcItem() => TemplateHelper.CampNpcConfig.Get(GetNpcId())!;
 
-    /// <summary>Bubbles are shown here, over his head, while he stands.</summary>
+    /// <summary>The node over a standing survivor's head, where his bubbles are shown.</summary>
     public Node GetTaskUINode() => Node.Find("TaskNode")!;
 
     public Node GetTaskUISitNode() => Node.Find("SitNode")!;
 
-    /// <summary>The position of his task's bubble on the UI.</summary>
+    /// <summary>The position of the task's bubble on the UI.</summary>
     public Vector3 GetCalcRightAdaptNodePos() => m_TaskStateNode.IsAlive() ? m_TaskStateNode.Node.Position : default;
 
     bool HasOpenTask => GetTaskState() is NpcState.OnGoing or NpcState.UnReceived;
 
-    /// <summary>Binds him to an entry, also when he was bound to another one before.</summary>
+    /// <summary>Binds the survivor's body to an entry of the roster, also when it was bound to another one before.</summary>
     public void Init(NpcQuestItemDTO taskItem, int taskIndex)
     {
         (m_TaskItem, m_TaskIndex) = (taskItem, taskIndex);
@@ -61,7 +61,7 @@ public partial class NpcBehavior
         SetTaskNodeState();
     }
 
-    /// <summary>Creates a widget that follows his head.</summary>
+    /// <summary>Creates a widget that follows the survivor's head.</summary>
     T Bubble<T>(string path, Node? layer = null)
         where T : Component
     {
@@ -85,7 +85,7 @@ public partial class NpcBehavior
         FreshOutline();
     }
 
-    void FreshOutline() => m_SkinnedMeshRender.SetValue(Model.Rim, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
+    void FreshOutline() => m_SkinnedMeshRender.SetValue(Model.RimColor, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
 
     public void FreshTaskState(bool fromEnter)
     {
@@ -104,7 +104,7 @@ public partial class NpcBehavior
         CheckIdle();
     }
 
-    /// <summary>Like <see cref="FreshTaskState"/>, and creates the bubble if he has just been given a task.</summary>
+    /// <summary>Like <see cref="FreshTaskState"/>, and creates the bubble if the survivor has just been given a task.</summary>
     public void ForceFreshTaskState()
     {
         if (HasOpenTask)
@@ -139,7 +139,7 @@ public partial class NpcBehavior
         BeginTalk();
     }
 
-    /// <summary>Says a given line without interrupting what he does.</summary>
+    /// <summary>Shows a line over the survivor without interrupting what he does.</summary>
     public void ShowOldWomanTaskUi(int plotId)
     {
         Speak().SetPlotId(plotId);

@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public partial class NpcBehavior : Component
 {
-    /// <summary>For an animation that plays until something ends it.</summary>
+    /// <summary>The length of an animation that plays until something ends it.</summary>
     const float Held = 99999;
 
     // Set by the template, one entry for each animation: its clip, weight, seconds, and units walked a second. The first is standing idle.
@@ -27,17 +27,17 @@ public partial class NpcBehavior : Component
     bool m_WaitsAtRuin;
     Vector3? m_RecordPos;
 
-    /// <summary>Whether an activity controls him.</summary>
+    /// <summary>Whether an activity controls the survivor.</summary>
     public bool InActivity { get; private set; }
 
-    /// <summary>Whether he is busy: he doesn't walk about, can't be tapped and shows no bubble.</summary>
+    /// <summary>Whether the survivor is busy: he doesn't walk about, can't be tapped and shows no bubble.</summary>
     public bool IsLocked => InActivity || m_WaitsAtRuin;
 
     static NpcMgr Roster => SystemMgr.Current.m_NpcMgr;
 
     bool MustRepair => IsTargetNpc(SpecialItemIdConstVal.NPC_WORKER01_STR) && SystemMgr.Current.m_CampNpcBhvrMgr.GetCampBuildActiveSelf() <= 0;
 
-    /// <summary>Whether he stands still until the player has tapped him.</summary>
+    /// <summary>Whether the survivor stands still until the player has tapped him.</summary>
     bool WaitsForPlayer => WorkerUnits > 0 || GetTaskState() == NpcState.UnReceived || MustRepair;
 
     protected override void OnCreate()
@@ -71,7 +71,7 @@ public partial class NpcBehavior : Component
 
     protected override void OnCollisionEnter(Collider other) => m_SpeedVec = -m_SpeedVec;
 
-    /// <summary>Removes him from the scene with his bubbles and icons. What he has produced is kept in the roster.</summary>
+    /// <summary>Removes the survivor from the scene with his bubbles and icons. What he has produced is kept in the roster.</summary>
     public void DestroyNpc()
     {
         CampsiteUI.Current?.ForgetBody(this);
@@ -125,7 +125,7 @@ public partial class NpcBehavior : Component
             m_AnimTime = Held;
     }
 
-    /// <summary>Stops him if he has to wait for the player.</summary>
+    /// <summary>Stops the survivor if he has to wait for the player.</summary>
     void CheckIdle()
     {
         if (WaitsForPlayer)
@@ -140,7 +140,7 @@ public partial class NpcBehavior : Component
         m_AnimTime = Held;
     }
 
-    /// <summary>Draws another animation after some seconds, unless he has to wait for the player.</summary>
+    /// <summary>Draws another animation for the survivor after some seconds, unless he has to wait for the player.</summary>
     void Resume(float after)
     {
         PlayAnim(0);
@@ -157,7 +157,7 @@ public partial class NpcBehavior : Component
         (m_SpeedVec, m_AnimTime) = (default, time);
     }
 
-    /// <summary>Cheers until <see cref="ResetOriAnim"/>.</summary>
+    /// <summary>The survivor cheers until <see cref="ResetOriAnim"/>.</summary>
     public void PlayCheerAnim(bool freshHeart)
     {
         if (freshHeart)

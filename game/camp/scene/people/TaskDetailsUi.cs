@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>A survivor's task, in a small window beside him. It closes by itself.</summary>
+/// <summary>Shows a survivor's task in a small window beside him, which closes by itself.</summary>
 public sealed class TaskDetailsUi : BaseUi
 {
     const float OpenSeconds = 5;

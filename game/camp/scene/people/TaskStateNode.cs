@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The bubble over a survivor with a task: a mark while it runs, the reward when it is done, a tick once that is claimed.</summary>
+/// <summary>The bubble over a survivor with a task: a mark while the task runs, the reward when it is done, a tick once that is claimed.</summary>
 public sealed class TaskStateNode : View
 {
     const float TickSeconds = 3,

@@ -10,7 +10,7 @@ public abstract class BaseEyeAct : Component
         m_ActPos;
     Action? m_EndCallBack;
 
-    /// <summary>1 on the way here, −1 on the way back.</summary>
+    /// <summary>The camera's direction: 1 on the way to the close-up, −1 on the way back.</summary>
     int m_Symbol;
     float m_CurTime;
 
@@ -18,7 +18,7 @@ public abstract class BaseEyeAct : Component
 
     public void StartAct(int symbol, Action action) => (m_Symbol, m_EndCallBack, m_CurTime) = (symbol, action, 0);
 
-    /// <summary>Puts the camera back at once.</summary>
+    /// <summary>Puts the camp's camera back at once.</summary>
     public virtual void Reset() => (m_Symbol, CameraTsf.Position) = (0, m_CamearPos);
 
     protected override void OnUpdate()
@@ -29,7 +29,7 @@ public abstract class BaseEyeAct : Component
             ToCamera();
     }
 
-    /// <summary>Moves the camera for one frame. Returns the progress, 0 to 1.</summary>
+    /// <summary>Moves the camera to the close-up for one frame. Returns the progress, 0 to 1.</summary>
     protected virtual float ToNode() => Move(m_CamearPos, m_ActPos);
 
     protected virtual float ToCamera() => Move(m_ActPos, m_CamearPos);

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Fades all models below its node between day (0) and night (1), by the camp's clock.</summary>
 public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : Component
 {
-    /// <summary>A longer frame counts as this long, so that the light doesn't jump.</summary>
+    /// <summary>The longest step of a fade in seconds: a longer frame counts as this long, so that the light doesn't jump.</summary>
     const float LongestStep = .034f;
 
     // Hidden ones too, or a building that is first shown at night would look as by day.
@@ -15,7 +15,7 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
     public static bool IsNight => Now == CurTimeEnum.Night;
     static CurTimeEnum Now => (CurTimeEnum)SystemMgr.Current.m_CampNpcBhvrMgr.GetCurDayTime();
 
-    /// <summary>True while it shows the night or fades to it.</summary>
+    /// <summary>Whether the models show the night or fade to it.</summary>
     bool Dark => m_CurTimeRealState == CurTimeEnum.Night;
 
     protected override void OnStart()
@@ -54,18 +54,18 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
     {
         m_Share = share;
         foreach (var renderer in m_MeshRenderers)
-            renderer.SetValue(Model.Night, share);
+            renderer.SetValue(Model.NightLight, share);
         if (share == 1)
             OnNightfall();
     }
 
-    /// <summary>Sets in how many seconds the clock is checked next.</summary>
+    /// <summary>Sets in how many seconds the camp's clock is checked next.</summary>
     protected void CheckIn(float seconds) => m_CheckTime = CheckDayDtTime - seconds;
 
     /// <summary>Called when the night begins to fade.</summary>
     protected virtual void OnDaybreak() { }
 
-    /// <summary>Called when it has become fully dark.</summary>
+    /// <summary>Called when it has become fully dark in the camp.</summary>
     protected virtual void OnNightfall() { }
 }
 

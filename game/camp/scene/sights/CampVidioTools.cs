@@ -9,7 +9,7 @@ public sealed class CampVidioTools : Component
     public SpriteView m_VideoPlayer = null!;
     public SoundSource MAudioSource = null!;
 
-    /// <summary>Makes the light flicker.</summary>
+    /// <summary>Makes the light of the cinema's screen flicker.</summary>
     public Animator MAnimator = null!;
     public FilmClip[] m_Clip = [];
 

@@ -13,7 +13,7 @@ public sealed class SynCampState : Component
         ShowLevel(Node, "FightNode/FightNode/Collider");
     }
 
-    /// <summary>Of the nodes whose paths end in 1, 2 and 3, only that of the camp's level is shown.</summary>
+    /// <summary>Shows only the camp's level of several nodes, whose paths end in 1, 2 and 3.</summary>
     public static void ShowLevel(Node root, string path)
     {
         int level = SystemMgr.Current.m_NpcMgr.CalCampLevel();
@@ -30,12 +30,12 @@ public sealed class CampBuildStateTools : Component
     protected override void OnCreate() => Node.Active = SystemMgr.Current.m_NpcMgr.CalCampLevel() == CheckLv;
 }
 
-/// <summary>Sets day or night once, for effects that are too short to see it change.</summary>
+/// <summary>Sets a node to day or night once, for effects that are too short to see it change.</summary>
 public sealed class SynCampDay : Component
 {
     protected override void OnCreate()
     {
         foreach (var renderer in Node.GetAll<Renderer>(hidden: true))
-            renderer.SetValue(Model.Night, CampDayFader.IsNight ? 1 : 0);
+            renderer.SetValue(Model.NightLight, CampDayFader.IsNight ? 1 : 0);
     }
 }

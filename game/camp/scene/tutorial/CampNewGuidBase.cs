@@ -13,7 +13,7 @@ public abstract class CampNewGuidBase : Component
     protected CampsiteUI Camp => Get<CampsiteUI>()!;
     protected static SystemMgr Profile => SystemMgr.Current;
 
-    /// <summary>Starts a step on the camp's window.</summary>
+    /// <summary>Starts a step of the camp's introduction on the camp's window.</summary>
     public static void Begin(int step)
     {
         if (CampsiteUI.Current?.Node is not { } window)
@@ -44,7 +44,7 @@ public abstract class CampNewGuidBase : Component
         AddPlot(0, AfterFirstPlot);
     }
 
-    /// <summary>Everything after the step's first conversation.</summary>
+    /// <summary>Plays all that follows the step's first conversation.</summary>
     protected virtual void AfterFirstPlot() => Finish();
 
     protected void Finish()
@@ -53,12 +53,12 @@ public abstract class CampNewGuidBase : Component
         EndCampRender();
     }
 
-    /// <summary>Marks the step as done. It won't play again.</summary>
+    /// <summary>Marks the step as done. A done step won't play again.</summary>
     protected virtual void EndCampStep() => Profile.m_CampGuidMgr.StepGuidEnd();
 
     protected void EndCampRender() => AddBrage();
 
-    /// <summary>Plays one of the step's conversations, or goes on at once when it is missing.</summary>
+    /// <summary>Plays one of the step's conversations, or goes on at once when there is none.</summary>
     protected void AddPlot(int index, Action endCallBack) =>
         CampDialogue.Play(
             m_CampStepItem.dialogue.ElementAtOrDefault(index),
@@ -91,7 +91,7 @@ public abstract class CampNewGuidBase : Component
         }
     }
 
-    /// <summary>Grants and shows the step's badge. <see cref="BrageClose"/> follows, at once where there is none.</summary>
+    /// <summary>Grants and shows the step's badge, then calls <see cref="BrageClose"/>; at once where there is no badge.</summary>
     protected void AddBrage()
     {
         int badge = m_CampStepItem.brageId;

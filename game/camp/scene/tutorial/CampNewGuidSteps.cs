@@ -2,7 +2,7 @@ namespace Vornic;
 
 // The steps of the camp's introduction, in their order. Each begins with a conversation.
 
-/// <summary>The old woman's welcome.</summary>
+/// <summary>The first step of the camp's introduction: the old woman's welcome.</summary>
 public sealed class CampNewGuidOne : CampNewGuidBase
 {
     protected override void EndCampStep()
@@ -12,7 +12,7 @@ public sealed class CampNewGuidOne : CampNewGuidBase
     }
 }
 
-/// <summary>The first roofs go up, everybody cheers, and the first hearts fall.</summary>
+/// <summary>The step in which the first roofs go up, everybody cheers, and the first hearts fall.</summary>
 public sealed class CampNewGuidTwo : CampNewGuidBase
 {
     SoundSource? m_CheerAudioSource;
@@ -51,7 +51,7 @@ public sealed class CampNewGuidTwo : CampNewGuidBase
     protected override void OnDestroy() => AudioManager.Instance.DestroyLoopSource(m_CheerAudioSource);
 }
 
-/// <summary>The wall.</summary>
+/// <summary>The step that builds the wall.</summary>
 public sealed class CampNewGuidThree : CampNewGuidBase
 {
     protected override void AfterFirstPlot() => Build(Profile.m_CampGuidMgr.GetBuidWallPoss(), ShowWall);
@@ -63,7 +63,7 @@ public sealed class CampNewGuidThree : CampNewGuidBase
     }
 }
 
-/// <summary>Supplies, and the junk dealer.</summary>
+/// <summary>The step that brings supplies and the junk dealer.</summary>
 public sealed class CampNewGuidFour : CampNewGuidBase
 {
     protected override void AfterFirstPlot()
@@ -79,7 +79,7 @@ public sealed class CampNewGuidFour : CampNewGuidBase
     }
 }
 
-/// <summary>Tasks, the bonfire, and from now on attacks.</summary>
+/// <summary>The step that brings tasks, the bonfire, and from then on attacks.</summary>
 public sealed class CampNewGuidFive : CampNewGuidBase
 {
     protected override void AfterFirstPlot()
@@ -97,10 +97,10 @@ public sealed class CampNewGuidFive : CampNewGuidBase
     }
 }
 
-/// <summary>The boy is missing.</summary>
+/// <summary>The step in which the boy is missing.</summary>
 public sealed class CampNewGuidSix : CampNewGuidBase;
 
-/// <summary>He is back. The badge comes between the two conversations.</summary>
+/// <summary>The step in which the boy is back. The badge comes between its two conversations.</summary>
 public sealed class CampNewGuidSeven : CampNewGuidBase
 {
     protected override void AfterFirstPlot() => AddBrage();
@@ -118,7 +118,7 @@ public sealed class CampNewGuidSeven : CampNewGuidBase
     }
 }
 
-/// <summary>The cooking stall.</summary>
+/// <summary>The step that brings the cooking stall.</summary>
 public sealed class CampNewGuidEight : CampNewGuidBase
 {
     static readonly Vector3 Site = new(5, -26, 0);
@@ -140,5 +140,5 @@ public sealed class CampNewGuidEight : CampNewGuidBase
 
 public sealed class CampNewGuidNine : CampNewGuidBase;
 
-/// <summary>All later steps: a conversation, and perhaps a badge.</summary>
+/// <summary>All later steps of the introduction: a conversation, and perhaps a badge.</summary>
 public sealed class CampNewGuidTenToFifteen : CampNewGuidBase;

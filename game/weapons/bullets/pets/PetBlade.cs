@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The area that a pet's blade hits. It stays on the pet and is switched on for each strike.</summary>
 public abstract class PetBlade : PetHitArea
 {
-    /// <summary>The effect of the strike.</summary>
+    /// <summary>The effect of the blade's strike.</summary>
     public Node CtrolEffect = null!;
 
     public void Run(double damage)

@@ -1,11 +1,11 @@
 namespace Vornic;
 
 /// <summary>
-/// Flies out for <see cref="BaseBullet.m_EffectTime"/> or until it hits a wall, and returns to the hero in the same time. It does damage both ways.
+/// A boomerang: flies out for <see cref="BaseBullet.m_EffectTime"/> or until it hits a wall, and returns to the hero in the same time. It does damage both ways.
 /// </summary>
 public sealed class BoomerangeBullet : BaseBullet
 {
-    /// <summary>The square of the distance at which the hero catches it.</summary>
+    /// <summary>The square of the distance at which the hero catches the boomerang.</summary>
     const float Caught = .25f;
 
     Node? m_PlayerTsf;

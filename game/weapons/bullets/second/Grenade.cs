@@ -9,7 +9,7 @@ public abstract class Grenade : BaseBullet
     // Set by the template
     public float ExplodeRadio = 3;
 
-    /// <summary>The speed along the ground, and its decrease per second.</summary>
+    /// <summary>The grenade's speed along the ground, and its decrease per second.</summary>
     public float HorizontalSpeed = 15,
         HorizontalG = 10;
     public float VerticalSpeed = 15,

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>An additional explosion of a grenade. It follows a moment later at a random place near the grenade.</summary>
 public sealed class HgrenadeExplode : RocketExplode
 {
-    /// <summary>The longest delay, and the range of distances from the grenade.</summary>
+    /// <summary>The longest delay of the additional explosion, and the range of distances from the grenade.</summary>
     public float DelayExplodeTime = 1,
         MinRadio = 1,
         MaxRadio = 2;

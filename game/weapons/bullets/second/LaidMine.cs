@@ -56,7 +56,7 @@ public abstract class LaidMine : BaseBullet
     }
 }
 
-/// <summary>Explodes when a monster steps on it. It can leave poison on the ground.</summary>
+/// <summary>A mine that explodes when a monster steps on it. It can leave poison on the ground.</summary>
 public sealed class MineBullet : LaidMine
 {
     public Node? ExtraBullet;
@@ -71,7 +71,7 @@ public sealed class MineBullet : LaidMine
 /// <summary>An electric mine. Its explosion is an <see cref="EleMineExplode"/>.</summary>
 public sealed class EleMineBullet : LaidMine;
 
-/// <summary>Attracts monsters that come near. Explodes when its time is over, and leaves fire on the ground.</summary>
+/// <summary>A mine that attracts monsters. It explodes when its time is over, and leaves fire on the ground.</summary>
 public sealed class CharmMineBullet : LaidMine
 {
     public Node? ExtraBullet;

@@ -23,7 +23,7 @@ public abstract class MineField : BaseBullet
     }
 }
 
-/// <summary>Poison. <see cref="RoleContinueBulletCtrl"/> makes it hurt monsters that stay inside again and again.</summary>
+/// <summary>Poison on the ground. <see cref="RoleContinueBulletCtrl"/> makes it hurt monsters that stay inside again and again.</summary>
 public sealed class MushRoomVenomBullet : MineField
 {
     EffectNode? m_EffectNode;

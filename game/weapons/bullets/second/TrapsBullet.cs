@@ -8,7 +8,7 @@ public sealed class TrapsBullet : BaseBullet
 
     public Animator m_Animator = null!;
 
-    /// <summary>An explosion when the trap closes, or null.</summary>
+    /// <summary>The explosion when the trap closes; null for none.</summary>
     public Node? ExplodeBullet;
 
     /// <summary>True once the trap has closed.</summary>

@@ -39,7 +39,7 @@ public sealed class CampSoldierFireGun() : CampSoldierGun(GameConstVal.WS_Soldie
     }
 }
 
-/// <summary>Uses the values of the flame-thrower.</summary>
+/// <summary>The laser of a survivor who defends the camp, with the values of the flame-thrower.</summary>
 public sealed class CampSoldierLasser2Gun() : CampSoldierGun(GameConstVal.WS_Soldier03)
 {
     protected override void Volley()

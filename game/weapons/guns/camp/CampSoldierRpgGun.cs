@@ -8,7 +8,7 @@ public sealed class CampSoldierRpgGun() : CampSoldierGun(GameConstVal.WS_Soldier
     /// <summary>The number of rockets in a row.</summary>
     public int ContinuousFireCount = 1;
 
-    /// <summary>The delay between them, as a fraction of the interval.</summary>
+    /// <summary>The delay between two rockets in a row, as a fraction of the interval.</summary>
     public float ContinuousFireDtTimeParam = .2f;
     int m_CurFireCount;
 

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Fires its bubbles one after the other, each in another direction around the barrel.</summary>
+/// <summary>The bubble gun. It fires its bubbles one after the other, each in another direction around the barrel.</summary>
 public sealed class BubbleGun : SpreadGun
 {
     public override string WeaponName => GameConstVal.WBubbleGun;

@@ -5,7 +5,7 @@ public sealed class FireGun : MainGun
 {
     const float LongestReach = 8;
 
-    /// <summary>The sound is played once for this many shots.</summary>
+    /// <summary>The number of shots for which the flame-thrower's sound is played once.</summary>
     const int ShotsPerSound = 3;
 
     float m_NewFireDtTime,

@@ -10,13 +10,13 @@ public abstract class MainGun : Gun
         FadeInterval = .015f;
     const int FadeSteps = 60;
 
-    /// <summary>The step that sets the skill values, from 0 to 5.</summary>
+    /// <summary>The gun's step that sets the skill values, from 0 to 5.</summary>
     [NotCopied]
     public int m_RealWpnQuality;
     protected int m_FireTimes;
     protected string m_WpnName = "";
 
-    /// <summary>Every n-th shot is a power shot. Below 1 there is none.</summary>
+    /// <summary>How often a shot is a power shot: every n-th. Below 1 there is none.</summary>
     protected int m_ExplodeBulletInterval = -1;
     protected string m_SuperBulletPath = "";
     RepeatingDelay? m_DelayCallBackForMain;
@@ -96,7 +96,7 @@ public abstract class MainGun : Gun
             * DamageCoefficient;
     }
 
-    /// <summary>The factor for the guns built into this one. Each adds some percent, depending on its own step.</summary>
+    /// <summary>The factor on the attack for the guns built into this one. Each adds some percent, depending on its own step.</summary>
     float GetInlaidDamageInc()
     {
         float percent = 100;

@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Fires the bullets of a volley one after the other in different directions. They fly to their target by themselves.</summary>
+/// <summary>A gun that fires the bullets of a volley one after the other in different directions. They fly to their target by themselves.</summary>
 public abstract class SpreadGun : MainGun
 {
     const float FirstCharge = .8f;
@@ -9,7 +9,7 @@ public abstract class SpreadGun : MainGun
         m_CreateCount;
     float m_FireCurTime;
 
-    /// <summary>Seconds between two bullets.</summary>
+    /// <summary>Seconds between two bullets of a volley.</summary>
     protected abstract float Gap { get; }
 
     public override void Init(FightWeaponMgr? mgr)

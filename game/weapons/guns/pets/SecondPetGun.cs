@@ -5,7 +5,7 @@ public abstract class SecondPetGun : Gun
 {
     protected GunPet m_Pet = null!;
 
-    /// <summary>Where the bullets start.</summary>
+    /// <summary>Where the bullets of the pet's gun start.</summary>
     protected virtual Node Muzzle => Node.Parent!;
 
     public override void Init(FightWeaponMgr? mgr)

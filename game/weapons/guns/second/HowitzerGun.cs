@@ -1,6 +1,6 @@
 namespace Vornic.Weapon;
 
-/// <summary>Fires one shell in the direction in which the hero looks. Several shells fly in all directions.</summary>
+/// <summary>The howitzer. It fires one shell in the direction in which the hero looks, and several shells in all directions.</summary>
 public sealed class HowitzerGun() : SecondGun(GameConstVal.WHowitzer)
 {
     protected override void InitAutomatic() => m_CurTime = 0;

@@ -4,7 +4,7 @@ namespace Vornic.Weapon;
 /// <param name="weaponName">The weapon's name in Item.csv.</param>
 public abstract class SecondGun(string weaponName) : Gun
 {
-    /// <summary>Automatic: at regular intervals. Passiveness: when the player lets go and there is a target. The last one needs no target.</summary>
+    /// <summary>How a second weapon fires. Automatic: at regular intervals. Passiveness: when the player lets go and there is a target. The last one needs no target.</summary>
     public enum TriggerType
     {
         None,
@@ -43,7 +43,7 @@ public abstract class SecondGun(string weaponName) : Gun
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
     /// <summary>Whether the player is moving the hero.</summary>
-    static bool PlayerMoves => Joystick.Main is { Touches: > 0 } || Input.AnyHeld;
+    static bool PlayerMoves => Joystick.Main is { FingerCount: > 0 } || Input.AnyKeyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
     public override void Init(FightWeaponMgr? mgr)
@@ -58,7 +58,7 @@ public abstract class SecondGun(string weaponName) : Gun
         InitePowerShowInfo();
     }
 
-    /// <summary>Lets the first shot come at once.</summary>
+    /// <summary>Lets the second weapon's first shot come at once.</summary>
     protected virtual void InitAutomatic() => m_CurTime = GetDtTime();
 
     protected override void InitDamage() => InitSecondFightInfo(TemplateHelper.GetItemDataByName(weaponName)!);
@@ -74,7 +74,7 @@ public abstract class SecondGun(string weaponName) : Gun
 
     protected virtual int Level => Profile.GetFightSecondWpnLv(weaponName);
 
-    /// <summary>The damage before the factor for the weapon's own level. It grows with the main gun.</summary>
+    /// <summary>The weapon's damage before the factor for its own level. It grows with the main gun.</summary>
     protected virtual double TableDamage() => CompanionDamage.ByGunLevel(weaponName) * GetDamageInc();
 
     double GetDamageInc() => GetCampDamageInc() * CompanionDamage.ByStepAndSkill();

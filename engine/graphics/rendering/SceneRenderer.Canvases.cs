@@ -1,40 +1,40 @@
 namespace Vornic.Engine;
 
-// Models and effects inside windows.
+// Models and effects on UI canvases.
 static unsafe partial class SceneRenderer
 {
-    static readonly List<(Renderer What, Canvas After)> windowRenderers = [];
+    static readonly List<(Renderer What, Canvas After)> canvasRenderers = [];
 
-    // Each is drawn right after its own canvas, or after all canvases up to its own order, if that is higher.
-    static void FindWindowRenderers()
+    // Each model or effect is drawn right after its own canvas, or after all canvases up to its own order, if that is higher.
+    static void FindCanvasRenderers()
     {
-        windowRenderers.Clear();
+        canvasRenderers.Clear();
         List<Canvas>? canvases = null;
-        foreach (var renderer in Renderer.Shown)
+        foreach (var renderer in Renderer.EnabledRenderers)
         {
             if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas)
                 continue;
             while (!canvas.IsDrawnSeparately)
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
             if (renderer.Order > canvas.Order)
-                canvas = (canvases ??= Canvas.Ordered()).FindLast(c => c.IsOn && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
-            windowRenderers.Add((renderer, canvas));
+                canvas = (canvases ??= Canvas.InDrawingOrder()).FindLast(c => c.IsOn && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
+            canvasRenderers.Add((renderer, canvas));
         }
     }
 
-    public static bool HasWindowRenderers(Canvas canvas)
+    public static bool HasCanvasRenderers(Canvas canvas)
     {
-        foreach (var (_, after) in windowRenderers)
+        foreach (var (_, after) in canvasRenderers)
             if (after == canvas)
                 return true;
         return false;
     }
 
     /// <summary>Draws the models and effects that come right after this canvas.</summary>
-    public static void DrawWindowRenderers(Canvas canvas)
+    public static void DrawCanvasRenderers(Canvas canvas)
     {
         var eye = new CameraPose(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
-        foreach (var (renderer, after) in windowRenderers)
+        foreach (var (renderer, after) in canvasRenderers)
             if (after == canvas)
                 Add(renderer, eye);
         Clear(new(0, 0, 1, 1), null);
@@ -46,7 +46,7 @@ static unsafe partial class SceneRenderer
 
     static Matrix4x4 CanvasView(Canvas canvas)
     {
-        var to = canvas.RootCanvas.ToPixels();
+        var to = canvas.RootCanvas.PixelTransform();
         return Matrix4x4.CreateScale(to.Z, to.Z, 1)
             * Matrix4x4.CreateTranslation(to.X, to.Y, 50)
             * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);

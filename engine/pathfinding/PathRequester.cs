@@ -1,21 +1,21 @@
 namespace Vornic.Engine;
 
 /// <summary>Requests paths, which are found in the next frame. A <see cref="PathFollower"/> on the same node then walks along them.</summary>
-public sealed class Seeker : Component
+public sealed class PathRequester : Component
 {
     readonly List<Vector2> points = [];
     Vector2 from,
         to;
 
-    /// <summary>Whether every request has been answered.</summary>
+    /// <summary>Whether every request for a path has been answered.</summary>
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 
-    /// <summary>Raised for every path: its waypoints from start to end, or none when there is no way. The list changes with the next path.</summary>
-    public event Action<IReadOnlyList<Vector2>>? Found;
+    /// <summary>Raised for every path that was requested: its waypoints from start to end, or none when there is no way. The list changes with the next path.</summary>
+    public event Action<IReadOnlyList<Vector2>>? PathFound;
 
     /// <summary>Requests a path. A second request before the answer replaces the first.</summary>
-    public void StartPath(Vector2 from, Vector2 to)
+    public void RequestPath(Vector2 from, Vector2 to)
     {
         (this.from, this.to) = (from, to);
         if (!IsDone)
@@ -30,6 +30,6 @@ public sealed class Seeker : Component
         var follower = Node.Get<PathFollower>();
         Pathfinder.Find(from, to, follower?.Clearance ?? 0, points);
         follower?.SetPath(points);
-        Found?.Invoke(points);
+        PathFound?.Invoke(points);
     }
 }

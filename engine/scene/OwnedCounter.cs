@@ -1,21 +1,21 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A counter that knows who has raised it, for things like pausing the game. What an owner has not released
-/// is released for it when it is destroyed, or when <see cref="Owners.Release"/> is called for it.
+/// A counter that knows who has raised it, like the number of those who keep the game paused. What an owner has not released
+/// is released when the owner is destroyed, or when <see cref="OwnedCounters.ReleaseAll"/> is called.
 /// </summary>
 public sealed class OwnedCounter
 {
     readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Called when the total changes, with the new total.</summary>
+    /// <summary>Called with the counter's new total when it changes.</summary>
     public Action<int>? Changed;
     public int Total { get; private set; }
 
-    public OwnedCounter() => Owners.Add(this);
+    public OwnedCounter() => OwnedCounters.Add(this);
 
     /// <summary>Raises the counter. A destroyed owner is ignored, since it could never release it.</summary>
-    public void Take(object owner)
+    public void Acquire(object owner)
     {
         if (owner is Component { IsDestroyed: true })
             return;
@@ -55,16 +55,16 @@ public sealed class OwnedCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Nobody uses the counter any more.</summary>
+    /// <summary>Removes the counter when nobody uses it any more.</summary>
     public void Dispose()
     {
         Changed = null;
         Clear();
-        Owners.Remove(this);
+        OwnedCounters.Remove(this);
     }
 }
 
-public static class Owners
+public static class OwnedCounters
 {
     static readonly List<OwnedCounter> counters = [];
 
@@ -73,11 +73,11 @@ public static class Owners
     internal static void Remove(OwnedCounter counter) => counters.Remove(counter);
 
     /// <summary>Releases everything that this owner still holds, in all counters.</summary>
-    public static void Release(object owner)
+    public static void ReleaseAll(object owner)
     {
         for (int i = counters.Count - 1; i >= 0; i--)
             counters[i].ReleaseAll(owner);
     }
 
-    static Owners() => Host.Ended += counters.Clear;
+    static OwnedCounters() => Host.Ended += counters.Clear;
 }
