@@ -56,7 +56,8 @@ public sealed class LogoUi_Logic : BaseUi
         yield return null;
         yield return null; // shows the window before the loading starts
         var loading = IsNewPlayer ? Preloader.EnterStage(Passes.GetCurPassItem()!) : Preloader.EnterMenu();
-        Preloader.FromLogo(loading).LogFailure();
+        var icons = Preloader.FromLogo(loading, isAwaited: !IsNewPlayer);
+        icons.LogFailure();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);
@@ -70,7 +71,7 @@ public sealed class LogoUi_Logic : BaseUi
         Windows.CacheUI(Wndid.CampsiteUI);
         m_Animator.Play("BgAnim1");
         yield return Wait.Seconds(m_ChangeFightTime);
-        yield return loading;
+        yield return IsNewPlayer ? loading : icons; // a new player has a whole fight before he sees the menu
 
         SystemMgr.Current.AfterInit();
         m_Animator.Play("BgAnim2");

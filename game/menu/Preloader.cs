@@ -41,14 +41,14 @@ public static class Preloader
     // ---- where he may go next ----
 
     /// <summary>
-    /// What follows the logo, as soon as it has loaded what it waits for. The icons come first: their windows open without a curtain, while
-    /// a further scene can be waited for. Then the first start makes all other models, for the cache.
+    /// Completes when the icons are there, which begin when the logo has loaded the scene that follows it. Pages and popups open without a
+    /// curtain, so their icons come before any further scene. At the first start all other models follow, for the cache.
     /// </summary>
-    public static async Task FromLogo(Task loading)
+    public static async Task FromLogo(Task loading, bool isAwaited)
     {
         await loading;
-        await Sprites.PrepareGradually(Icons());
-        await Models.FillCache();
+        await Sprites.PrepareGradually(Icons(), isAwaited);
+        Models.FillCache().LogFailure();
     }
 
     /// <summary>What the player can reach from the menu: windows with boxes, the fight behind the start button, which may change meanwhile, and the camp.</summary>
