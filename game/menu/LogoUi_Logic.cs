@@ -9,6 +9,7 @@ public sealed class LogoUi_Logic : BaseUi
     const float m_LogoTime = 2.2f,
         m_ChangeFightTime = 2.15f,
         HandOverTime = .067f;
+    const float LongestForIcons = 10;
     const float NameAfter = .1f,
         ProgressAfter = 1,
         ProgressPace = 5;
@@ -56,13 +57,13 @@ public sealed class LogoUi_Logic : BaseUi
         yield return null;
         yield return null; // shows the window before the loading starts
         var loading = IsNewPlayer ? Preloader.EnterStage(Passes.GetCurPassItem()!) : Preloader.EnterMenu();
-        var icons = Preloader.FromLogo(loading, isAwaited: !IsNewPlayer);
-        icons.LogFailure();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);
         yield return Wait.Until(() => m_CurTime > StillAfter);
         Models.WarmUpShaders();
+        var icons = Preloader.FromLogo(loading, isAwaited: !IsNewPlayer);
+        icons.LogFailure();
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
 
         (m_Logo.Active, m_Bg.Active) = (false, true);
@@ -71,7 +72,8 @@ public sealed class LogoUi_Logic : BaseUi
         Windows.CacheUI(Wndid.CampsiteUI);
         m_Animator.Play("BgAnim1");
         yield return Wait.Seconds(m_ChangeFightTime);
-        yield return IsNewPlayer ? loading : icons; // a new player has a whole fight before he sees the menu
+        yield return loading;
+        yield return Wait.Until(() => IsNewPlayer || icons.IsCompleted || m_CurTime > LongestForIcons); // a new player sees the menu only after a fight
 
         SystemMgr.Current.AfterInit();
         m_Animator.Play("BgAnim2");

@@ -36,7 +36,7 @@ public static class Preloader
 
     /// <summary>Completes when the fight can be shown.</summary>
     public static Task EnterStage(PassItem stage) =>
-        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isAwaited: true), Sprites.Prepare(Display(stage), isAwaited: true));
+        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isAwaited: true), Sprites.Prepare(Pictures(stage), isAwaited: true));
 
     // ---- where he may go next ----
 
@@ -69,11 +69,11 @@ public static class Preloader
         }
     }
 
-    /// <summary>What follows a fight: its dialogues, the windows at its end, and the menu.</summary>
+    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
-        Sprites.Prepare(Speakers(stage).Append(HeroPicture.Worn(Victor))).LogFailure();
+        Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         yield return ExpectIcons(Wndid.FightWinPanel, Wndid.FightResultPanel);
         Models.Prepare(Menu()).LogFailure();
         yield return ExpectIcons(MenuWindows);
@@ -87,7 +87,7 @@ public static class Preloader
         if (stage == null)
             yield break;
         yield return Expect(Stage(stage));
-        Sprites.Prepare(Display(stage).Concat(Speakers(stage))).LogFailure();
+        Sprites.Prepare(Pictures(stage)).LogFailure();
     }
 
     // Building a template blocks the game for a moment, so there is one in each frame.
@@ -158,9 +158,11 @@ public static class Preloader
             .Select(HeroPicture.Worn)
             .Distinct();
 
-    /// <summary>The pictures in a fight's own display that it has from the beginning.</summary>
-    static IEnumerable<string> Display(PassItem stage)
+    /// <summary>Who speaks in a fight, and the pictures that its display has from the beginning.</summary>
+    static IEnumerable<string> Pictures(PassItem stage)
     {
+        foreach (string speaker in Speakers(stage))
+            yield return speaker;
         if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
             yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
         if (Find([stage.collider]).Any(map => map.GetAll<BaseCrystal>(hidden: true).Count > 0))
