@@ -9,7 +9,7 @@ public sealed class LogoUi_Logic : BaseUi
     const float m_LogoTime = 2.2f,
         m_ChangeFightTime = 2.15f,
         HandOverTime = .067f;
-    const float LongestForIcons = 10;
+    const float LongestForIcons = 8;
     const float NameAfter = .1f,
         ProgressAfter = 1,
         ProgressPace = 5;
@@ -62,7 +62,7 @@ public sealed class LogoUi_Logic : BaseUi
         Windows.LastingUI(Wndid.RewardEffectUi);
         yield return Wait.Until(() => m_CurTime > StillAfter);
         Models.WarmUpShaders();
-        var icons = Preloader.FromLogo(loading, isAwaited: !IsNewPlayer);
+        var icons = Preloader.FromLogo(loading);
         icons.LogFailure();
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
 

@@ -44,24 +44,26 @@ public static class Preloader
     /// Completes when the icons are there, which begin when the logo has loaded the scene that follows it. Pages and popups open without a
     /// curtain, so their icons come before any further scene. At the first start all other models follow, for the cache.
     /// </summary>
-    public static async Task FromLogo(Task loading, bool isAwaited)
+    public static async Task FromLogo(Task loading)
     {
         await loading;
-        await Sprites.PrepareGradually(Icons(), isAwaited);
+        await Sprites.PrepareGradually(Icons());
         Models.FillCache().LogFailure();
     }
 
-    /// <summary>What the player can reach from the menu: windows with boxes, the fight behind the start button, which may change meanwhile, and the camp.</summary>
+    /// <summary>
+    /// What the player can reach from the menu: windows with boxes, dialogues, the fight behind the start button, which may change meanwhile, and
+    /// the camp.
+    /// </summary>
     public static IEnumerator FromMenu()
     {
         yield return Wait.Seconds(Settles);
         yield return Expect(Boxes.Select(PathOf));
+        if (IsCampOpen)
+            Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
         yield return ExpectStage(StageEntry.Next);
         if (IsCampOpen)
-        {
-            Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
             yield return Expect(Camp());
-        }
         for (var expected = StageEntry.Next; ; expected = StageEntry.Next)
         {
             yield return Wait.Until(() => StageEntry.Next != expected);

@@ -101,13 +101,7 @@ public static class Models
         if (isAwaited)
             foreach (var task in tasks)
                 WorkerPool.Hurry(task);
-        await WaitFor(tasks).ConfigureAwait(false);
-    }
-
-    /// <summary>Completes with these tasks. <see cref="Progress"/> counts them.</summary>
-    internal static async Task WaitFor(IReadOnlyCollection<Task> tasks)
-    {
-        (wantedCount, madeCount) = (tasks.Count, 0);
+        (wantedCount, madeCount) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
@@ -141,6 +135,6 @@ public static class Models
             SceneRenderer.WarmUpShaders();
     }
 
-    /// <summary>The progress of what was requested last, 0 to 1.</summary>
+    /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
     public static float Progress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
 }

@@ -157,7 +157,7 @@ public static class Sprites
             : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited)));
 
     /// <summary>The same for many sprites, a few in each frame.</summary>
-    public static async Task PrepareGradually(IEnumerable<string> names, bool isAwaited)
+    public static async Task PrepareGradually(IEnumerable<string> names)
     {
         if (Host.Unattended)
             return;
@@ -165,10 +165,10 @@ public static class Sprites
         var making = new List<Task>();
         foreach (var some in names.Distinct().Chunk(inFrame))
         {
-            making.Add(Prepare(some, isAwaited));
+            making.Add(Prepare(some));
             await Task.Yield();
         }
-        await (isAwaited ? Engine.Models.WaitFor(making) : Task.WhenAll(making));
+        await Task.WhenAll(making);
     }
 
     /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
