@@ -29,24 +29,10 @@ public static class ModelPictures
         string clip = "",
         float part = 0,
         uint tint = 0xffffff
-    ) => WorkerPool.Run(Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
-
-    /// <summary>Renders a model's picture into the cache, if it isn't there.</summary>
-    public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
-    {
-        var render = Rendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
-        return WorkerPool.RunForCache(() =>
-        {
-            if (Files.HasRoomForCache)
-                render()?.Dispose();
-            return true;
-        });
-    }
-
-    static Func<SKBitmap?> Rendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
+    )
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
-            return () => null;
+            return Task.FromResult<SKBitmap?>(null);
         // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
         if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
@@ -54,7 +40,7 @@ public static class ModelPictures
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
         }
-        return () =>
+        return WorkerPool.Run<SKBitmap?>(() =>
         {
             var text = new StringBuilder()
                 .Append(Version)
@@ -70,7 +56,7 @@ public static class ModelPictures
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;
-        };
+        });
     }
 
     const int NoTriangle = -1;
