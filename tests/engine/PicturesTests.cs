@@ -156,7 +156,7 @@ public class PicturesTests
     public void ADamagedMeshFileReadsAsMissing()
     {
         var mesh = Mesh.From(new Sculpt().Ball(default, .5f), .1f);
-        var file = mesh.Bytes();
+        var file = mesh.ToBytes();
         Assert.Equal(mesh.Indices, Mesh.Read(file)!.Indices);
         Assert.All(mesh.Vertices, v => Assert.Equal(.5f, v.Position.Length(), 2));
         Assert.Null(Mesh.Read(file.AsSpan(0, file.Length - 9)));

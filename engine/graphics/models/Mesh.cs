@@ -43,9 +43,9 @@ sealed class Mesh
     // ---- making ----
 
     /// <summary>The grid's points are measured in blocks with this many on each side.</summary>
-    const int Block = 6;
+    const int BlockSize = 6;
 
-    static readonly int[,] edges =
+    static readonly int[,] cellEdges =
     {
         { 0, 1 },
         { 2, 3 },
@@ -69,9 +69,9 @@ sealed class Mesh
     public static Mesh From(Sculpt sculpt, float cell, bool singleThreaded = false)
     {
         if (sculpt.IsFaceted)
-            return sculpt.Facets();
+            return sculpt.MakeFacetedMesh();
         var threads = new ParallelOptions { TaskScheduler = WorkerPool.Shared, MaxDegreeOfParallelism = singleThreaded ? 1 : -1 };
-        var (low, high) = sculpt.Box();
+        var (low, high) = sculpt.BoundingBox();
         low -= new Vector3(cell * 2.5f);
         high += new Vector3(cell * 2.5f);
         int nx = (int)((high.X - low.X) / cell) + 1,
@@ -81,7 +81,7 @@ sealed class Mesh
         int up = nx,
             forward = nx * ny;
         int At(int x, int y, int z) => x * right + y * up + z * forward;
-        var parts = new Sculpt?[(nx + Block - 1) / Block, (ny + Block - 1) / Block, (nz + Block - 1) / Block];
+        var parts = new Sculpt?[(nx + BlockSize - 1) / BlockSize, (ny + BlockSize - 1) / BlockSize, (nz + BlockSize - 1) / BlockSize];
         using var field = SampleDistances(sculpt, parts, low, cell, nx, ny, nz, threads);
 
         using var pointAt = new NativeArray<int>(nx * ny * nz);
@@ -90,11 +90,11 @@ sealed class Mesh
         Span<float> corners = stackalloc float[8];
         for (int z = 0; z < nz - 1; z++)
         for (int y = 0; y < ny - 1; y++)
-        for (int block = 0; block < nx - 1; block += Block)
+        for (int block = 0; block < nx - 1; block += BlockSize)
         {
-            if (parts[block / Block, y / Block, z / Block] is not { } part)
+            if (parts[block / BlockSize, y / BlockSize, z / BlockSize] is not { } part)
                 continue;
-            for (int x = block; x < Math.Min(block + Block, nx - 1); x++)
+            for (int x = block; x < Math.Min(block + BlockSize, nx - 1); x++)
             {
                 int inside = 0;
                 for (int i = 0; i < 8; i++)
@@ -103,7 +103,7 @@ sealed class Mesh
                 if (inside is 0 or 8)
                     continue;
                 pointAt[At(x, y, z)] = points.Count;
-                points.Add(new(At(x, y, z), low + (new Vector3(x, y, z) + Crossing(corners)) * cell, part));
+                points.Add(new(At(x, y, z), low + (new Vector3(x, y, z) + CrossingCenter(corners)) * cell, part));
             }
         }
         if (points.Count > ushort.MaxValue * 3 / 4)
@@ -140,14 +140,14 @@ sealed class Mesh
     }
 
     /// <summary>The middle of the points at which the surface crosses the edges of a grid cell, given by the distances at its corners.</summary>
-    static Vector3 Crossing(ReadOnlySpan<float> corners)
+    static Vector3 CrossingCenter(ReadOnlySpan<float> corners)
     {
         Vector3 sum = default;
         int crossings = 0;
         for (int e = 0; e < 12; e++)
         {
-            int a = edges[e, 0],
-                b = edges[e, 1];
+            int a = cellEdges[e, 0],
+                b = cellEdges[e, 1];
             float da = corners[a],
                 db = corners[b];
             if (da < 0 == db < 0)
@@ -197,7 +197,7 @@ sealed class Mesh
     static NativeArray<float> SampleDistances(Sculpt sculpt, Sculpt?[,,] parts, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
     {
         var field = new NativeArray<float>(nx * ny * nz);
-        const float halfDiagonal = Block * .87f;
+        const float halfDiagonal = BlockSize * .87f;
         Parallel.For(
             0,
             parts.GetLength(2),
@@ -207,19 +207,19 @@ sealed class Mesh
                 for (int by = 0; by < parts.GetLength(1); by++)
                 for (int bx = 0; bx < parts.GetLength(0); bx++)
                 {
-                    var corner = new Vector3(bx, by, bz) * Block;
-                    var middle = low + (corner + new Vector3(Block * .5f)) * cell;
+                    var corner = new Vector3(bx, by, bz) * BlockSize;
+                    var middle = low + (corner + new Vector3(BlockSize * .5f)) * cell;
                     float distance = sculpt.Distance(middle);
                     var near = MathF.Abs(distance) > halfDiagonal * 1.5f * cell ? null : sculpt.Near(middle, (halfDiagonal + 4) * cell);
                     parts[bx, by, bz] = near;
-                    for (int z = bz * Block; z < Math.Min((bz + 1) * Block, nz); z++)
-                    for (int y = by * Block; y < Math.Min((by + 1) * Block, ny); y++)
+                    for (int z = bz * BlockSize; z < Math.Min((bz + 1) * BlockSize, nz); z++)
+                    for (int y = by * BlockSize; y < Math.Min((by + 1) * BlockSize, ny); y++)
                     {
-                        var row = field.All.Slice((z * ny + y) * nx + bx * Block, Math.Min(Block, nx - bx * Block));
+                        var row = field.All.Slice((z * ny + y) * nx + bx * BlockSize, Math.Min(BlockSize, nx - bx * BlockSize));
                         row.Fill(distance);
                         if (near == null)
                             continue;
-                        var distances = near.Distance(low + new Vector3(corner.X, y, z) * cell + Points.Row * cell);
+                        var distances = near.Distance(low + new Vector3(corner.X, y, z) * cell + Points.RowOffsets * cell);
                         for (int x = 0; x < row.Length; x++)
                             row[x] = distances[x];
                     }
@@ -233,8 +233,8 @@ sealed class Mesh
     static (Vector3 Normal, float Distance) Measure(Sculpt sculpt, Vector3 p, float cell)
     {
         float e = MathF.Max(.002f, cell * .1f);
-        var distances = sculpt.Distance(p + Points.Around * e);
-        return (Vector3.Normalize(Points.Slope(distances, e) + new Vector3(0, 0, 1e-9f)), distances.ToScalar());
+        var distances = sculpt.Distance(p + Points.AxisOffsets * e);
+        return (Vector3.Normalize(Points.Gradient(distances, e) + new Vector3(0, 0, 1e-9f)), distances.ToScalar());
     }
 
     static Vertex FinishVertex(Sculpt sculpt, in GridPoint point, float cell, float occlusionStep, bool onGround)
@@ -273,7 +273,7 @@ sealed class Mesh
 
     // ---- cache files ----
 
-    public byte[] Bytes()
+    public byte[] ToBytes()
     {
         var bytes = new byte[16 + Vertices.Length * Marshal.SizeOf<Vertex>() + Indices.Length * 2];
         BitConverter.TryWriteBytes(bytes, Vertices.Length);

@@ -12,11 +12,11 @@ sealed class MeshSimplifier
         MaxOcclusionDifference = 32,
         MaxWeightDifference = 110;
 
-    readonly Vertex[] points;
+    readonly Vertex[] vertices;
     readonly int[] corners; // three vertex indices for each triangle; the first is −1 in a removed one
-    readonly int[] first,
-        next; // a linked list of the corners at each vertex
-    readonly bool[] isFixed,
+    readonly int[] firstCorner,
+        nextCorner; // a linked list of the corners at each vertex
+    readonly bool[] isLocked,
         changed;
     readonly Quadric[] errors;
     readonly double maxError;
@@ -37,7 +37,7 @@ sealed class MeshSimplifier
             zw,
             ww;
 
-        public void Add(Vector3 n, double w)
+        public void AddPlane(Vector3 n, double w)
         {
             double x = n.X,
                 y = n.Y,
@@ -83,43 +83,43 @@ sealed class MeshSimplifier
 
     MeshSimplifier(Mesh mesh, float tolerance)
     {
-        points = mesh.Vertices;
+        vertices = mesh.Vertices;
         corners = [.. mesh.Indices];
         maxError = tolerance * tolerance;
-        first = new int[points.Length];
-        next = new int[corners.Length];
-        errors = new Quadric[points.Length];
-        isFixed = new bool[points.Length];
-        changed = new bool[points.Length];
-        Array.Fill(first, -1);
+        firstCorner = new int[vertices.Length];
+        nextCorner = new int[corners.Length];
+        errors = new Quadric[vertices.Length];
+        isLocked = new bool[vertices.Length];
+        changed = new bool[vertices.Length];
+        Array.Fill(firstCorner, -1);
         for (int c = 0; c < corners.Length; c++)
-            (next[c], first[corners[c]]) = (first[corners[c]], c);
+            (nextCorner[c], firstCorner[corners[c]]) = (firstCorner[corners[c]], c);
         for (int t = 0; t < corners.Length; t += 3)
         {
-            var normal = Normal(Place(t), Place(t + 1), Place(t + 2));
+            var normal = Normal(PositionOf(t), PositionOf(t + 1), PositionOf(t + 2));
             if (normal == default)
                 continue;
             normal = Vector3.Normalize(normal);
-            double w = -Vector3.Dot(normal, Place(t));
+            double w = -Vector3.Dot(normal, PositionOf(t));
             for (int c = t; c < t + 3; c++)
-                errors[corners[c]].Add(normal, w);
+                errors[corners[c]].AddPlane(normal, w);
         }
-        FixBorders();
+        LockBorders();
     }
 
-    Vector3 Place(int corner) => points[corners[corner]].Position;
+    Vector3 PositionOf(int corner) => vertices[corners[corner]].Position;
 
     static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 
     // Vertices on a colour border are duplicated, and must not move.
-    void FixBorders()
+    void LockBorders()
     {
-        var byPosition = new Dictionary<Vector3, int>(points.Length);
-        for (int i = 0; i < points.Length; i++)
+        var byPosition = new Dictionary<Vector3, int>(vertices.Length);
+        for (int i = 0; i < vertices.Length; i++)
         {
-            ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(byPosition, points[i].Position, out bool known);
+            ref int other = ref CollectionsMarshal.GetValueRefOrAddDefault(byPosition, vertices[i].Position, out bool known);
             if (known)
-                isFixed[i] = isFixed[other] = true;
+                isLocked[i] = isLocked[other] = true;
             else
                 other = i;
         }
@@ -131,8 +131,8 @@ sealed class MeshSimplifier
         foreach (double part in (ReadOnlySpan<double>)[.001, .01, .1, .4, 1, 1, 1])
         {
             Array.Clear(changed);
-            for (int i = 0; i < points.Length; i++)
-                if (!isFixed[i] && !changed[i] && first[i] >= 0)
+            for (int i = 0; i < vertices.Length; i++)
+                if (!isLocked[i] && !changed[i] && firstCorner[i] >= 0)
                     TryCollapse(i, maxError * part);
         }
         return ToMesh();
@@ -140,13 +140,13 @@ sealed class MeshSimplifier
 
     void TryCollapse(int point, double maxError)
     {
-        Neighbours(point, neighbours);
+        FindNeighbours(point, neighbours);
         int best = -1;
         double least = maxError;
         foreach (int other in neighbours)
         {
-            double error = errors[point].ErrorAt(points[other].Position);
-            if (error < least && AreAlike(points[point], points[other]) && CanCollapse(point, other))
+            double error = errors[point].ErrorAt(vertices[other].Position);
+            if (error < least && AreAlike(vertices[point], vertices[other]) && CanCollapse(point, other))
                 (best, least) = (other, error);
         }
         if (best < 0)
@@ -154,9 +154,9 @@ sealed class MeshSimplifier
         foreach (int other in neighbours)
             changed[other] = true;
         errors[best].Add(errors[point]);
-        for (int c = first[point], following; c >= 0; c = following)
+        for (int c = firstCorner[point], following; c >= 0; c = following)
         {
-            following = next[c];
+            following = nextCorner[c];
             int t = c - c % 3;
             if (corners[t] < 0)
                 continue;
@@ -166,9 +166,9 @@ sealed class MeshSimplifier
                 continue;
             }
             corners[c] = best;
-            (next[c], first[best]) = (first[best], c);
+            (nextCorner[c], firstCorner[best]) = (firstCorner[best], c);
         }
-        first[point] = -1;
+        firstCorner[point] = -1;
     }
 
     static bool AreAlike(in Vertex a, in Vertex b) =>
@@ -180,10 +180,10 @@ sealed class MeshSimplifier
     static int ExtraWeight(in Vertex at, byte bone, byte weight) =>
         Math.Max(0, weight - (at.Bone0 == bone ? at.Weight0 : 0) - (at.Bone1 == bone ? at.Weight1 : 0) - (at.Bone2 == bone ? at.Weight2 : 0));
 
-    void Neighbours(int point, List<int> into)
+    void FindNeighbours(int point, List<int> into)
     {
         into.Clear();
-        for (int c = first[point]; c >= 0; c = next[c])
+        for (int c = firstCorner[point]; c >= 0; c = nextCorner[c])
         {
             int t = c - c % 3;
             if (corners[t] < 0)
@@ -197,20 +197,20 @@ sealed class MeshSimplifier
     /// <summary>Whether an edge can be collapsed without flipping a triangle, leaving a sliver, or joining separate parts of the surface.</summary>
     bool CanCollapse(int point, int into)
     {
-        Neighbours(into, aroundOther);
+        FindNeighbours(into, aroundOther);
         int shared = 0;
         foreach (int other in neighbours)
             if (aroundOther.Contains(other))
                 shared++;
         if (shared != 2)
             return false;
-        for (int c = first[point]; c >= 0; c = next[c])
+        for (int c = firstCorner[point]; c >= 0; c = nextCorner[c])
         {
             int t = c - c % 3;
             if (corners[t] < 0 || corners[t] == into || corners[t + 1] == into || corners[t + 2] == into)
                 continue;
-            var (a, b, d) = (points[into].Position, Place(t + (c + 1) % 3), Place(t + (c + 2) % 3));
-            var (before, after) = (Normal(points[point].Position, b, d), Normal(a, b, d));
+            var (a, b, d) = (vertices[into].Position, PositionOf(t + (c + 1) % 3), PositionOf(t + (c + 2) % 3));
+            var (before, after) = (Normal(vertices[point].Position, b, d), Normal(a, b, d));
             float longest = MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, d), Vector3.DistanceSquared(d, a)));
             if (Vector3.Dot(before, after) <= .8f * before.Length() * after.Length() || after.Length() < .08f * longest)
                 return false;
@@ -221,17 +221,17 @@ sealed class MeshSimplifier
     // Orders the triangles in waves over the surface, so that the vertex cache finds most of their vertices.
     Mesh ToMesh()
     {
-        var newIndices = new int[points.Length];
+        var newIndices = new int[vertices.Length];
         Array.Fill(newIndices, -1);
         var kept = new List<Vertex>();
         var indices = new List<ushort>();
         var wave = new Queue<int>();
-        for (int start = 0; start < points.Length; start++)
+        for (int start = 0; start < vertices.Length; start++)
         {
-            if (newIndices[start] < 0 && first[start] >= 0)
+            if (newIndices[start] < 0 && firstCorner[start] >= 0)
                 wave.Enqueue(start);
             while (wave.TryDequeue(out int point))
-                for (int c = first[point]; c >= 0; c = next[c])
+                for (int c = firstCorner[point]; c >= 0; c = nextCorner[c])
                 {
                     int t = c - c % 3;
                     if (corners[t] < 0)
@@ -242,7 +242,7 @@ sealed class MeshSimplifier
                         if (index < 0)
                         {
                             index = kept.Count;
-                            kept.Add(points[corners[k]]);
+                            kept.Add(vertices[corners[k]]);
                             wave.Enqueue(corners[k]);
                         }
                         indices.Add((ushort)index);

@@ -81,7 +81,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         {
             if (bounds == null)
             {
-                var (low, high) = Sculpt.Box();
+                var (low, high) = Sculpt.BoundingBox();
                 bounds = ((low + high) / 2, (high - low).Length() / 2 * (Rig == null ? 1 : 1.1f));
             }
             return bounds.Value;
@@ -133,7 +133,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     Mesh MakeMesh(bool fine, bool singleThreaded)
     {
         var made = Mesh.From(Sculpt, CellSize(fine), singleThreaded);
-        Files.WriteCache(CacheFileOf(fine), made.Bytes());
+        Files.WriteCache(CacheFileOf(fine), made.ToBytes());
         return made;
     }
 }

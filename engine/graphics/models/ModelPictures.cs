@@ -59,7 +59,7 @@ public static class ModelPictures
         });
     }
 
-    const int Nothing = -1;
+    const int NoTriangle = -1;
 
     struct Point
     {
@@ -113,7 +113,7 @@ public static class ModelPictures
         for (int row = 0; row < size; row += RowsAtOnce)
         {
             depth.All.Fill(-1e9f);
-            nearest.All.Fill(Nothing);
+            nearest.All.Fill(NoTriangle);
             for (int i = 0; i < mesh.Indices.Length; i += 3)
                 new Triangle(points, mesh.Indices, i).Rasterize(depth, nearest, side, row * Supersampling);
             Light(points, mesh.Indices, nearest, picture, row);
@@ -215,7 +215,7 @@ public static class ModelPictures
             for (int first = 0; first < samples; first++)
             {
                 int triangle = shown[first];
-                if (triangle == Nothing)
+                if (triangle == NoTriangle)
                     continue;
                 var (middle, count) = (Vector3.Zero, 0);
                 for (int i = first; i < samples; i++)
@@ -223,7 +223,7 @@ public static class ModelPictures
                     {
                         middle += new Vector3(x * Supersampling + i % Supersampling + .5f, (row + y) * Supersampling + i / Supersampling + .5f, 0);
                         count++;
-                        shown[i] = Nothing;
+                        shown[i] = NoTriangle;
                     }
                 var c = Vector3.Clamp(new Triangle(points, indices, triangle).Light(middle / count), Vector3.Zero, Vector3.One);
                 sum += new Vector4(MathF.Pow(c.X, 1 / 2.2f), MathF.Pow(c.Y, 1 / 2.2f), MathF.Pow(c.Z, 1 / 2.2f), 1) * count;
@@ -246,8 +246,8 @@ public static class ModelPictures
         using var outline = new NativeArray<byte>(size * size);
         for (int i = 0; i < size * size; i++)
             outline[i] = pixels[i * 4 + alpha];
-        Spread(outline, wide, size, 1, size, width);
-        Spread(wide, outline, size, size, 1, width);
+        Dilate(outline, wide, size, 1, size, width);
+        Dilate(wide, outline, size, size, 1, width);
         for (int i = 0; i < size * size; i++)
         {
             int behind = outline[i] * (255 - pixels[i * 4 + alpha]);
@@ -257,7 +257,7 @@ public static class ModelPictures
     }
 
     // Gives each value the greatest one of those around it along a line.
-    static void Spread(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
+    static void Dilate(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
     {
         for (int y = 0; y < size; y++)
         for (int x = 0; x < size; x++)

@@ -25,7 +25,7 @@ public static class Models
     public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
 
     /// <summary>Adds a copy of another model with every colour changed.</summary>
-    public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.Repainted(paint), paint.Method);
+    public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.CopyRepainted(paint), paint.Method);
 
     public static bool Exists(string name) => all.ContainsKey(name);
 
@@ -33,7 +33,7 @@ public static class Models
     public static (Vector3 Middle, float Radius) BoundingSphere(string name) => Find(name)?.BoundingSphere ?? default;
 
     /// <summary>A box around the model, in its local space.</summary>
-    public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.Box() ?? default;
+    public static (Vector3 Low, Vector3 High) BoundingBox(string name) => Find(name)?.Sculpt.BoundingBox() ?? default;
 
     /// <summary>The distance from a point in a model's local space to the model's surface; below 0 inside.</summary>
     public static float Distance(string name, Vector3 point) => Find(name)?.Sculpt.Distance(point) ?? float.MaxValue;

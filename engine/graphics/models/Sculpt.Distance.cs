@@ -11,16 +11,16 @@ public sealed partial class Sculpt
     const MethodImplOptions Fast = MethodImplOptions.AggressiveOptimization,
         Inline = MethodImplOptions.AggressiveInlining;
 
-    const float Nowhere = 1e9f;
+    const float FarDistance = 1e9f;
 
-    ReadOnlySpan<Shape> All => CollectionsMarshal.AsSpan(shapes);
+    ReadOnlySpan<Shape> AllShapes => CollectionsMarshal.AsSpan(shapes);
 
     /// <summary>The part of the model that matters for the surface around a point. It has few shapes, and is measured much faster.</summary>
     internal Sculpt Near(Vector3 point, float radius)
     {
         var near = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
         float reach = radius + MaxBlend;
-        foreach (ref readonly var shape in All)
+        foreach (ref readonly var shape in AllShapes)
             if (DistanceToBox(shape, point) < reach)
                 near.shapes.Add(shape);
         return near;
@@ -31,7 +31,7 @@ public sealed partial class Sculpt
         get
         {
             float most = 0;
-            foreach (ref readonly var shape in All)
+            foreach (ref readonly var shape in AllShapes)
                 most = MathF.Max(most, shape.Blend);
             return most;
         }
@@ -61,10 +61,10 @@ public sealed partial class Sculpt
                     k0 * (k0 - Vector256<float>.One) / k1
                 );
             case Kind.Box:
-                return Rounded(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
+                return RoundedDistance(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
             case Kind.Disc:
                 var around = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X - s.Round);
-                return Rounded(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-Nowhere)), s.Round);
+                return RoundedDistance(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
             default:
                 var ring = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X);
                 return Vector256.Sqrt(ring * ring + p.Z * p.Z) - Vector256.Create(s.Size.Y);
@@ -73,7 +73,7 @@ public sealed partial class Sculpt
 
     // From how far the points are beyond each side.
     [MethodImpl(Inline)]
-    static Vector256<float> Rounded(in Points beyond, float round) =>
+    static Vector256<float> RoundedDistance(in Points beyond, float round) =>
         new Points(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
         + Vector256.Min(Vector256.Max(beyond.X, Vector256.Max(beyond.Y, beyond.Z)), default)
         - Vector256.Create(round);
@@ -96,8 +96,8 @@ public sealed partial class Sculpt
     [MethodImpl(Fast)]
     internal Vector256<float> Distance(in Points p)
     {
-        var d = Vector256.Create(Nowhere);
-        foreach (ref readonly var s in All)
+        var d = Vector256.Create(FarDistance);
+        foreach (ref readonly var s in AllShapes)
         {
             var blend = Vector256.Create(s.Blend);
             var isFar = Vector256.GreaterThan(DistanceToBox(s, p), (s.Cuts ? -d : d) + blend);
@@ -133,9 +133,9 @@ public sealed partial class Sculpt
     [MethodImpl(Fast)]
     int NearestShape(Vector3 p, float cell)
     {
-        var all = All;
+        var all = AllShapes;
         var points = new Points(p);
-        float best = Nowhere;
+        float best = FarDistance;
         int near = 0;
         for (int i = 0; i < all.Length; i++)
             if (DistanceToBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], points, cell).ToScalar() is var d && d < best)
@@ -147,7 +147,7 @@ public sealed partial class Sculpt
     [MethodImpl(Fast)]
     internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
     {
-        var all = All;
+        var all = AllShapes;
         var points = new Points(p);
         ref readonly var near = ref all[NearestShape(p, cell)];
         float own = ColorDistance(near, points, cell).ToScalar(),
@@ -164,8 +164,8 @@ public sealed partial class Sculpt
         if (other < 0)
             return p;
         float e = cell * .1f;
-        points = p + Points.Around * e;
-        var slope = Points.Slope(ColorDistance(all[other], points, cell) - ColorDistance(near, points, cell), e);
+        points = p + Points.AxisOffsets * e;
+        var slope = Points.Gradient(ColorDistance(all[other], points, cell) - ColorDistance(near, points, cell), e);
         slope -= normal * Vector3.Dot(slope, normal);
         float steep = slope.LengthSquared();
         if (steep < .01f)
@@ -189,9 +189,9 @@ public sealed partial class Sculpt
             felt = fade * 7;
         var points = new Points(p);
         Span<float> distances = stackalloc float[Rig.Count];
-        distances.Fill(Nowhere);
-        float best = Nowhere;
-        foreach (ref readonly var shape in All)
+        distances.Fill(FarDistance);
+        float best = FarDistance;
+        foreach (ref readonly var shape in AllShapes)
             if (!shape.Cuts && DistanceToBox(shape, p) < best + felt)
             {
                 float distance = Distance(shape, points).ToScalar();
@@ -208,7 +208,7 @@ public sealed partial class Sculpt
                     least = i;
             top[k] = (least, MathF.Exp((best - distances[least]) / fade));
             sum += top[k].Pull;
-            distances[least] = Nowhere;
+            distances[least] = FarDistance;
         }
         (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.ShaderIndex(top[0].Bone), Rig.ShaderIndex(top[1].Bone), Rig.ShaderIndex(top[2].Bone));
         vertex.Weight1 = (byte)MathF.Round(255 * top[1].Pull / sum);

@@ -3,11 +3,11 @@ namespace Vornic.Engine;
 // The mesh of a faceted model: a few faces for each shape. Rounded box edges get smooth normals instead of more faces.
 public sealed partial class Sculpt
 {
-    internal Mesh Facets()
+    internal Mesh MakeFacetedMesh()
     {
         var vertices = new List<Vertex>();
         var indices = new List<ushort>();
-        var (low, high) = Box();
+        var (low, high) = BoundingBox();
         float occlusionStep = Math.Clamp((high - low).Length() * .02f, .05f, .25f);
         foreach (var shape in shapes)
         {

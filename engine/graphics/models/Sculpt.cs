@@ -48,9 +48,9 @@ public sealed partial class Sculpt(Rig? rig = null)
     uint color = 0xffffff;
     float blend = .03f,
         glow;
-    bool cuts;
-    Matrix4x4 place = Matrix4x4.Identity;
-    Quaternion turn = Quaternion.Identity;
+    bool isCutting;
+    Matrix4x4 localTransform = Matrix4x4.Identity;
+    Quaternion localRotation = Quaternion.Identity;
 
     internal Rig? Rig { get; } = rig;
 
@@ -98,21 +98,21 @@ public sealed partial class Sculpt(Rig? rig = null)
     /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="EndCut"/>.</summary>
     public Sculpt Cut()
     {
-        cuts = true;
+        isCutting = true;
         return this;
     }
 
     public Sculpt EndCut()
     {
-        cuts = false;
+        isCutting = false;
         return this;
     }
 
     /// <summary>Sets the local space of the next shapes: moved, and rotated by degrees.</summary>
     public Sculpt At(Vector3 position, Vector3 degrees = default)
     {
-        turn = Engine.Rotations.FromEuler(degrees);
-        place = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(position);
+        localRotation = Engine.Rotations.FromEuler(degrees);
+        localTransform = Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(position);
         return this;
     }
 
@@ -127,9 +127,9 @@ public sealed partial class Sculpt(Rig? rig = null)
     /// <summary>Adds a rod with round ends, which may be thicker at one end.</summary>
     public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
     {
-        (a, b) = (Vector3.Transform(a, place), Vector3.Transform(b, place));
+        (a, b) = (Vector3.Transform(a, localTransform), Vector3.Transform(b, localTransform));
         var reach = new Vector3(MathF.Max(radiusA, radiusB));
-        return Add(
+        return AddShape(
             Kind.Cone,
             a,
             b,
@@ -141,50 +141,50 @@ public sealed partial class Sculpt(Rig? rig = null)
         );
     }
 
-    public Sculpt Ball(Vector3 center, Vector3 radius) => Turned(Kind.Ball, center, radius, 0, default, radius);
+    public Sculpt Ball(Vector3 center, Vector3 radius) => AddRotated(Kind.Ball, center, radius, 0, default, radius);
 
     public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
 
     /// <summary>Adds a box with rounded edges, given by half its size and rotated by degrees.</summary>
     public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
-        Turned(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
+        AddRotated(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
 
     /// <summary>Adds a disc or cylinder around its z axis.</summary>
     public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
-        Turned(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
+        AddRotated(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
 
     /// <summary>Adds a torus around its z axis.</summary>
     public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
-        Turned(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
+        AddRotated(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
 
-    Sculpt Turned(Kind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
+    Sculpt AddRotated(Kind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
     {
-        var own = turn * Engine.Rotations.FromEuler(degrees);
-        center = Vector3.Transform(center, place);
+        var own = localRotation * Engine.Rotations.FromEuler(degrees);
+        center = Vector3.Transform(center, localTransform);
         var m = Matrix4x4.CreateFromQuaternion(own);
         var reach = new Vector3(
             MathF.Abs(m.M11) * half.X + MathF.Abs(m.M21) * half.Y + MathF.Abs(m.M31) * half.Z,
             MathF.Abs(m.M12) * half.X + MathF.Abs(m.M22) * half.Y + MathF.Abs(m.M32) * half.Z,
             MathF.Abs(m.M13) * half.X + MathF.Abs(m.M23) * half.Y + MathF.Abs(m.M33) * half.Z
         );
-        return Add(kind, center, default, size, round, Quaternion.Conjugate(own), center - reach, center + reach);
+        return AddShape(kind, center, default, size, round, Quaternion.Conjugate(own), center - reach, center + reach);
     }
 
-    Sculpt Add(Kind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
+    Sculpt AddShape(Kind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
     {
-        shapes.Add(new(kind, cuts, bone, color, glow, blend, a, b, size, round, back, low, high));
+        shapes.Add(new(kind, isCutting, bone, color, glow, blend, a, b, size, round, back, low, high));
         return this;
     }
 
     /// <summary>The same model with other colours. Glowing shapes keep theirs.</summary>
-    internal Sculpt Repainted(Func<uint, uint> paint)
+    internal Sculpt CopyRepainted(Func<uint, uint> paint)
     {
         var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
         copy.shapes.AddRange(shapes.Select(shape => shape.Glow > 0 ? shape : shape with { Color = paint(shape.Color) }));
         return copy;
     }
 
-    internal (Vector3 Low, Vector3 High) Box()
+    internal (Vector3 Low, Vector3 High) BoundingBox()
     {
         Vector3 low = new(1e9f),
             high = new(-1e9f);
