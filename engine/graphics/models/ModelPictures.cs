@@ -128,7 +128,7 @@ public static class ModelPictures
         readonly ref readonly Point a,
             b,
             c;
-        readonly int first;
+        readonly int firstIndex;
         readonly float area;
 
         public Triangle(Point[] points, ushort[] indices, int first)
@@ -136,7 +136,7 @@ public static class ModelPictures
             a = ref points[indices[first]];
             b = ref points[indices[first + 1]];
             c = ref points[indices[first + 2]];
-            this.first = first;
+            this.firstIndex = first;
             area = Cross(b.Position - a.Position, c.Position - a.Position);
         }
 
@@ -169,7 +169,7 @@ public static class ModelPictures
                 float z = Vector3.Dot(weights, new(a.Position.Z, b.Position.Z, c.Position.Z));
                 int at = (y - row) * side + x;
                 if (z > depth[at])
-                    (depth[at], nearest[at]) = (z, first);
+                    (depth[at], nearest[at]) = (z, firstIndex);
             }
         }
 
