@@ -83,7 +83,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
-        mainThread.Run();
+        mainThread.RunPosted();
         FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);

@@ -22,8 +22,6 @@ sealed class WorkerPool : TaskScheduler
     [OutlivesHost]
     static Urgency? currentUrgency;
 
-    public static bool IsFillingCache => currentUrgency == Urgency.Cache;
-
     readonly LinkedList<Task>[] queues = [new(), new(), new()];
 
     WorkerPool()

@@ -9,11 +9,11 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class MissingAssets
 {
-    // How long a picture may wait for missing assets. While some are missing, each new picture may wait ExtraMillisecondsPerPicture longer.
-    const double ExtraMillisecondsPerPicture = 4,
-        NewSceneMilliseconds = 2000,
-        MenuMilliseconds = 500,
-        ActionMilliseconds = 20;
+    // How long a picture may wait for missing assets. While some are missing, each further picture may wait a little longer.
+    const double ExtraWaitMillisecondsPerFrame = 4,
+        MaxNewSceneWaitMilliseconds = 2000,
+        MaxMenuWaitMilliseconds = 500,
+        MaxActionWaitMilliseconds = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
     static double millisecondsLeft;
@@ -30,13 +30,13 @@ static class MissingAssets
     /// <summary>Sets how long the next picture may wait for missing assets. Called before it is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        double longest = Screen.IsInAction ? ActionMilliseconds : MenuMilliseconds;
+        double longest = Screen.IsInAction ? MaxActionWaitMilliseconds : MaxMenuWaitMilliseconds;
         if (lastScene != Scenes.ChangeCount)
-            millisecondsLeft = NewSceneMilliseconds;
+            millisecondsLeft = MaxNewSceneWaitMilliseconds;
         else if (!Screen.IsInAction && missing.Count == 0)
             millisecondsLeft = longest; // a window has opened, or nothing has changed
         else
-            millisecondsLeft = Math.Min(millisecondsLeft + ExtraMillisecondsPerPicture, longest);
+            millisecondsLeft = Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, longest);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
