@@ -21,7 +21,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // If the description throws, only this model is missing from the picture.
+    // If the description throws, only this model is missing on the screen.
     Sculpt MakeSculpt()
     {
         try
