@@ -34,8 +34,8 @@ public static class Package
 
     public static void Send(PackageMessage message) => Messages?.Invoke(message);
 
-    /// <summary>Opens the assets: all can be loaded once this returns. Caches of older versions are deleted in the background.</summary>
-    public static void Open(string name)
+    /// <summary>Tells the player that this package is being opened. Nothing has to be loaded for it; caches of older versions are deleted in the background.</summary>
+    public static void AnnounceOpening(string name)
     {
         Send(new PackageMessage.StepChanged($"Opening {name}"));
         if (!Host.Unattended)

@@ -48,7 +48,7 @@ public sealed class Camera : Component
 
     /// <summary>Models on and below this node can be seen through everything that covers them.</summary>
     [NotCopied]
-    public Node? SeeThroughTarget { get; set; }
+    public Node? ShownThroughCover { get; set; }
 
     /// <summary>Width divided by height of the camera's viewport.</summary>
     public float AspectRatio => Screen.Width * Viewport.Z / MathF.Max(1, Screen.Height * Viewport.W);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The size of the game's picture in pixels. The program's window may be larger, with black bars beside the picture.</summary>
+/// <summary>The size in pixels at which the game is drawn. The program's window may be larger, with black bars beside the game.</summary>
 [OutlivesHost]
 public static class Screen
 {

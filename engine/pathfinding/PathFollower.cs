@@ -82,7 +82,7 @@ public sealed class PathFollower : Component
         nextWaypoint = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
     }
 
-    internal void Plan(float delta)
+    internal void RequestPathIfDue(float delta)
     {
         Position = Node.ToPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;

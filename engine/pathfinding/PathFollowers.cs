@@ -30,7 +30,7 @@ static class PathFollowers
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
-            followers[i].Plan(delta);
+            followers[i].RequestPathIfDue(delta);
         (requests, answered) = (answered, requests);
         foreach (var requester in answered)
             if (requester.IsAlive())

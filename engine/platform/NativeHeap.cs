@@ -16,7 +16,7 @@ static unsafe class NativeHeap
             return;
         set(MmapThresholdOption, 256 << 10);
         set(MaxArenasOption, 2);
-        // With a lower value the software renderer would request its memory from the system again for every picture.
+        // With a lower value the software renderer would request its memory from the system again for every frame.
         set(TrimThresholdOption, 32 << 20);
     }
 

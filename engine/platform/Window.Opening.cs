@@ -53,7 +53,7 @@ static unsafe partial class Window
     // Every Linux machine with a graphics card has one of these files.
     static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
-    /// <summary>True if a graphics card renders the picture, and not the processor.</summary>
+    /// <summary>True if a graphics card renders the game, and not the processor.</summary>
     static bool HasGpu()
     {
         const int renderer = 0x1F01;

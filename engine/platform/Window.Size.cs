@@ -3,13 +3,13 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// The window's first size and place, the picture's place in it, and the conversion of mouse positions.
+// The window's first size and place, the game's place in it, and the conversion of mouse positions.
 static unsafe partial class Window
 {
     /// <summary>The window's height in points (pixels before the system's display scaling), if the screen has room for it.</summary>
     const int PhoneHeight = 900;
 
-    /// <summary>The picture's lower left corner in the window, in pixels.</summary>
+    /// <summary>The lower left corner of the game in the window, in pixels.</summary>
     public static Vector2 PictureCorner { get; private set; }
 
     static void FitPicture()
@@ -23,7 +23,7 @@ static unsafe partial class Window
         PictureCorner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
     }
 
-    /// <summary>Converts a position in the window, whose y axis points down, to the picture's pixels.</summary>
+    /// <summary>Converts a position in the window, whose y axis points down, to the game's pixels.</summary>
     public static Vector2 ToPicture(Vector2 point)
     {
         float density = UsesPoints ? Raylib.GetWindowScaleDPI().Y : 1;

@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
-/// <summary>The game's window, of any size. The game's picture in it is never wider than 9:16 nor narrower than 1:2, with black bars beside it.</summary>
+/// <summary>The game's window, of any size. The game fills it, but is never wider than 9:16 nor narrower than 1:2, with black bars beside it.</summary>
 [OutlivesHost]
 static unsafe partial class Window
 {
@@ -36,7 +36,7 @@ static unsafe partial class Window
     /// <summary>How many milliseconds the last frame took to update and draw.</summary>
     public static double LastFrameMilliseconds { get; private set; }
 
-    /// <summary>Updates the game by the time that has passed, draws it, and waits until the next picture is due.</summary>
+    /// <summary>Updates the game by the time that has passed, draws it, and waits until the next frame is due.</summary>
     public static void RunFrame(Host host, float? seconds = null)
     {
         FitPicture();
@@ -48,7 +48,7 @@ static unsafe partial class Window
             passed = wanted;
         if (!Host.Unattended)
             FollowFocus();
-        // If every picture takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late picture it isn't.
+        // If every frame takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late frame it isn't.
         for (
             double behind = Math.Min(Math.Min(passed, previousDuration), MaxCatchUpSeconds) - MaxStepSeconds;
             seconds == null && behind > .01;
@@ -71,7 +71,7 @@ static unsafe partial class Window
         Drawn?.Invoke();
         Raylib.EndDrawing();
         LastFrameMilliseconds = (clock.Elapsed.TotalSeconds - now) * 1000;
-        frameStart += MissingAssets.SecondsWaited; // the game stands still while a picture waits for its assets
+        frameStart += MissingAssets.SecondsWaited; // the game stands still while a frame waits for its assets
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
@@ -113,7 +113,7 @@ static unsafe partial class Window
         World.Focus(now);
     }
 
-    /// <summary>Writes the next picture to this PNG file.</summary>
+    /// <summary>Writes the next frame to this PNG file.</summary>
     public static void SaveNext(string path) => nextPicturePath = path;
 
     static void Save(string path)
@@ -176,7 +176,7 @@ public sealed partial class Host
         Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
-    /// <summary>Updates the game by the given seconds and draws one frame, without waiting. With a path the picture is saved as a PNG file.</summary>
+    /// <summary>Updates the game by the given seconds and draws one frame, without waiting. With a path the frame is saved as a PNG file.</summary>
     public void StepAndDraw(float seconds, string? picture = null)
     {
         if (picture != null)

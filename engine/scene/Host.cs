@@ -40,7 +40,7 @@ public sealed partial class Host : IDisposable
     /// <summary>Whether there is no window. Time then passes only with <see cref="Step"/>.</summary>
     public static bool Headless => Current is not { Options.OpensWindow: true };
 
-    /// <summary>Whether nobody plays, because the host is headless or has its window only to draw pictures.</summary>
+    /// <summary>Whether nobody plays, because the host is headless or has its window only to save pictures.</summary>
     public static bool Unattended => Current is not { Options: { OpensWindow: true, Unattended: false } };
 
     /// <summary>Whether the game's window has the focus, and not another program's.</summary>
@@ -48,7 +48,7 @@ public sealed partial class Host : IDisposable
 
     public HostOptions Options { get; }
 
-    /// <summary>The number of draw calls in the last picture.</summary>
+    /// <summary>The number of draw calls in the last frame.</summary>
     public static int DrawCalls => SceneRenderer.DrawCalls;
     readonly MainThreadContext mainThread = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
@@ -83,7 +83,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
-        mainThread.Run();
+        mainThread.RunPosted();
         FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);

@@ -15,7 +15,7 @@ sealed class MainThreadContext : SynchronizationContext
 
     public override void Send(SendOrPostCallback call, object? state) => call(state);
 
-    public void Run()
+    public void RunPosted()
     {
         lock (gate)
             (posted, running) = (running, posted);

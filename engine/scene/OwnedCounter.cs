@@ -55,7 +55,7 @@ public sealed class OwnedCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Removes the counter when nobody uses it any more.</summary>
+    /// <summary>Ends the counter, whoever still holds it.</summary>
     public void Dispose()
     {
         Changed = null;

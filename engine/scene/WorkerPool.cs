@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// The background threads that make meshes, ground textures and icons. Three kinds of threads have a queue each: for what a
-/// picture or a scene waits for now, for what will be needed next, and for the cache. Only the first kind runs with normal priority.
+/// frame or a scene waits for now, for what will be needed next, and for the cache. Only the first kind runs with normal priority.
 /// </summary>
 sealed class WorkerPool : TaskScheduler
 {
@@ -21,8 +21,6 @@ sealed class WorkerPool : TaskScheduler
     [ThreadStatic]
     [OutlivesHost]
     static Urgency? currentUrgency;
-
-    public static bool IsFillingCache => currentUrgency == Urgency.Cache;
 
     readonly LinkedList<Task>[] queues = [new(), new(), new()];
 

@@ -62,7 +62,7 @@ public sealed class SoundSource : Component
         paused = false;
         IsPlaying = true;
         SoundDevice.Play(channel, clip, position, Loop);
-        Sounds.Watch(this);
+        Sounds.TrackPlaying(this);
     }
 
     public void PlayOneShot(Sound sound, float volume = 1)
@@ -86,7 +86,7 @@ public sealed class SoundSource : Component
             return;
         paused = false;
         IsPlaying = true;
-        Sounds.Watch(this);
+        Sounds.TrackPlaying(this);
     }
 
     /// <summary>Stops the clip and all one-shots.</summary>

@@ -221,7 +221,7 @@ public static class Sounds
             source.Position = source.Position;
     }
 
-    internal static void Watch(SoundSource source)
+    internal static void TrackPlaying(SoundSource source)
     {
         if (!playing.Contains(source))
             playing.Add(source);

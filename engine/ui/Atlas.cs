@@ -8,7 +8,7 @@ readonly record struct AtlasRegion(uint Texture, float Left, float Top, float Ri
 
 /// <summary>
 /// The texture atlas of the UI. It holds every sprite and glyph at exactly the size in which it is shown, so a whole window takes one or two
-/// draw calls. When all pages are full, the current picture gets one more; then the atlas is cleared, and what is shown is painted again.
+/// draw calls. When all pages are full, the current frame gets one more; then the atlas is cleared, and what is shown is painted again.
 /// </summary>
 static class Atlas
 {
@@ -26,7 +26,7 @@ static class Atlas
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
     static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
 
-    /// <summary>Clears the atlas if it is full. Called before a picture is drawn.</summary>
+    /// <summary>Clears the atlas if it is full. Called before a frame is drawn.</summary>
     public static void ClearIfFull()
     {
         if (!packer.ClearIfFull(MaxPages))

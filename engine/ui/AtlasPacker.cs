@@ -24,7 +24,7 @@ sealed class AtlasPacker(int side)
 
     public void Clear() => pages.Clear();
 
-    /// <summary>Finds a free place for a rectangle, if need be on another page, since a picture that is being drawn needs all its parts. Null for what is larger than a page.</summary>
+    /// <summary>Finds a free place for a rectangle, if need be on another page, since a frame that is being drawn needs all its parts. Null for what is larger than a page.</summary>
     public (int Page, int X, int Y)? Allocate(int width, int height)
     {
         if (width > side || height > side)
@@ -37,7 +37,7 @@ sealed class AtlasPacker(int side)
         return (pages.Count - 1, 0, 0);
     }
 
-    /// <summary>Frees all places on the atlas if it has more pages than allowed. Called between two pictures.</summary>
+    /// <summary>Frees all places on the atlas if it has more pages than allowed. Called between two frames.</summary>
     public bool ClearIfFull(int maxPages)
     {
         if (pages.Count <= maxPages)

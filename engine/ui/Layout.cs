@@ -83,7 +83,7 @@ public sealed class Layout : Component
 
     static Layout() => Host.Ended += invalidated.Clear;
 
-    /// <summary>Lays out the children now. Otherwise that happens before the next picture.</summary>
+    /// <summary>Lays out the children now. Otherwise that happens before the next frame is drawn.</summary>
     public void Apply()
     {
         if (isApplying)

@@ -41,10 +41,10 @@ public sealed class ScrollView : Component
     public bool IsHeld => held;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
-    public void ScrollTo(Node node) => ScrollBy(DistanceTo(node));
+    public void ScrollTo(Node node) => ScrollBy(ScrollNeededFor(node));
 
     /// <summary>How far <see cref="ScrollTo"/> would scroll to bring this node into view.</summary>
-    public Vector2 DistanceTo(Node node)
+    public Vector2 ScrollNeededFor(Node node)
     {
         Layout.ApplyAll();
         var (place, low, high) = ContentRange();

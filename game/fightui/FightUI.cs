@@ -227,11 +227,15 @@ public sealed partial class FightUI : BaseUi
         if (charge < 0)
             return;
         if (charge == 0 && gun != null)
-        {
-            bool raised = SystemMgr.Current.m_WeaponMgr.GetFightSecondWeaponStep(gun.name) > 0;
-            AssetHelper.SetAtlasSprite(Itemicon, ResPathDef.FightUIAtlas, gun.image_time + (raised ? "_s" : ""));
-        }
+            AssetHelper.SetSpriteByName(Itemicon, PictureOf(gun));
         PowerBg.FillAmount = charge;
+    }
+
+    /// <summary>The picture of the second weapon.</summary>
+    public static string PictureOf(ItemItem gun)
+    {
+        bool raised = SystemMgr.Current.m_WeaponMgr.GetFightSecondWeaponStep(gun.name) > 0;
+        return $"{ResPathDef.FightUIAtlas}/{gun.image_time}{(raised ? "_s" : "")}";
     }
 
     void FocusGameObject(Node target, bool set, int radius)

@@ -35,21 +35,35 @@ public static class Preloader
     public static Task EnterCamp() => Models.Prepare(Find(Camp()), isAwaited: true, IsShownInCamp);
 
     /// <summary>Completes when the fight can be shown.</summary>
-    public static Task EnterStage(PassItem stage) => Models.Prepare(Find(Stage(stage)), isAwaited: true);
+    public static Task EnterStage(PassItem stage) =>
+        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isAwaited: true), Sprites.Prepare(Pictures(stage), isAwaited: true));
 
     // ---- where he may go next ----
 
-    /// <summary>What the player can reach from the menu: the fight behind the start button, which may change meanwhile, the camp, and windows with boxes.</summary>
+    /// <summary>
+    /// Completes when the icons are there, which begin when the logo has loaded the scene that follows it. Pages and popups open without a
+    /// curtain, so their icons come before any further scene. At the first start all other models follow, for the cache.
+    /// </summary>
+    public static async Task FromLogo(Task loading)
+    {
+        await loading;
+        await Sprites.PrepareGradually(Icons());
+        Models.FillCache().LogFailure();
+    }
+
+    /// <summary>
+    /// What the player can reach from the menu: windows with boxes, dialogues, the fight behind the start button, which may change meanwhile, and
+    /// the camp.
+    /// </summary>
     public static IEnumerator FromMenu()
     {
         yield return Wait.Seconds(Settles);
+        yield return Expect(Boxes.Select(PathOf));
+        if (IsCampOpen)
+            Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
         yield return ExpectStage(StageEntry.Next);
         if (IsCampOpen)
-        {
             yield return Expect(Camp());
-            Sprites.Prepare(Speakers(TemplateHelper.CampStepConfig.items.SelectMany(step => step.dialogue))).LogFailure();
-        }
-        yield return Expect(Boxes.Select(PathOf));
         for (var expected = StageEntry.Next; ; expected = StageEntry.Next)
         {
             yield return Wait.Until(() => StageEntry.Next != expected);
@@ -57,11 +71,11 @@ public static class Preloader
         }
     }
 
-    /// <summary>What follows a fight: its dialogues, the windows at its end, and the menu.</summary>
+    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
-        Sprites.Prepare(Speakers(stage).Append(HeroPicture.Worn(Victor))).LogFailure();
+        Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         yield return ExpectIcons(Wndid.FightWinPanel, Wndid.FightResultPanel);
         Models.Prepare(Menu()).LogFailure();
         yield return ExpectIcons(MenuWindows);
@@ -75,7 +89,7 @@ public static class Preloader
         if (stage == null)
             yield break;
         yield return Expect(Stage(stage));
-        Sprites.Prepare(Speakers(stage)).LogFailure();
+        Sprites.Prepare(Pictures(stage)).LogFailure();
     }
 
     // Building a template blocks the game for a moment, so there is one in each frame.
@@ -95,16 +109,6 @@ public static class Preloader
             Sprites.Prepare(Templates.Find(PathOf(window))!).LogFailure();
             yield return null;
         }
-    }
-
-    /// <summary>
-    /// Fills the cache on disk during the first start, while the game is played: pictures of models in the order in which the player will see
-    /// them, and all models.
-    /// </summary>
-    public static async Task FillCache()
-    {
-        await Sprites.FillCache(Icons());
-        await Models.FillCache();
     }
 
     // ---- what belongs to each place ----
@@ -156,13 +160,27 @@ public static class Preloader
             .Select(HeroPicture.Worn)
             .Distinct();
 
+    /// <summary>Who speaks in a fight, and the pictures that its display has from the beginning.</summary>
+    static IEnumerable<string> Pictures(PassItem stage)
+    {
+        foreach (string speaker in Speakers(stage))
+            yield return speaker;
+        if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
+            yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
+        if (Find([stage.collider]).Any(map => map.GetAll<BaseCrystal>(hidden: true).Count > 0))
+            foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
+                yield return picture;
+    }
+
+    /// <summary>The pictures in the windows at a fight's end and in the menu's pages, and those of all items.</summary>
     static IEnumerable<string> Icons() =>
-        Find(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
-            .SelectMany(page => page.GetAll<Image>(hidden: true))
-            .Select(image => image.Sprite?.Name ?? "")
+        PicturesIn(((string[])[Wndid.FightWinPanel, Wndid.FightResultPanel, Wndid.CommonPanel, .. CommonUI.Pages]).Select(PathOf))
             .Concat(TemplateHelper.ShopConfig.items.Select(goods => goods.itemIcon))
             .Concat(TemplateHelper.ItemData.items.SelectMany(item => (string[])[item.image_grow, item.closeBoxImg]))
-            .Concat(TemplateHelper.DialogueConfig.items.SelectMany(dialogue => dialogue.person2));
+            .Concat(IsCampOpen ? TemplateHelper.CampBadgeConfig.items.SelectMany(badge => (string[])[badge.activeIcon, badge.noActiveIcon]) : []);
+
+    static IEnumerable<string> PicturesIn(IEnumerable<string> templates) =>
+        Find(templates).SelectMany(window => window.GetAll<Image>(hidden: true)).Select(image => image.Sprite?.Name ?? "");
 
     static string PathOf(string window) => Wndid.gWndInfo[window].ResPath;
 

@@ -163,4 +163,39 @@ public class PicturesTests
         file[40] ^= 1;
         Assert.Null(Mesh.Read(file));
     }
+
+    [Fact]
+    public void DistancesAreMeasuredFromEachKindOfShape()
+    {
+        var turned = new Vector3(0, 90, 0);
+        Assert.Equal(1, new Sculpt().Ball(default, .5f).Distance(new(0, 1.5f, 0)), 4);
+        Assert.Equal(1, new Sculpt().Cone(default, new(2, 0, 0), .5f, .25f).Distance(new(1, -1.375f, 0)), 4);
+        Assert.Equal(1, new Sculpt().Box(default, new(1, 2, 3), .1f, turned).Distance(new(4, 0, 0)), 4);
+        Assert.Equal(1, new Sculpt().Disc(default, 2, .5f, .1f, turned).Distance(new(1.5f, 0, 0)), 4);
+        Assert.Equal(1, new Sculpt().Ring(default, 2, .5f, turned).Distance(new(0, 0, 3.5f)), 4);
+        Assert.Equal(1, new Sculpt().Ball(default, 3).Cut().Ball(default, 2).Distance(new(0, 1, 0)), 4);
+    }
+
+    [Fact]
+    public void APartOfAModelHasTheSameSurface()
+    {
+        const float around = .2f,
+            near = .02f;
+        var dice = new Random(1);
+        Vector3 Place() => new(dice.NextSingle(), dice.NextSingle(), dice.NextSingle());
+        var whole = new Sculpt().Melt(.04f);
+        for (int i = 0; i < 40; i++)
+            (i % 4 == 3 ? whole.Cut() : whole.EndCut()).Ball(Place(), new Vector3(.05f) + Place() * .1f).Box(Place(), Place() * .1f, .01f, Place() * 90);
+        int compared = 0;
+        for (int i = 0; i < 20_000; i++)
+        {
+            var (middle, offset) = (Place(), Place() * 2 - Vector3.One);
+            var point = middle + offset * (around / 2);
+            if (whole.Distance(point) is var distance && MathF.Abs(distance) > near)
+                continue;
+            Assert.Equal(distance, whole.Near(middle, around).Distance(point), 4);
+            compared++;
+        }
+        Assert.True(compared > 500);
+    }
 }

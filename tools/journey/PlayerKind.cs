@@ -35,11 +35,11 @@ sealed record PlayerKind(string Habit)
         },
         ["sleeper"] = new("leaves the game open in the background, and closes it the next morning") { ClosesLate = true },
         ["interrupted"] = new("is interrupted now and then, or closes the game in the middle of something") { TapsBetweenInterruptions = 30 },
-        ["restless"] = new("does the same every few taps") { TapsBetweenInterruptions = 8, Days = 5 },
+        ["restless"] = new("does the same every few taps") { TapsBetweenInterruptions = 8 },
         ["viewer"] = new("watches every advertisement") { WatchesAds = true },
         ["hurried viewer"] = new("does the same, and is often interrupted") { WatchesAds = true, TapsBetweenInterruptions = 15 },
         ["rich"] = new("has plenty of everything from the first day on") { IsRich = true },
-        ["restarter"] = new("deletes his progress on the third day and begins again") { Restarts = true, Days = 6 },
+        ["restarter"] = new("deletes his progress on the third day and begins again") { Restarts = true },
     };
 
     public int Days { get; init; } = 14;

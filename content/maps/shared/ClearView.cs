@@ -6,7 +6,7 @@ public sealed class ClearView : Component
     protected override void OnLateUpdate()
     {
         var camera = Node.Get<Camera>()!;
-        if (!camera.SeeThroughTarget.IsAlive() && General.autoCameraHelper.Target is { } hero && hero.IsAlive())
-            camera.SeeThroughTarget = hero.Find("ModelNode/hero");
+        if (!camera.ShownThroughCover.IsAlive() && General.autoCameraHelper.Target is { } hero && hero.IsAlive())
+            camera.ShownThroughCover = hero.Find("ModelNode/hero");
     }
 }

@@ -32,7 +32,7 @@ static class Mascot
                 Size,
                 .44f,
                 2.3f,
-                m => (m.PosionBllet, m.PoisonTime) = (Venom.Puddle(1.05f, 9, sprite: "Effect/slush"), 1.2f)
+                m => (m.PosionBllet, m.PoisonTime) = (Venom.Puddle(1.05f, 6, sprite: "Effect/slush"), 1.5f)
             )
             .AsBoss();
         root.Cue("Jingle", "glitter", V(0, 1, .3f), "mascot_jingle").Cue("Party", "confetti", V(0, 1.6f, .2f), "mascot_laugh", .4f);

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>Darkens the picture of the camera on the same node, except for round holes. Without holes nothing is darkened.</summary>
+/// <summary>Darkens what the camera on the same node shows, except for round holes. Without holes nothing is darkened.</summary>
 public sealed class Darkness : Component
 {
     public uint Color { get; set; }
@@ -19,7 +19,7 @@ public sealed class Darkness : Component
 
     static Darkness() => Host.Ended += static () => (program, vertexArray) = (null, 0);
 
-    // The picture may be drawn smaller than the screen, and at another place.
+    // The frame may be drawn smaller than the screen, and at another place.
     internal void Draw(Vector2 corner, float scale)
     {
         if (Holes.Count == 0)

@@ -3,48 +3,48 @@ using System.Diagnostics;
 namespace Vornic.Engine;
 
 /// <summary>
-/// The assets that a picture lacks because they are still being made. Such a picture isn't shown: it waits until all are there, and is drawn again.
+/// The assets that a frame lacks because they are still being made. Such a frame isn't shown: it waits until all are there, and is drawn again.
 /// Only if that takes too long, it is shown with gaps.
 /// </summary>
 [OutlivesHost]
 static class MissingAssets
 {
-    // How long a picture may wait for missing assets. While some are missing, each new picture may wait ExtraMillisecondsPerPicture longer.
-    const double ExtraMillisecondsPerPicture = 4,
-        NewSceneMilliseconds = 2000,
-        MenuMilliseconds = 500,
-        ActionMilliseconds = 20;
+    // How long a frame may wait for missing assets. While some are missing, each further frame may wait a little longer.
+    const double ExtraWaitMillisecondsPerFrame = 4,
+        MaxNewSceneWaitMilliseconds = 2000,
+        MaxMenuWaitMilliseconds = 500,
+        MaxActionWaitMilliseconds = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
     static double millisecondsLeft;
     static int lastScene;
 
-    // Whether pictures wait without a limit, because nobody watches or the picture is kept.
+    // Whether frames wait without a limit, because nobody watches or the frame is saved.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
 
     public static IEnumerable<string> Names => missing.Select(asset => asset.Name);
 
-    /// <summary>The seconds that the last picture waited for its assets.</summary>
+    /// <summary>The seconds that the last frame waited for its assets.</summary>
     public static double SecondsWaited { get; private set; }
 
-    /// <summary>Sets how long the next picture may wait for missing assets. Called before it is drawn for the first time.</summary>
+    /// <summary>Sets how long the next frame may wait for missing assets. Called before it is drawn for the first time.</summary>
     public static void BeginPicture()
     {
-        double longest = Screen.IsInAction ? ActionMilliseconds : MenuMilliseconds;
+        double longest = Screen.IsInAction ? MaxActionWaitMilliseconds : MaxMenuWaitMilliseconds;
         if (lastScene != Scenes.ChangeCount)
-            millisecondsLeft = NewSceneMilliseconds;
+            millisecondsLeft = MaxNewSceneWaitMilliseconds;
         else if (!Screen.IsInAction && missing.Count == 0)
             millisecondsLeft = longest; // a window has opened, or nothing has changed
         else
-            millisecondsLeft = Math.Min(millisecondsLeft + ExtraMillisecondsPerPicture, longest);
+            millisecondsLeft = Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, longest);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
 
-    /// <summary>Forgets the missing assets. Called whenever the picture is drawn, which finds those that are still missing.</summary>
+    /// <summary>Forgets the missing assets. Called whenever the frame is drawn, which finds those that are still missing.</summary>
     public static void Clear() => missing.Clear();
 
-    /// <summary>Whether an asset can be drawn. If it is still being made, the picture is drawn without it, and then waits for it.</summary>
+    /// <summary>Whether an asset can be drawn. One that is still being made is noted as missing: <see cref="WaitForMissing"/> waits for it before the frame is shown.</summary>
     public static bool IsReady(Task making, string name)
     {
         if (making.IsCompleted)
@@ -54,7 +54,7 @@ static class MissingAssets
         return false;
     }
 
-    /// <summary>Waits for the picture's missing assets. True if they have come, so that the picture should be drawn again.</summary>
+    /// <summary>Waits for the frame's missing assets. True if they have come, so that the frame should be drawn again.</summary>
     public static bool WaitForMissing()
     {
         if (missing.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)

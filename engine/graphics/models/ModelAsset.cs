@@ -21,7 +21,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // If the description throws, only this model is missing from the picture.
+    // If the description throws, only this model is missing on the screen.
     Sculpt MakeSculpt()
     {
         try
@@ -91,8 +91,6 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>Loads the model's mesh for another use than drawing, without keeping it in memory. Called by worker threads, which wait for the mesh.</summary>
     public Mesh Load(bool fine)
     {
-        if (WorkerPool.IsFillingCache)
-            return ReadCachedMesh(fine) ?? MakeMesh(fine, singleThreaded: true); // a picture that needs the mesh now doesn't wait for this slow thread
         var mesh = LoadMesh(fine, isDrawn: false).GetAwaiter().GetResult();
         lock (meshes)
             if (!isDrawn[fine ? 1 : 0])

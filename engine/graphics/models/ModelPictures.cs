@@ -29,24 +29,10 @@ public static class ModelPictures
         string clip = "",
         float part = 0,
         uint tint = 0xffffff
-    ) => WorkerPool.Run(PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint));
-
-    /// <summary>Renders a model's picture into the cache, if it isn't there.</summary>
-    public static Task FillCache(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
-    {
-        var render = PrepareRendering(shape, size, yaw, pitch, zoom, clips, clip, part, tint);
-        return WorkerPool.RunForCache(() =>
-        {
-            if (Files.HasRoomForCache)
-                render()?.Dispose();
-            return true;
-        });
-    }
-
-    static Func<SKBitmap?> PrepareRendering(string shape, int size, float yaw, float pitch, float zoom, string clips, string clip, float part, uint tint)
+    )
     {
         if (Models.Find(shape) is not { } sculpture || size <= 0)
-            return () => null;
+            return Task.FromResult<SKBitmap?>(null);
         // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
         if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
@@ -54,7 +40,7 @@ public static class ModelPictures
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
         }
-        return () =>
+        return WorkerPool.Run<SKBitmap?>(() =>
         {
             var text = new StringBuilder()
                 .Append(Version)
@@ -70,7 +56,7 @@ public static class ModelPictures
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;
-        };
+        });
     }
 
     const int NoTriangle = -1;
@@ -142,7 +128,7 @@ public static class ModelPictures
         readonly ref readonly Point a,
             b,
             c;
-        readonly int first;
+        readonly int firstIndex;
         readonly float area;
 
         public Triangle(Point[] points, ushort[] indices, int first)
@@ -150,7 +136,7 @@ public static class ModelPictures
             a = ref points[indices[first]];
             b = ref points[indices[first + 1]];
             c = ref points[indices[first + 2]];
-            this.first = first;
+            this.firstIndex = first;
             area = Cross(b.Position - a.Position, c.Position - a.Position);
         }
 
@@ -183,7 +169,7 @@ public static class ModelPictures
                 float z = Vector3.Dot(weights, new(a.Position.Z, b.Position.Z, c.Position.Z));
                 int at = (y - row) * side + x;
                 if (z > depth[at])
-                    (depth[at], nearest[at]) = (z, first);
+                    (depth[at], nearest[at]) = (z, firstIndex);
             }
         }
 

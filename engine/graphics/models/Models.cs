@@ -128,7 +128,7 @@ public static class Models
         await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }
 
-    /// <summary>Has the next pictures compile the shaders, which would otherwise delay the first picture of a scene.</summary>
+    /// <summary>Has the next frames compile the shaders, which would otherwise delay the first frame of a scene.</summary>
     public static void WarmUpShaders()
     {
         if (!Host.Unattended)

@@ -54,11 +54,11 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
     /// <summary>Eight points along x.</summary>
     public static Points RowOffsets => new(Vector256.Create(0f, 1, 2, 3, 4, 5, 6, 7), default, default);
 
-    /// <summary>The point itself, one to each side, and the point once more.</summary>
+    /// <summary>The offsets from a point to itself, to both sides of it along each axis, and to itself once more.</summary>
     public static Points AxisOffsets =>
         new(Vector256.Create(0f, 1, -1, 0, 0, 0, 0, 0), Vector256.Create(0f, 0, 0, 1, -1, 0, 0, 0), Vector256.Create(0f, 0, 0, 0, 0, 1, -1, 0));
 
-    /// <summary>The gradient of values that were measured <see cref="AxisOffsets"/> a point, at this distance.</summary>
+    /// <summary>The gradient at a point, from the values that were measured at its <see cref="AxisOffsets"/> times this distance.</summary>
     public static Vector3 Gradient(in Vector256<float> values, float distance) =>
         new Vector3(values[1] - values[2], values[3] - values[4], values[5] - values[6]) / (2 * distance);
 }

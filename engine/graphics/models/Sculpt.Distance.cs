@@ -71,7 +71,7 @@ public sealed partial class Sculpt
         }
     }
 
-    // From how far the points are beyond each side.
+    // The distance to a box with rounded edges, given how far the points are beyond each of its sides.
     [MethodImpl(Inline)]
     static Vector256<float> RoundedDistance(in Points beyond, float round) =>
         new Points(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length

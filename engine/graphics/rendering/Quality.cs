@@ -1,13 +1,13 @@
 namespace Vornic.Engine;
 
-/// <summary>Lowers the graphics quality when pictures come late: first soft shadows go, then resolution. So the game never has to slow down.</summary>
+/// <summary>Lowers the graphics quality when frames come late: first soft shadows go, then resolution. So the game never has to slow down.</summary>
 [OutlivesHost]
 static class Quality
 {
     public const int MaxReduction = 3;
     const string PrefsKey = "PictureQuality";
 
-    // No picture has to come sooner than SufficientFrameSeconds after the last. More than MaxSecondsLate of delay in sum lower the quality, and MinSecondsInTime without trouble raise it again.
+    // No frame has to come sooner than SufficientFrameSeconds after the last. More than MaxSecondsLate of delay in sum lower the quality, and MinSecondsInTime without trouble raise it again.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
@@ -55,7 +55,7 @@ static class Quality
             SetReduction(Reduction - 1);
     }
 
-    /// <summary>Adapts the graphics quality to the last picture: its duration, the working time in it, and the time that it should take.</summary>
+    /// <summary>Adapts the graphics quality to the last frame: its duration, the working time in it, and the time that it should take.</summary>
     public static void Adapt(double passed, double busy, double wanted)
     {
         wanted = Math.Max(wanted, SufficientFrameSeconds);

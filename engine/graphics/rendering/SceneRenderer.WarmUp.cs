@@ -7,7 +7,7 @@ static unsafe partial class SceneRenderer
 
     public static bool IsWarmingUp => shaderWarmUps.Count > 0;
 
-    /// <summary>Makes each of the next pictures also draw one kind of object, invisibly, so that the driver compiles its shader.</summary>
+    /// <summary>Makes each of the next frames also draw one kind of object, invisibly, so that the driver compiles its shader.</summary>
     public static void WarmUpShaders()
     {
         var eye = new CameraPose(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, false);

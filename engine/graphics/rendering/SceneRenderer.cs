@@ -28,7 +28,7 @@ static unsafe partial class SceneRenderer
         lightColors = new Vector4[MaxLights];
     static int lightCount;
 
-    // The picture's rectangle in the current framebuffer.
+    // The frame's rectangle in the current framebuffer.
     static int left,
         bottom,
         width,
@@ -89,7 +89,7 @@ static unsafe partial class SceneRenderer
         (scaledBuffer, scaledSize) = (0, default);
     }
 
-    /// <summary>Draws the picture into a rectangle of the window.</summary>
+    /// <summary>Draws the frame into a rectangle of the window.</summary>
     public static void Draw(int left, int bottom, int width, int height)
     {
         uint target = Rlgl.GetActiveFramebuffer();
@@ -175,10 +175,10 @@ static unsafe partial class SceneRenderer
         return scaledBuffer;
     }
 
-    /// <summary>Sets the viewport to the whole picture again.</summary>
+    /// <summary>Sets the viewport to the whole frame again.</summary>
     public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
 
-    // Clears a part of the picture: the depth, and if a colour is given also the pixels.
+    // Clears a part of the frame: the depth, and if a colour is given also the pixels.
     static void Clear(Vector4 view, uint? color)
     {
         int x = left + (int)(view.X * width),
@@ -201,7 +201,7 @@ static unsafe partial class SceneRenderer
             return;
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
         bool castsShadows = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !hasShadowMap && Quality.HasShadows;
-        FindSeeThroughModels(camera);
+        FindModelsShownThroughCover(camera);
         CollectVisible(camera, eye, castsShadows);
         if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.HasQuads)
             return;
@@ -229,7 +229,7 @@ static unsafe partial class SceneRenderer
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
-    // Collects everything the camera sees, and with shadows also what may cast one into the picture.
+    // Collects everything the camera sees, and with shadows also what may cast one into view.
     static void CollectVisible(Camera camera, CameraPose eye, bool castsShadows)
     {
         const float longestShadow = 4;
@@ -266,7 +266,7 @@ static unsafe partial class SceneRenderer
     // How much of the ground is in view at this distance. A camera with a narrow field of view sees little of it.
     static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
-    /// <summary>The camera and the lighting with which a picture is drawn.</summary>
+    /// <summary>The camera and the lighting with which a frame is drawn.</summary>
     readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
     {
         public ShaderProgram UseProgram(string kind)
@@ -319,7 +319,7 @@ static unsafe partial class SceneRenderer
             ShaderProgram.BindTexture(0, boneTexture);
             DrawModels(view, transparent: true);
         }
-        DrawSeeThrough(view);
+        DrawModelsThroughCover(view);
         Rlgl.DisableVertexArray();
         for (int i = 2; i >= 0; i--)
         {
@@ -476,7 +476,7 @@ static unsafe partial class SceneRenderer
         if (model.GetValue(Model.NightLight).X is > 0 and var night)
             instance.TintFlashGlowAlpha.Z += night * .25f;
         MarkUsed(batch);
-        if (model.Alpha >= 1 && seeThroughModels.Contains(model))
+        if (model.Alpha >= 1 && modelsShownThroughCover.Contains(model))
             seeThroughInstances.Add((batch, instance));
         (
             model.Alpha < 1 ? batch.Transparent

@@ -206,11 +206,6 @@ public sealed class Brush : IDisposable
         int pixels = 64;
         while (pixels < size * Scale && pixels < 1024)
             pixels *= 2;
-        if (IsForCache)
-        {
-            pendingPictures.Add(ModelPictures.FillCache(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint));
-            return this;
-        }
         var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
         if (!models.TryGetValue(key, out var picture))
         {
@@ -245,9 +240,6 @@ public sealed class Brush : IDisposable
 
     /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
     internal List<string>? CollectedModels { get; init; }
-
-    /// <summary>Whether the pictures of the sprite's models are only made for the cache on disk, and nothing is drawn.</summary>
-    internal bool IsForCache { get; init; }
 
     /// <summary>Whether the sprite is needed now, so that its models go before all that is only prepared.</summary>
     internal bool IsAwaited { get; init; }

@@ -75,15 +75,6 @@ public sealed class Sprite(string name)
         return brush.PendingPictures ?? Task.CompletedTask;
     }
 
-    /// <summary>Has the pictures of the sprite's models made for the cache.</summary>
-    internal async Task FillCache(float scale)
-    {
-        using var nowhere = new SKNoDrawCanvas(Width, Height);
-        using var brush = new Brush(nowhere, Width, Height, scale, this) { IsForCache = true };
-        Paint?.Invoke(brush);
-        await (brush.PendingPictures ?? Task.CompletedTask);
-    }
-
     public override string ToString() => Name;
 }
 
@@ -159,24 +150,26 @@ public static class Sprites
         };
     }
 
-    /// <summary>Makes the pictures of the models in these sprites, one sprite at a time, if they aren't in the cache.</summary>
-    public static async Task FillCache(params IEnumerable<string> names)
+    /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
+    public static Task Prepare(IEnumerable<string> names, bool isAwaited = false) =>
+        Host.Unattended
+            ? Task.CompletedTask
+            : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited)));
+
+    /// <summary>The same for many sprites, a few in each frame.</summary>
+    public static async Task PrepareGradually(IEnumerable<string> names)
     {
         if (Host.Unattended)
             return;
-        foreach (string name in names.Distinct().ToArray())
+        const int inFrame = 4;
+        var making = new List<Task>();
+        foreach (var some in names.Distinct().Chunk(inFrame))
         {
+            making.Add(Prepare(some));
             await Task.Yield();
-            if (Find(name) is { Models.Count: > 0 } sprite)
-                await sprite.FillCache(Screen.Width / 1080f);
         }
+        await Task.WhenAll(making);
     }
-
-    /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
-    public static Task Prepare(IEnumerable<string> names) =>
-        Host.Unattended
-            ? Task.CompletedTask
-            : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited: false)));
 
     /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
     public static Task Prepare(Node window, bool isAwaited = false) =>

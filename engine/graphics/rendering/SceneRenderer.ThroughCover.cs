@@ -2,26 +2,26 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// Draws the camera's <see cref="Camera.SeeThroughTarget"/> through everything that covers it.
+// Draws the camera's <see cref="Camera.ShownThroughCover"/> through everything that covers it.
 static unsafe partial class SceneRenderer
 {
     const uint OccludedRimColor = 0x7fe8ff;
     const float OccludedAlpha = .8f,
         OccludedGlow = .45f;
 
-    static readonly List<Model> seeThroughModels = [];
+    static readonly List<Model> modelsShownThroughCover = [];
     static readonly List<(MeshBatch Batch, Instance One)> seeThroughInstances = [];
 
-    static void FindSeeThroughModels(Camera camera)
+    static void FindModelsShownThroughCover(Camera camera)
     {
-        seeThroughModels.Clear();
+        modelsShownThroughCover.Clear();
         seeThroughInstances.Clear();
-        if (camera.SeeThroughTarget.IsAlive())
-            camera.SeeThroughTarget.GetAll(seeThroughModels);
+        if (camera.ShownThroughCover.IsAlive())
+            camera.ShownThroughCover.GetAll(modelsShownThroughCover);
     }
 
     // Draws the models twice: over everything with a bright rim, and then normally. So the rim shows only where something covers them.
-    static void DrawSeeThrough(in RenderView view)
+    static void DrawModelsThroughCover(in RenderView view)
     {
         if (seeThroughInstances.Count == 0)
             return;
