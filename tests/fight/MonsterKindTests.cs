@@ -356,7 +356,7 @@ public class MonsterKindTests : ProvingGround
             Wall(landing.Position);
         Within(3, () => !hook.UnderWay);
         Assert.True(Vector3.Distance(Here, wall ? stood : landing.Position) < .3f);
-        Assert.True(Within(1.2f, () => Live.Count > 0));
+        Assert.True(Within(mascot.Get<Monster3005>()!.PoisonTime + .4f, () => Live.Count > 0));
     }
 
     [Fact]

@@ -285,7 +285,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             // The gun fires only at monsters within its range.
             worth -=
                 weight
-                * (boss is { } chief ? 4 * Math.Clamp(Vector2.Distance(there, chief) - range + 1.2f, 0, 3) : .5f * Math.Clamp(nearest - range + .7f, 0, 2));
+                * (boss is { } chief ? 3 * Math.Clamp(Vector2.Distance(there, chief) - range + .7f, 0, 3) : .5f * Math.Clamp(nearest - range + .7f, 0, 2));
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
