@@ -9,7 +9,6 @@ public sealed class LogoUi_Logic : BaseUi
     const float m_LogoTime = 2.2f,
         m_ChangeFightTime = 2.15f,
         HandOverTime = .067f;
-    const float LongestForIcons = 8;
     const float NameAfter = .1f,
         ProgressAfter = 1,
         ProgressPace = 5;
@@ -62,8 +61,6 @@ public sealed class LogoUi_Logic : BaseUi
         Windows.LastingUI(Wndid.RewardEffectUi);
         yield return Wait.Until(() => m_CurTime > StillAfter);
         Models.WarmUpShaders();
-        var icons = Preloader.FromLogo(loading);
-        icons.LogFailure();
         yield return Wait.Until(() => m_CurTime > m_LogoTime);
 
         (m_Logo.Active, m_Bg.Active) = (false, true);
@@ -73,7 +70,7 @@ public sealed class LogoUi_Logic : BaseUi
         m_Animator.Play("BgAnim1");
         yield return Wait.Seconds(m_ChangeFightTime);
         yield return loading;
-        yield return Wait.Until(() => IsNewPlayer || icons.IsCompleted || m_CurTime > LongestForIcons); // a new player sees the menu only after a fight
+        Preloader.FromLogo().LogFailure();
 
         SystemMgr.Current.AfterInit();
         m_Animator.Play("BgAnim2");

@@ -41,14 +41,13 @@ public static class Preloader
     // ---- where he may go next ----
 
     /// <summary>
-    /// Completes when the icons are there, which begin when the logo has loaded the scene that follows it. Pages and popups open without a
-    /// curtain, so their icons come before any further scene. At the first start all other models follow, for the cache.
+    /// What follows the logo: the icons of pages and popups. These open without a curtain, so they come before any scene that can wait behind
+    /// one. At the first start all other models follow, for the cache.
     /// </summary>
-    public static async Task FromLogo(Task loading)
+    public static async Task FromLogo()
     {
-        await loading;
         await Sprites.PrepareGradually(Icons());
-        Models.FillCache().LogFailure();
+        await Models.FillCache();
     }
 
     /// <summary>

@@ -24,7 +24,7 @@ public class ContentCheckTests
     [InlineData("GeneralConfig", "InitPassId", "content", "many", "GeneralConfig.csv, row InitPassId, column content")]
     [InlineData("GeneralConfig", "NoShowRobots", "contents", "x", "GeneralConfig.csv, row NoShowRobots, column contents")]
     [InlineData("Drop", "200001", "prop", "CureProp", "Drop.csv, row 200001, column prop")]
-    [InlineData("Monster", "1061", "SourceDrop", "0", "Pass.csv, row 600001, column sourceParam: none of its monsters")]
+    [InlineData("Monster", "1001", "SourceDrop", "0", "Pass.csv, row 600001, column sourceParam: none of its first monsters")]
     [InlineData("PassBranch", "9", "passId", "400008", "Pass.csv, row 400009, column id: no row of PassBranch.csv leads to it")]
     [InlineData("Item", "1119", "name", "weapon_new", "Guns_data.csv needs a column weapon_new")]
     [InlineData("CampBuff", "9", "id", "buff_new", "there is no value of BuffType called buff_new")]

@@ -141,10 +141,16 @@ public sealed partial class ContentCheck
         var drops = Table<Drop>().items.Where(row => !TemplateHelper.IsBox(row)).ToList();
         Must(drops.Where(row => !chips.Contains(row.id)), row => row.prop.Length == row.rate.Length);
         Must(drops.Where(row => chips.Contains(row.id)), row => row.prop.Length == row.rate.Length + 1 && row.prop.Skip(1).All(Parse.IsInt));
-        // In challenges materials drop only from monsters.
+        // In challenges materials drop only from monsters. Waves that wait for the end of others may never come.
         foreach (var challenge in stages.Where(row => (PassType)row.passType == PassType.Challenge && row.sourceParam is [_, > 0]))
-            if (!challenge.waveID.SelectMany(id => Table<Data.Wave>().Get(id)?.enemyID ?? []).Any(kind => Table<Data.Monster>().Get(kind)?.SourceDrop == 2))
-                Slip(challenge, "row.sourceParam", "none of its monsters drops materials (Monster.csv, SourceDrop 2)");
+            if (
+                !challenge
+                    .waveID.Select(Table<Data.Wave>().Get)
+                    .Where(wave => wave is { trigMode: not [2, ..] })
+                    .SelectMany(wave => wave!.enemyID)
+                    .Any(kind => Table<Data.Monster>().Get(kind)?.SourceDrop == 2)
+            )
+                Slip(challenge, "row.sourceParam", "none of its first monsters drops materials (Monster.csv, SourceDrop 2)");
         foreach (int id in new[] { 100004, 100006, 600001, 600003 })
             if (Table<Drop>().Get(id) == null)
                 Slip("Drop", id, "id", "the rules ask for this drop");

@@ -156,19 +156,24 @@ public static class Sprites
             ? Task.CompletedTask
             : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited)));
 
-    /// <summary>The same for many sprites, a few in each frame.</summary>
+    /// <summary>The same for many sprites: a few in each frame, but one after the other during a fight, which needs the processor itself.</summary>
     public static async Task PrepareGradually(IEnumerable<string> names)
     {
         if (Host.Unattended)
             return;
         const int inFrame = 4;
-        var making = new List<Task>();
+        var making = Task.CompletedTask;
         foreach (var some in names.Distinct().Chunk(inFrame))
         {
-            making.Add(Prepare(some));
             await Task.Yield();
+            foreach (string name in some)
+            {
+                if (Screen.IsInAction)
+                    await making;
+                making = Task.WhenAll(making, Prepare([name]));
+            }
         }
-        await Task.WhenAll(making);
+        await making;
     }
 
     /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
