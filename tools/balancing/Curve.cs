@@ -10,6 +10,9 @@ public readonly record struct Curve(int Place)
         ChapterLength = 5,
         LastPlace = 75;
 
+    /// <summary>How many places ahead a player's gun and skills are who earns three times the gold.</summary>
+    public const int PlacesForTripleGold = 3;
+
     /// <summary>The places from which on the player has a second weapon and a pet.</summary>
     const int SecondFrom = 5,
         PetFrom = 9;
