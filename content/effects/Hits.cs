@@ -88,7 +88,7 @@ static class Hits
     [Model("ice_block")]
     static Sculpt Block()
     {
-        var s = new Sculpt().Detail(.06f, .03f).Melt(.005f).Paint(0x7fd4ff).Box(new(0, -.15f, 0), new(.44f, .64f, .40f), .06f, new(4, 20, 5));
+        var s = new Sculpt().Detail(.06f, .03f).Blend(.005f).Paint(0x7fd4ff).Box(new(0, -.15f, 0), new(.44f, .64f, .40f), .06f, new(4, 20, 5));
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + .3f);

@@ -21,7 +21,7 @@ static class IceCrossbow
         s.Sides(
             (s, d) =>
             {
-                s.Melt(.001f).Paint(0xd8f8ff, .5f);
+                s.Blend(.001f).Paint(0xd8f8ff, .5f);
                 for (int i = 0; i < 3; i++)
                     s.Cone(V((.08f + i * .07f) * d, 0, .28f - i * .035f), V((.11f + i * .085f) * d, .01f, .41f - i * .05f), .022f - i * .002f, .002f); // icicles
             }

@@ -70,7 +70,7 @@ static class TornadoCannon
     static Sculpt Funnel()
     {
         const int steps = 22;
-        var s = new Sculpt().Detail(.06f, .03f).Melt(.02f);
+        var s = new Sculpt().Detail(.06f, .03f).Blend(.02f);
         for (int band = 0; band < 3; band++)
         for (int i = 0; i < steps; i++)
         {

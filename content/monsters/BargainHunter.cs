@@ -16,8 +16,8 @@ static class BargainHunter
         const uint skin = 0x90b070,
             wire = 0xb4bcc8;
         var s = Body(new(skin, 0xe85a9c, 0xb84478, 0x5a3a5c) { Bulk = 1.15f, Eyes = 0xff4a20 }).Spine(1.15f).BareShoulder(skin, 1, 1.15f);
-        s.On("Head").Melt(.03f).Paint(0xa890d8).Ball(V(0, 1.52f, -.05f), V(.21f, .15f, .2f)).Ball(V(0, 1.7f, -.09f), .12f); // lilac hair
-        s.On("Root").Melt(.005f).Paint(wire).Box(V(0, .62f, .92f), V(.27f, .2f, .33f), .04f); // basket
+        s.On("Head").Blend(.03f).Paint(0xa890d8).Ball(V(0, 1.52f, -.05f), V(.21f, .15f, .2f)).Ball(V(0, 1.7f, -.09f), .12f); // lilac hair
+        s.On("Root").Blend(.005f).Paint(wire).Box(V(0, .62f, .92f), V(.27f, .2f, .33f), .04f); // basket
         s.Cut().Paint(0x5a6270).Box(V(0, .74f, .92f), V(.21f, .2f, .27f), .03f).EndCut();
         s.Paint(0xe0342a).Cone(V(-.28f, .92f, .56f), V(.28f, .92f, .56f), .04f, .04f).Box(V(0, .5f, 1.26f), V(.29f, .06f, .035f), .02f); // handle and bumper
         s.Paint(0xe8c030)

@@ -11,23 +11,23 @@ static class Biter
     static Sculpt Model()
     {
         var s = new Sculpt(Rig.FourLegs).Detail(.045f, .015f);
-        s.On("Body").Melt(.07f).Paint(0x8a3f4a).Cone(V(0, .58f, -.34f), V(0, .64f, .28f), .17f, .25f); // trunk
+        s.On("Body").Blend(.07f).Paint(0x8a3f4a).Cone(V(0, .58f, -.34f), V(0, .64f, .28f), .17f, .25f); // trunk
         s.Paint(0x5e2a38).Ball(V(0, .80f, .06f), V(.11f, .10f, .36f)); // mane
-        s.On("Head").Melt(.05f).Paint(0x9c4a52).Ball(V(0, .80f, .55f), V(.23f, .19f, .24f)); // skull
+        s.On("Head").Blend(.05f).Paint(0x9c4a52).Ball(V(0, .80f, .55f), V(.23f, .19f, .24f)); // skull
         s.Cone(V(0, .76f, .66f), V(0, .74f, .96f), .16f, .11f); // snout
-        s.Melt(.003f).Paint(0xf6f0d8).Box(V(0, .655f, .88f), V(.10f, .04f, .12f), .02f); // upper teeth
-        s.On("Jaw").Melt(.03f).Paint(0x7a343e).Cone(V(0, .62f, .60f), V(0, .58f, .92f), .13f, .09f); // jaw
-        s.Melt(.003f).Paint(0xf6f0d8).Box(V(0, .635f, .86f), V(.085f, .03f, .11f), .015f); // lower teeth
-        s.On("Tail").Melt(.03f).Paint(0x5e2a38).Cone(V(0, .66f, -.42f), V(0, .86f, -.80f), .06f, .02f); // tail
+        s.Blend(.003f).Paint(0xf6f0d8).Box(V(0, .655f, .88f), V(.10f, .04f, .12f), .02f); // upper teeth
+        s.On("Jaw").Blend(.03f).Paint(0x7a343e).Cone(V(0, .62f, .60f), V(0, .58f, .92f), .13f, .09f); // jaw
+        s.Blend(.003f).Paint(0xf6f0d8).Box(V(0, .635f, .86f), V(.085f, .03f, .11f), .015f); // lower teeth
+        s.On("Tail").Blend(.03f).Paint(0x5e2a38).Cone(V(0, .66f, -.42f), V(0, .86f, -.80f), .06f, .02f); // tail
         for (int i = 0; i < 4; i++)
-            s.On("Body").Melt(.006f).Paint(0xe8d8b0).Cone(V(0, .84f, .26f - i * .17f), V(0, 1.02f - i * .03f, .20f - i * .17f), .045f, .008f); // spines
+            s.On("Body").Blend(.006f).Paint(0xe8d8b0).Cone(V(0, .84f, .26f - i * .17f), V(0, 1.02f - i * .03f, .20f - i * .17f), .045f, .008f); // spines
         s.Sides(
             (s, d) =>
             {
                 string side = d > 0 ? "R" : "L";
-                s.On("Head").Melt(.01f).Paint(0x5e2a38).Cone(V(.14f * d, .94f, .46f), V(.24f * d, 1.14f, .36f), .06f, .015f); // ear
-                s.Melt(.003f).Paint(0xffd23a, 1.7f).Ball(V(.12f * d, .87f, .755f), V(.045f, .04f, .035f)); // eye
-                s.On("Leg" + side).Melt(.04f).Paint(0x7a343e).Cone(V(.17f * d, .50f, .28f), V(.19f * d, .10f, .32f), .09f, .055f); // foreleg
+                s.On("Head").Blend(.01f).Paint(0x5e2a38).Cone(V(.14f * d, .94f, .46f), V(.24f * d, 1.14f, .36f), .06f, .015f); // ear
+                s.Blend(.003f).Paint(0xffd23a, 1.7f).Ball(V(.12f * d, .87f, .755f), V(.045f, .04f, .035f)); // eye
+                s.On("Leg" + side).Blend(.04f).Paint(0x7a343e).Cone(V(.17f * d, .50f, .28f), V(.19f * d, .10f, .32f), .09f, .055f); // foreleg
                 s.Ball(V(.19f * d, .06f, .38f), V(.075f, .05f, .10f)); // paw
                 s.On("Hind" + side).Cone(V(.16f * d, .50f, -.32f), V(.19f * d, .10f, -.36f), .10f, .055f); // hind leg
                 s.Ball(V(.19f * d, .06f, -.30f), V(.07f, .05f, .09f)); // paw

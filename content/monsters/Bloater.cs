@@ -12,7 +12,7 @@ static class Bloater
     {
         const uint skin = 0x8aa050;
         var s = Body(new(skin, skin, 0x4a4a3a, 0x2a2a24) { Bulk = 1.35f, Eyes = Venom.Bright }).OpenSkull();
-        s.On("Chest").Melt(.09f).Paint(skin).Ball(V(0, .82f, .04f), V(.38f, .32f, .38f)).Paint(0x6a7a44).Ball(V(0, 1.04f, -.18f), V(.32f, .24f, .24f)); // belly and hump
+        s.On("Chest").Blend(.09f).Paint(skin).Ball(V(0, .82f, .04f), V(.38f, .32f, .38f)).Paint(0x6a7a44).Ball(V(0, 1.04f, -.18f), V(.32f, .24f, .24f)); // belly and hump
         foreach (
             var (at, radius) in (ReadOnlySpan<(Vector3, float)>)
                 [
@@ -24,7 +24,7 @@ static class Bloater
                     (V(.16f, .76f, .36f), .1f),
                 ]
         )
-            s.Melt(.008f).Paint(0x8a3a2a).Ball(at * V(.9f, .97f, .86f), radius).Melt(.004f).Paint(Venom.Bright, .8f).Ball(at, radius); // blisters
+            s.Blend(.008f).Paint(0x8a3a2a).Ball(at * V(.9f, .97f, .86f), radius).Blend(.004f).Paint(Venom.Bright, .8f).Ball(at, radius); // blisters
         return s;
     }
 

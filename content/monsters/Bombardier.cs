@@ -19,9 +19,9 @@ static class Bombardier
         const uint skin = 0x84a464,
             olive = 0x5e6a3c;
         var s = Body(new(skin, 0xb09a60, olive, 0x2a2624) { Bulk = 1.2f }).BareShoulder(skin, 1, 1.2f).OpenSkull();
-        s.On("Head").Melt(.004f).Paint(0xc82a30).Ball(V(-.1f, 1.52f, .04f), V(.17f, .075f, .18f)); // beret
-        s.On("Chest").Melt(.01f).Paint(0x4a5240).Cone(V(0, .74f, -.32f), V(0, 1.7f, -.5f), .17f, .18f); // tube
-        s.Melt(.004f)
+        s.On("Head").Blend(.004f).Paint(0xc82a30).Ball(V(-.1f, 1.52f, .04f), V(.17f, .075f, .18f)); // beret
+        s.On("Chest").Blend(.01f).Paint(0x4a5240).Cone(V(0, .74f, -.32f), V(0, 1.7f, -.5f), .17f, .18f); // tube
+        s.Blend(.004f)
             .Paint(0xe8b828)
             .Disc(V(0, 1.55f, -.47f), .195f, .05f, .01f, V(79, 0, 0))
             .Paint(0x2a2c2a)

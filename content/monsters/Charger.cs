@@ -11,13 +11,13 @@ static class Charger
     static Sculpt Model()
     {
         var s = Body(new(0x8c5a44, 0x7a4a38, 0x3a3f52, 0x2a2422) { Bulk = 1.45f, Eyes = 0xff4a20 });
-        s.On("Chest").Melt(.08f).Paint(0x5e3528).Ball(V(0, 1.08f, -.12f), V(.34f, .22f, .22f)); // hump
-        s.On("Jaw").Melt(.04f).Paint(0xa87058).Ball(V(0, 1.22f, .2f), V(.13f, .09f, .1f)); // muzzle
-        s.Melt(.004f).Paint(0xe8b830, .3f).Ring(V(0, 1.17f, .29f), .055f, .016f); // nose ring
+        s.On("Chest").Blend(.08f).Paint(0x5e3528).Ball(V(0, 1.08f, -.12f), V(.34f, .22f, .22f)); // hump
+        s.On("Jaw").Blend(.04f).Paint(0xa87058).Ball(V(0, 1.22f, .2f), V(.13f, .09f, .1f)); // muzzle
+        s.Blend(.004f).Paint(0xe8b830, .3f).Ring(V(0, 1.17f, .29f), .055f, .016f); // nose ring
         s.Sides(
             (s, d) =>
             {
-                s.On("Head").Melt(.015f).Paint(0xf2e6c0).Cone(V(.16f * d, 1.46f, 0), V(.40f * d, 1.52f, .06f), .075f, .06f); // horns
+                s.On("Head").Blend(.015f).Paint(0xf2e6c0).Cone(V(.16f * d, 1.46f, 0), V(.40f * d, 1.52f, .06f), .075f, .06f); // horns
                 s.Cone(V(.40f * d, 1.52f, .06f), V(.50f * d, 1.74f, .22f), .06f, .012f);
             }
         );

@@ -18,8 +18,8 @@ static class Gasman
     {
         const uint skin = 0x88a868;
         var s = Body(new(skin, 0x5a6068, 0x44484e, 0x2a2624) { Eyes = 0xff8a2a }).OpenSkull().BareShoulder(skin, -1);
-        s.On("Chest").Melt(.02f).Paint(0xe0301e, .25f).Cone(V(0, .78f, -.4f), V(0, 1.3f, -.44f), .27f, .27f); // bottle
-        s.Melt(.004f).Paint(0xf0d028, .3f).Disc(V(0, 1.1f, -.425f), .28f, .06f, .01f, V(86, 0, 0));
+        s.On("Chest").Blend(.02f).Paint(0xe0301e, .25f).Cone(V(0, .78f, -.4f), V(0, 1.3f, -.44f), .27f, .27f); // bottle
+        s.Blend(.004f).Paint(0xf0d028, .3f).Disc(V(0, 1.1f, -.425f), .28f, .06f, .01f, V(86, 0, 0));
         s.Paint(0xc8a050).Cone(V(0, 1.55f, -.46f), V(0, 1.68f, -.47f), .06f, .05f).Ring(V(0, 1.66f, -.47f), .1f, .028f, V(90, 0, 0)); // valve
         return s.Sides((s, d) => s.Paint(0x3a2c22).Ring(V(.12f * d, .96f, -.02f), .17f, .026f, V(0, 90, 0))); // straps
     }

@@ -13,7 +13,7 @@ static class Jelly
     static Sculpt Model()
     {
         var s = new Sculpt(Rig).Detail(.06f, .02f);
-        s.On("Blob").Melt(.12f).Paint(0x63c83c).Ball(V(0, .42f, 0), V(.60f, .42f, .56f)); // body
+        s.On("Blob").Blend(.12f).Paint(0x63c83c).Ball(V(0, .42f, 0), V(.60f, .42f, .56f)); // body
         s.Ball(V(0, .72f, 0), V(.40f, .30f, .38f));
         s.Paint(0x3f9a34).Ball(V(0, .12f, 0), V(.66f, .12f, .62f)); // foot
         s.Sides(
@@ -24,7 +24,7 @@ static class Jelly
             }
         );
         s.Paint(0x1f3a18).Ball(V(0, .56f, .50f), V(.19f, .08f, .07f)); // mouth
-        s.On("Leaf").Melt(.01f).Paint(0x4f8a2c).Cone(V(0, .92f, 0), V(0, 1.14f, 0), .035f, .025f); // stalk
+        s.On("Leaf").Blend(.01f).Paint(0x4f8a2c).Cone(V(0, .92f, 0), V(0, 1.14f, 0), .035f, .025f); // stalk
         s.Sides((s, d) => s.Paint(0xf25a8c).Ball(V(.14f * d, 1.2f, 0), V(.15f, .035f, .09f))); // petals
         return s;
     }

@@ -17,7 +17,7 @@ static class Marshaller
     {
         const uint skin = 0x88a86c;
         var s = Body(new(skin, 0xc8e030, 0x2e3648, 0x22222a)).BareRibs(skin).OpenSkull(-1);
-        s.On("Head").Melt(.004f).Paint(0x2a2a30).Ring(V(0, 1.38f, .09f), .21f, .025f);
+        s.On("Head").Blend(.004f).Paint(0x2a2a30).Ring(V(0, 1.38f, .09f), .21f, .025f);
         return s.Sides(
             (s, d) =>
             {

@@ -18,10 +18,10 @@ static class Nurse
         const uint skin = 0x90b080,
             linen = 0xd0d8dc;
         var s = Body(new(skin, linen, skin, linen) { Eyes = Cure }).BareShoulder(skin, -1).OpenSkull();
-        s.On("Hips").Melt(.03f).Paint(linen).Cone(V(0, .68f, 0), V(0, .46f, 0), .16f, .22f); // skirt
-        s.On("Head").Melt(.004f).Box(V(-.07f, 1.56f, .1f), V(.14f, .07f, .035f), .02f, V(-15, 0, 14)); // cap
-        s.On("Chest").Melt(.01f).Paint(0x38c878, .7f).Cone(V(0, .8f, -.33f), V(0, 1.14f, -.35f), .18f, .18f); // tank
-        s.Melt(.004f).Paint(0x9aa4b0).Disc(V(0, .96f, -.34f), .195f, .03f, .01f, V(90, 0, 0)).Cone(V(0, 1.3f, -.35f), V(0, 1.8f, -.38f), .028f, .028f); // pole of the tank
+        s.On("Hips").Blend(.03f).Paint(linen).Cone(V(0, .68f, 0), V(0, .46f, 0), .16f, .22f); // skirt
+        s.On("Head").Blend(.004f).Box(V(-.07f, 1.56f, .1f), V(.14f, .07f, .035f), .02f, V(-15, 0, 14)); // cap
+        s.On("Chest").Blend(.01f).Paint(0x38c878, .7f).Cone(V(0, .8f, -.33f), V(0, 1.14f, -.35f), .18f, .18f); // tank
+        s.Blend(.004f).Paint(0x9aa4b0).Disc(V(0, .96f, -.34f), .195f, .03f, .01f, V(90, 0, 0)).Cone(V(0, 1.3f, -.35f), V(0, 1.8f, -.38f), .028f, .028f); // pole of the tank
         s.Paint(Cure, 1.4f).Box(V(0, 1.92f, -.39f), V(.2f, .065f, .05f), .015f, V(-35, 0, 0)).Box(V(0, 1.92f, -.39f), V(.065f, .2f, .05f), .015f, V(-35, 0, 0)); // and sign
         s.On("ForeR").Paint(Cure, .9f).Cone(V(.76f, 1.05f, 0), V(1, 1.05f, 0), .075f, .075f); // syringe
         return s.Paint(0xc8ccd4).Cone(V(1.05f, 1.05f, 0), V(1.26f, 1.05f, 0), .03f, .018f);

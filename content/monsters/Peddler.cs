@@ -10,13 +10,13 @@ static class Peddler
     static Sculpt Model()
     {
         var s = Body(new(0x8fae9a, 0x6a4a8c, 0x4a3a5c, 0x3a2c24) { Bulk = 1.05f, Eyes = 0x9affd0 });
-        s.On("Head").Melt(.01f).Paint(0x6a4a8c).Cone(V(0, 1.50f, -.02f), V(.04f, 1.82f, -.14f), .21f, .03f); // hat
+        s.On("Head").Blend(.01f).Paint(0x6a4a8c).Cone(V(0, 1.50f, -.02f), V(.04f, 1.82f, -.14f), .21f, .03f); // hat
         s.Disc(V(0, 1.46f, 0), .33f, .018f, .015f, V(86, 0, 0)); // brim
-        s.On("Chest").Melt(.04f).Paint(0xb8803c).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
+        s.On("Chest").Blend(.04f).Paint(0xb8803c).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
         s.Paint(0xd8a860).Ball(V(0, 1.52f, -.44f), V(.34f, .13f, .22f)); // bundle
-        s.Melt(.006f).Paint(0x6a4424).Box(V(0, 1.05f, -.44f), V(.375f, .03f, .255f), .02f); // strap
+        s.Blend(.006f).Paint(0x6a4424).Box(V(0, 1.05f, -.44f), V(.375f, .03f, .255f), .02f); // strap
         s.Paint(0xc8442e).Cone(V(-.34f, 1.42f, -.44f), V(.34f, 1.42f, -.44f), .10f, .10f); // blanket
-        s.Melt(.003f).Paint(0xffd030, .9f).Disc(V(0, 1.08f, -.70f), .13f, .025f, .02f); // gold
+        s.Blend(.003f).Paint(0xffd030, .9f).Disc(V(0, 1.08f, -.70f), .13f, .025f, .02f); // gold
         s.Ball(V(.44f, .92f, -.42f), V(.075f, .10f, .075f)).Ball(V(-.15f, 1.62f, -.40f), .08f);
         s.Ball(V(.08f, 1.63f, -.46f), .09f);
         return s;

@@ -11,11 +11,11 @@ static class Pitcher
     static Sculpt Model()
     {
         var s = Body(new(0x9aa878, 0xf0ece0, 0xe6e2d6, 0x2a2a30) { Bulk = 1.1f });
-        s.On("Head").Melt(.004f).Paint(0xd8322a).Ball(V(0, 1.47f, -.01f), V(.225f, .14f, .22f)); // cap
-        s.Melt(.01f).Box(V(0, 1.445f, .27f), V(.15f, .015f, .13f), .014f, V(8, 0, 0)); // peak
-        s.On("Chest").Melt(.003f).Paint(0xd8322a).Box(V(0, .90f, .02f), V(.025f, .2f, .175f), .01f); // placket
+        s.On("Head").Blend(.004f).Paint(0xd8322a).Ball(V(0, 1.47f, -.01f), V(.225f, .14f, .22f)); // cap
+        s.Blend(.01f).Box(V(0, 1.445f, .27f), V(.15f, .015f, .13f), .014f, V(8, 0, 0)); // peak
+        s.On("Chest").Blend(.003f).Paint(0xd8322a).Box(V(0, .90f, .02f), V(.025f, .2f, .175f), .01f); // placket
         s.Disc(V(0, .735f, 0), .155f, .03f, .01f, V(90, 0, 0)); // belt
-        s.On("ForeL").Melt(.02f).Paint(0x8a4a24).Ball(V(-.72f, 1.05f, .02f), V(.13f, .12f, .09f)); // mitt
+        s.On("ForeL").Blend(.02f).Paint(0x8a4a24).Ball(V(-.72f, 1.05f, .02f), V(.13f, .12f, .09f)); // mitt
         return s;
     }
 
@@ -23,9 +23,9 @@ static class Pitcher
     [Model("hot_stone")]
     static Sculpt Stone()
     {
-        var s = new Sculpt().Detail(.035f, .02f).Melt(.02f);
+        var s = new Sculpt().Detail(.035f, .02f).Blend(.02f);
         s.Paint(0x5a4038).Ball(default, V(.17f, .15f, .16f)).Ball(V(.06f, .05f, .03f), .11f); // stone
-        s.Melt(.003f).Paint(0xff6a20, 1.6f).Ring(default, .15f, .028f, V(70, 20, 0)).Ring(default, .15f, .024f, V(10, 70, 0)); // embers
+        s.Blend(.003f).Paint(0xff6a20, 1.6f).Ring(default, .15f, .028f, V(70, 20, 0)).Ring(default, .15f, .024f, V(10, 70, 0)); // embers
         return s;
     }
 

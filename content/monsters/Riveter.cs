@@ -19,13 +19,13 @@ static class Riveter
         const uint skin = 0x7ca068,
             copper = 0x28b098;
         var s = Body(new(skin, 0x8a5a34, 0x3e4450, 0x2a2624) { Bulk = 1.3f }).BareShoulder(skin, -1, 1.3f).BareRibs(skin, 1.3f).OpenSkull(-1);
-        s.On("Head").Melt(.006f).Paint(copper).Box(V(0, 1.42f, .19f), V(.2f, .24f, .07f), .06f, V(-18, 0, 0)); // welder's mask
-        s.Melt(.003f).Paint(0xffb030, 1.8f).Box(V(0, 1.47f, .24f), V(.13f, .04f, .03f), .01f, V(-18, 0, 0));
-        s.On("ForeR").Melt(.01f).Paint(copper).Disc(V(.66f, 1.05f, 0), .17f, .17f, .05f, V(0, 90, 0)); // rivet gun that has grown onto his arm
+        s.On("Head").Blend(.006f).Paint(copper).Box(V(0, 1.42f, .19f), V(.2f, .24f, .07f), .06f, V(-18, 0, 0)); // welder's mask
+        s.Blend(.003f).Paint(0xffb030, 1.8f).Box(V(0, 1.47f, .24f), V(.13f, .04f, .03f), .01f, V(-18, 0, 0));
+        s.On("ForeR").Blend(.01f).Paint(copper).Disc(V(.66f, 1.05f, 0), .17f, .17f, .05f, V(0, 90, 0)); // rivet gun that has grown onto his arm
         for (int i = -1; i <= 1; i++)
         {
             var mouth = V(1.12f, 1.05f, i * .19f);
-            s.Melt(.004f).Paint(0x5a606c).Cone(V(.8f, 1.05f, i * .08f), mouth, .055f, .06f).Paint(0xff7a20, 1.6f).Ball(mouth + V(.03f, 0, 0), .06f);
+            s.Blend(.004f).Paint(0x5a606c).Cone(V(.8f, 1.05f, i * .08f), mouth, .055f, .06f).Paint(0xff7a20, 1.6f).Ball(mouth + V(.03f, 0, 0), .06f);
         }
         return s;
     }

@@ -28,15 +28,15 @@ static class Spinner
     {
         const uint hide = 0x6a48a8;
         var s = new Sculpt(Rig).Detail(.042f, .02f);
-        s.On("Body").Melt(.04f).Paint(0x4a3478).Ball(V(0, .42f, .05f), V(.22f, .16f, .27f));
+        s.On("Body").Blend(.04f).Paint(0x4a3478).Ball(V(0, .42f, .05f), V(.22f, .16f, .27f));
         s.On("Belly").Paint(hide).Ball(V(0, .64f, -.5f), V(.38f, .32f, .43f));
-        s.Melt(.004f).Paint(0xe8e4d0, .5f).Ball(V(0, .88f, -.54f), V(.21f, .1f, .2f)).Box(V(0, .87f, -.33f), V(.11f, .06f, .09f), .03f); // the skull
-        s.On("Head").Melt(.03f).Paint(hide).Ball(V(0, .48f, .36f), V(.18f, .15f, .16f));
+        s.Blend(.004f).Paint(0xe8e4d0, .5f).Ball(V(0, .88f, -.54f), V(.21f, .1f, .2f)).Box(V(0, .87f, -.33f), V(.11f, .06f, .09f), .03f); // the skull
+        s.On("Head").Blend(.03f).Paint(hide).Ball(V(0, .48f, .36f), V(.18f, .15f, .16f));
         return s.Sides(
             (s, d) =>
             {
                 s.On("Belly")
-                    .Melt(.003f)
+                    .Blend(.003f)
                     .Paint(0x241830)
                     .Ball(V(.095f * d, .945f, -.52f), V(.08f, .045f, .085f))
                     .Box(V(.04f * d, .915f, -.29f), V(.014f, .025f, .06f), .01f);
@@ -48,7 +48,7 @@ static class Spinner
                     Vector3 hip = Hip(i, d),
                         knee = hip + V(.36f * d, .3f, spread * .7f),
                         foot = hip + V(.68f * d, -.4f, spread * 1.4f);
-                    s.On($"Leg{i}{Side(d)}").Melt(.01f).Paint(0x4a3478).Cone(hip, knee, .05f, .045f).Paint(0xa888e0).Cone(knee, foot, .052f, .028f);
+                    s.On($"Leg{i}{Side(d)}").Blend(.01f).Paint(0x4a3478).Cone(hip, knee, .05f, .045f).Paint(0xa888e0).Cone(knee, foot, .052f, .028f);
                 }
             }
         );

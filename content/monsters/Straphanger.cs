@@ -21,19 +21,19 @@ static class Straphanger
         const uint skin = 0x98b880,
             coat = 0xd0a060;
         var s = Body(new(skin, coat, 0x4a4a58, 0x2a2420) { Bulk = .92f }).BareRibs(skin, .92f).BareShoulder(skin, 1, 1.3f);
-        s.On("Hips").Melt(.03f).Paint(coat).Cone(V(0, .68f, 0), V(0, .46f, -.02f), .15f, .2f); // the coat's skirt
-        s.On("Head").Melt(.004f).Paint(0x34303a).Ball(V(-.03f, 1.55f, 0), V(.16f, .14f, .16f)).Disc(V(-.03f, 1.5f, 0), .24f, .02f, .018f, V(90, 0, 10)); // bowler
-        return s.On("ForeR").Melt(.01f).Paint(0xd06a70).Cone(V(.45f, 1.05f, 0), V(.68f, 1.05f, 0), .08f, .08f); // stretched part of the arm
+        s.On("Hips").Blend(.03f).Paint(coat).Cone(V(0, .68f, 0), V(0, .46f, -.02f), .15f, .2f); // the coat's skirt
+        s.On("Head").Blend(.004f).Paint(0x34303a).Ball(V(-.03f, 1.55f, 0), V(.16f, .14f, .16f)).Disc(V(-.03f, 1.5f, 0), .24f, .02f, .018f, V(90, 0, 10)); // bowler
+        return s.On("ForeR").Blend(.01f).Paint(0xd06a70).Cone(V(.45f, 1.05f, 0), V(.68f, 1.05f, 0), .08f, .08f); // stretched part of the arm
     }
 
     /// <summary>The hand, which still holds the strap. It is a separate model so that it doesn't stretch with the arm.</summary>
     [Model("dead_straphanger_hand")]
     static Sculpt Hand()
     {
-        var s = new Sculpt().Detail(.04f).Melt(.03f).Paint(0x98b880).Ball(V(0, 0, .08f), V(.17f, .1f, .17f));
+        var s = new Sculpt().Detail(.04f).Blend(.03f).Paint(0x98b880).Ball(V(0, 0, .08f), V(.17f, .1f, .17f));
         for (int i = -1; i <= 1; i++)
             s.Cone(V(i * .1f, 0, .18f), V(i * .16f, -.04f, .38f), .055f, .04f);
-        return s.Melt(.004f).Paint(0xffc820, 1.2f).Ring(V(0, .02f, .4f), .19f, .04f, V(90, 0, 0));
+        return s.Blend(.004f).Paint(0xffc820, 1.2f).Ring(V(0, .02f, .4f), .19f, .04f, V(90, 0, 0));
     }
 
     [Clips("dead_straphanger")]

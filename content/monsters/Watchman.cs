@@ -18,10 +18,10 @@ static class Watchman
         const uint skin = 0x88ac68,
             black = 0x2a2a34;
         var s = Body(new(skin, 0xe0d0a0, black, 0x1e1e24) { Bulk = 1.2f, Eyes = 0xff4a20 }).BareRibs(skin, 1.2f);
-        s.On("Chest").Melt(.06f).Paint(0xe0d0a0).Ball(V(0, .8f, .08f), V(.22f, .18f, .2f)); // paunch
-        s.Melt(.003f).Paint(0xf0c830, .4f).Ball(V(-.11f, 1, .17f), .05f); // badge
+        s.On("Chest").Blend(.06f).Paint(0xe0d0a0).Ball(V(0, .8f, .08f), V(.22f, .18f, .2f)); // paunch
+        s.Blend(.003f).Paint(0xf0c830, .4f).Ball(V(-.11f, 1, .17f), .05f); // badge
         s.On("Head")
-            .Melt(.004f)
+            .Blend(.004f)
             .Paint(black)
             .Disc(V(0, 1.56f, 0), .24f, .045f, .04f, V(80, 0, 8))
             .Box(V(0, 1.47f, .23f), V(.14f, .02f, .09f), .018f, V(14, 0, 0)); // cap

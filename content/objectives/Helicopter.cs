@@ -91,12 +91,12 @@ static class Helicopter
     [Model("helicopter")]
     static Sculpt Body()
     {
-        var s = new Sculpt().Detail(.075f, .04f).Melt(.3f);
+        var s = new Sculpt().Detail(.075f, .04f).Blend(.3f);
         s.Paint(0xf0762a).Ball(V(0, 1.2f, .3f), V(.92f, .85f, 1.55f)); // cabin
         s.Cone(V(0, 1.4f, -.9f), V(0, 1.65f, -3.5f), .42f, .14f); // boom
-        s.Melt(.12f).Paint(0xc8c6c0).Box(V(0, 2, -.1f), V(.42f, .22f, .8f), .2f); // engine
+        s.Blend(.12f).Paint(0xc8c6c0).Box(V(0, 2, -.1f), V(.42f, .22f, .8f), .2f); // engine
         s.Box(V(0, 2.05f, -3.6f), V(.07f, .55f, .26f), .06f, V(-22, 0, 0)).Box(V(0, 1.62f, -2.9f), V(.75f, .06f, .2f), .05f); // fin and tailplane
-        s.Melt(.01f).Paint(0x5ab8e0, .35f).Ball(V(0, 1.42f, 1.02f), V(.72f, .56f, .82f)); // windscreen
+        s.Blend(.01f).Paint(0x5ab8e0, .35f).Ball(V(0, 1.42f, 1.02f), V(.72f, .56f, .82f)); // windscreen
         s.Paint(0x1e232c).Box(V(0, 1.2f, 0), V(.93f, .44f, .42f), .14f); // open doors
         s.Paint(0xf2f0e8).Cone(V(0, 1.5f, -1.9f), V(0, 1.53f, -2.15f), .33f, .3f); // band
         s.Paint(DarkSteel).Cone(V(0, 2.1f, 0), V(0, 2.42f, 0), .14f, .11f); // mast

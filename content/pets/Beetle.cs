@@ -35,21 +35,21 @@ static class Beetle
         s.Paint(Black).Ball(V(0, .27f, -.04f), V(.43f, .16f, .49f)); // belly
         s.Ball(V(0, .385f, -.04f), V(.03f, .317f, .507f)); // seam between the wings
         s.Paint(Brass).Disc(V(0, .68f, 0), .15f, .035f, .015f, V(90, 0, 0)); // the cannon's ring
-        s.On("Head").Melt(.02f).Paint(Black).Ball(V(0, .38f, .52f), V(.24f, .19f, .19f)); // head
-        s.On("Key").Melt(.01f).Paint(Brass).Cone(V(0, .42f, -.5f), V(0, .42f, -.7f), .035f, .035f); // wind-up key
+        s.On("Head").Blend(.02f).Paint(Black).Ball(V(0, .38f, .52f), V(.24f, .19f, .19f)); // head
+        s.On("Key").Blend(.01f).Paint(Brass).Cone(V(0, .42f, -.5f), V(0, .42f, -.7f), .035f, .035f); // wind-up key
         return s.Sides(
             (s, d) =>
             {
                 s.On("Key").Paint(Brass).Ring(V(.11f * d, .42f, -.75f), .075f, .03f, V(90, 0, 0)); // grip of the key
-                s.On("Body").Melt(.003f).Paint(Black);
+                s.On("Body").Blend(.003f).Paint(Black);
                 s.Ball(V(.235f * d, .535f, .16f), .095f).Ball(V(.305f * d, .48f, -.12f), .11f).Ball(V(.165f * d, .505f, -.33f), .09f); // spots
                 s.On("Head").Eye(V(.115f * d, .43f, .655f), .075f);
-                s.Melt(.01f).Paint(Black).Cone(V(.09f * d, .52f, .55f), V(.22f * d, .72f, .72f), .028f, .022f); // feeler
+                s.Blend(.01f).Paint(Black).Cone(V(.09f * d, .52f, .55f), V(.22f * d, .72f, .72f), .028f, .022f); // feeler
                 s.Paint(0xffe45a, .9f).Ball(V(.23f * d, .74f, .74f), .052f); // lamp of the feeler
                 foreach (var (name, z, splay) in Legs)
                 {
                     var knee = V(.58f * d, .30f, z + splay * .6f);
-                    s.On(name + Side(d)).Melt(.006f).Paint(Black).Cone(V(.38f * d, .25f, z), knee, .04f, .04f); // thigh
+                    s.On(name + Side(d)).Blend(.006f).Paint(Black).Cone(V(.38f * d, .25f, z), knee, .04f, .04f); // thigh
                     s.Cone(knee, V(.68f * d, .04f, z + splay), .045f, .03f); // shin
                     s.Paint(Brass).Ball(knee, .058f); // knee
                 }
@@ -59,9 +59,9 @@ static class Beetle
 
     static Sculpt WithGun(Sculpt s)
     {
-        s.Melt(.03f).Paint(Brass).Ball(V(0, .15f, -.05f), .17f); // breech
+        s.Blend(.03f).Paint(Brass).Ball(V(0, .15f, -.05f), .17f); // breech
         s.Cone(V(0, .16f, 0), V(0, .23f, .40f), .125f, .10f); // barrel
-        s.Melt(.006f).Paint(Black).Ring(V(0, .185f, .16f), .115f, .028f, V(-10, 0, 0)); // band
+        s.Blend(.006f).Paint(Black).Ring(V(0, .185f, .16f), .115f, .028f, V(-10, 0, 0)); // band
         s.Paint(0xffe08a).Disc(V(0, .24f, .47f), .135f, .05f, .03f, V(-10, 0, 0)); // mouth
         return s.Cut().Paint(0x17181e).Disc(V(0, .25f, .52f), .08f, .08f, .01f, V(-10, 0, 0)).EndCut(); // bore
     }
@@ -130,7 +130,7 @@ static class Beetle
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("beetle_shell", "missile_trail")
         );
-        var blast = shell.GetBelow<RocketExplode>(hidden: true)!;
+        var blast = shell.GetBelow<RocketExplode>(includeHidden: true)!;
         (blast.BackStartSpeed, blast.HittedEnemyClip) = (8, Sounds.Find("beetle_burst"));
         return shell;
     }

@@ -23,35 +23,35 @@ static class DeathWalker
     static Sculpt Model()
     {
         var s = Figure(Rig);
-        s.On("Hips").Melt(.08f).Paint(Robe).Cone(V(0, .80f, 0), V(0, .50f, -.02f), .16f, .23f); // robe
+        s.On("Hips").Blend(.08f).Paint(Robe).Cone(V(0, .80f, 0), V(0, .50f, -.02f), .16f, .23f); // robe
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
             s.On("Hem")
-                .Melt(.05f)
+                .Blend(.05f)
                 .Paint(Hem)
                 .Cone(V(.14f * sin, .42f, .14f * cos - .02f), V(.27f * sin, .10f + .06f * (i % 2), .27f * cos - .07f), .11f, .025f); // a tatter
         }
-        s.On("Chest").Melt(.06f).Paint(Robe).Cone(V(-.13f, 1.0f, 0), V(.13f, 1.0f, 0), .145f, .145f); // shoulders
-        s.Melt(.006f).Paint(0xe0b84a).Ring(V(0, .74f, 0), .18f, .028f, V(90, 0, 0)); // cord
+        s.On("Chest").Blend(.06f).Paint(Robe).Cone(V(-.13f, 1.0f, 0), V(.13f, 1.0f, 0), .145f, .145f); // shoulders
+        s.Blend(.006f).Paint(0xe0b84a).Ring(V(0, .74f, 0), .18f, .028f, V(90, 0, 0)); // cord
         s.Paint(Soul, 1.2f).Ball(V(0, 1.0f, .15f), .045f).Box(V(0, .97f, -.15f), V(.06f, .06f, .02f), .01f, V(0, 0, 45)); // clasp, and the sign on his back
-        s.On("Head").Melt(.06f).Paint(Robe).Ball(V(0, 1.38f, -.07f), V(.24f, .26f, .22f)).Cone(V(0, 1.48f, -.12f), V(0, 1.56f, -.42f), .15f, .03f); // hood
-        s.Melt(.02f).Paint(Hem).Ring(V(0, 1.36f, .1f), .195f, .055f, V(8, 0, 0)); // rim of the hood
-        s.Melt(.004f).Paint(Bone, .15f).Ball(V(0, 1.38f, .12f), V(.155f, .145f, .135f)).Box(V(0, 1.25f, .17f), V(.08f, .05f, .06f), .025f); // skull
-        s.Melt(.002f).Paint(0x140c26).Ball(V(0, 1.315f, .24f), V(.018f, .026f, .016f)).Box(V(0, 1.245f, .228f), V(.06f, .007f, .008f), .004f); // nose and mouth
+        s.On("Head").Blend(.06f).Paint(Robe).Ball(V(0, 1.38f, -.07f), V(.24f, .26f, .22f)).Cone(V(0, 1.48f, -.12f), V(0, 1.56f, -.42f), .15f, .03f); // hood
+        s.Blend(.02f).Paint(Hem).Ring(V(0, 1.36f, .1f), .195f, .055f, V(8, 0, 0)); // rim of the hood
+        s.Blend(.004f).Paint(Bone, .15f).Ball(V(0, 1.38f, .12f), V(.155f, .145f, .135f)).Box(V(0, 1.25f, .17f), V(.08f, .05f, .06f), .025f); // skull
+        s.Blend(.002f).Paint(0x140c26).Ball(V(0, 1.315f, .24f), V(.018f, .026f, .016f)).Box(V(0, 1.245f, .228f), V(.06f, .007f, .008f), .004f); // nose and mouth
         s.Sides(
             (s, d) =>
             {
-                s.On("Head").Melt(.002f).Paint(0x140c26).Ball(V(.066f * d, 1.385f, .22f), V(.05f, .055f, .035f)); // socket
+                s.On("Head").Blend(.002f).Paint(0x140c26).Ball(V(.066f * d, 1.385f, .22f), V(.05f, .055f, .035f)); // socket
                 s.Paint(Soul, 2).Ball(V(.066f * d, 1.385f, .245f), .024f); // eye
                 s.On("Chest")
-                    .Melt(.006f)
+                    .Blend(.006f)
                     .Paint(Bone)
                     .Ball(V(.22f * d, 1.12f, 0), V(.11f, .06f, .11f))
                     .Cone(V(.24f * d, 1.14f, 0), V(.33f * d, 1.28f, 0), .04f, .012f); // a horned plate
-                s.On("Arm" + Side(d)).Melt(.04f).Paint(Robe).Cone(V(.2f * d, 1.04f, 0), V(.41f * d, 1.05f, 0), .085f, .075f); // arm
-                s.On("Fore" + Side(d)).Melt(.02f).Paint(Hem).Cone(V(.44f * d, 1.05f, 0), V(.56f * d, 1.04f, 0), .075f, .10f); // sleeve
-                s.On("Hand" + Side(d)).Melt(.006f).Paint(Bone).Ball(V(.70f * d, 1.05f, 0), .062f); // hand
+                s.On("Arm" + Side(d)).Blend(.04f).Paint(Robe).Cone(V(.2f * d, 1.04f, 0), V(.41f * d, 1.05f, 0), .085f, .075f); // arm
+                s.On("Fore" + Side(d)).Blend(.02f).Paint(Hem).Cone(V(.44f * d, 1.05f, 0), V(.56f * d, 1.04f, 0), .075f, .10f); // sleeve
+                s.On("Hand" + Side(d)).Blend(.006f).Paint(Bone).Ball(V(.70f * d, 1.05f, 0), .062f); // hand
             }
         );
         s.On("HandR").Paint(0x5a4030).Cone(V(.70f, 1.05f, -.45f), V(.70f, 1.05f, 1.05f), .03f, .034f); // snath
@@ -59,7 +59,7 @@ static class DeathWalker
         for (int i = 0; i < 6; i++)
         {
             var (at, half, turn) = (V(.82f + .125f * i, 1.05f, 1.05f - .012f * i * i), V(.095f, .022f, .10f - .014f * i), V(0, 9.5f * i, 0));
-            s.Melt(.02f).Paint(0xe8dcff, .55f).Box(at, half, .02f, turn); // blade, in several pieces
+            s.Blend(.02f).Paint(0xe8dcff, .55f).Box(at, half, .02f, turn); // blade, in several pieces
         }
         return s;
     }

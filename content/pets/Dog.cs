@@ -20,35 +20,35 @@ static class Dog
     static Sculpt Body()
     {
         var s = Figure(Rig.FourLegs);
-        s.On("Body").Melt(.07f).Paint(Fur).Cone(V(0, .53f, -.30f), V(0, .55f, .24f), .20f, .23f); // trunk
+        s.On("Body").Blend(.07f).Paint(Fur).Cone(V(0, .53f, -.30f), V(0, .55f, .24f), .20f, .23f); // trunk
         s.Paint(Cream).Ball(V(0, .50f, .34f), V(.17f, .19f, .16f)); // bib
-        s.Melt(.006f).Paint(Harness).Disc(V(0, .55f, -.02f), .245f, .16f, .04f); // harness
+        s.Blend(.006f).Paint(Harness).Disc(V(0, .55f, -.02f), .245f, .16f, .04f); // harness
         s.Paint(Steel).Disc(V(0, .79f, -.02f), .12f, .04f, .02f, V(90, 0, 0)); // saddle
-        s.On("Head").Melt(.06f).Paint(Fur).Ball(V(0, .86f, .52f), V(.235f, .21f, .215f)); // skull
-        s.Melt(.03f).Paint(Cream).Cone(V(0, .80f, .62f), V(0, .795f, .79f), .125f, .085f); // muzzle
-        s.Melt(.004f).Paint(0x231a18).Ball(V(0, .835f, .865f), V(.05f, .038f, .035f)); // nose
+        s.On("Head").Blend(.06f).Paint(Fur).Ball(V(0, .86f, .52f), V(.235f, .21f, .215f)); // skull
+        s.Blend(.03f).Paint(Cream).Cone(V(0, .80f, .62f), V(0, .795f, .79f), .125f, .085f); // muzzle
+        s.Blend(.004f).Paint(0x231a18).Ball(V(0, .835f, .865f), V(.05f, .038f, .035f)); // nose
         s.Paint(0xe8402e).Ring(V(0, .70f, .41f), .185f, .042f, V(-50, 0, 0)); // collar
-        s.On("Jaw").Melt(.01f).Paint(0xff7a8a).Ball(V(0, .70f, .78f), V(.05f, .024f, .085f)); // tongue
-        s.On("Tail").Melt(.05f).Paint(Fur).Cone(V(0, .62f, -.45f), V(0, .80f, -.64f), .07f, .10f); // tail
+        s.On("Jaw").Blend(.01f).Paint(0xff7a8a).Ball(V(0, .70f, .78f), V(.05f, .024f, .085f)); // tongue
+        s.On("Tail").Blend(.05f).Paint(Fur).Cone(V(0, .62f, -.45f), V(0, .80f, -.64f), .07f, .10f); // tail
         s.Paint(Cream).Cone(V(0, .86f, -.66f), V(0, .98f, -.60f), .09f, .04f); // tip of the tail
         return s.Sides(
             (s, d) =>
             {
-                s.On("Head").Melt(.03f).Paint(Fur).Cone(V(.14f * d, .99f, .48f), V(.21f * d, 1.21f, .47f), .09f, .025f); // ear
-                s.Melt(.004f).Paint(0xffc0b0).Cone(V(.15f * d, 1.04f, .525f), V(.195f * d, 1.16f, .50f), .042f, .016f); // inside of the ear
-                s.Melt(.03f).Paint(Cream).Ball(V(.13f * d, .79f, .60f), V(.10f, .08f, .09f)); // cheek
+                s.On("Head").Blend(.03f).Paint(Fur).Cone(V(.14f * d, .99f, .48f), V(.21f * d, 1.21f, .47f), .09f, .025f); // ear
+                s.Blend(.004f).Paint(0xffc0b0).Cone(V(.15f * d, 1.04f, .525f), V(.195f * d, 1.16f, .50f), .042f, .016f); // inside of the ear
+                s.Blend(.03f).Paint(Cream).Ball(V(.13f * d, .79f, .60f), V(.10f, .08f, .09f)); // cheek
                 s.Eye(V(.10f * d, .915f, .69f), .05f);
-                s.On("Leg" + Side(d)).Melt(.04f).Paint(Fur).Cone(V(.15f * d, .46f, .28f), V(.16f * d, .16f, .30f), .09f, .062f); // foreleg
-                s.Melt(.02f).Paint(Cream).Ball(V(.16f * d, .07f, .33f), V(.075f, .07f, .10f)); // paw
-                s.On("Hind" + Side(d)).Melt(.04f).Paint(Fur).Cone(V(.14f * d, .46f, -.31f), V(.16f * d, .16f, -.35f), .12f, .062f); // hind leg
-                s.Melt(.02f).Paint(Cream).Ball(V(.16f * d, .07f, -.31f), V(.075f, .07f, .10f)); // paw
+                s.On("Leg" + Side(d)).Blend(.04f).Paint(Fur).Cone(V(.15f * d, .46f, .28f), V(.16f * d, .16f, .30f), .09f, .062f); // foreleg
+                s.Blend(.02f).Paint(Cream).Ball(V(.16f * d, .07f, .33f), V(.075f, .07f, .10f)); // paw
+                s.On("Hind" + Side(d)).Blend(.04f).Paint(Fur).Cone(V(.14f * d, .46f, -.31f), V(.16f * d, .16f, -.35f), .12f, .062f); // hind leg
+                s.Blend(.02f).Paint(Cream).Ball(V(.16f * d, .07f, -.31f), V(.075f, .07f, .10f)); // paw
             }
         );
     }
 
     static Sculpt WithGun(Sculpt s)
     {
-        s.Melt(.006f).Paint(Harness).Box(V(0, .07f, -.04f), V(.24f, .06f, .11f), .04f); // yoke
+        s.Blend(.006f).Paint(Harness).Box(V(0, .07f, -.04f), V(.24f, .06f, .11f), .04f); // yoke
         s.Paint(0xffd23a).Box(V(0, .15f, -.07f), V(.09f, .05f, .10f), .03f); // magazine
         return s.Sides(
             (s, d) =>

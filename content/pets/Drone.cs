@@ -25,19 +25,19 @@ static class Drone
     static Sculpt Model()
     {
         var s = Figure(Rig).Detail(.022f, .011f).On("Body").At(V(0, Height, 0));
-        s.Melt(.05f).Paint(Yellow).Ball(V(0, 0, .08f), V(.23f, .17f, .25f)); // hull
+        s.Blend(.05f).Paint(Yellow).Ball(V(0, 0, .08f), V(.23f, .17f, .25f)); // hull
         s.Cone(V(0, 0, -.14f), V(0, -.02f, -.38f), .16f, .07f); // tail
-        s.Melt(.003f).Paint(Black).Ball(V(0, 0, -.06f), V(.215f, .182f, .05f)).Ball(V(0, -.008f, -.25f), V(.14f, .14f, .045f)); // stripes
+        s.Blend(.003f).Paint(Black).Ball(V(0, 0, -.06f), V(.215f, .182f, .05f)).Ball(V(0, -.008f, -.25f), V(.14f, .14f, .045f)); // stripes
         s.Ball(V(0, .02f, .24f), V(.165f, .105f, .11f)); // visor
-        s.Melt(.006f).Paint(0x4a5260).Box(V(0, -.19f, .1f), V(.06f, .055f, .13f), .03f); // gun
+        s.Blend(.006f).Paint(0x4a5260).Box(V(0, -.19f, .1f), V(.06f, .055f, .13f), .03f); // gun
         s.Paint(0xc8d2e0).Disc(V(0, -.2f, .34f), .032f, .14f, .01f); // barrel
-        s.Sides((s, d) => s.Melt(.002f).Paint(0x6af0ff, 1.4f).Ball(V(.065f * d, .035f, .328f), V(.035f, .045f, .022f))); // eyes
+        s.Sides((s, d) => s.Blend(.002f).Paint(0x6af0ff, 1.4f).Ball(V(.065f * d, .035f, .328f), V(.035f, .045f, .022f))); // eyes
         s.At(default);
         foreach (var (i, rotor) in Rotors.Index())
         {
             var motor = rotor - V(0, .16f, 0);
-            s.On("Body").Melt(.01f).Paint(Black).Cone(V(0, Height, 0), motor, .045f, .035f); // arm
-            s.Melt(.004f).Paint(Yellow).Disc(motor, .075f, .05f, .025f, V(90, 0, 0)); // motor
+            s.On("Body").Blend(.01f).Paint(Black).Cone(V(0, Height, 0), motor, .045f, .035f); // arm
+            s.Blend(.004f).Paint(Yellow).Disc(motor, .075f, .05f, .025f, V(90, 0, 0)); // motor
             s.On($"Rotor{i}").Paint(Black).Cone(motor, rotor, .024f, .03f); // shaft
             s.Paint(0xf4f8ff, .2f).Ball(rotor, V(.27f, .02f, .055f)); // blades
         }

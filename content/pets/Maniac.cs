@@ -24,29 +24,29 @@ static class Maniac
     static Sculpt Model()
     {
         var s = Figure(Rig);
-        s.On("Hips").Melt(.05f).Paint(Tights).Cone(V(-.07f, .60f, 0), V(.07f, .60f, 0), .15f, .15f); // trunks
-        s.On("Chest").Melt(.08f).Paint(Skin).Cone(V(0, .74f, .01f), V(0, .96f, .01f), .18f, .23f).Cone(V(-.15f, 1.02f, 0), V(.15f, 1.02f, 0), .16f, .16f); // chest
-        s.On("Hips").Melt(.005f).Paint(0x262932).Disc(V(0, .70f, .005f), .215f, .05f, .025f, V(90, 0, 0)); // belt
+        s.On("Hips").Blend(.05f).Paint(Tights).Cone(V(-.07f, .60f, 0), V(.07f, .60f, 0), .15f, .15f); // trunks
+        s.On("Chest").Blend(.08f).Paint(Skin).Cone(V(0, .74f, .01f), V(0, .96f, .01f), .18f, .23f).Cone(V(-.15f, 1.02f, 0), V(.15f, 1.02f, 0), .16f, .16f); // chest
+        s.On("Hips").Blend(.005f).Paint(0x262932).Disc(V(0, .70f, .005f), .215f, .05f, .025f, V(90, 0, 0)); // belt
         s.Paint(Gold, .3f).Ball(V(0, .70f, .21f), V(.115f, .09f, .035f)); // plate of the belt
-        s.On("Head").Melt(.03f).Paint(Mask).Ball(V(0, 1.33f, .05f), V(.18f, .195f, .185f)); // mask
-        s.Melt(.004f).Paint(Gold, .2f).Ball(V(0, 1.43f, .03f), V(.04f, .17f, .2f)); // crest
+        s.On("Head").Blend(.03f).Paint(Mask).Ball(V(0, 1.33f, .05f), V(.18f, .195f, .185f)); // mask
+        s.Blend(.004f).Paint(Gold, .2f).Ball(V(0, 1.43f, .03f), V(.04f, .17f, .2f)); // crest
         s.Paint(Skin).Ball(V(0, 1.235f, .165f), V(.10f, .065f, .065f)); // chin
-        s.Melt(.002f).Paint(0xffffff).Box(V(0, 1.245f, .222f), V(.06f, .018f, .012f), .01f); // grin
-        s.On("Cape").Melt(.02f).Paint(Mask).Box(V(0, .92f, -.29f), V(.24f, .25f, .025f), .025f, V(14, 0, 0)); // cape
-        s.Melt(.003f).Paint(Gold, .3f);
+        s.Blend(.002f).Paint(0xffffff).Box(V(0, 1.245f, .222f), V(.06f, .018f, .012f), .01f); // grin
+        s.On("Cape").Blend(.02f).Paint(Mask).Box(V(0, .92f, -.29f), V(.24f, .25f, .025f), .025f, V(14, 0, 0)); // cape
+        s.Blend(.003f).Paint(Gold, .3f);
         for (int i = 0; i < 5; i++)
             s.Cone(V(0, .93f, -.30f), V(.14f * Sin(i / 5f), .93f + .14f * Sin(i / 5f + .25f), -.305f + .034f * Sin(i / 5f + .25f)), .05f, .018f); // star of the cape
         return s.Sides(
             (s, d) =>
             {
-                s.On("Head").Melt(.003f).Paint(Gold, .2f).Box(V(.082f * d, 1.36f, .195f), V(.07f, .048f, .025f), .025f, V(0, 25 * d, 20 * d)); // trim
+                s.On("Head").Blend(.003f).Paint(Gold, .2f).Box(V(.082f * d, 1.36f, .195f), V(.07f, .048f, .025f), .025f, V(0, 25 * d, 20 * d)); // trim
                 s.Eye(V(.075f * d, 1.355f, .213f), .032f);
-                s.On("Arm" + Side(d)).Melt(.04f).Paint(Skin).Ball(V(.28f * d, 1.07f, 0), .14f).Cone(V(.3f * d, 1.05f, 0), V(.43f * d, 1.05f, 0), .115f, .095f); // shoulder and arm
-                s.On("Fore" + Side(d)).Melt(.03f).Cone(V(.46f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .095f, .10f); // forearm
-                s.Melt(.005f).Paint(0xffffff).Disc(V(.62f * d, 1.05f, 0), .12f, .035f, .02f, V(0, 90, 0)); // tape
-                s.Melt(.03f).Paint(0xf02a2a).Ball(V(.78f * d, 1.05f, 0), V(.17f, .15f, .16f)).Ball(V(.74f * d, 1.05f, .13f), .07f); // glove
-                s.On("Leg" + Side(d)).Melt(.03f).Paint(Tights).Cone(V(.11f * d, .55f, 0), V(.12f * d, .35f, 0), .115f, .095f); // thigh
-                s.On("Shin" + Side(d)).Melt(.015f).Paint(Gold).Cone(V(.12f * d, .29f, 0), V(.125f * d, .11f, 0), .098f, .082f); // boot
+                s.On("Arm" + Side(d)).Blend(.04f).Paint(Skin).Ball(V(.28f * d, 1.07f, 0), .14f).Cone(V(.3f * d, 1.05f, 0), V(.43f * d, 1.05f, 0), .115f, .095f); // shoulder and arm
+                s.On("Fore" + Side(d)).Blend(.03f).Cone(V(.46f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .095f, .10f); // forearm
+                s.Blend(.005f).Paint(0xffffff).Disc(V(.62f * d, 1.05f, 0), .12f, .035f, .02f, V(0, 90, 0)); // tape
+                s.Blend(.03f).Paint(0xf02a2a).Ball(V(.78f * d, 1.05f, 0), V(.17f, .15f, .16f)).Ball(V(.74f * d, 1.05f, .13f), .07f); // glove
+                s.On("Leg" + Side(d)).Blend(.03f).Paint(Tights).Cone(V(.11f * d, .55f, 0), V(.12f * d, .35f, 0), .115f, .095f); // thigh
+                s.On("Shin" + Side(d)).Blend(.015f).Paint(Gold).Cone(V(.12f * d, .29f, 0), V(.125f * d, .11f, 0), .098f, .082f); // boot
                 s.Cone(V(.125f * d, .075f, -.02f), V(.13f * d, .07f, .13f), .08f, .07f); // foot of the boot
             }
         );

@@ -21,29 +21,29 @@ static class Ninja
     static Sculpt Model()
     {
         var s = Figure(Rig).Detail(.025f, .0125f);
-        s.On("Hips").Melt(.05f).Paint(Suit).Cone(V(-.06f, .60f, 0), V(.06f, .60f, 0), .115f, .115f); // hips
+        s.On("Hips").Blend(.05f).Paint(Suit).Cone(V(-.06f, .60f, 0), V(.06f, .60f, 0), .115f, .115f); // hips
         s.On("Chest").Cone(V(0, .72f, 0), V(0, .93f, 0), .11f, .14f).Cone(V(-.09f, 1, 0), V(.09f, 1, 0), .10f, .10f); // chest
-        s.On("Hips").Melt(.005f).Paint(Scarf).Disc(V(0, .71f, 0), .145f, .04f, .02f, V(90, 0, 0)); // sash
-        s.On("Head").Melt(.02f).Paint(Suit).Ball(V(0, 1.36f, .02f), V(.22f, .225f, .215f)); // hood
-        s.Melt(.003f).Paint(0xf6c8a0).Ball(V(0, 1.345f, .135f), V(.17f, .068f, .112f)); // the slit
+        s.On("Hips").Blend(.005f).Paint(Scarf).Disc(V(0, .71f, 0), .145f, .04f, .02f, V(90, 0, 0)); // sash
+        s.On("Head").Blend(.02f).Paint(Suit).Ball(V(0, 1.36f, .02f), V(.22f, .225f, .215f)); // hood
+        s.Blend(.003f).Paint(0xf6c8a0).Ball(V(0, 1.345f, .135f), V(.17f, .068f, .112f)); // the slit
         s.Paint(Scarf).Disc(V(0, 1.46f, .015f), .21f, .03f, .015f, V(84, 0, 0)); // headband
         s.Paint(Steel, .2f).Box(V(0, 1.465f, .212f), V(.07f, .032f, .014f), .01f); // plate of the headband
-        s.Melt(.03f).Paint(Wraps).Ball(V(0, 1.62f, -.08f), .075f).Cone(V(0, 1.66f, -.14f), V(0, 1.44f, -.38f), .085f, .025f); // white braid
-        s.On("Chest").Melt(.01f).Paint(Scarf, .15f).Ring(V(0, 1.14f, .01f), .125f, .058f, V(90, 0, 0)); // scarf
-        s.On("HandR").Melt(.004f).Paint(Scarf).Cone(V(.69f, 1.05f, -.12f), V(.69f, 1.05f, .09f), .028f, .028f); // hilt
+        s.Blend(.03f).Paint(Wraps).Ball(V(0, 1.62f, -.08f), .075f).Cone(V(0, 1.66f, -.14f), V(0, 1.44f, -.38f), .085f, .025f); // white braid
+        s.On("Chest").Blend(.01f).Paint(Scarf, .15f).Ring(V(0, 1.14f, .01f), .125f, .058f, V(90, 0, 0)); // scarf
+        s.On("HandR").Blend(.004f).Paint(Scarf).Cone(V(.69f, 1.05f, -.12f), V(.69f, 1.05f, .09f), .028f, .028f); // hilt
         s.Paint(0xffd23a).Disc(V(.69f, 1.05f, .11f), .07f, .018f, .01f); // guard
         s.Paint(Steel, .5f).Ball(V(.69f, 1.06f, .5f), V(.026f, .048f, .46f)); // blade
         return s.Sides(
             (s, d) =>
             {
                 s.On("Head").Eye(V(.075f * d, 1.347f, .222f), .04f);
-                s.On("Scarf").Melt(.02f).Paint(Scarf, .15f).Box(V(.08f * d, 1.14f, -.34f), V(.06f, .024f, .2f), .02f, V(0, -10 * d, 0)); // the scarf's tail
+                s.On("Scarf").Blend(.02f).Paint(Scarf, .15f).Box(V(.08f * d, 1.14f, -.34f), V(.06f, .024f, .2f), .02f, V(0, -10 * d, 0)); // the scarf's tail
                 s.On("ScarfEnd").Box(V(.15f * d, 1.14f, -.72f + .05f * d), V(.068f, .024f, .22f - .05f * d), .02f, V(0, -12 * d, 0)); // end of the scarf
-                s.On("Arm" + Side(d)).Melt(.03f).Paint(Suit).Cone(V(.18f * d, 1.05f, 0), V(.40f * d, 1.05f, 0), .068f, .056f); // arm
-                s.On("Fore" + Side(d)).Melt(.01f).Paint(Wraps).Cone(V(.45f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .056f, .05f); // forearm
+                s.On("Arm" + Side(d)).Blend(.03f).Paint(Suit).Cone(V(.18f * d, 1.05f, 0), V(.40f * d, 1.05f, 0), .068f, .056f); // arm
+                s.On("Fore" + Side(d)).Blend(.01f).Paint(Wraps).Cone(V(.45f * d, 1.05f, 0), V(.60f * d, 1.05f, 0), .056f, .05f); // forearm
                 s.On("Hand" + Side(d)).Paint(Suit).Ball(V(.68f * d, 1.05f, 0), .062f); // hand
-                s.On("Leg" + Side(d)).Melt(.03f).Cone(V(.10f * d, .55f, 0), V(.11f * d, .36f, 0), .09f, .098f); // trousers
-                s.On("Shin" + Side(d)).Melt(.01f).Paint(Wraps).Cone(V(.11f * d, .27f, 0), V(.115f * d, .12f, 0), .062f, .052f); // shin
+                s.On("Leg" + Side(d)).Blend(.03f).Cone(V(.10f * d, .55f, 0), V(.11f * d, .36f, 0), .09f, .098f); // trousers
+                s.On("Shin" + Side(d)).Blend(.01f).Paint(Wraps).Cone(V(.11f * d, .27f, 0), V(.115f * d, .12f, 0), .062f, .052f); // shin
                 s.Paint(Suit).Cone(V(.115f * d, .055f, -.02f), V(.12f * d, .05f, .11f), .056f, .048f); // foot
             }
         );

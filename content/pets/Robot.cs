@@ -40,14 +40,14 @@ static class Robot
         s.Paint(Iron).Ring(V(0, .97f, .34f), .15f, .04f); // the furnace's door
         s.Paint(Core, 1.5f).Ball(V(0, .97f, .33f), V(.13f, .13f, .06f)); // furnace
         s.On("Head").Paint(Cream).Box(V(0, 1.39f, .03f), V(.2f, .14f, .17f), .09f); // head
-        s.Melt(.002f).Paint(0x1c2028).Box(V(0, 1.39f, .17f), V(.15f, .065f, .04f), .035f); // visor
-        s.Melt(.006f).Paint(Iron).Cone(V(.1f, 1.5f, 0), V(.14f, 1.68f, -.02f), .022f, .02f); // aerial
+        s.Blend(.002f).Paint(0x1c2028).Box(V(0, 1.39f, .17f), V(.15f, .065f, .04f), .035f); // visor
+        s.Blend(.006f).Paint(Iron).Cone(V(.1f, 1.5f, 0), V(.14f, 1.68f, -.02f), .022f, .02f); // aerial
         s.Paint(0xff4a3a, 1.2f).Ball(V(.14f, 1.7f, -.02f), .045f); // lamp of the aerial
         return s.Sides(
             (s, d) =>
             {
-                s.On("Head").Melt(.002f).Paint(Core, 1.8f).Ball(V(.07f * d, 1.39f, .205f), V(.038f, .038f, .016f)); // eye
-                s.On("Body").Melt(.006f).Paint(Iron).Disc(V(.17f * d, 1.1f, -.36f), .08f, .3f, .03f, upright); // stack
+                s.On("Head").Blend(.002f).Paint(Core, 1.8f).Ball(V(.07f * d, 1.39f, .205f), V(.038f, .038f, .016f)); // eye
+                s.On("Body").Blend(.006f).Paint(Iron).Disc(V(.17f * d, 1.1f, -.36f), .08f, .3f, .03f, upright); // stack
                 s.Paint(0xf08a3c).Disc(V(.17f * d, 1.4f, -.36f), .10f, .04f, .02f, upright); // cap of the stack
                 s.On("Arm" + Side(d)).Paint(Hazard).Ball(V(.49f * d, 1.1f, 0), .165f); // shoulder
                 s.Paint(Iron).Cone(V(.5f * d, 1.08f, 0), V(.74f * d, 1.08f, 0), .07f, .07f); // arm

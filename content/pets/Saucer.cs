@@ -25,8 +25,8 @@ static class Saucer
     {
         var flat = V(90, 0, 0);
         var s = Figure(Rig).Detail(.024f, .011f).On("Body").At(V(0, Height, 0));
-        s.Melt(.06f).Paint(Hull).Ball(default, V(.42f, .10f, .42f)).Ball(V(0, .03f, 0), V(.26f, .21f, .26f)); // hull
-        s.Melt(.004f).Paint(Violet).Ring(default, .40f, .05f, flat); // rim
+        s.Blend(.06f).Paint(Hull).Ball(default, V(.42f, .10f, .42f)).Ball(V(0, .03f, 0), V(.26f, .21f, .26f)); // hull
+        s.Blend(.004f).Paint(Violet).Ring(default, .40f, .05f, flat); // rim
         s.Paint(0x262932).Ball(V(0, .125f, .185f), V(.15f, .075f, .085f)); // visor
         s.Paint(0x4a5260).Cone(V(0, .2f, 0), V(0, .5f, 0), .05f, .035f); // mast
         for (int i = 0; i < 3; i++)
@@ -35,8 +35,8 @@ static class Saucer
         s.Sides(
             (s, d) =>
             {
-                s.Melt(.002f).Paint(0x9af4ff, 1.4f).Ball(V(.058f * d, .14f, .252f), V(.036f, .032f, .02f)); // eye
-                s.Melt(.006f).Paint(Copper).Cone(V(.14f * d, -.12f, .2f), V(.08f * d, -.16f, .5f), .04f, .022f); // prong
+                s.Blend(.002f).Paint(0x9af4ff, 1.4f).Ball(V(.058f * d, .14f, .252f), V(.036f, .032f, .02f)); // eye
+                s.Blend(.006f).Paint(Copper).Cone(V(.14f * d, -.12f, .2f), V(.08f * d, -.16f, .5f), .04f, .022f); // prong
             }
         );
         for (int i = 0; i < 3; i++)

@@ -5,16 +5,16 @@ namespace Vornic.Content;
 /// <summary>The models of pickups. They stand on y = 0.</summary>
 static class PickupShapes
 {
-    static Sculpt New() => new Sculpt().Detail(.035f, .014f).Melt(.006f);
+    static Sculpt New() => new Sculpt().Detail(.035f, .014f).Blend(.006f);
 
     [Model("prop_heart")]
     static Sculpt Heart()
     {
         var s = New();
-        s.Melt(.05f)
+        s.Blend(.05f)
             .Paint(0xff3a4a, .25f)
             .Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)); // lobes
-        s.Melt(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f)); // glint
+        s.Blend(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f)); // glint
         return s;
     }
 
@@ -70,7 +70,7 @@ static class PickupShapes
         var s = New();
         s.At(V(.12f, .08f, 0), V(0, 0, 30)).Paint(0xb8642a, .15f).Cone(default, V(0, .28f, 0), .13f, .13f); // case
         s.Disc(V(0, .01f, 0), .15f, .025f, .01f, V(90, 0, 0)); // rim
-        s.Melt(.03f).Paint(0xffc850, .4f).Cone(V(0, .33f, 0), V(0, .54f, 0), .12f, .03f); // bullet
+        s.Blend(.03f).Paint(0xffc850, .4f).Cone(V(0, .33f, 0), V(0, .54f, 0), .12f, .03f); // bullet
         return s.At(default);
     }
 
@@ -78,10 +78,10 @@ static class PickupShapes
     static Sculpt Flame()
     {
         var s = New();
-        s.Melt(.06f).Paint(0xff5a1e, .5f).Ball(V(0, .2f, 0), V(.18f, .17f, .12f)); // flame
+        s.Blend(.06f).Paint(0xff5a1e, .5f).Ball(V(0, .2f, 0), V(.18f, .17f, .12f)); // flame
         s.Cone(V(0, .28f, 0), V(.03f, .58f, 0), .13f, .02f).Cone(V(-.1f, .24f, 0), V(-.17f, .44f, 0), .08f, .015f); // tongues
         s.Cone(V(.1f, .24f, 0), V(.19f, .4f, 0), .07f, .015f);
-        s.Melt(.01f).Paint(0xffe05a, .8f).Ball(V(0, .17f, 0), V(.1f, .12f, .14f)); // core
+        s.Blend(.01f).Paint(0xffe05a, .8f).Ball(V(0, .17f, 0), V(.1f, .12f, .14f)); // core
         return s;
     }
 
@@ -89,9 +89,9 @@ static class PickupShapes
     static Sculpt Boot()
     {
         var s = New();
-        s.Melt(.05f).Paint(0x2f8fe0, .1f).Cone(V(0, .5f, -.06f), V(0, .18f, -.05f), .1f, .1f); // shaft
+        s.Blend(.05f).Paint(0x2f8fe0, .1f).Cone(V(0, .5f, -.06f), V(0, .18f, -.05f), .1f, .1f); // shaft
         s.Cone(V(0, .12f, -.05f), V(0, .1f, .2f), .1f, .085f); // foot
-        s.Melt(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f); // sole
+        s.Blend(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f); // sole
         s.Box(V(0, .54f, -.06f), V(.115f, .03f, .115f), .02f); // cuff
         s.Sides(
             (s, d) =>
@@ -158,8 +158,8 @@ static class PickupShapes
     static Sculpt Bread()
     {
         var s = New();
-        s.Melt(.03f).Paint(0xd8924a).Ball(V(0, .2f, 0), V(.32f, .15f, .16f)); // loaf
-        s.Melt(.006f).Paint(0xf8dca0).Box(V(-.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 20)); // cuts
+        s.Blend(.03f).Paint(0xd8924a).Ball(V(0, .2f, 0), V(.32f, .15f, .16f)); // loaf
+        s.Blend(.006f).Paint(0xf8dca0).Box(V(-.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 20)); // cuts
         s.Box(V(0, .34f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, 0));
         s.Box(V(.13f, .32f, 0), V(.02f, .03f, .1f), .015f, V(0, 20, -20));
         return s;
@@ -182,7 +182,7 @@ static class PickupShapes
     static Sculpt Stone()
     {
         var s = New();
-        s.Melt(.02f).Paint(0xa8a8b0).Box(V(-.08f, .17f, 0), V(.2f, .16f, .17f), .05f, V(0, 20, 8)); // large
+        s.Blend(.02f).Paint(0xa8a8b0).Box(V(-.08f, .17f, 0), V(.2f, .16f, .17f), .05f, V(0, 20, 8)); // large
         s.Paint(0x8a8c98).Box(V(.18f, .12f, .06f), V(.13f, .12f, .13f), .04f, V(0, -25, 0)); // small
         return s;
     }
@@ -200,9 +200,9 @@ static class PickupShapes
     static Sculpt Water()
     {
         var s = New();
-        s.Melt(.03f).Paint(0x4ab0f0, .25f).Cone(V(0, .14f, 0), V(0, .34f, 0), .14f, .13f); // bottle
+        s.Blend(.03f).Paint(0x4ab0f0, .25f).Cone(V(0, .14f, 0), V(0, .34f, 0), .14f, .13f); // bottle
         s.Cone(V(0, .44f, 0), V(0, .52f, 0), .055f, .05f); // neck
-        s.Melt(.004f).Paint(0xffffff).Cone(V(0, .56f, 0), V(0, .6f, 0), .06f, .06f); // cap
+        s.Blend(.004f).Paint(0xffffff).Cone(V(0, .56f, 0), V(0, .6f, 0), .06f, .06f); // cap
         s.Disc(V(0, .25f, 0), .147f, .06f, .01f, V(90, 0, 0)); // label
         return s;
     }

@@ -38,7 +38,7 @@ static class GuardTurret
     static Sculpt Guard()
     {
         var s = Body(new(0xd9a078, 0x3f5f9a, 0x39404e, 0x22262b) { Dead = false, LongSleeves = true }).Detail(.035f).Vest(0x2b3446, 0xe8c23a);
-        s.On("Head").Melt(.004f).Paint(0xeef2f8).Ball(V(0, 1.47f, -.01f), V(.235f, .16f, .235f)); // helmet
+        s.On("Head").Blend(.004f).Paint(0xeef2f8).Ball(V(0, 1.47f, -.01f), V(.235f, .16f, .235f)); // helmet
         s.Paint(0x3f78d8).Box(V(0, 1.56f, -.01f), V(.045f, .08f, .2f), .04f); // stripe of the helmet
         return s;
     }
@@ -47,7 +47,7 @@ static class GuardTurret
     static Sculpt Sandbags()
     {
         const int bags = 9;
-        var s = new Sculpt().Detail(.06f).Melt(.01f);
+        var s = new Sculpt().Detail(.06f).Blend(.01f);
         for (int i = 0; i < 2 * bags; i++)
         {
             int row = i / bags;

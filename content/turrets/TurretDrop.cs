@@ -38,7 +38,7 @@ static class TurretDrop
     [Model("parachute")]
     static Sculpt Parachute()
     {
-        var s = new Sculpt().Detail(.05f).Melt(.03f);
+        var s = new Sculpt().Detail(.05f).Blend(.03f);
         for (int i = 0; i < 8; i++)
         {
             s.At(default, V(0, 45 * i, 0));

@@ -75,7 +75,7 @@ static class Turrets
     [Model("turret_stand")]
     static Sculpt Stand() => Stand(Metal());
 
-    public static Sculpt Metal() => new Sculpt().Detail(.028f, .012f).Melt(.004f);
+    public static Sculpt Metal() => new Sculpt().Detail(.028f, .012f).Blend(.004f);
 
     /// <summary>Adds the stand to a head, for a turret's picture in a window.</summary>
     public static Sculpt Stand(this Sculpt s)

@@ -26,11 +26,11 @@ static class Car
     static Sculpt Model()
     {
         var across = V(0, 90, 0);
-        var s = new Sculpt(Rig).Detail(.04f, .035f).On("Body").Melt(.008f);
+        var s = new Sculpt(Rig).Detail(.04f, .035f).On("Body").Blend(.008f);
         s.Paint(Stripe).Box(V(0, .42f, 0), V(.44f, .12f, 1.2f), .05f); // frame
-        s.Melt(.05f).Paint(Paintwork).Box(V(0, .72f, 0), V(.50f, .2f, 1.28f), .12f); // body
+        s.Blend(.05f).Paint(Paintwork).Box(V(0, .72f, 0), V(.50f, .2f, 1.28f), .12f); // body
         s.Box(V(0, 1.06f, -.05f), V(.47f, .25f, .42f), .15f); // cab
-        s.Melt(.004f).Cut().Paint(0x4a4e58).Box(V(0, .95f, -.88f), V(.41f, .16f, .32f), .03f).EndCut(); // bed
+        s.Blend(.004f).Cut().Paint(0x4a4e58).Box(V(0, .95f, -.88f), V(.41f, .16f, .32f), .03f).EndCut(); // bed
         s.Paint(Glass, .15f).Box(V(0, 1.11f, .32f), V(.37f, .13f, .07f), .05f, V(-22, 0, 0)).Box(V(0, 1.12f, -.44f), V(.33f, .09f, .04f), .03f); // windscreen and rear window
         s.Box(V(0, 1.11f, -.04f), V(.48f, .10f, .26f), .04f); // side windows
         s.Paint(Steel).Box(V(0, .98f, .80f), V(.17f, .09f, .2f), .04f); // blower
@@ -43,12 +43,12 @@ static class Car
         s.Sides(
             (s, d) =>
             {
-                s.Melt(.002f).Paint(Stripe).Box(V(.13f * d, .9f, .8f), V(.07f, .03f, .42f), .01f).Box(V(.13f * d, 1.29f, -.12f), V(.07f, .03f, .24f), .01f); // stripes
-                s.Melt(.02f)
+                s.Blend(.002f).Paint(Stripe).Box(V(.13f * d, .9f, .8f), V(.07f, .03f, .42f), .01f).Box(V(.13f * d, 1.29f, -.12f), V(.07f, .03f, .24f), .01f); // stripes
+                s.Blend(.02f)
                     .Paint(Paintwork)
                     .Box(V(.62f * d, .87f, .78f), V(.22f, .045f, .36f), .04f)
                     .Box(V(.62f * d, .87f, -.82f), V(.22f, .045f, .36f), .04f); // wings
-                s.Melt(.006f).Paint(0xd8402e).Box(V(.44f * d, .42f, 1.46f), V(.52f, .3f, .05f), .03f, V(-24, 26 * d, 0)); // plough
+                s.Blend(.006f).Paint(0xd8402e).Box(V(.44f * d, .42f, 1.46f), V(.52f, .3f, .05f), .03f, V(-24, 26 * d, 0)); // plough
                 s.Paint(Steel).Box(V(.41f * d, .70f, 1.35f), V(.53f, .04f, .06f), .03f, V(0, 26 * d, 0)); // edge of the plough
                 for (int i = 0; i < 3; i++)
                     s.Cone(V((.16f + .3f * i) * d, .36f, 1.64f - .15f * i), V((.2f + .34f * i) * d, .34f, 1.92f - .15f * i), .07f, .018f); // a spike
@@ -58,7 +58,7 @@ static class Car
         );
         foreach (var (name, hub) in Wheels)
         {
-            s.On(name).Melt(.004f).Paint(0x2a2c34).Disc(hub, .34f, .14f, .08f, across); // tyre
+            s.On(name).Blend(.004f).Paint(0x2a2c34).Disc(hub, .34f, .14f, .08f, across); // tyre
             s.Paint(Steel).Disc(hub, .17f, .15f, .03f, across); // rim
             for (int i = 0; i < 4; i++)
                 s.Paint(0x3c3f4a).Box(hub, V(.125f, .365f, .05f), .02f, V(45 * i, 0, 0)); // tread

@@ -22,9 +22,9 @@ static class Tank
     static Sculpt Hull()
     {
         var across = V(0, 90, 0);
-        var s = new Sculpt(Rig).Detail(.045f, .04f).On("Body").Melt(.03f);
+        var s = new Sculpt(Rig).Detail(.045f, .04f).On("Body").Blend(.03f);
         s.Paint(Armour).Box(V(0, .62f, -.1f), V(.66f, .3f, 1.1f), .12f).Box(V(0, .58f, .92f), V(.62f, .17f, .32f), .08f, V(24, 0, 0)); // hull and glacis
-        s.Melt(.005f).Paint(Dark).Box(V(0, .92f, -.92f), V(.46f, .03f, .22f), .02f); // engine deck
+        s.Blend(.005f).Paint(Dark).Box(V(0, .92f, -.92f), V(.46f, .03f, .22f), .02f); // engine deck
         for (int i = -2; i <= 2; i++)
             s.Paint(Tracks).Box(V(.17f * i, .95f, -.92f), V(.04f, .025f, .18f), .015f); // a louvre
         s.Sides(
@@ -54,9 +54,9 @@ static class Tank
     static Sculpt WithTurret(Sculpt s)
     {
         var upright = V(90, 0, 0);
-        s.Melt(.05f).Paint(Armour).Disc(V(0, .2f, 0), .56f, .2f, .16f, upright).Box(V(0, .22f, -.45f), V(.38f, .15f, .22f), .08f); // turret
-        s.Melt(.01f).Paint(Dark).Box(V(0, .22f, .52f), V(.2f, .15f, .14f), .06f).Disc(V(0, .23f, 1), .095f, .5f, .02f); // mantlet and barrel
-        s.Melt(.004f).Paint(White).Disc(V(0, .23f, 1.15f), .105f, .05f, .01f); // ring around the star
+        s.Blend(.05f).Paint(Armour).Disc(V(0, .2f, 0), .56f, .2f, .16f, upright).Box(V(0, .22f, -.45f), V(.38f, .15f, .22f), .08f); // turret
+        s.Blend(.01f).Paint(Dark).Box(V(0, .22f, .52f), V(.2f, .15f, .14f), .06f).Disc(V(0, .23f, 1), .095f, .5f, .02f); // mantlet and barrel
+        s.Blend(.004f).Paint(White).Disc(V(0, .23f, 1.15f), .105f, .05f, .01f); // ring around the star
         s.Paint(Tracks).Disc(V(0, .23f, 1.52f), .14f, .11f, .04f); // muzzle brake
         s.Paint(Dark).Disc(V(.2f, .43f, -.3f), .17f, .04f, .03f, upright); // hatch
         s.Paint(White, .1f);

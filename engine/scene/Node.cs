@@ -259,46 +259,46 @@ public sealed partial class Node
     }
 
     /// <summary>The first component of this type on this node or below it, parents before children.</summary>
-    public T? GetBelow<T>(bool hidden = false)
+    public T? GetBelow<T>(bool includeHidden = false)
         where T : class
     {
-        if (!hidden && !active)
+        if (!includeHidden && !active)
             return null;
         if (Get<T>() is { } here)
             return here;
         foreach (var child in children)
-            if (!child.destroyRequested && child.GetBelow<T>(hidden) is { } found)
+            if (!child.destroyRequested && child.GetBelow<T>(includeHidden) is { } found)
                 return found;
         return null;
     }
 
     /// <summary>Fills the list with all components of this type on this node and below it, parents before children.</summary>
-    public void GetAll<T>(List<T> into, bool hidden = false)
+    public void GetAll<T>(List<T> into, bool includeHidden = false)
         where T : class
     {
         into.Clear();
-        Collect(into, hidden);
+        Collect(into, includeHidden);
     }
 
-    public List<T> GetAll<T>(bool hidden = false)
+    public List<T> GetAll<T>(bool includeHidden = false)
         where T : class
     {
         var found = new List<T>();
-        Collect(found, hidden);
+        Collect(found, includeHidden);
         return found;
     }
 
-    void Collect<T>(List<T> into, bool hidden)
+    void Collect<T>(List<T> into, bool includeHidden)
         where T : class
     {
-        if (!hidden && !active)
+        if (!includeHidden && !active)
             return;
         foreach (var c in components)
             if (c is T found && !c.DestroyRequested)
                 into.Add(found);
         foreach (var child in children)
             if (!child.destroyRequested)
-                child.Collect(into, hidden);
+                child.Collect(into, includeHidden);
     }
 
     /// <summary>The node at a path like "a/b" below this one, active or not.</summary>

@@ -37,7 +37,7 @@ public abstract class View : Component
     /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
     {
-        foreach (var view in node.GetAll<View>(hidden: true))
+        foreach (var view in node.GetAll<View>(includeHidden: true))
             view.FillFields(faults);
     }
 

@@ -9,6 +9,7 @@ public static partial class DevCommands
             GrantTutorialSurvivors(step);
         Grant(SpecialItemIdConstVal.NPC_COOK);
         Profile.m_CampGuidMgr.SetData(new() { curStep = lastStep });
+        Profile.m_NpcMgr.SetShowBoyNpc(lastStep != CampGuidMgr.BoyIsLostStep);
         Profile.m_CampGuidMgr.StepGuidEnd();
         Profile.m_CampGuidMgr.AfterInit();
         Profile.m_CampNpcBhvrMgr.CheckoutTime();

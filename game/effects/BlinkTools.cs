@@ -12,7 +12,7 @@ public sealed class BlinkTools : Component
 
     protected override void OnCreate()
     {
-        m_AllRenders = Node.GetAll<Renderer>(hidden: true);
+        m_AllRenders = Node.GetAll<Renderer>(includeHidden: true);
         Flash(0);
     }
 

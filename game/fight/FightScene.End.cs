@@ -76,6 +76,9 @@ public partial class FightScene
     {
         UIManager.Instance.CloseUI(Wndid.DialogueUI); // some dialogues are open while the fight goes on
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
+        // The player may have opened these in the same frame.
+        UIManager.Instance.CloseUI(Wndid.ShopGamingUI);
+        UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         Pause();
         HideNames();
         ShowLose();

@@ -100,13 +100,6 @@ public sealed class Mgrs : Component
         CurScene.After(1, () => gGameCtrl.ChangeToMainScene(true));
     }
 
-    /// <summary>Begins a new day if one is due. The main menu calls this whenever it opens, for players who play past midnight or six o'clock.</summary>
-    public void BeginDueDay()
-    {
-        if (gSystemMgr.IsNewDay)
-            gSystemMgr.AfterInit();
-    }
-
     protected override void OnQuit() => FightResultManager.instance.PayIfDecided();
 
     protected override void OnDestroy()

@@ -98,7 +98,7 @@ public sealed partial class PlayerData
 
     void Blink(float speed)
     {
-        m_Player.Node.GetAll(models, hidden: true);
+        m_Player.Node.GetAll(models, includeHidden: true);
         foreach (var model in models)
             model.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
     }

@@ -176,12 +176,14 @@ public sealed partial class CommonUI : BaseUi
         m_button.SetIndex(m_CurPannelIndex);
     }
 
-    /// <summary>Closes the present page and opens another.</summary>
+    /// <summary>Closes the present page and opens another. If a new day is due, it begins in between, and the same page is opened again too.</summary>
     void CloseSkillPanel(string page, string? param)
     {
-        if (param == null && page == m_CurPannel)
+        if (param == null && page == m_CurPannel && !Profile.IsNewDay)
             return;
         UIManager.Instance.CloseUI(m_CurPannel);
+        if (Profile.IsNewDay)
+            Profile.AfterInit();
         m_CurPannel = page;
         if (param == null)
             UIManager.Instance.Show(page);
@@ -375,6 +377,8 @@ public sealed partial class CommonUI : BaseUi
         {
             second -= 1;
             FreshEneryCountImp();
+            if (Profile.IsNewDay && Input.SecondsSinceTouch > Quiet && General.mg.CheckCanOpenAutoUI())
+                OnButton(m_CurPannelIndex);
         }
         CountAutoPopups();
     }

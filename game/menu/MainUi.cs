@@ -114,7 +114,6 @@ public sealed partial class MainUi : BaseUi
 
     public override void Init(object? arg)
     {
-        General.mg.BeginDueDay();
         Hear(Events.ExpChanged, ExpChanged);
         Hear(Events.UIFresh, UIFresh);
         Hear(Events.DogeAdTimesChanged, ShowMedalOffer);

@@ -148,7 +148,7 @@ public static class Preloader
     }
 
     static IEnumerable<string> Speakers(PassItem stage) =>
-        Speakers(Find([stage.collider]).SelectMany(map => map.GetAll<BaseTaskMode>(hidden: true)).SelectMany(objective => objective.Dialogues));
+        Speakers(Find([stage.collider]).SelectMany(map => map.GetAll<BaseTaskMode>(includeHidden: true)).SelectMany(objective => objective.Dialogues));
 
     static IEnumerable<string> Speakers(IEnumerable<int> dialogues) =>
         dialogues
@@ -166,7 +166,7 @@ public static class Preloader
             yield return speaker;
         if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
             yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
-        if (Find([stage.collider]).Any(map => map.GetAll<BaseCrystal>(hidden: true).Count > 0))
+        if (Find([stage.collider]).Any(map => map.GetAll<BaseCrystal>(includeHidden: true).Count > 0))
             foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
                 yield return picture;
     }
@@ -179,7 +179,7 @@ public static class Preloader
             .Concat(IsCampOpen ? TemplateHelper.CampBadgeConfig.items.SelectMany(badge => (string[])[badge.activeIcon, badge.noActiveIcon]) : []);
 
     static IEnumerable<string> PicturesIn(IEnumerable<string> templates) =>
-        Find(templates).SelectMany(window => window.GetAll<Image>(hidden: true)).Select(image => image.Sprite?.Name ?? "");
+        Find(templates).SelectMany(window => window.GetAll<Image>(includeHidden: true)).Select(image => image.Sprite?.Name ?? "");
 
     static string PathOf(string window) => Wndid.gWndInfo[window].ResPath;
 

@@ -183,7 +183,7 @@ public class PicturesTests
             near = .02f;
         var dice = new Random(1);
         Vector3 Place() => new(dice.NextSingle(), dice.NextSingle(), dice.NextSingle());
-        var whole = new Sculpt().Melt(.04f);
+        var whole = new Sculpt().Blend(.04f);
         for (int i = 0; i < 40; i++)
             (i % 4 == 3 ? whole.Cut() : whole.EndCut()).Ball(Place(), new Vector3(.05f) + Place() * .1f).Box(Place(), Place() * .1f, .01f, Place() * 90);
         int compared = 0;

@@ -298,11 +298,12 @@ public sealed class GunTests : RunningGame
         {
             var boss = Crowd(1, 3, kind: 3001)[0];
             Seconds(3); // his entrance
+            boss.SetActEnable(false); // his charges would take him out of range by chance
             var hand = General.mg.CurScene.GetMainPlayerComp()!.m_WeaponMgr;
             hand.ChangeWeapon(gun, 1e6f, 1);
             hand.m_FirstGun.SetQuality(step);
             boss.m_Hp = boss.m_MaxHp = 1e9;
-            Seconds(20);
+            Seconds(40);
             return 1e9 - boss.m_Hp;
         }
     }

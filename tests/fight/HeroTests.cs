@@ -112,6 +112,15 @@ public class HeroTests : RunningGame
         Assert.False(UIManager.Instance.CheckPanelExit(Wndid.ShopGamingUI));
     }
 
+    // A tap can open them in the frame in which the time is up.
+    [Theory, InlineData(Wndid.ShopGamingUI), InlineData(Wndid.FightPausePanel)]
+    public void NothingStaysOpenOverADefeat(string window)
+    {
+        UIManager.Instance.Show(window);
+        fight.GameLose();
+        Assert.Equal((false, true), (UIManager.Instance.CheckPanelExit(window), UIManager.Instance.CheckPanelExit(Wndid.FightLosePanel)));
+    }
+
     // Only the pause for a revival's advertisement is ended by the revival. Later ones still work.
     [Fact]
     public void WhoCameBackFindsHisFightPausedWhenHeReturnsToTheWindow()

@@ -73,13 +73,14 @@ public sealed class PetTests : ProvingGround
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Steps(5);
         Assert.Empty(Pets);
-        Assert.Empty(General.gameRoot.GetAll<BaseBullet>(hidden: true));
+        Assert.Empty(General.gameRoot.GetAll<BaseBullet>(includeHidden: true));
     }
 
     [Theory, MemberData(nameof(Kinds))]
     public void APetKeepsAttackingALoneBoss(string name)
     {
         Bring(name);
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the pedlar away, whom pets attack too
         var boss = Crowd(1, 4, Boss)[0];
         boss.m_Hp = boss.m_MaxHp = 1e6;
         Seconds(6); // his entrance

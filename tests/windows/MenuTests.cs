@@ -60,6 +60,28 @@ public class MenuTests : RunningGame
     }
 
     [Fact]
+    public void ANewDayBeginsOnWhicheverPageIsOpen()
+    {
+        Tools.Screens.SkipGuide();
+        OpenMenu(First + 19);
+        DevCommands.Grant(SpecialItemIdConstVal.EXP, 10000);
+        DevCommands.FinishCampSteps(14);
+        foreach (string page in CommonUI.Pages)
+        {
+            Events.CommonUIIndexChange.Send(Array.IndexOf(CommonUI.Pages, page));
+            Seconds(2);
+            foreach (string popup in Wndid.gWndInfo.Where(window => window.Value.UILevel == 2).Select(window => window.Key))
+                UIManager.Instance.CloseUI(popup);
+            Profile.m_MiscMgr.adBoxTimes = 1;
+            Profile.m_PassMgr.EnterCarPass();
+            Time.Start = Time.Start.AddDays(1);
+            Seconds(2);
+            Assert.Equal((page, 0, 0), (page, Profile.m_MiscMgr.adBoxTimes, Profile.m_PassMgr.m_Data.enterCarPassTimes));
+            Assert.Equal([page], CommonUI.Pages.Where(UIManager.Instance.CheckPanelExit));
+        }
+    }
+
+    [Fact]
     public void ThePagesOfTheSettingsHaveButtonsOnlyWithAnAddress()
     {
         OpenMenu();

@@ -12,6 +12,7 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
     /// <summary>How many seconds the camp's clock may advance more than the time played. Fights that are skipped advance it too.</summary>
     const double LongestJump = 600;
 
+    // The time is the latest one so far. If the clock is set back, the game may wait until that time comes again.
     (DateTime At, double Energy) now,
         lastRun;
     double campTime = double.PositiveInfinity,
@@ -19,16 +20,14 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
         menuSeconds,
         mostEnergy;
     DateTime menuOpened;
-    bool isFirstMenu,
-        wasSetBack;
+    bool isFirstMenu;
 
     public override void OnStart() => (lastRun, isFirstMenu, menuSeconds, mostEnergy) = (now, true, 0, 0);
 
     public override void OnFrame()
     {
         CheckCampTime();
-        wasSetBack |= Time.Now < now.At;
-        now = (Time.Now, Purse.Of(SpecialItemIdConstVal.ENERGY));
+        now = (Time.Now > now.At ? Time.Now : now.At, Purse.Of(SpecialItemIdConstVal.ENERGY));
         mostEnergy = Math.Max(mostEnergy, now.Energy);
         bool menuIsOpen = Windows.CheckPanelExit(Wndid.MainPanel) && !Windows.CheckPanelExit(Wndid.LogoPanel);
         double before = menuSeconds;
@@ -44,10 +43,9 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
             Add("no new day begins", $"since {Profile.m_MiscMgr.GetLastLoginDay():d}");
         if (!isFirstMenu)
             return;
-        // If the clock was set back during the last run, the game may still wait for the moment from which it was set back.
-        if (lastRun.At != default && !wasSetBack)
+        if (lastRun.At != default)
             CompareWithLastRun();
-        isFirstMenu = wasSetBack = false;
+        isFirstMenu = false;
     }
 
     // The camp's time advances only when the game reads it, so the whole interval since its last change is compared.

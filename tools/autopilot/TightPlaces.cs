@@ -24,7 +24,12 @@ static class TightPlaces
         host.Step(1 / 30f);
         NavGrid.Scan(new(-65), new(65));
         var start = map.Find("BornPos")!.Position.AsVector2();
-        var areas = template.GetAll<PortalEle>(hidden: true).Select(portal => portal.Node.Position.AsVector2()).Prepend(start).Select(AreaAt).ToHashSet();
+        var areas = template
+            .GetAll<PortalEle>(includeHidden: true)
+            .Select(portal => portal.Node.Position.AsVector2())
+            .Prepend(start)
+            .Select(AreaAt)
+            .ToHashSet();
         var found = new List<Vector2> { start };
         foreach (
             var place in Enumerable

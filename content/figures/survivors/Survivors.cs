@@ -63,7 +63,7 @@ static class Survivors
     {
         var s = Person(Fair, 0xffd23e, Denim, 0xe2483a, .92f).Hair(Ginger).Cap(0xe2483a, White, -1).Stripes(0xe2483a, .92f).Backpack(0x3fae6a);
         s.Sides((s, d) => s.Box(V(.11f * d, 1, 0), V(.022f, .105f, .135f), .02f)); // straps
-        s.On("Head").Melt(.006f).Paint(Ginger);
+        s.On("Head").Blend(.006f).Paint(Ginger);
         for (int i = -1; i <= 1; i++)
             s.Cone(V(i * .04f, 1.5f, .18f), V(i * .075f, 1.56f, .27f), .04f, .014f); // tuft of hair that sticks out of the cap
         return s.Handle(0xc4cad4, .2f).Ball(V(.69f, 1.05f, .25f), V(.055f, .025f, .075f)); // spoon
@@ -73,7 +73,7 @@ static class Survivors
     static Sculpt Cook()
     {
         var s = Person(Brown, White, 0x55606e, bulk: 1.3f, sleeves: true).Fringe(Black).Moustache(Black).Apron(0xd2483a, 1.3f);
-        s.On("Head").Melt(.02f).Paint(White).Disc(V(0, 1.58f, 0), .175f, .08f, .02f, V(90, 0, 0)).Ball(V(0, 1.73f, 0), V(.24f, .11f, .24f)); // toque
+        s.On("Head").Blend(.02f).Paint(White).Disc(V(0, 1.58f, 0), .175f, .08f, .02f, V(90, 0, 0)).Ball(V(0, 1.73f, 0), V(.24f, .11f, .24f)); // toque
         s.Handle(0xc4cad4, .34f).Ball(V(.69f, 1.05f, .38f), V(.07f, .05f, .07f)); // ladle
         return s;
     }
@@ -120,7 +120,7 @@ static class Survivors
     static Sculpt Nurse()
     {
         var s = Person(Brown, White, 0xe8ecf4, White, .94f).Bun(Black).Skirt(White);
-        s.On("Head").Melt(.004f).Paint(White).Box(V(0, 1.61f, .09f), V(.15f, .07f, .05f), .025f, V(-20, 0, 0)); // cap
+        s.On("Head").Blend(.004f).Paint(White).Box(V(0, 1.61f, .09f), V(.15f, .07f, .05f), .025f, V(-20, 0, 0)); // cap
         s.Paint(0x2fae5e).Box(V(0, 1.625f, .135f), V(.055f, .018f, .02f), .005f).Box(V(0, 1.625f, .135f), V(.018f, .05f, .02f), .005f); // red cross
         return s.Backpack(0x2fae5e);
     }
@@ -181,7 +181,7 @@ static class Survivors
     static Sculpt Painter()
     {
         var s = Person(Pale, 0xe8ecf4, Black, bulk: .96f, sleeves: true).LongHair(Black).Stripes(Black, .96f).Scarf(0xe2382c);
-        s.On("Head").Melt(.004f).Paint(0xe2382c).Disc(V(.04f, 1.59f, -.01f), .22f, .055f, .055f, V(76, 90, 0)); // beret
+        s.On("Head").Blend(.004f).Paint(0xe2382c).Disc(V(.04f, 1.59f, -.01f), .22f, .055f, .055f, V(76, 90, 0)); // beret
         return s;
     }
 

@@ -21,12 +21,12 @@ static class Wardrobe
                 }
             )
             .Detail(.026f, .0125f);
-        s.On("Head").Melt(.012f).Paint(skin).Ball(V(0, 1.315f, .226f), .024f); // nose
+        s.On("Head").Blend(.012f).Paint(skin).Ball(V(0, 1.315f, .226f), .024f); // nose
         s.Sides(
             (s, d) =>
             {
-                s.Melt(.02f).Paint(Brush.Mix(skin, 0xe0584c, .2f)).Ball(V(.09f * d, 1.295f, .125f), V(.075f, .055f, .07f)); // cheek
-                s.Melt(.002f).Paint(0xffffff).Ball(V(.082f * d, 1.365f, .195f), V(.044f, .052f, .028f)); // eye
+                s.Blend(.02f).Paint(Brush.Mix(skin, 0xe0584c, .2f)).Ball(V(.09f * d, 1.295f, .125f), V(.075f, .055f, .07f)); // cheek
+                s.Blend(.002f).Paint(0xffffff).Ball(V(.082f * d, 1.365f, .195f), V(.044f, .052f, .028f)); // eye
                 s.Paint(0x241a1c).Ball(V(.077f * d, 1.363f, .212f), V(.029f, .04f, .02f)); // pupil
                 s.Paint(0xffffff, .3f).Ball(V(.077f * d - .01f, 1.379f, .228f), .01f); // glint
                 s.Paint(0x4a3428).Cone(V(.045f * d, 1.442f, .206f), V(.118f * d, 1.436f, .178f), .012f, .009f); // brow
@@ -36,9 +36,9 @@ static class Wardrobe
         return s.Sides((s, d) => s.Cone(V(0, 1.252f, .202f), V(.04f * d, 1.268f, .196f), .014f, .012f)); // smile
     }
 
-    static Sculpt Head(this Sculpt s, uint paint, float melt = .012f) => s.On("Head").Melt(melt).Paint(paint);
+    static Sculpt Head(this Sculpt s, uint paint, float melt = .012f) => s.On("Head").Blend(melt).Paint(paint);
 
-    static Sculpt Chest(this Sculpt s, uint paint) => s.On("Chest").Melt(.006f).Paint(paint);
+    static Sculpt Chest(this Sculpt s, uint paint) => s.On("Chest").Blend(.006f).Paint(paint);
 
     // ---- hair ----
 
@@ -57,7 +57,7 @@ static class Wardrobe
 
     public static Sculpt Curls(this Sculpt s, uint color)
     {
-        s.Hair(color).Melt(.02f).Ball(V(0, 1.6f, -.03f), .14f);
+        s.Hair(color).Blend(.02f).Ball(V(0, 1.6f, -.03f), .14f);
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
@@ -80,7 +80,7 @@ static class Wardrobe
     public static Sculpt Fringe(this Sculpt s, uint color) => s.Head(color).Ball(V(0, 1.37f, -.05f), V(.228f, .09f, .18f));
 
     public static Sculpt Beard(this Sculpt s, uint color, float length = .08f) =>
-        s.On("Jaw").Melt(.012f).Paint(color).Ball(V(0, 1.23f - length * .7f, .12f), V(.14f, length, .11f));
+        s.On("Jaw").Blend(.012f).Paint(color).Ball(V(0, 1.23f - length * .7f, .12f), V(.14f, length, .11f));
 
     public static Sculpt Moustache(this Sculpt s, uint color) =>
         s.Head(color, .005f).Sides((s, d) => s.Cone(V(.012f * d, 1.285f, .218f), V(.085f * d, 1.27f, .198f), .024f, .016f));
@@ -110,7 +110,7 @@ static class Wardrobe
     public static Sculpt Helmet(this Sculpt s, uint shell)
     {
         s.Head(shell, .004f).Ball(V(0, 1.5f, 0), V(.232f, .16f, .235f)).Disc(V(0, 1.47f, .03f), .265f, .02f, .015f, V(84, 0, 0));
-        return s.Melt(.01f).Box(V(0, 1.62f, 0), V(.035f, .06f, .15f), .03f); // ridge
+        return s.Blend(.01f).Box(V(0, 1.62f, 0), V(.035f, .06f, .15f), .03f); // ridge
     }
 
     public static Sculpt PeakedCap(this Sculpt s, uint cloth, uint band = 0x1c2030)
@@ -132,7 +132,7 @@ static class Wardrobe
 
     public static Sculpt Skirt(this Sculpt s, uint cloth, float hem = .42f)
     {
-        s.On("Hips").Melt(.05f).Paint(cloth);
+        s.On("Hips").Blend(.05f).Paint(cloth);
         for (int i = 0; i < 4; i++)
             s.Disc(V(0, float.Lerp(.65f, hem + .04f, i / 3f), 0), .175f + i * .027f, .05f, .02f, Level);
         return s;
@@ -163,5 +163,5 @@ static class Wardrobe
 
     /// <summary>A handle that sticks forward out of the right fist.</summary>
     public static Sculpt Handle(this Sculpt s, uint wood, float length) =>
-        s.On("ForeR").Melt(.004f).Paint(wood).Cone(V(.69f, 1.05f, -.08f), V(.69f, 1.05f, length), .026f, .026f);
+        s.On("ForeR").Blend(.004f).Paint(wood).Cone(V(.69f, 1.05f, -.08f), V(.69f, 1.05f, length), .026f, .026f);
 }

@@ -45,7 +45,7 @@ static class Boomerang
     [Model("second_boomerang")]
     static Sculpt PlainModel()
     {
-        var s = Thing().Melt(.03f);
+        var s = Thing().Blend(.03f);
         s.Sides((s, d) => Wing(s.At(V(0, .11f, 0), V(0, 0, 128 * d)), .36f, 0xd88a3c, 0x28c8b0));
         return s;
     }
@@ -53,7 +53,7 @@ static class Boomerang
     [Model("second_boomerang_1")]
     static Sculpt RaisedModel()
     {
-        var s = Thing().Melt(.03f);
+        var s = Thing().Blend(.03f);
         for (int i = 0; i < 3; i++)
             Wing(s.At(default, V(0, 0, 120 * i)), .3f, Gold, 0xe03a2c);
         s.At(default).Paint(0x5ae8ff, 1).Ball(default, V(.055f, .055f, .05f)); // jewel
@@ -63,8 +63,8 @@ static class Boomerang
     static void Wing(Sculpt s, float length, uint paint, uint stripes)
     {
         s.Paint(paint).Box(V(0, length / 2 - .02f, 0), V(.058f, length / 2 + .02f, .024f), .024f); // blade
-        s.Melt(.004f).Paint(stripes).Ball(V(0, length - .02f, 0), V(.066f, .075f, .03f)); // tip
+        s.Blend(.004f).Paint(stripes).Ball(V(0, length - .02f, 0), V(.066f, .075f, .03f)); // tip
         s.Paint(0xfff3d6).Box(V(0, length * .58f, 0), V(.062f, .014f, .028f), .012f); // band
-        s.Paint(stripes).Box(V(0, length * .44f, 0), V(.062f, .014f, .028f), .012f).Melt(.03f);
+        s.Paint(stripes).Box(V(0, length * .44f, 0), V(.062f, .014f, .028f), .012f).Blend(.03f);
     }
 }

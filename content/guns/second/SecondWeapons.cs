@@ -17,7 +17,7 @@ static class SecondWeapons
     /// <summary>How many seconds a mine or trap waits. After that the hero would be too far away to see it explode.</summary>
     public const float Waits = 8;
 
-    public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Melt(.004f);
+    public static Sculpt Thing() => new Sculpt().Detail(.022f, .007f).Blend(.004f);
 
     /// <summary>A weapon that charges, and is thrown at the target when the hero stands still.</summary>
     public static Node Thrower<T>(Node bullet, Action<T>? set = null, bool raised = false)

@@ -13,7 +13,7 @@ static class Guns
         Light = 0x9aa6b4,
         Wood = 0xa8642c;
 
-    public static Sculpt Gun() => new Sculpt().Detail(.016f, .008f).Melt(.003f);
+    public static Sculpt Gun() => new Sculpt().Detail(.016f, .008f).Blend(.003f);
 
     /// <summary>A grip that leans back.</summary>
     public static Sculpt Grip(this Sculpt s, float z = -.05f, uint color = Dark)

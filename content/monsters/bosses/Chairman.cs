@@ -67,15 +67,15 @@ static class Chairman
                 }
             )
             .Detail(.04f, .016f);
-        s.On("Chest").Melt(.06f).Paint(suit).Ball(V(0, .8f, .08f), V(.3f, .24f, .27f));
-        s.Melt(.004f).Paint(0xe0dcd0).Ball(V(0, .93f, .17f), V(.12f, .18f, .15f)).Paint(0xd02838).Cone(V(0, 1.07f, .27f), V(0, .82f, .345f), .025f, .045f); // shirt and tie
+        s.On("Chest").Blend(.06f).Paint(suit).Ball(V(0, .8f, .08f), V(.3f, .24f, .27f));
+        s.Blend(.004f).Paint(0xe0dcd0).Ball(V(0, .93f, .17f), V(.12f, .18f, .15f)).Paint(0xd02838).Cone(V(0, 1.07f, .27f), V(0, .82f, .345f), .025f, .045f); // shirt and tie
         s.Paint(Gold, .5f).Ring(V(0, 1.03f, .09f), .23f, .024f, V(118, 0, 0)); // chain
         s.On("Head").Paint(0x26242e).Disc(V(0, 1.72f, -.03f), .16f, .17f, .02f, V(80, 0, 0)).Disc(V(0, 1.55f, 0), .25f, .016f, .014f, V(80, 0, 0)); // top hat
         s.Paint(Gold, .3f).Disc(V(0, 1.62f, -.012f), .167f, .035f, .005f, V(80, 0, 0)).Ring(V(.08f, 1.375f, .235f), .058f, .012f); // hat band and monocle
-        s.On("Jaw").Melt(.03f).Paint(skin).Ball(V(0, 1.16f, .1f), V(.19f, .08f, .14f)); // chins
-        s.Melt(.003f).Paint(0x6a4024).Cone(V(-.05f, 1.24f, .2f), V(-.14f, 1.27f, .4f), .026f, .026f).Paint(0xff6a1c, 2).Ball(V(-.147f, 1.272f, .415f), .03f); // cigar
+        s.On("Jaw").Blend(.03f).Paint(skin).Ball(V(0, 1.16f, .1f), V(.19f, .08f, .14f)); // chins
+        s.Blend(.003f).Paint(0x6a4024).Cone(V(-.05f, 1.24f, .2f), V(-.14f, 1.27f, .4f), .026f, .026f).Paint(0xff6a1c, 2).Ball(V(-.147f, 1.272f, .415f), .03f); // cigar
 
-        s.On("Hips").Melt(.005f).Paint(Leather).Box(V(0, .38f, .02f), V(.34f, .06f, .3f), .05f).Box(V(0, .98f, -.36f), V(.36f, .6f, .065f), .06f, V(-7, 0, 0)); // seat and back
+        s.On("Hips").Blend(.005f).Paint(Leather).Box(V(0, .38f, .02f), V(.34f, .06f, .3f), .05f).Box(V(0, .98f, -.36f), V(.36f, .6f, .065f), .06f, V(-7, 0, 0)); // seat and back
         s.Paint(Gold, .3f).Cone(V(-.33f, 1.59f, -.435f), V(.33f, 1.59f, -.435f), .04f, .04f).Disc(V(0, 1.16f, -.45f), .17f, .02f, .01f, V(-7, 0, 0)); // rail and crest
         s.Sides((s, d) => s.Paint(Gold, .3f).Ball(V(.36f * d, 1.63f, -.44f), .07f).Paint(Leather).Box(V(.37f * d, .62f, -.04f), V(.05f, .04f, .27f), .035f)); // knob and arm
         s.On("Castors").Paint(0xb8c0c8).Cone(V(0, -.02f, 0), V(0, .28f, 0), .06f, .05f);
@@ -87,7 +87,7 @@ static class Chairman
     [Model("chairman_case")]
     static Sculpt Case()
     {
-        var s = new Sculpt().Detail(.035f, .018f).Melt(.004f).Paint(0x8a5428).Box(V(0, 0, .16f), V(.2f, .055f, .13f), .025f);
+        var s = new Sculpt().Detail(.035f, .018f).Blend(.004f).Paint(0x8a5428).Box(V(0, 0, .16f), V(.2f, .055f, .13f), .025f);
         s.Sides((s, d) => s.Paint(Gold, .6f).Box(V(.11f * d, 0, .16f), V(.02f, .06f, .135f), .008f)); // clasps
         return s.Paint(0x78c878).Box(V(.03f, 0, .3f), V(.07f, .012f, .05f), .005f, V(0, 20, 0)); // banknotes that stick out of the case
     }

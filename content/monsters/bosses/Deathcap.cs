@@ -66,27 +66,27 @@ static class Deathcap
     }
 
     [Model("venom_glob")]
-    static Sculpt Glob() => new Sculpt().Detail(.06f).Melt(.15f).Paint(Venom.Bright, .6f).Ball(default, .42f).Cone(V(0, 0, -.3f), V(0, 0, -.9f), .25f, .08f);
+    static Sculpt Glob() => new Sculpt().Detail(.06f).Blend(.15f).Paint(Venom.Bright, .6f).Ball(default, .42f).Cone(V(0, 0, -.3f), V(0, 0, -.9f), .25f, .08f);
 
     [Model("deathcap")]
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .02f);
-        s.On("Foot").Melt(.08f).Paint(0x9a9470).Ball(V(0, .3f, 0), V(.36f, .24f, .36f));
+        s.On("Foot").Blend(.08f).Paint(0x9a9470).Ball(V(0, .3f, 0), V(.36f, .24f, .36f));
         s.On("Stem").Paint(Flesh).Cone(V(0, .5f, 0), V(0, 1.15f, -.03f), .3f, .23f);
         s.On("Jaw")
-            .Melt(.01f)
+            .Blend(.01f)
             .Paint(0x2a2030)
             .Ball(V(0, .66f, .25f), V(.17f, .14f, .08f))
-            .Melt(.004f)
+            .Blend(.004f)
             .Paint(Venom.Bright, 1.6f)
             .Ball(V(0, .64f, .29f), V(.11f, .09f, .055f)); // mouth
         for (int i = -2; i <= 2; i++)
-            s.On("Stem").Melt(.003f).Paint(Bone).Cone(V(i * .06f, .8f - i * i * .012f, .29f), V(i * .055f, .71f - i * i * .008f, .335f), .026f, .012f);
+            s.On("Stem").Blend(.003f).Paint(Bone).Cone(V(i * .06f, .8f - i * i * .012f, .29f), V(i * .055f, .71f - i * i * .008f, .335f), .026f, .012f);
 
         s.On("Cap").At(V(0, 1.3f, -.14f), V(-26, 0, 0)); // tilted back, so that the face shows
-        s.Melt(.02f).Paint(0x2848a8, .25f).Ball(V(0, .08f, 0), V(.74f, .3f, .74f));
-        s.Melt(.004f).Paint(Foxfire, .9f).Ball(V(0, -.04f, 0), V(.68f, .2f, .68f)); // gills
+        s.Blend(.02f).Paint(0x2848a8, .25f).Ball(V(0, .08f, 0), V(.74f, .3f, .74f));
+        s.Blend(.004f).Paint(Foxfire, .9f).Ball(V(0, -.04f, 0), V(.68f, .2f, .68f)); // gills
         for (int i = 0; i < 15; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -100,26 +100,32 @@ static class Deathcap
         {
             var way = Outward(i);
             s.On($"Root{i}")
-                .Melt(.04f)
+                .Blend(.04f)
                 .Paint(0x9a9470)
                 .Cone(way * .25f + V(0, .24f, 0), way * .55f + V(0, .2f, 0), .12f, .08f)
                 .Cone(way * .55f + V(0, .2f, 0), way * .74f + V(0, .03f, 0), .08f, .035f);
-            s.Melt(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // small mushroom
+            s.Blend(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // small mushroom
         }
         return s.Sides(
             (s, d) =>
             {
                 s.On("Stem")
-                    .Melt(.008f)
+                    .Blend(.008f)
                     .Paint(0x2a2030)
                     .Ball(V(.11f * d, .96f, .2f), V(.08f, .09f, .06f))
-                    .Melt(.003f)
+                    .Blend(.003f)
                     .Paint(Venom.Bright, 1.8f)
                     .Ball(V(.11f * d, .955f, .245f), .042f); // eye
-                s.On("Foot").Melt(.01f).Paint(Bone).Ball(V(.27f * d, .47f, .14f * d), .1f).Melt(.003f).Paint(0x2a2030).Ball(V(.33f * d, .52f, .19f * d), .035f); // skulls at the foot
-                s.On("Arm" + Side(d)).Melt(.03f).Paint(Flesh).Cone(V(.24f * d, .8f, 0), V(.7f * d, .78f, .06f), .075f, .045f);
+                s.On("Foot")
+                    .Blend(.01f)
+                    .Paint(Bone)
+                    .Ball(V(.27f * d, .47f, .14f * d), .1f)
+                    .Blend(.003f)
+                    .Paint(0x2a2030)
+                    .Ball(V(.33f * d, .52f, .19f * d), .035f); // skulls at the foot
+                s.On("Arm" + Side(d)).Blend(.03f).Paint(Flesh).Cone(V(.24f * d, .8f, 0), V(.7f * d, .78f, .06f), .075f, .045f);
                 for (int i = -1; i <= 1; i++)
-                    s.Melt(.01f).Cone(V(.7f * d, .78f, .06f), V(.92f * d, .74f, .1f + i * .13f), .04f, .02f);
+                    s.Blend(.01f).Cone(V(.7f * d, .78f, .06f), V(.92f * d, .74f, .1f + i * .13f), .04f, .02f);
             }
         );
     }

@@ -20,25 +20,25 @@ static class Foreman
     static Sculpt Model()
     {
         var s = Body(new(0x7f9a68, 0xf07a1c, 0x3a4668, 0x3a2a20) { Bulk = 1.6f, Eyes = 0xffe23a }).Detail(.04f, .0125f);
-        s.On("Chest").Melt(.08f).Paint(0xf07a1c).Ball(V(0, .84f, .10f), V(.32f, .28f, .28f)); // vest
-        s.Melt(.05f).Paint(0x7f9a68).Ball(V(0, .70f, .19f), V(.20f, .12f, .17f)); // belly
-        s.Melt(.003f).Paint(0xf6f03a, .55f).Ring(V(0, .93f, .05f), .305f, .03f, V(90, 0, 0)); // stripe
-        s.On("Hips").Melt(.006f).Paint(0x6a3f20).Disc(V(0, .60f, .02f), .25f, .045f, .02f, V(90, 0, 0)); // belt
+        s.On("Chest").Blend(.08f).Paint(0xf07a1c).Ball(V(0, .84f, .10f), V(.32f, .28f, .28f)); // vest
+        s.Blend(.05f).Paint(0x7f9a68).Ball(V(0, .70f, .19f), V(.20f, .12f, .17f)); // belly
+        s.Blend(.003f).Paint(0xf6f03a, .55f).Ring(V(0, .93f, .05f), .305f, .03f, V(90, 0, 0)); // stripe
+        s.On("Hips").Blend(.006f).Paint(0x6a3f20).Disc(V(0, .60f, .02f), .25f, .045f, .02f, V(90, 0, 0)); // belt
         s.Paint(0xd8dce0).Box(V(0, .60f, .27f), V(.06f, .05f, .02f), .01f); // buckle
-        s.On("Head").Melt(.004f).Paint(0xf2f0e8).Ball(V(0, 1.48f, -.05f), V(.23f, .17f, .22f)); // helmet
-        s.Melt(.01f).Disc(V(0, 1.46f, -.03f), .25f, .014f, .012f, V(80, 0, 0)); // brim
-        s.Melt(.003f).Paint(0xe03a20).Box(V(0, 1.60f, -.05f), V(.03f, .06f, .17f), .025f); // ridge
+        s.On("Head").Blend(.004f).Paint(0xf2f0e8).Ball(V(0, 1.48f, -.05f), V(.23f, .17f, .22f)); // helmet
+        s.Blend(.01f).Disc(V(0, 1.46f, -.03f), .25f, .014f, .012f, V(80, 0, 0)); // brim
+        s.Blend(.003f).Paint(0xe03a20).Box(V(0, 1.60f, -.05f), V(.03f, .06f, .17f), .025f); // ridge
         s.Paint(0xfff2c0, 2).Ball(V(0, 1.54f, .16f), V(.06f, .06f, .04f)); // lamp
-        s.On("Jaw").Melt(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)); // beard
+        s.On("Jaw").Blend(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)); // beard
         s.Ball(V(0, 1.30f, .235f), V(.13f, .03f, .03f)); // moustache
         s.Sides(
             (s, d) =>
             {
                 string side = d > 0 ? "R" : "L";
-                s.On("Chest").Melt(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f); // braces
-                s.On("Arm" + side).Melt(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f)); // shoulder
+                s.On("Chest").Blend(.02f).Paint(0xf6f03a, .55f).Cone(V(.20f * d, 1.12f, .12f), V(.17f * d, .78f, .33f), .035f, .035f); // braces
+                s.On("Arm" + side).Blend(.05f).Paint(0x7f9a68).Ball(V(.26f * d, 1.06f, 0), V(.15f, .14f, .14f)); // shoulder
                 s.On("Fore" + side).Cone(V(.44f * d, 1.05f, 0), V(.64f * d, 1.05f, 0), .10f, .13f); // forearm
-                s.Melt(.004f).Paint(Hazard).Cone(V(.58f * d, 1.05f, 0), V(.63f * d, 1.05f, 0), .145f, .15f); // cuff
+                s.Blend(.004f).Paint(Hazard).Cone(V(.58f * d, 1.05f, 0), V(.63f * d, 1.05f, 0), .145f, .15f); // cuff
                 s.Paint(Steel).Box(V(.77f * d, 1.05f, 0), V(.12f, .115f, .14f), .06f); // steel fist
                 for (int i = -1; i <= 1; i++)
                     s.Paint(Iron).Box(V(.88f * d, 1.04f, .09f * i), V(.045f, .10f, .036f), .03f); // fingers
@@ -48,7 +48,7 @@ static class Foreman
                 s.On("Shin" + side).Paint(Steel).Ball(V(.12f * d, .08f, .13f), V(.10f, .08f, .10f)); // toecap
             }
         );
-        return Crane(s.On("Chest").Melt(.004f));
+        return Crane(s.On("Chest").Blend(.004f));
     }
 
     /// <summary>The crane on his back, with the next ball on its chain.</summary>
@@ -74,7 +74,7 @@ static class Foreman
     [Model("wrecking_ball")]
     static Sculpt Ball()
     {
-        var s = new Sculpt().Detail(.045f, .025f).Melt(.006f);
+        var s = new Sculpt().Detail(.045f, .025f).Blend(.006f);
         s.Paint(0x3a3c46).Ball(default, .30f); // ball
         s.Paint(0xff5a1c, 1.6f).Ring(default, .295f, .03f).Ring(default, .295f, .03f, V(90, 0, 0)); // glowing seams
         s.Paint(0x8a8e98);

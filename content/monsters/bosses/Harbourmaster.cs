@@ -79,7 +79,7 @@ static class Harbourmaster
     [Model("sea_mine")]
     static Sculpt MineShape()
     {
-        var s = new Sculpt().Detail(.045f).Melt(.006f).Paint(0x3a4048).Ball(default, .42f).Paint(0x7a5a3a).Ring(default, .42f, .035f, V(90, 0, 0));
+        var s = new Sculpt().Detail(.045f).Blend(.006f).Paint(0x3a4048).Ball(default, .42f).Paint(0x7a5a3a).Ring(default, .42f, .035f, V(90, 0, 0));
         foreach (
             var way in (ReadOnlySpan<Vector3>)
                 [V(0, 1, 0), V(0, -1, 0), V(.8f, .6f, 0), V(-.8f, .6f, 0), V(0, .6f, .8f), V(0, .6f, -.8f), V(.6f, -.5f, .6f), V(-.6f, -.5f, -.6f)]
@@ -94,27 +94,27 @@ static class Harbourmaster
         const uint skin = 0x7f9a68,
             hull = 0x2a7a8c;
         var s = new Sculpt(Rig).Detail(.04f, .018f);
-        s.On("Body").Melt(.05f).Paint(Shell).Ball(V(0, .42f, 0), V(.42f, .19f, .46f));
+        s.On("Body").Blend(.05f).Paint(Shell).Ball(V(0, .42f, 0), V(.42f, .19f, .46f));
 
-        s.On("Boat").Melt(.02f).Paint(hull).Ball(V(0, .7f, -.25f), V(.49f, .18f, .7f));
-        s.Melt(.003f).Paint(0xa87c4c).Ball(V(0, .86f, -.25f), V(.45f, .06f, .66f)); // deck
+        s.On("Boat").Blend(.02f).Paint(hull).Ball(V(0, .7f, -.25f), V(.49f, .18f, .7f));
+        s.Blend(.003f).Paint(0xa87c4c).Ball(V(0, .86f, -.25f), V(.45f, .06f, .66f)); // deck
         for (int i = 0; i < 14; i++)
-            s.Melt(.03f).Paint(hull).Cone(Gunwale(i), Gunwale(i + 1), .06f, .06f);
-        s.Melt(.004f).Paint(0xd8d2c0).Box(V(0, 1.02f, -.1f), V(.23f, .17f, .2f), .04f).Paint(0xb8342a).Box(V(0, 1.2f, -.1f), V(.27f, .025f, .24f), .02f); // wheelhouse
+            s.Blend(.03f).Paint(hull).Cone(Gunwale(i), Gunwale(i + 1), .06f, .06f);
+        s.Blend(.004f).Paint(0xd8d2c0).Box(V(0, 1.02f, -.1f), V(.23f, .17f, .2f), .04f).Paint(0xb8342a).Box(V(0, 1.2f, -.1f), V(.27f, .025f, .24f), .02f); // wheelhouse
         s.Paint(0xffd870, 1.1f).Box(V(0, 1.08f, -.1f), V(.18f, .05f, .208f), .01f).Box(V(0, 1.08f, -.1f), V(.238f, .05f, .13f), .01f); // windows of the wheelhouse
         s.Paint(0xe8b028).Disc(V(0, 1.15f, -.52f), .12f, .3f, .02f, V(82, 0, 0)).Paint(0x26262c).Disc(V(0, 1.46f, -.565f), .135f, .05f, .02f, V(82, 0, 0)); // funnel
         s.Paint(0xf07a1c).Ring(V(0, 1.245f, -.1f), .11f, .035f, V(90, 0, 0)); // lifebuoy
         s.Paint(0x6a5030).Ring(V(0, .93f, -.76f), .08f, .03f, V(90, 0, 0)); // rope
-        s.Melt(.015f)
+        s.Blend(.015f)
             .Paint(0x4a8a3c)
             .Ball(V(.3f, .9f, -.55f), V(.14f, .045f, .17f))
             .Cone(V(.38f, .87f, -.6f), V(.42f, .62f, -.66f), .05f, .025f)
             .Ball(V(-.33f, .9f, .05f), V(.12f, .045f, .14f)); // weed
 
-        s.On("Head").Melt(.03f).Paint(skin).Ball(V(0, .72f, .56f), V(.2f, .2f, .19f)).Ball(V(0, .69f, .75f), .05f);
-        s.Melt(.004f).Paint(0x28345a).Disc(V(0, .86f, .54f), .18f, .04f, .02f, V(75, 0, 0)).Box(V(0, .86f, .72f), V(.13f, .014f, .07f), .012f); // cap
+        s.On("Head").Blend(.03f).Paint(skin).Ball(V(0, .72f, .56f), V(.2f, .2f, .19f)).Ball(V(0, .69f, .75f), .05f);
+        s.Blend(.004f).Paint(0x28345a).Disc(V(0, .86f, .54f), .18f, .04f, .02f, V(75, 0, 0)).Box(V(0, .86f, .72f), V(.13f, .014f, .07f), .012f); // cap
         s.Paint(0xe0dcd0).Disc(V(0, .92f, .52f), .22f, .03f, .03f, V(75, 0, 0)).Paint(0xf0c030, .5f).Ball(V(0, .92f, .72f), .04f);
-        s.On("Jaw").Melt(.012f).Paint(0x3a0d0d).Ball(V(0, .6f, .71f), V(.09f, .04f, .04f));
+        s.On("Jaw").Blend(.012f).Paint(0x3a0d0d).Ball(V(0, .6f, .71f), V(.09f, .04f, .04f));
         for (int i = -2; i <= 2; i++)
             s.Paint(0xc8ccc0).Cone(V(i * .07f, .56f, .68f - MathF.Abs(i) * .03f), V(i * .09f, .36f + MathF.Abs(i) * .04f, .76f), .055f, .02f); // beard
 
@@ -124,18 +124,18 @@ static class Harbourmaster
                 string side = Side(d);
                 float big = d > 0 ? 1 : .62f;
                 s.On("Head")
-                    .Melt(.006f)
+                    .Blend(.006f)
                     .Paint(0x2a2320)
                     .Ball(V(.085f * d, .76f, .71f), .055f)
-                    .Melt(.003f)
+                    .Blend(.003f)
                     .Paint(0xffe23a, 1.6f)
                     .Ball(V(.088f * d, .765f, .745f), .034f);
                 for (int i = 0; i < 3; i++)
-                    s.On("Boat").Melt(.003f).Paint(0x24242a).Ring(V((.5f - MathF.Abs(i - 1) * .06f) * d, .76f, .08f - i * .33f), .07f, .035f, V(0, 90, 0)); // fenders
-                s.On("Arm" + side).Melt(.02f).Paint(Dark).Cone(V(.32f * d, .44f, .28f), V(.6f * d, .46f, .48f), .08f, .11f * big);
+                    s.On("Boat").Blend(.003f).Paint(0x24242a).Ring(V((.5f - MathF.Abs(i - 1) * .06f) * d, .76f, .08f - i * .33f), .07f, .035f, V(0, 90, 0)); // fenders
+                s.On("Arm" + side).Blend(.02f).Paint(Dark).Cone(V(.32f * d, .44f, .28f), V(.6f * d, .46f, .48f), .08f, .11f * big);
                 s.On("Claw" + side).Paint(Shell).Ball(V(.68f * d, .48f, .5f + .22f * big), V(.27f, .2f, .3f) * big);
                 s.Cone(V(.77f * d, .48f, .5f + .4f * big), V(.69f * d, .48f, .5f + .78f * big), .16f * big, .04f)
-                    .Melt(.004f)
+                    .Blend(.004f)
                     .Paint(Pale)
                     .Ball(V(.69f * d, .48f, .5f + .78f * big), .055f);
                 for (int i = 0; i < 3; i++)
@@ -146,13 +146,13 @@ static class Harbourmaster
                             .045f * big,
                             .015f
                         ); // thorns
-                s.On("Pinch" + side).Melt(.01f).Paint(Dark).Cone(V(.54f * d, .48f, .5f + .42f * big), V(.5f * d, .48f, .5f + .74f * big), .1f * big, .03f);
+                s.On("Pinch" + side).Blend(.01f).Paint(Dark).Cone(V(.54f * d, .48f, .5f + .42f * big), V(.5f * d, .48f, .5f + .74f * big), .1f * big, .03f);
                 for (int i = 0; i < Pairs; i++)
                 {
                     Vector3 hip = Hip(i, d),
                         knee = hip + V(.4f * d, .14f, -.06f - i * .08f),
                         foot = hip + V(.62f * d, -.4f, -.08f - i * .16f);
-                    s.On($"Leg{i}{side}").Melt(.01f).Paint(Dark).Cone(hip, knee, .06f, .06f).Paint(Shell).Cone(knee, foot, .075f, .022f);
+                    s.On($"Leg{i}{side}").Blend(.01f).Paint(Dark).Cone(hip, knee, .06f, .06f).Paint(Shell).Cone(knee, foot, .075f, .022f);
                 }
             }
         );

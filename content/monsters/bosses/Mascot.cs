@@ -64,64 +64,64 @@ static class Mascot
     {
         const uint flesh = 0x7f9a68;
         var s = new Sculpt(Rig).Detail(.04f, .018f);
-        s.On("Hips").Melt(.08f).Paint(Plush).Ball(V(0, .62f, 0), V(.34f, .27f, .3f)).Melt(.02f).Paint(Cream).Ball(V(0, .52f, -.32f), .12f); // and tail
-        s.On("Chest").Melt(.08f).Paint(Plush).Ball(V(0, .9f, 0), V(.29f, .26f, .25f));
-        s.Melt(.005f).Paint(Cream).Ball(V(0, .76f, .14f), V(.22f, .24f, .18f)).Paint(Gore).Ball(V(.04f, .78f, .27f), V(.1f, .15f, .06f)); // torn bib
+        s.On("Hips").Blend(.08f).Paint(Plush).Ball(V(0, .62f, 0), V(.34f, .27f, .3f)).Blend(.02f).Paint(Cream).Ball(V(0, .52f, -.32f), .12f); // and tail
+        s.On("Chest").Blend(.08f).Paint(Plush).Ball(V(0, .9f, 0), V(.29f, .26f, .25f));
+        s.Blend(.005f).Paint(Cream).Ball(V(0, .76f, .14f), V(.22f, .24f, .18f)).Paint(Gore).Ball(V(.04f, .78f, .27f), V(.1f, .15f, .06f)); // torn bib
         for (int i = 0; i < 3; i++)
-            s.Melt(.003f).Paint(Bone).Cone(V(-.03f, .7f + i * .075f, .32f), V(.11f, .71f + i * .075f, .31f), .02f, .02f);
+            s.Blend(.003f).Paint(Bone).Cone(V(-.03f, .7f + i * .075f, .32f), V(.11f, .71f + i * .075f, .31f), .02f, .02f);
         s.Paint(0x38b8e0).Ball(V(0, 1.08f, .24f), .05f).Sides((s, d) => s.Cone(V(.03f * d, 1.08f, .23f), V(.15f * d, 1.08f, .21f), .03f, .07f)); // bow tie
 
         s.At(V(0, .98f, -.42f), V(-14, 0, 0)); // cup on its back
         for (int i = 0; i < 4; i++)
             s.Paint(i % 2 == 0 ? Cream : 0x38b8e0).Disc(V(0, -.22f + i * .13f, 0), .17f + i * .02f, .068f, .01f, V(90, 0, 0));
-        s.Melt(.02f).Paint(Slush, .9f).Ball(V(0, .26f, 0), V(.21f, .12f, .21f)).Cone(V(.1f, .22f, -.19f), V(.08f, -.12f, -.2f), .05f, .03f);
-        s.Melt(.003f)
+        s.Blend(.02f).Paint(Slush, .9f).Ball(V(0, .26f, 0), V(.21f, .12f, .21f)).Cone(V(.1f, .22f, -.19f), V(.08f, -.12f, -.2f), .05f, .03f);
+        s.Blend(.003f)
             .Paint(0xf0d030)
             .Cone(V(-.06f, .3f, -.03f), V(-.14f, .62f, -.1f), .028f, .028f)
             .Cone(V(-.14f, .62f, -.1f), V(-.3f, .66f, -.12f), .028f, .028f)
             .At(default); // straw
 
-        s.On("Head").Melt(.05f).Paint(Plush).Ball(V(0, 1.42f, .04f), V(.34f, .28f, .3f));
-        s.Melt(.004f).Paint(0xc83060).Ball(V(0, 1.43f, .385f), V(.055f, .04f, .04f)); // nose
+        s.On("Head").Blend(.05f).Paint(Plush).Ball(V(0, 1.42f, .04f), V(.34f, .28f, .3f));
+        s.Blend(.004f).Paint(0xc83060).Ball(V(0, 1.43f, .385f), V(.055f, .04f, .04f)); // nose
         s.Paint(0x24202a)
             .Disc(V(-.14f, 1.54f, .275f), .08f, .025f, .015f, V(-25, -22, 0))
             .Paint(Cream)
             .Box(V(-.147f, 1.55f, .297f), V(.045f, .012f, .012f), .005f, V(-25, -22, 45)); // button in place of an eye
         s.Paint(Gore).Ball(V(.15f, 1.55f, .17f), V(.15f, .13f, .14f)).Paint(flesh).Ball(V(.155f, 1.56f, .2f), V(.12f, .11f, .125f)); // real eye that looks out of the other side
         s.Paint(0xffe23a, 1.7f).Ball(V(.16f, 1.585f, .295f), .055f).Paint(0x24202a).Ball(V(.16f, 1.595f, .335f), .022f);
-        s.Melt(.015f).Paint(Cream).Ball(V(-.08f, 1.67f, -.12f), .07f).Ball(V(.01f, 1.68f, -.14f), .055f); // stuffing
-        s.On("Jaw").Melt(.01f).Paint(0x3a0d0d).Ball(V(0, 1.27f, .22f), V(.19f, .07f, .11f)).Paint(Plush).Ball(V(0, 1.19f, .19f), V(.21f, .055f, .15f));
+        s.Blend(.015f).Paint(Cream).Ball(V(-.08f, 1.67f, -.12f), .07f).Ball(V(.01f, 1.68f, -.14f), .055f); // stuffing
+        s.On("Jaw").Blend(.01f).Paint(0x3a0d0d).Ball(V(0, 1.27f, .22f), V(.19f, .07f, .11f)).Paint(Plush).Ball(V(0, 1.19f, .19f), V(.21f, .055f, .15f));
 
         s.On("EarR")
-            .Melt(.03f)
+            .Blend(.03f)
             .Paint(Plush)
             .Ball(V(.18f, 1.93f, 0), V(.1f, .33f, .055f))
-            .Melt(.004f)
+            .Blend(.004f)
             .Paint(0xc84878)
             .Ball(V(.18f, 1.94f, .03f), V(.055f, .24f, .035f));
-        s.On("EarL").Melt(.03f).Paint(Plush).Ball(V(-.18f, 1.78f, 0), V(.095f, .18f, .055f)).Cone(V(-.19f, 1.92f, .01f), V(-.36f, 1.84f, .14f), .07f, .06f); // broken ear
+        s.On("EarL").Blend(.03f).Paint(Plush).Ball(V(-.18f, 1.78f, 0), V(.095f, .18f, .055f)).Cone(V(-.19f, 1.92f, .01f), V(-.36f, 1.84f, .14f), .07f, .06f); // broken ear
         return s.Sides(
             (s, d) =>
             {
                 string side = Side(d);
                 s.On("Head")
-                    .Melt(.02f)
+                    .Blend(.02f)
                     .Paint(Cream)
                     .Ball(V(.085f * d, 1.37f, .3f), V(.11f, .075f, .085f))
-                    .Melt(.003f)
+                    .Blend(.003f)
                     .Paint(0xe8e0b8)
                     .Box(V(.037f * d, 1.27f, .35f), V(.032f, .06f, .015f), .01f); // cheek and tooth
-                s.On("Arm" + side).Melt(.04f).Paint(Plush).Cone(V(.22f * d, 1.04f, 0), V(.42f * d, 1.05f, 0), .12f, .11f);
+                s.On("Arm" + side).Blend(.04f).Paint(Plush).Cone(V(.22f * d, 1.04f, 0), V(.42f * d, 1.05f, 0), .12f, .11f);
                 s.On("Fore" + side)
-                    .Melt(.01f)
+                    .Blend(.01f)
                     .Paint(d > 0 ? flesh : Plush)
                     .Cone(V(.46f * d, 1.05f, 0), V(.62f * d, 1.05f, 0), .09f, .09f)
                     .Paint(d > 0 ? flesh : Cream)
                     .Ball(V(.69f * d, 1.05f, 0), .12f);
-                s.On("Leg" + side).Melt(.05f).Paint(Plush).Cone(V(.15f * d, .52f, 0), V(.17f * d, .33f, 0), .15f, .125f);
+                s.On("Leg" + side).Blend(.05f).Paint(Plush).Cone(V(.15f * d, .52f, 0), V(.17f * d, .33f, 0), .15f, .125f);
                 s.On("Shin" + side)
                     .Cone(V(.17f * d, .31f, 0), V(.18f * d, .14f, 0), .12f, .11f)
-                    .Melt(.015f)
+                    .Blend(.015f)
                     .Paint(Cream)
                     .Ball(V(.19f * d, .08f, .12f), V(.13f, .08f, .24f));
             }
@@ -131,7 +131,7 @@ static class Mascot
     [Model("prize_claw")]
     static Sculpt Claw()
     {
-        var s = new Sculpt().Detail(.035f, .018f).Melt(.005f).Paint(0xf0c030, .4f).Disc(V(0, 0, .1f), .09f, .09f, .03f);
+        var s = new Sculpt().Detail(.035f, .018f).Blend(.005f).Paint(0xf0c030, .4f).Disc(V(0, 0, .1f), .09f, .09f, .03f);
         for (int i = 0; i < 3; i++)
         {
             s.At(default, V(0, 0, i * 120))

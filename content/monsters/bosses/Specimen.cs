@@ -62,10 +62,10 @@ static class Specimen
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .018f);
-        s.On("Hips").Melt(.06f).Paint(Flesh).Ball(V(0, .74f, -.16f), V(.32f, .28f, .38f));
-        s.Melt(.004f).Paint(Steel).Ring(V(0, .78f, -.1f), .32f, .04f); // collar
-        s.On("Tail").Melt(.05f).Paint(Flesh).Cone(V(0, .74f, -.45f), V(0, .74f, -.82f), .19f, .11f);
-        s.On("Tip").Cone(V(0, .74f, -.88f), V(0, .84f, -1.25f), .1f, .04f).Melt(.004f).Paint(Steel).Box(V(0, .86f, -1.3f), V(.07f, .045f, .07f), .02f); // plug at the end of the tail
+        s.On("Hips").Blend(.06f).Paint(Flesh).Ball(V(0, .74f, -.16f), V(.32f, .28f, .38f));
+        s.Blend(.004f).Paint(Steel).Ring(V(0, .78f, -.1f), .32f, .04f); // collar
+        s.On("Tail").Blend(.05f).Paint(Flesh).Cone(V(0, .74f, -.45f), V(0, .74f, -.82f), .19f, .11f);
+        s.On("Tip").Cone(V(0, .74f, -.88f), V(0, .84f, -1.25f), .1f, .04f).Blend(.004f).Paint(Steel).Box(V(0, .86f, -1.3f), V(.07f, .045f, .07f), .02f); // plug at the end of the tail
         for (int i = 0; i < 4; i++)
         {
             var at = V(0, 1 - i * .055f, -.26f - i * .2f);
@@ -74,20 +74,20 @@ static class Specimen
                     : i < 3 ? "Tail"
                     : "Tip"
                 )
-                .Melt(.003f)
+                .Blend(.003f)
                 .Paint(Steel)
                 .Ball(at - V(0, .03f, 0), .07f)
                 .Paint(Serum, 1.3f)
                 .Cone(at, at + V(0, .2f - i * .02f, -.07f), .05f, .05f); // phials
         }
 
-        s.On("Head").Melt(.03f).Paint(Flesh).Ball(V(0, 1, .38f), V(.42f, .17f, .48f));
-        s.Melt(.005f).Paint(Raw).Ball(V(0, .92f, .4f), V(.41f, .07f, .48f)); // gums
+        s.On("Head").Blend(.03f).Paint(Flesh).Ball(V(0, 1, .38f), V(.42f, .17f, .48f));
+        s.Blend(.005f).Paint(Raw).Ball(V(0, .92f, .4f), V(.41f, .07f, .48f)); // gums
         s.Paint(Steel).Ring(V(0, 1.14f, .24f), .25f, .04f, V(90, 0, 0)); // clamp
         for (int i = 0; i < 3; i++)
             s.Sides(
                 (s, d) =>
-                    s.Melt(.008f)
+                    s.Blend(.008f)
                         .Paint(0xa048d8, .45f)
                         .Cone(
                             V((.05f + i * .065f) * d, 1.29f - i * i * .028f, .36f - i * .025f),
@@ -96,14 +96,14 @@ static class Specimen
                             .065f
                         )
             ); // brain
-        s.Melt(.004f).Paint(0x2a2030).Ball(V(0, 1.12f, .6f), V(.13f, .07f, .11f)).Paint(0xff3a2a, 1.8f).Ball(V(0, 1.15f, .62f), V(.09f, .07f, .08f)); // large eye
-        s.On("Jaw").Melt(.02f).Paint(Flesh).Ball(V(0, .6f, .4f), V(.39f, .1f, .46f)).Melt(.005f).Paint(Raw).Ball(V(0, .66f, .42f), V(.37f, .05f, .44f));
-        s.Melt(.02f).Paint(0xe84a68).Cone(V(0, .72f, .15f), V(.04f, .72f, .62f), .09f, .06f); // tongue
+        s.Blend(.004f).Paint(0x2a2030).Ball(V(0, 1.12f, .6f), V(.13f, .07f, .11f)).Paint(0xff3a2a, 1.8f).Ball(V(0, 1.15f, .62f), V(.09f, .07f, .08f)); // large eye
+        s.On("Jaw").Blend(.02f).Paint(Flesh).Ball(V(0, .6f, .4f), V(.39f, .1f, .46f)).Blend(.005f).Paint(Raw).Ball(V(0, .66f, .42f), V(.37f, .05f, .44f));
+        s.Blend(.02f).Paint(0xe84a68).Cone(V(0, .72f, .15f), V(.04f, .72f, .62f), .09f, .06f); // tongue
         for (int i = -4; i <= 4; i++)
         {
             var (sin, cos) = MathF.SinCos(i * .36f);
             s.On("Head")
-                .Melt(.003f)
+                .Blend(.003f)
                 .Paint(0xf4ecd0)
                 .Cone(V(.38f * sin, .9f, .42f + .43f * cos), V(.41f * sin, .8f - i % 2 * i % 2 * .015f, .43f + .47f * cos), .055f, .014f);
             (sin, cos) = MathF.SinCos((i + .5f) * .36f);
@@ -114,17 +114,17 @@ static class Specimen
             (s, d) =>
             {
                 string side = Side(d);
-                s.On("Head").Melt(.004f).Paint(0xff3a2a, 1.8f).Ball(V(.22f * d, 1.1f, .58f), .05f).Ball(V(.32f * d, 1.08f, .45f), .04f); // small eyes
-                s.On("Leg" + side).Melt(.04f).Paint(Flesh).Cone(V(.3f * d, .68f, -.2f), V(.38f * d, .4f, 0), .19f, .1f);
+                s.On("Head").Blend(.004f).Paint(0xff3a2a, 1.8f).Ball(V(.22f * d, 1.1f, .58f), .05f).Ball(V(.32f * d, 1.08f, .45f), .04f); // small eyes
+                s.On("Leg" + side).Blend(.04f).Paint(Flesh).Cone(V(.3f * d, .68f, -.2f), V(.38f * d, .4f, 0), .19f, .1f);
                 s.On("Shin" + side)
-                    .Melt(.01f)
+                    .Blend(.01f)
                     .Paint(Raw)
                     .Cone(V(.38f * d, .36f, -.01f), V(.38f * d, .1f, -.22f), .085f, .06f)
-                    .Melt(.004f)
+                    .Blend(.004f)
                     .Paint(Steel)
                     .Ring(V(.38f * d, .2f, -.14f), .085f, .03f, V(50, 0, 0)); // shackle
                 for (int i = -1; i <= 1; i++)
-                    s.Melt(.01f).Paint(Bone).Cone(V(.38f * d, .06f, -.2f), V(.38f * d + i * .13f, .03f, .1f), .06f, .02f); // talons
+                    s.Blend(.01f).Paint(Bone).Cone(V(.38f * d, .06f, -.2f), V(.38f * d + i * .13f, .03f, .1f), .06f, .02f); // talons
             }
         );
     }
@@ -132,7 +132,7 @@ static class Specimen
     [Model("specimen_tank")]
     static Sculpt Tank()
     {
-        var s = new Sculpt().Detail(.05f, .03f).Melt(.005f).Paint(0x5a626c).Disc(V(0, .08f, 0), .76f, .09f, .03f, V(90, 0, 0)); // foot
+        var s = new Sculpt().Detail(.05f, .03f).Blend(.005f).Paint(0x5a626c).Disc(V(0, .08f, 0), .76f, .09f, .03f, V(90, 0, 0)); // foot
         s.Paint(0xe8c028).Ring(V(0, .17f, 0), .7f, .035f, V(90, 0, 0)).Paint(Steel).Ring(V(0, 1.6f, 0), .68f, .06f, V(90, 0, 0));
         for (int i = 0; i < 3; i++)
             s.At(default, V(0, 60 + i * 120, 0)).Cone(V(0, .1f, .7f), V(0, 1.6f, .7f), .04f, .04f); // struts
@@ -145,7 +145,7 @@ static class Specimen
     [Model("specimen_teeth")]
     static Sculpt Teeth()
     {
-        var s = new Sculpt().Detail(.04f).Melt(.004f);
+        var s = new Sculpt().Detail(.04f).Blend(.004f);
         for (int i = -2; i <= 2; i++)
         {
             var root = V(i * .22f, 0, -.1f - i * i * .07f);
@@ -158,7 +158,7 @@ static class Specimen
     [Model("specimen_trap")]
     static Sculpt Trap()
     {
-        var s = new Sculpt().Detail(.045f).Melt(.004f);
+        var s = new Sculpt().Detail(.045f).Blend(.004f);
         for (int i = 0; i < 7; i++)
             s.At(default, V(0, i * 360 / 7f, 0))
                 .Paint(0xff3a2a, 1.2f)

@@ -79,35 +79,35 @@ static class Stoker
         const uint skin = 0x86a468,
             boiler = 0x2f7a58;
         var s = new Sculpt(Rig).Detail(.04f, .018f);
-        s.On("Frame").Melt(.005f).Paint(Iron).Box(V(0, .36f, -.04f), V(.3f, .13f, .48f), .03f).Paint(Red).Box(V(0, .47f, -.04f), V(.44f, .025f, .52f), .02f);
+        s.On("Frame").Blend(.005f).Paint(Iron).Box(V(0, .36f, -.04f), V(.3f, .13f, .48f), .03f).Paint(Red).Box(V(0, .47f, -.04f), V(.44f, .025f, .52f), .02f);
         for (int i = -2; i <= 2; i++)
             s.Paint(Red).Cone(V(i * .13f, .44f, .48f), V(i * .17f, .07f, .8f - MathF.Abs(i) * .1f), .04f, .04f); // cowcatcher
 
-        s.On("Chest").Melt(.02f).Paint(boiler).Cone(V(0, .78f, 0), V(0, .95f, -.02f), .33f, .37f);
-        s.Melt(.003f).Paint(Brass).Ring(V(0, .62f, 0), .29f, .028f, V(90, 0, 0)).Ring(V(0, 1.1f, -.02f), .335f, .028f, V(90, 0, 0)); // hoops
+        s.On("Chest").Blend(.02f).Paint(boiler).Cone(V(0, .78f, 0), V(0, .95f, -.02f), .33f, .37f);
+        s.Blend(.003f).Paint(Brass).Ring(V(0, .62f, 0), .29f, .028f, V(90, 0, 0)).Ring(V(0, 1.1f, -.02f), .335f, .028f, V(90, 0, 0)); // hoops
         s.Paint(Iron).Disc(V(0, .82f, .31f), .18f, .05f, .02f).Paint(0xff7a1c, 1.9f).Disc(V(0, .82f, .335f), .135f, .04f, .02f); // fire door
         for (int i = -1; i <= 1; i++)
             s.Paint(Iron).Box(V(i * .075f, .82f, .375f), V(.016f, .14f, .016f), .008f);
-        s.Melt(.01f).Cone(V(0, 1, -.3f), V(0, 1.55f, -.36f), .1f, .1f).Disc(V(0, 1.64f, -.36f), .17f, .08f, .05f, V(90, 0, 0)); // chimney
-        s.Melt(.003f).Paint(0xff6a1c, 1.5f).Ball(V(0, 1.71f, -.36f), V(.13f, .05f, .13f)).Paint(Brass).Ring(V(0, 1.72f, -.36f), .16f, .028f, V(90, 0, 0));
+        s.Blend(.01f).Cone(V(0, 1, -.3f), V(0, 1.55f, -.36f), .1f, .1f).Disc(V(0, 1.64f, -.36f), .17f, .08f, .05f, V(90, 0, 0)); // chimney
+        s.Blend(.003f).Paint(0xff6a1c, 1.5f).Ball(V(0, 1.71f, -.36f), V(.13f, .05f, .13f)).Paint(Brass).Ring(V(0, 1.72f, -.36f), .16f, .028f, V(90, 0, 0));
 
-        s.On("Head").Melt(.03f).Paint(skin).Ball(V(0, 1.4f, .15f), V(.19f, .19f, .18f)).Ball(V(0, 1.38f, .33f), .045f);
-        s.Melt(.004f).Paint(0x44608c).Ball(V(0, 1.54f, .11f), V(.19f, .09f, .18f)).Box(V(0, 1.53f, .3f), V(.12f, .014f, .07f), .012f, V(-12, 0, 0)); // cap
+        s.On("Head").Blend(.03f).Paint(skin).Ball(V(0, 1.4f, .15f), V(.19f, .19f, .18f)).Ball(V(0, 1.38f, .33f), .045f);
+        s.Blend(.004f).Paint(0x44608c).Ball(V(0, 1.54f, .11f), V(.19f, .09f, .18f)).Box(V(0, 1.53f, .3f), V(.12f, .014f, .07f), .012f, V(-12, 0, 0)); // cap
         s.Paint(0xfff2c0, 2).Ball(V(0, 1.61f, .24f), .06f); // headlamp
         s.On("Jaw")
-            .Melt(.01f)
+            .Blend(.01f)
             .Paint(0x8a909a)
             .Box(V(0, 1.24f, .25f), V(.15f, .05f, .11f), .04f)
-            .Melt(.003f)
+            .Blend(.003f)
             .Paint(0xff7a1c, 1.6f)
             .Box(V(0, 1.295f, .29f), V(.1f, .02f, .045f), .01f); // iron jaw
 
-        s.On("ArmR").Melt(.03f).Paint(skin).Ball(V(.37f, 1.03f, 0), .16f);
-        s.Melt(.004f).Paint(Brass).Disc(V(.52f, .98f, 0), .16f, .11f, .03f, V(0, 90, 0)); // cylinder
+        s.On("ArmR").Blend(.03f).Paint(skin).Ball(V(.37f, 1.03f, 0), .16f);
+        s.Blend(.004f).Paint(Brass).Disc(V(.52f, .98f, 0), .16f, .11f, .03f, V(0, 90, 0)); // cylinder
         s.On("RodR").Paint(0xc8d0d8).Cone(V(.68f, .98f, 0), V(.6f + Rod, .98f, 0), .06f, .06f);
 
-        s.On("ArmL").Melt(.03f).Paint(skin).Ball(V(-.38f, 1.03f, 0), .16f);
-        s.Melt(.004f).Paint(Iron).Box(V(-.54f, .98f, 0), V(.11f, .12f, .12f), .03f);
+        s.On("ArmL").Blend(.03f).Paint(skin).Ball(V(-.38f, 1.03f, 0), .16f);
+        s.Blend(.004f).Paint(Iron).Box(V(-.54f, .98f, 0), V(.11f, .12f, .12f), .03f);
         for (int i = 0; i < 5; i++)
             s.Paint(i % 2 == 0 ? 0xe8e2d4 : Red, .15f).Box(V(-.74f - i * .18f, .98f, 0), V(.091f, .055f, .07f), .012f); // barrier
         s.Paint(0xff3a1c, 2).Ball(V(-1.58f, .98f, 0), .095f);
@@ -116,10 +116,10 @@ static class Stoker
             (s, d) =>
             {
                 s.On("Head")
-                    .Melt(.006f)
+                    .Blend(.006f)
                     .Paint(0x2a2320)
                     .Ball(V(.08f * d, 1.44f, .29f), .052f)
-                    .Melt(.003f)
+                    .Blend(.003f)
                     .Paint(0xff9a2a, 1.7f)
                     .Ball(V(.083f * d, 1.445f, .322f), .033f);
             }
@@ -131,7 +131,7 @@ static class Stoker
     static Sculpt Wheels() =>
         new Sculpt()
             .Detail(.04f, .02f)
-            .Melt(.003f)
+            .Blend(.003f)
             .Sides(
                 (s, d) =>
                 {
@@ -145,8 +145,8 @@ static class Stoker
     [Model("stoker_buffer")]
     static Sculpt Buffer()
     {
-        var s = new Sculpt().Detail(.04f, .02f).Melt(.01f).Paint(Red).Disc(V(0, 0, .02f), .13f, .09f, .02f);
-        return s.Melt(.004f).Paint(0xffc030, .6f).Disc(V(0, 0, .14f), .25f, .04f, .03f);
+        var s = new Sculpt().Detail(.04f, .02f).Blend(.01f).Paint(Red).Disc(V(0, 0, .02f), .13f, .09f, .02f);
+        return s.Blend(.004f).Paint(0xffc030, .6f).Disc(V(0, 0, .14f), .25f, .04f, .03f);
     }
 
     [Clips("stoker")]

@@ -60,7 +60,7 @@ static class Toad
     [Model("burning_drum")]
     static Sculpt Drum()
     {
-        var s = new Sculpt().Detail(.05f).Melt(.005f).Paint(0xe0301e, .4f).Disc(default, .36f, .48f, .04f);
+        var s = new Sculpt().Detail(.05f).Blend(.005f).Paint(0xe0301e, .4f).Disc(default, .36f, .48f, .04f);
         return s.Sides((s, d) => s.Paint(0xffc030, 1.6f).Ring(V(0, 0, .22f * d), .36f, .045f).Disc(V(0, 0, .47f * d), .26f, .03f, .02f));
     }
 
@@ -68,14 +68,14 @@ static class Toad
     static Sculpt Shape()
     {
         var s = new Sculpt(Rig).Detail(.04f, .02f);
-        s.On("Body").Melt(.08f).Paint(Hide).Ball(V(0, .48f, -.2f), V(.5f, .36f, .52f));
-        s.Melt(.02f).Paint(Belly).Ball(V(0, .48f, .3f), V(.44f, .11f, .38f)); // lower jaw
-        s.Melt(.004f).Paint(0xff6a1c, 1.7f).Ball(V(0, .56f, .3f), V(.38f, .055f, .34f)); // fire in the throat
-        s.On("Throat").Melt(.04f).Paint(Belly, .2f).Ball(V(0, .33f, .3f), V(.33f, .19f, .28f));
-        s.On("Head").Melt(.015f).Paint(Hide).Ball(V(0, .7f, .3f), V(.46f, .125f, .41f));
+        s.On("Body").Blend(.08f).Paint(Hide).Ball(V(0, .48f, -.2f), V(.5f, .36f, .52f));
+        s.Blend(.02f).Paint(Belly).Ball(V(0, .48f, .3f), V(.44f, .11f, .38f)); // lower jaw
+        s.Blend(.004f).Paint(0xff6a1c, 1.7f).Ball(V(0, .56f, .3f), V(.38f, .055f, .34f)); // fire in the throat
+        s.On("Throat").Blend(.04f).Paint(Belly, .2f).Ball(V(0, .33f, .3f), V(.33f, .19f, .28f));
+        s.On("Head").Blend(.015f).Paint(Hide).Ball(V(0, .7f, .3f), V(.46f, .125f, .41f));
         foreach (var top in Stacks)
         {
-            s.On("Body").Melt(.004f).Paint(0x9aa0a8).Cone(V(top.X * .8f, .7f, top.Z), top, .07f, .06f); // flare stack
+            s.On("Body").Blend(.004f).Paint(0x9aa0a8).Cone(V(top.X * .8f, .7f, top.Z), top, .07f, .06f); // flare stack
             s.Paint(0xc8342a).Ring(top - V(0, .12f, 0), .07f, .028f, V(90, 0, 0)).Paint(0x2a2830).Ring(top + V(0, .03f, 0), .07f, .03f, V(90, 0, 0));
         }
         s.Paint(0xc8342a).Ring(V(-.2f, .86f, -.12f), .1f, .022f, V(80, 0, 20)).Paint(0x9aa0a8).Cone(V(-.17f, .75f, -.12f), V(-.2f, .86f, -.12f), .03f, .03f); // valve
@@ -83,7 +83,7 @@ static class Toad
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float far = .35f + .04f * i;
-            s.Melt(.006f)
+            s.Blend(.006f)
                 .Paint(0xff8a24, .9f)
                 .Ball(V(.5f * far * cos, .48f + .35f * MathF.Sqrt(1 - far * far), -.2f + .52f * far * sin), .04f + .012f * (i % 3)); // warts
         }
@@ -91,35 +91,41 @@ static class Toad
             (s, d) =>
             {
                 string side = Side(d);
-                s.On("Head").Melt(.04f).Paint(Hide).Ball(V(.25f * d, .86f, .3f), .145f).Melt(.004f).Paint(0xffd23a, 1.4f).Ball(V(.26f * d, .885f, .37f), .11f); // eye
+                s.On("Head")
+                    .Blend(.04f)
+                    .Paint(Hide)
+                    .Ball(V(.25f * d, .86f, .3f), .145f)
+                    .Blend(.004f)
+                    .Paint(0xffd23a, 1.4f)
+                    .Ball(V(.26f * d, .885f, .37f), .11f); // eye
                 s.Paint(0x1c1418).Box(V(.265f * d, .92f, .455f), V(.065f, .02f, .02f), .015f, V(-25, 0, 14 * d)).Ball(V(.07f * d, .77f, .62f), .025f);
                 for (int i = 0; i < 3; i++)
-                    s.Melt(.003f)
+                    s.Blend(.003f)
                         .Paint(Bone)
                         .Cone(V((.08f + i * .12f) * d, .65f, .67f - i * i * .035f), V((.08f + i * .12f) * d, .55f, .69f - i * i * .035f), .03f, .012f); // teeth
                 s.On("Arm" + side)
-                    .Melt(.03f)
+                    .Blend(.03f)
                     .Paint(Hide)
                     .Cone(V(.38f * d, .42f, .22f), V(.6f * d, .26f, .28f), .11f, .08f)
                     .Cone(V(.6f * d, .26f, .28f), V(.52f * d, .06f, .44f), .08f, .06f);
                 Toes(V(.52f * d, .04f, .44f));
                 s.On("Hind" + side)
-                    .Melt(.04f)
+                    .Blend(.04f)
                     .Paint(Hide)
                     .Cone(V(.38f * d, .36f, -.46f), V(.68f * d, .4f, -.12f), .2f, .14f)
                     .Cone(V(.68f * d, .38f, -.12f), V(.62f * d, .08f, -.5f), .12f, .07f);
-                s.Melt(.006f)
+                s.Blend(.006f)
                     .Paint(0xff8a24, .9f)
                     .Ball(V(.58f * d, .54f, -.24f), .05f)
                     .Paint(Hide)
-                    .Melt(.02f)
+                    .Blend(.02f)
                     .Cone(V(.62f * d, .06f, -.5f), V(.8f * d, .04f, -.22f), .06f, .05f);
                 Toes(V(.8f * d, .04f, -.22f));
 
                 void Toes(Vector3 foot)
                 {
                     for (int i = -1; i <= 1; i++)
-                        s.Melt(.01f).Paint(Belly).Cone(foot, foot + V(i * .11f + .03f * d, 0, .17f), .035f, .045f);
+                        s.Blend(.01f).Paint(Belly).Cone(foot, foot + V(i * .11f + .03f * d, 0, .17f), .035f, .045f);
                 }
             }
         );

@@ -82,13 +82,13 @@ static class Turbine
     {
         var s = new Sculpt()
             .Detail(.06f, .04f)
-            .Melt(.08f)
+            .Blend(.08f)
             .Paint(0xb09060)
             .Ring(V(0, -.02f, 0), .46f, .17f, V(90, 0, 0))
             .Paint(0x3a2a20)
             .Disc(default, .36f, .03f, .02f, V(90, 0, 0));
         for (int i = 0; i < 7; i++)
-            s.At(default, V(0, i * 51, 0)).Melt(.005f).Paint(0x74706c).Box(V(0, .08f, .6f), V(.15f, .03f, .13f), .015f, V(35 + i % 3 * 10, i * 20, 0)); // pieces of the runway
+            s.At(default, V(0, i * 51, 0)).Blend(.005f).Paint(0x74706c).Box(V(0, .08f, .6f), V(.15f, .03f, .13f), .015f, V(35 + i % 3 * 10, i * 20, 0)); // pieces of the runway
         return s;
     }
 
@@ -99,16 +99,16 @@ static class Turbine
         for (int i = -1; i < Links; i++)
         {
             float y = (i + .5f) * Link;
-            s.On($"Link{Math.Max(i, 0)}").Melt(.03f).Paint(i % 2 == 0 ? Hide : 0xa04c34).Ball(V(0, y, 0), V(.33f, .22f, .33f));
-            s.Melt(.006f).Paint(0xf0c888).Ball(V(0, y, .17f), V(.22f, .14f, .19f)); // belly
+            s.On($"Link{Math.Max(i, 0)}").Blend(.03f).Paint(i % 2 == 0 ? Hide : 0xa04c34).Ball(V(0, y, 0), V(.33f, .22f, .33f));
+            s.Blend(.006f).Paint(0xf0c888).Ball(V(0, y, .17f), V(.22f, .14f, .19f)); // belly
             s.Paint(Bone)
                 .Cone(V(0, y, -.28f), V(0, y - .1f, -.52f), .08f, .015f)
                 .Sides((s, d) => s.Cone(V(.29f * d, y, -.05f), V(.46f * d, y - .08f, -.1f), .055f, .012f)); // thorns
         }
-        s.On("Head").Melt(.03f).Paint(Steel).Disc(V(0, Neck + .1f, 0), .41f, .14f, .12f, V(90, 0, 0)); // the engine
+        s.On("Head").Blend(.03f).Paint(Steel).Disc(V(0, Neck + .1f, 0), .41f, .14f, .12f, V(90, 0, 0)); // the engine
         foreach (var (height, colour) in (ReadOnlySpan<(float, uint)>)[(.24f, 0x2c58a8), (.35f, 0xd03028), (.46f, Steel)])
             s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // cowling, in the airline's colours
-        s.Melt(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // fire in the engine
+        s.Blend(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // fire in the engine
         s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // tail fin
         s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
         for (int i = 0; i < Lips; i++)
@@ -117,10 +117,10 @@ static class Turbine
                 root = way * .38f + V(0, Mouth, 0),
                 knuckle = way * .45f + V(0, Mouth + .2f, 0);
             s.On($"Lip{i}")
-                .Melt(.01f)
+                .Blend(.01f)
                 .Paint(Hide)
                 .Cone(root, knuckle, .1f, .075f)
-                .Melt(.004f)
+                .Blend(.004f)
                 .Paint(Bone)
                 .Cone(knuckle, way * .28f + V(0, Mouth + .44f, 0), .065f, .015f); // fang
         }
@@ -131,7 +131,7 @@ static class Turbine
     [Model("turbine_fan")]
     static Sculpt Fan()
     {
-        var s = new Sculpt().Detail(.04f, .02f).Melt(.003f).Paint(Steel).Cone(V(0, -.02f, 0), V(0, .08f, 0), .1f, .025f); // spinner
+        var s = new Sculpt().Detail(.04f, .02f).Blend(.003f).Paint(Steel).Cone(V(0, -.02f, 0), V(0, .08f, 0), .1f, .025f); // spinner
         for (int i = 0; i < 4; i++)
             s.Paint(0x2a2c34).Box(V(0, -.02f, 0), V(.27f, .025f, .03f), .012f, V(0, i * 45, 0)); // blades
         return s;

@@ -13,11 +13,11 @@ static class Diver
     static Sculpt Shape()
     {
         var s = Body(new(0x7f9a90, 0x8a6a3c, 0x7a5c34, 0x3a3a40) { Bulk = 1.22f, LongSleeves = true });
-        s.On("Head").Melt(.01f).Paint(0xd9a03a).Ball(V(0, 1.36f, .02f), V(.30f, .30f, .29f)); // helmet
+        s.On("Head").Blend(.01f).Paint(0xd9a03a).Ball(V(0, 1.36f, .02f), V(.30f, .30f, .29f)); // helmet
         s.Disc(V(0, 1.09f, 0), .25f, .04f, .03f, V(90, 0, 0)); // collar
-        s.Melt(.004f).Paint(0x8a5a20).Ring(V(0, 1.46f, .22f), .17f, .035f, V(-28, 0, 0)); // porthole
+        s.Blend(.004f).Paint(0x8a5a20).Ring(V(0, 1.46f, .22f), .17f, .035f, V(-28, 0, 0)); // porthole
         s.Paint(0x64f0d0, 1.1f).Ball(V(0, 1.46f, .21f), V(.155f, .155f, .08f)); // glass
-        return s.Sides((s, d) => s.Melt(.004f).Paint(0xa8742a).Disc(V(.28f * d, 1.38f, .02f), .08f, .05f, .02f, V(0, 90, 0)));
+        return s.Sides((s, d) => s.Blend(.004f).Paint(0xa8742a).Disc(V(.28f * d, 1.38f, .02f), .08f, .05f, .02f, V(0, 90, 0)));
     }
 
     [Clips("diver")]

@@ -13,7 +13,7 @@ static class Runner
     static Sculpt Shape()
     {
         var s = Body(new(0xa0b070, 0xb8483a, 0x33415c, 0xd8d2c4) { Bulk = .88f }).Rotten(0xa0b070);
-        s.On("Head").Melt(.02f).Paint(0xd84a2a).Cone(V(0, 1.55f, -.12f), V(0, 1.60f, .08f), .05f, .035f); // crest
+        s.On("Head").Blend(.02f).Paint(0xd84a2a).Cone(V(0, 1.55f, -.12f), V(0, 1.60f, .08f), .05f, .035f); // crest
         return s;
     }
 

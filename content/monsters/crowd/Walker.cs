@@ -15,8 +15,8 @@ static class Walker
     static Sculpt Shape()
     {
         var s = Body(new(Skin, 0x56708c, 0x44424c, 0x332b28)).Rotten(Skin);
-        s.On("Head").Melt(.015f).Paint(0x3a3028).Ball(V(.11f, 1.49f, -.05f), V(.11f, .09f, .14f)); // remaining hair
-        s.On("Chest").Melt(.01f).Paint(0x7e1a18).Ball(V(-.06f, .93f, .13f), V(.06f, .05f, .06f)).Ball(V(.09f, .78f, .11f), V(.045f, .06f, .05f)); // wounds
+        s.On("Head").Blend(.015f).Paint(0x3a3028).Ball(V(.11f, 1.49f, -.05f), V(.11f, .09f, .14f)); // remaining hair
+        s.On("Chest").Blend(.01f).Paint(0x7e1a18).Ball(V(-.06f, .93f, .13f), V(.06f, .05f, .06f)).Ball(V(.09f, .78f, .11f), V(.045f, .06f, .05f)); // wounds
         return s;
     }
 
@@ -24,8 +24,8 @@ static class Walker
     static Sculpt Clerk()
     {
         var s = Body(new(Skin, 0x74604c, 0x4c4238, 0x2a2422) { Bulk = 1.1f }).Rotten(Skin);
-        s.On("Head").Melt(.012f).Paint(0x6c6a64).Sides((s, d) => s.Ball(V(.16f * d, 1.39f, -.06f), V(.06f, .08f, .12f))); // a grey fringe
-        s.On("Chest").Melt(.004f).Paint(0x8c2c30).Box(V(0, .92f, .17f), V(.035f, .14f, .025f), .01f); // tie
+        s.On("Head").Blend(.012f).Paint(0x6c6a64).Sides((s, d) => s.Ball(V(.16f * d, 1.39f, -.06f), V(.06f, .08f, .12f))); // a grey fringe
+        s.On("Chest").Blend(.004f).Paint(0x8c2c30).Box(V(0, .92f, .17f), V(.035f, .14f, .025f), .01f); // tie
         return s;
     }
 
@@ -33,8 +33,8 @@ static class Walker
     static Sculpt Granny()
     {
         var s = Body(new(Skin, 0x7c5c80, 0x7c9c54, 0x4a3440) { Bulk = .96f }).Rotten(Skin);
-        s.On("Hips").Melt(.02f).Paint(0x5c4464).Cone(V(0, .66f, 0), V(0, .47f, 0), .17f, .22f); // skirt
-        s.On("Head").Melt(.015f).Paint(0x8c8890).Ball(V(.06f, 1.52f, -.15f), .1f).Ball(V(.1f, 1.45f, -.06f), V(.11f, .1f, .13f)); // loose bun
+        s.On("Hips").Blend(.02f).Paint(0x5c4464).Cone(V(0, .66f, 0), V(0, .47f, 0), .17f, .22f); // skirt
+        s.On("Head").Blend(.015f).Paint(0x8c8890).Ball(V(.06f, 1.52f, -.15f), .1f).Ball(V(.1f, 1.45f, -.06f), V(.11f, .1f, .13f)); // loose bun
         return s;
     }
 

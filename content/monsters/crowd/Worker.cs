@@ -13,9 +13,9 @@ static class Worker
     static Sculpt Shape()
     {
         var s = Body(new(0x7f9a68, 0xe08a2c, 0x44505a, 0x4a3424) { Bulk = 1.12f });
-        s.On("Head").Melt(.004f).Paint(0xf2c230).Ball(V(0, 1.46f, 0), V(.235f, .15f, .235f)); // helmet
-        s.Melt(.01f).Cone(V(0, 1.42f, .10f), V(0, 1.41f, .2f), .13f, .10f); // peak
-        s.On("Chest").Melt(.004f).Paint(0xe9e6c0).Box(V(0, .92f, 0), V(.17f, .02f, .17f), .01f); // stripe
+        s.On("Head").Blend(.004f).Paint(0xf2c230).Ball(V(0, 1.46f, 0), V(.235f, .15f, .235f)); // helmet
+        s.Blend(.01f).Cone(V(0, 1.42f, .10f), V(0, 1.41f, .2f), .13f, .10f); // peak
+        s.On("Chest").Blend(.004f).Paint(0xe9e6c0).Box(V(0, .92f, 0), V(.17f, .02f, .17f), .01f); // stripe
         return s;
     }
 

@@ -13,7 +13,7 @@ static class PetParts
     public const string InEffects = "Effects/";
     const uint Friend = 0x7fe8ff;
 
-    public static Sculpt Figure(Rig? rig = null) => new Sculpt(rig).Detail(.028f, .0125f).Melt(.006f);
+    public static Sculpt Figure(Rig? rig = null) => new Sculpt(rig).Detail(.028f, .0125f).Blend(.006f);
 
     public static string Side(int d) => d > 0 ? "R" : "L";
 
@@ -22,8 +22,8 @@ static class PetParts
     /// <summary>A large friendly eye that looks along z.</summary>
     public static void Eye(this Sculpt s, Vector3 at, float radius)
     {
-        s.Melt(.004f).Paint(0xffffff).Ball(at, V(radius, radius * 1.1f, radius * .7f));
-        s.Melt(.002f).Paint(0x231a18).Ball(at + V(0, 0, radius * .42f), V(radius * .68f, radius * .8f, radius * .42f));
+        s.Blend(.004f).Paint(0xffffff).Ball(at, V(radius, radius * 1.1f, radius * .7f));
+        s.Blend(.002f).Paint(0x231a18).Ball(at + V(0, 0, radius * .42f), V(radius * .68f, radius * .8f, radius * .42f));
         s.Paint(0xffffff, .4f).Ball(at + V(-radius * .2f, radius * .3f, radius * .78f), radius * .2f);
     }
 

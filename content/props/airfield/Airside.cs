@@ -95,11 +95,11 @@ static class Airside
     [Model("chairman_speaker")]
     static Sculpt ChairmansSpeaker()
     {
-        var s = new Sculpt().Detail(.02f).Melt(.01f).Paint(Zinc).Cone(default, V(0, 1.1f, 0), .08f, .08f); // mast
+        var s = new Sculpt().Detail(.02f).Blend(.01f).Paint(Zinc).Cone(default, V(0, 1.1f, 0), .08f, .08f); // mast
         s.Paint(Iron).Disc(V(0, 1.2f, -.2f), .2f, .16f, .05f); // driver
-        s.Melt(.08f).Paint(Upagain.Blue).Cone(V(0, 1.2f, -.05f), V(0, 1.2f, .25f), .12f, .3f).Disc(V(0, 1.2f, .42f), .43f, .13f, .06f); // horn
-        s.Melt(.02f).Cut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).EndCut(); // throat of the horn
-        s.Melt(.004f).Paint(Upagain.Cream).Ring(V(0, 1.2f, .54f), .41f, .04f).Cone(V(0, 1.2f, .2f), V(0, 1.2f, .42f), .1f, .06f); // lip and tongue
+        s.Blend(.08f).Paint(Upagain.Blue).Cone(V(0, 1.2f, -.05f), V(0, 1.2f, .25f), .12f, .3f).Disc(V(0, 1.2f, .42f), .43f, .13f, .06f); // horn
+        s.Blend(.02f).Cut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).EndCut(); // throat of the horn
+        s.Blend(.004f).Paint(Upagain.Cream).Ring(V(0, 1.2f, .54f), .41f, .04f).Cone(V(0, 1.2f, .2f), V(0, 1.2f, .42f), .1f, .06f); // lip and tongue
         s.Sides((s, x) => s.Box(V(.1f * x, .66f, .08f), V(.11f, .05f, .04f), .02f, V(0, 0, 28 * x))); // collar
         return s.Paint(0xc03030)
             .Ball(V(0, .62f, .12f), .06f)

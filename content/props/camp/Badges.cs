@@ -21,7 +21,7 @@ static class Badges
     /// <summary>A medal. Its emblem is added to the front, within a radius of 0.38 around the origin.</summary>
     static Sculpt Medal(uint metal, uint field, uint ribbon)
     {
-        var s = new Sculpt().Detail(.02f, .011f).Melt(.004f);
+        var s = new Sculpt().Detail(.02f, .011f).Blend(.004f);
         s.Paint(ribbon).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.07f), V(.14f, .27f, .022f), .015f, V(0, 0, 18 * d))); // ribbons
         s.Paint(Cream).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.06f), V(.035f, .265f, .022f), .01f, V(0, 0, 18 * d))); // stripes of the ribbons
         s.Paint(metal).Disc(default, .5f, .045f, .02f).Ring(V(0, 0, .04f), .46f, .045f); // lid
@@ -68,11 +68,11 @@ static class Badges
     {
         var s = Medal(Silver, 0x27386a, 0xe8742a);
         s.Paint(Wood).Sides((s, d) => s.Cone(V(-.23f * d, -.26f, .09f), V(.2f * d, -.15f, .08f), .05f, .05f)); // logs
-        s.Melt(.04f)
+        s.Blend(.04f)
             .Paint(0xff6a22, .5f)
             .Cone(V(0, -.02f, .02f), V(.03f, .31f, .06f), .16f, .015f)
             .Cone(V(-.06f, -.02f, .04f), V(-.17f, .18f, .06f), .09f, .012f); // flame
-        s.Melt(.004f).Paint(0xffdc50, .6f).Cone(V(0, -.04f, .13f), V(0, .14f, .12f), .08f, .012f); // core of the flame
+        s.Blend(.004f).Paint(0xffdc50, .6f).Cone(V(0, -.04f, .13f), V(0, .14f, .12f), .08f, .012f); // core of the flame
         return s;
     }
 
@@ -80,7 +80,7 @@ static class Badges
     static Sculpt Spoon()
     {
         var s = Medal(Silver, 0xd8483a, 0xf2c94c).At(V(0, 0, .08f), V(0, 0, 35));
-        s.Melt(.02f).Paint(0xf2f5fa).Ball(V(0, .17f, 0), V(.125f, .17f, .06f)).Cone(V(0, .02f, 0), V(0, -.31f, 0), .028f, .048f); // spoon
+        s.Blend(.02f).Paint(0xf2f5fa).Ball(V(0, .17f, 0), V(.125f, .17f, .06f)).Cone(V(0, .02f, 0), V(0, -.31f, 0), .028f, .048f); // spoon
         s.Cut().Paint(0xaeb9cc).Ball(V(0, .17f, .07f), V(.1f, .14f, .055f)); // bowl of the spoon
         return s;
     }

@@ -16,7 +16,7 @@ static class CampEmblems
 
     static Sculpt Patch(uint rim)
     {
-        var s = new Sculpt().Detail(.04f, .018f).Melt(.004f);
+        var s = new Sculpt().Detail(.04f, .018f).Blend(.004f);
         s.Paint(rim).Disc(V(0, -.13f, 0), 1.04f, .09f, .04f, Lying); // rim
         return s.Paint(0x6fb84e).Disc(V(0, -.05f, 0), .98f, .05f, .03f, Lying); // grass
     }

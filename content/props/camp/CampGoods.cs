@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>The camp's materials and goods, as they are shown in the windows.</summary>
 static class CampGoods
 {
-    static Sculpt Thing() => new Sculpt().Detail(.03f, .012f).Melt(.004f);
+    static Sculpt Thing() => new Sculpt().Detail(.03f, .012f).Blend(.004f);
 
     static void Picture(Brush b, string model, float yaw, float pitch) => b.Outlined(5, b => b.Model(model, 128, 126, 240, yaw, pitch), drop: 5);
 
@@ -36,19 +36,19 @@ static class CampGoods
     [Model("goods_heart")]
     static Sculpt Heart()
     {
-        var s = Thing().Melt(.03f);
+        var s = Thing().Blend(.03f);
         s.Paint(0xff4f96, .25f).Sides((s, d) => s.Cone(V(.24f * d, .17f, 0), V(0, -.4f, 0), .29f, .06f)); // halves
-        s.Melt(.002f).Paint(0xffe0ee, .5f).Ball(V(.3f, .28f, .215f), V(.07f, .055f, .05f)); // shine
+        s.Blend(.002f).Paint(0xffe0ee, .5f).Ball(V(.3f, .28f, .215f), V(.07f, .055f, .05f)); // shine
         return s;
     }
 
     [Model("goods_bread")]
     static Sculpt Bread()
     {
-        var s = Thing().Melt(.05f);
+        var s = Thing().Blend(.05f);
         s.Paint(0xe29a46).Box(V(0, .14f, -.08f), V(.22f, .14f, .34f), .07f); // loaf
         s.Paint(0xc9762c).Box(V(0, .34f, -.08f), V(.27f, .13f, .35f), .125f); // crust
-        s.Melt(.004f).Paint(0xfff0cc).Box(V(0, .17f, .25f), V(.18f, .13f, .025f), .02f).Box(V(0, .33f, .25f), V(.19f, .075f, .03f), .028f); // cut face
+        s.Blend(.004f).Paint(0xfff0cc).Box(V(0, .17f, .25f), V(.18f, .13f, .025f), .02f).Box(V(0, .33f, .25f), V(.19f, .075f, .03f), .028f); // cut face
         foreach (float z in (float[])[-.27f, -.09f, .09f])
             s.Paint(0xf8d896).Ball(V(0, .455f, z), V(.17f, .028f, .04f)); // scores
         s.Paint(0xc9762c).Box(V(0, .04f, .5f), V(.24f, .036f, .21f), .034f); // a slice
@@ -103,9 +103,9 @@ static class CampGoods
         var s = Thing();
         foreach (var (x, z, size) in (ReadOnlySpan<(float, float, float)>)[(-.17f, -.08f, 1), (.21f, .12f, .78f)])
         {
-            s.Melt(.05f).Paint(0x4ab8ff, .25f).Disc(V(x, .3f * size, z), .21f * size, .3f * size, .07f, V(90, 0, 0)); // bottle
+            s.Blend(.05f).Paint(0x4ab8ff, .25f).Disc(V(x, .3f * size, z), .21f * size, .3f * size, .07f, V(90, 0, 0)); // bottle
             s.Cone(V(x, .56f * size, z), V(x, .8f * size, z), .17f * size, .07f * size); // shoulder
-            s.Melt(.004f).Paint(0x2458c0).Disc(V(x, .87f * size, z), .095f * size, .05f, .015f, V(90, 0, 0)); // cap
+            s.Blend(.004f).Paint(0x2458c0).Disc(V(x, .87f * size, z), .095f * size, .05f, .015f, V(90, 0, 0)); // cap
             s.Paint(0xffffff).Disc(V(x, .33f * size, z), .218f * size, .13f * size, .008f, V(90, 0, 0)); // label
             s.Paint(0x2f8ae8).Cone(V(x, .3f * size, z + .175f * size), V(x, .43f * size, z + .215f * size), .07f * size, .008f); // drop on the label
         }
@@ -127,9 +127,9 @@ static class CampGoods
     [Model("goods_bomb")]
     static Sculpt Bomb()
     {
-        var s = Thing().Melt(.04f);
+        var s = Thing().Blend(.04f);
         s.Paint(0x55643e).Cone(V(0, 0, .2f), V(0, 0, -.05f), .2f, .2f).Cone(V(0, 0, -.05f), V(0, 0, -.45f), .2f, .06f); // body
-        s.Melt(.004f).Paint(0xffc838).Disc(V(0, 0, .14f), .212f, .045f, .008f); // band
+        s.Blend(.004f).Paint(0xffc838).Disc(V(0, 0, .14f), .212f, .045f, .008f); // band
         s.Paint(0xd8483a).Box(V(0, 0, -.43f), V(.022f, .22f, .1f), .015f).Box(V(0, 0, -.43f), V(.22f, .022f, .1f), .015f); // fins
         return s;
     }

@@ -196,7 +196,7 @@ static class TownThings
     [Model("rubbish")]
     static Sculpt Rubbish()
     {
-        var s = new Sculpt().Detail(.06f).Melt(.02f);
+        var s = new Sculpt().Detail(.06f).Blend(.02f);
         s.Paint(0x34363e).Ball(V(0, .22f, 0), V(.32f, .26f, .3f)).Ball(V(0, .48f, 0), V(.08f, .08f, .08f)); // sack
         s.Paint(0x444752).Ball(V(.42f, .18f, .12f), V(.26f, .21f, .25f)); // small sack
         s.Paint(0xa9763e).Box(V(-.42f, .15f, .08f), V(.2f, .15f, .17f), .02f, V(0, 25, 0)); // carton

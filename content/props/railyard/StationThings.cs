@@ -34,8 +34,8 @@ static class StationThings
         var s = Grown(.06f);
         foreach (var (x, z, turn, cloth) in ((float, float, float, uint)[])[(-.35f, 0, 15, 0x94805c), (.35f, .15f, -40, 0x80704e), (0, -.6f, 80, 0x8c7c62)])
         {
-            s.At(V(x, .18f, z), V(0, turn, 0)).Melt(.03f).Paint(cloth).Ball(default, V(.3f, .22f, .42f)).Cone(V(0, 0, .36f), V(0, .04f, .58f), .07f, .11f); // sack
-            s.Melt(.005f).Paint(0x3c5470).Ball(V(0, .01f, -.05f), V(.305f, .225f, .1f)); // the post's stripe
+            s.At(V(x, .18f, z), V(0, turn, 0)).Blend(.03f).Paint(cloth).Ball(default, V(.3f, .22f, .42f)).Cone(V(0, 0, .36f), V(0, .04f, .58f), .07f, .11f); // sack
+            s.Blend(.005f).Paint(0x3c5470).Ball(V(0, .01f, -.05f), V(.305f, .225f, .1f)); // the post's stripe
         }
         return s;
     }

@@ -27,7 +27,7 @@ static class FarmThings
     [Model("pumpkin")]
     static Sculpt Pumpkin()
     {
-        var s = Grown(.075f).Melt(.02f);
+        var s = Grown(.075f).Blend(.02f);
         for (int i = 0; i < 6; i++)
             s.Paint(0xf0821e).Ball(V(.15f * MathF.Sin(i * MathF.Tau / 6), .24f, .15f * MathF.Cos(i * MathF.Tau / 6)), V(.2f, .25f, .2f)); // a rib
         return s.Paint(0x4f7a30).Cone(V(0, .42f, 0), V(.05f, .58f, 0), .065f, .05f).Ball(V(.45f, .06f, .15f), V(.22f, .06f, .18f)); // stalk and leaf
@@ -45,7 +45,7 @@ static class FarmThings
     [Model("scarecrow")]
     static Sculpt Scarecrow()
     {
-        var s = Grown(.06f).Melt(.02f);
+        var s = Grown(.06f).Blend(.02f);
         s.Paint(0x6a4a32).Cone(default, V(0, 1.5f, 0), .05f, .05f); // stake
         s.Paint(0x3a6ab0).Cone(V(0, .85f, 0), V(0, 1.3f, 0), .24f, .18f).Cone(V(-.6f, 1.35f, 0), V(.6f, 1.35f, 0), .1f, .1f); // coat
         s.Paint(0xf0821e).Ball(V(0, 1.68f, 0), .22f); // head

@@ -11,7 +11,7 @@ static class PassThings
     [Model("fir")]
     static Sculpt Fir()
     {
-        var s = Grown(.12f).Melt(.02f);
+        var s = Grown(.12f).Blend(.02f);
         s.Paint(0x5a4030).Cone(default, V(0, 1, 0), .16f, .14f); // trunk
         for (int tier = 0; tier < 4; tier++)
         for (int i = 0; i < 7; i++)
@@ -27,7 +27,7 @@ static class PassThings
     [Model("snow_rock")]
     static Sculpt Rock()
     {
-        var s = Grown().Melt(.02f);
+        var s = Grown().Blend(.02f);
         s.Paint(0x6a7084).Box(V(0, .3f, 0), V(.75f, .55f, .6f), .2f, V(8, 20, 10)); // boulder
         return s.Paint(Snow).Ball(V(0, .78f, 0), V(.7f, .22f, .58f)); // snow cap of the boulder
     }
@@ -35,9 +35,9 @@ static class PassThings
     [Model("snowman")]
     static Sculpt Snowman()
     {
-        var s = Grown(.05f).Melt(.02f);
+        var s = Grown(.05f).Blend(.02f);
         s.Paint(Snow).Ball(V(0, .4f, 0), .5f).Ball(V(0, 1.05f, 0), .36f).Ball(V(0, 1.55f, 0), .26f); // three balls
-        s.Melt(.005f).Paint(0xe0403a).Ring(V(0, 1.34f, 0), .22f, .07f, Upright); // scarf
+        s.Blend(.005f).Paint(0xe0403a).Ring(V(0, 1.34f, 0), .22f, .07f, Upright); // scarf
         s.Paint(0xff8a1e).Cone(V(0, 1.54f, .22f), V(0, 1.52f, .52f), .06f, .025f); // carrot
         s.Paint(0x2a2c34).Disc(V(0, 1.88f, 0), .18f, .14f, .03f, Upright); // pot
         return s.Sides((s, d) => s.Paint(0x5a4030).Cone(V(.3f * d, 1.1f, 0), V(.45f * d, 1.2f, .6f), .045f, .035f)); // arms stretched out like a zombie's

@@ -10,7 +10,7 @@ static class Roadside
 
     public static Sculpt Built() => new Sculpt().Faceted();
 
-    public static Sculpt Grown(float cell = .11f) => new Sculpt().Detail(cell).Melt(.04f);
+    public static Sculpt Grown(float cell = .11f) => new Sculpt().Detail(cell).Blend(.04f);
 
     /// <summary>A gable roof whose ridge runs along z.</summary>
     public static void Roof(this Sculpt s, float ridge, float halfWidth, float halfLength, float thick = .07f)

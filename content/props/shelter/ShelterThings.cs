@@ -8,7 +8,7 @@ static class ShelterThings
     [Model("fire_drum")]
     static Sculpt FireDrum()
     {
-        var s = new Sculpt().Detail(.04f, .016f).Melt(.01f);
+        var s = new Sculpt().Detail(.04f, .016f).Blend(.01f);
         s.Paint(0x7a4a38).Disc(V(0, .42f, 0), .30f, .42f, .03f, V(90, 0, 0)); // drum
         s.Paint(0x5a3428).Disc(V(0, .28f, 0), .315f, .03f, .01f, V(90, 0, 0)); // hoops
         s.Disc(V(0, .58f, 0), .315f, .03f, .01f, V(90, 0, 0));
@@ -28,7 +28,7 @@ static class ShelterThings
         for (int row = 0; row < 3; row++)
         for (int i = 0; i < 4 - row; i++)
         {
-            s.Melt(.012f)
+            s.Blend(.012f)
                 .Paint(i % 2 == 0 ? 0xb59a6au : 0xa58a5cu)
                 .Box(V((i - (3 - row) / 2f) * .46f, .10f + row * .17f, row % 2 * .02f), V(.235f, .095f, .16f), .085f, V(0, (i + row) % 3 * 5 - 5, 0)); // bag
         }
@@ -39,23 +39,23 @@ static class ShelterThings
     [Model("awning_red", 0xc2503c), Model("awning_blue", 0x4a76a8)]
     static Sculpt Awning(uint cloth)
     {
-        var s = new Sculpt().Detail(.085f, .03f).Melt(.02f);
+        var s = new Sculpt().Detail(.085f, .03f).Blend(.02f);
         s.Paint(0x6a5240).Sides((s, x) => s.Sides((s, z) => s.Cone(V(1.15f * x, 0, .8f * z), V(1.15f * x, z > 0 ? 1.85f : 2.15f, .8f * z), .04f, .035f))); // posts
         for (int i = 0; i < 6; i++)
         {
-            s.Melt(.004f).Paint(i % 2 == 0 ? cloth : 0xf0e2c4).Box(V(-1.05f + i * .42f, 2.0f, 0), V(.215f, .05f, .95f), .03f, V(10, 0, 0)); // stripe
+            s.Blend(.004f).Paint(i % 2 == 0 ? cloth : 0xf0e2c4).Box(V(-1.05f + i * .42f, 2.0f, 0), V(.215f, .05f, .95f), .03f, V(10, 0, 0)); // stripe
             s.Box(V(-1.05f + i * .42f, 1.74f, .96f), V(.2f, .11f, .045f), .02f); // valance
         }
-        return s.Melt(.01f).Paint(0x8a7a64).Box(V(0, 1.15f, -.84f), V(1.15f, .95f, .055f), .02f);
+        return s.Blend(.01f).Paint(0x8a7a64).Box(V(0, 1.15f, -.84f), V(1.15f, .95f, .055f), .02f);
     }
 
     [Model("couch")]
     static Sculpt Couch()
     {
-        var s = new Sculpt().Detail(.06f, .02f).Melt(.03f);
+        var s = new Sculpt().Detail(.06f, .02f).Blend(.03f);
         s.Paint(0x3f8c82).Box(V(0, .26f, 0), V(.78f, .16f, .36f), .07f).Box(V(0, .56f, -.30f), V(.78f, .30f, .11f), .09f); // seat and back
         s.Sides((s, d) => s.Box(V(.80f * d, .40f, .02f), V(.12f, .24f, .38f), .09f)); // arms
-        s.Melt(.008f).Paint(0x55a89c).Sides((s, d) => s.Box(V(.36f * d, .46f, .06f), V(.34f, .08f, .30f), .06f)); // cushions
+        s.Blend(.008f).Paint(0x55a89c).Sides((s, d) => s.Box(V(.36f * d, .46f, .06f), V(.34f, .08f, .30f), .06f)); // cushions
         s.Paint(0xf0b43c).Box(V(-.48f, .64f, -.08f), V(.19f, .18f, .07f), .06f, V(-14, 0, 12)); // pillow
         return s;
     }
@@ -64,7 +64,7 @@ static class ShelterThings
     [Model("radio")]
     static Sculpt Radio()
     {
-        var s = new Sculpt().Detail(.02f, .008f).Melt(.004f);
+        var s = new Sculpt().Detail(.02f, .008f).Blend(.004f);
         s.Paint(0xd8583a).Box(V(0, .13f, 0), V(.21f, .13f, .075f), .03f); // case
         s.Paint(0xf4e6c8).Box(V(0, .13f, .065f), V(.175f, .095f, .02f), .012f); // face
         s.Paint(0x3a3230).Disc(V(-.085f, .13f, .085f), .065f, .012f, .004f); // speaker
@@ -78,7 +78,7 @@ static class ShelterThings
     [Model("lamp_string")]
     static Sculpt LampString()
     {
-        var s = new Sculpt().Detail(.035f, .014f).Melt(.002f);
+        var s = new Sculpt().Detail(.035f, .014f).Blend(.002f);
         const int count = 13;
         Vector3 Hang(float t) => V(t * 3, -.75f * (1 - t * t), 0);
         for (int i = 0; i < count; i++)
@@ -96,7 +96,7 @@ static class ShelterThings
     [Model("palisade")]
     static Sculpt Palisade()
     {
-        var s = new Sculpt().Detail(.09f, .03f).Melt(.006f);
+        var s = new Sculpt().Detail(.09f, .03f).Blend(.006f);
         uint[] woods = [0x8f6a42, 0x7d5a38, 0xa07c50, 0x6d5038];
         for (int i = 0; i < 9; i++)
         {
@@ -125,10 +125,10 @@ static class ShelterThings
                 }
             )
             .Detail(.026f);
-        s.On("Head").Melt(.01f).Paint(0xf6f2ea).Cone(V(0, 1.54f, 0), V(0, 1.64f, 0), .155f, .17f); // hat
+        s.On("Head").Blend(.01f).Paint(0xf6f2ea).Cone(V(0, 1.54f, 0), V(0, 1.64f, 0), .155f, .17f); // hat
         s.Ball(V(0, 1.70f, 0), V(.20f, .09f, .20f));
         s.Paint(0x2a1f1a).Cone(V(-.07f, 1.285f, .215f), V(.07f, 1.285f, .215f), .022f, .022f); // moustache
-        s.On("Chest").Melt(.004f).Paint(0xc2503c).Box(V(0, .80f, .13f), V(.14f, .18f, .05f), .03f); // apron
+        s.On("Chest").Blend(.004f).Paint(0xc2503c).Box(V(0, .80f, .13f), V(.14f, .18f, .05f), .03f); // apron
         return s;
     }
 
@@ -136,9 +136,9 @@ static class ShelterThings
     static Sculpt Mechanic()
     {
         var s = Body(new(0xf0c09a, 0xe0903a, 0x3f5f8c, 0x2a2a30) { Dead = false, Bulk = .92f }).Detail(.026f);
-        s.On("Head").Melt(.02f).Paint(0xb0482a).Ball(V(0, 1.44f, -.03f), V(.212f, .165f, .205f)); // hair
+        s.On("Head").Blend(.02f).Paint(0xb0482a).Ball(V(0, 1.44f, -.03f), V(.212f, .165f, .205f)); // hair
         s.Ball(V(0, 1.52f, -.20f), V(.10f, .10f, .10f)).Cone(V(0, 1.46f, -.26f), V(0, 1.22f, -.27f), .075f, .03f); // ponytail
-        s.On("Chest").Melt(.006f).Paint(0x3f5f8c).Box(V(0, .84f, .02f), V(.13f, .12f, .145f), .03f); // bib
+        s.On("Chest").Blend(.006f).Paint(0x3f5f8c).Box(V(0, .84f, .02f), V(.13f, .12f, .145f), .03f); // bib
         return s;
     }
 }

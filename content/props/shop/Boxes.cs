@@ -69,7 +69,7 @@ static class Boxes
 
     static Sculpt Made(params Action<Sculpt>[] parts)
     {
-        var s = new Sculpt().Detail(.022f, .011f).Melt(.006f);
+        var s = new Sculpt().Detail(.022f, .011f).Blend(.006f);
         foreach (var part in parts)
             part(s);
         return s;

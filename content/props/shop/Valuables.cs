@@ -12,7 +12,7 @@ static class Valuables
     [Sprite("UI/Icon/Shop/*", 256, 256)]
     static void Picture(Brush b) => b.Model("goods_" + b.Wildcard, 128, 128, 256, yaw: 18, pitch: 22);
 
-    static Sculpt Begin() => new Sculpt().Detail(.02f, .009f).Melt(.003f);
+    static Sculpt Begin() => new Sculpt().Detail(.02f, .009f).Blend(.003f);
 
     /// <summary>Scatters coins over a heap with this centre and these radii.</summary>
     public static void Scatter(Sculpt s, Vector3 middle, Vector3 heap, int coins, float radius)
@@ -63,9 +63,9 @@ static class Valuables
     static Sculpt Sack()
     {
         var s = Begin();
-        s.Melt(.1f).Paint(0x84522c).Ball(V(0, .3f, 0), V(.42f, .32f, .36f)).Cone(V(0, .4f, 0), V(0, .56f, 0), .28f, .22f); // sack
-        s.Melt(.02f).Paint(0xa87040).Ring(V(0, .74f, 0), .25f, .06f, V(90, 0, 0)); // rolled edge of the sack
-        s.Melt(.003f).Paint(0xd8403c).Ring(V(0, .63f, 0), .265f, .03f, V(90, 0, 0)); // cord
+        s.Blend(.1f).Paint(0x84522c).Ball(V(0, .3f, 0), V(.42f, .32f, .36f)).Cone(V(0, .4f, 0), V(0, .56f, 0), .28f, .22f); // sack
+        s.Blend(.02f).Paint(0xa87040).Ring(V(0, .74f, 0), .25f, .06f, V(90, 0, 0)); // rolled edge of the sack
+        s.Blend(.003f).Paint(0xd8403c).Ring(V(0, .63f, 0), .265f, .03f, V(90, 0, 0)); // cord
         s.Paint(DeepGold, .08f).Ball(V(0, .77f, 0), V(.23f, .13f, .23f)); // gold
         Scatter(s, V(0, .8f, 0), V(.19f, .11f, .19f), 9, .08f);
         Upright(s, V(-.07f, .3f, .36f), .15f);

@@ -5,7 +5,7 @@ namespace Vornic.Content;
 /// <summary>The things on pavements, in yards and on quays. Everything stands on y = 0 and looks along z.</summary>
 static class Furniture
 {
-    static Sculpt Thing(float cell = .05f) => new Sculpt().Detail(cell).Melt(.005f);
+    static Sculpt Thing(float cell = .05f) => new Sculpt().Detail(cell).Blend(.005f);
 
     [Model("bench")]
     static Sculpt Bench()
@@ -95,7 +95,7 @@ static class Furniture
     static Sculpt Tyres()
     {
         var s = Thing();
-        s.Melt(.01f).Paint(0x24262b).Ring(V(0, .12f, 0), .24f, .12f, V(90, 0, 0)); // stack
+        s.Blend(.01f).Paint(0x24262b).Ring(V(0, .12f, 0), .24f, .12f, V(90, 0, 0)); // stack
         s.Ring(V(.03f, .33f, .02f), .24f, .12f, V(90, 0, 0)).Ring(V(-.02f, .54f, 0), .24f, .12f, V(90, 0, 0));
         s.Paint(0x3a3d44).Ring(V(.55f, .26f, .1f), .24f, .12f, V(20, 70, 0)); // a tyre that leans on the others
         return s;
@@ -105,7 +105,7 @@ static class Furniture
     static Sculpt Rubble()
     {
         var s = Thing(.08f);
-        s.Melt(.01f).Paint(0xa39c90).Box(V(0, .18f, 0), V(.5f, .22f, .35f), .04f, V(12, 30, 8)); // slabs
+        s.Blend(.01f).Paint(0xa39c90).Box(V(0, .18f, 0), V(.5f, .22f, .35f), .04f, V(12, 30, 8)); // slabs
         s.Box(V(.55f, .12f, .3f), V(.28f, .18f, .22f), .03f, V(-10, 60, 20));
         s.Paint(0x9a5a42).Box(V(-.5f, .1f, .25f), V(.22f, .12f, .14f), .02f, V(5, -25, 12)); // bricks
         s.Box(V(.15f, .42f, -.1f), V(.2f, .1f, .13f), .02f, V(-14, 80, 10));
@@ -130,8 +130,8 @@ static class Furniture
     {
         var s = Thing(.06f);
         s.Paint(0xc9352b).Box(V(0, 1.1f, 0), V(.48f, 1.1f, .48f), .05f); // booth
-        s.Melt(.04f).Ball(V(0, 2.2f, 0), V(.46f, .14f, .46f)); // dome
-        s.Melt(.003f).Paint(0x9fd0e6, .15f).Box(V(0, 1.15f, 0), V(.36f, .78f, .51f), .03f); // glass
+        s.Blend(.04f).Ball(V(0, 2.2f, 0), V(.46f, .14f, .46f)); // dome
+        s.Blend(.003f).Paint(0x9fd0e6, .15f).Box(V(0, 1.15f, 0), V(.36f, .78f, .51f), .03f); // glass
         s.Box(V(0, 1.15f, 0), V(.51f, .78f, .36f), .03f);
         s.Paint(0xf4efe4, .4f).Box(V(0, 2.06f, 0), V(.38f, .06f, .5f), .02f); // sign
         return s;
@@ -143,9 +143,9 @@ static class Furniture
     static Sculpt Boat()
     {
         var s = Thing(.08f);
-        s.Melt(.1f).Paint(0xb89c70).Ball(V(0, .5f, 0), V(.8f, .55f, 2.1f)); // hull
-        s.Melt(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).EndCut(); // hollow
-        s.Melt(.006f).Paint(0xa9763e).Box(V(0, .66f, .4f), V(.62f, .035f, .14f), .02f); // thwarts
+        s.Blend(.1f).Paint(0xb89c70).Ball(V(0, .5f, 0), V(.8f, .55f, 2.1f)); // hull
+        s.Blend(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).EndCut(); // hollow
+        s.Blend(.006f).Paint(0xa9763e).Box(V(0, .66f, .4f), V(.62f, .035f, .14f), .02f); // thwarts
         s.Box(V(0, .66f, -.7f), V(.62f, .035f, .14f), .02f);
         s.Paint(0x8a5e38).Box(V(0, .5f, -.1f), V(.5f, .06f, 1.45f), .05f); // bottom boards
         s.Paint(0xc8a878).Cone(V(-.3f, .76f, -1.1f), V(.2f, .76f, .7f), .05f, .05f).Box(V(.27f, .76f, .95f), V(.11f, .04f, .3f), .03f, V(0, 15, 0)); // an oar

@@ -11,7 +11,7 @@ static class Generator
     static Sculpt Whole()
     {
         var s = Housing(0x3f7fa6);
-        s.Melt(.01f).Paint(0x7df0ff, 1.6f).Disc(V(0, 1.45f, 0), .40f, .30f, .08f, V(90, 0, 0)); // light
+        s.Blend(.01f).Paint(0x7df0ff, 1.6f).Disc(V(0, 1.45f, 0), .40f, .30f, .08f, V(90, 0, 0)); // light
         s.Paint(0x2d3238).Disc(V(0, 1.85f, 0), .50f, .10f, .05f, V(90, 0, 0)); // cap
         Bolt(s.Paint(Yellow, 1), (across, along) => V(across, 1.95f, along), 1); // sign on the top, visible from above
         foreach (int d in (int[])[1, -1])
@@ -26,7 +26,7 @@ static class Generator
     static Sculpt Broken()
     {
         var s = Housing(0x4a4f55);
-        s.Melt(.05f).Paint(0x1c1e21).Ball(V(.1f, 1.2f, .1f), V(.42f, .18f, .38f)); // burnt top
+        s.Blend(.05f).Paint(0x1c1e21).Ball(V(.1f, 1.2f, .1f), V(.42f, .18f, .38f)); // burnt top
         s.Cone(V(-.2f, 1.1f, 0), V(-.75f, 1.7f, .2f), .09f, .04f).Cone(V(.2f, 1.1f, -.2f), V(.5f, 1.55f, -.5f), .07f, .03f); // bent pipes
         s.Paint(0xff5a1e, .7f).Ball(V(.1f, 1.32f, .1f), V(.14f, .06f, .12f)); // embers
         return s;
@@ -42,10 +42,10 @@ static class Generator
 
     static Sculpt Housing(uint paint)
     {
-        var s = new Sculpt().Detail(.04f, .025f).Melt(.02f);
+        var s = new Sculpt().Detail(.04f, .025f).Blend(.02f);
         s.Paint(0x2d3238).Box(V(0, .12f, 0), V(.85f, .12f, .85f), .05f); // base
-        s.Melt(.06f).Paint(paint).Box(V(0, .65f, 0), V(.66f, .50f, .66f), .12f); // housing
-        s.Melt(.01f)
+        s.Blend(.06f).Paint(paint).Box(V(0, .65f, 0), V(.66f, .50f, .66f), .12f); // housing
+        s.Blend(.01f)
             .Sides(
                 (s, a) =>
                 {

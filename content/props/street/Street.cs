@@ -8,28 +8,28 @@ static class Street
     [Model("barrier")]
     static Sculpt Barrier()
     {
-        var s = new Sculpt().Detail(.06f).Melt(.02f);
+        var s = new Sculpt().Detail(.06f).Blend(.02f);
         s.Paint(0xb9b4a6).Box(V(0, .13f, 0), V(1.1f, .13f, .28f), .04f); // foot
-        s.Melt(.1f).Paint(0xc9c4b6).Box(V(0, .5f, 0), V(1.1f, .38f, .13f), .05f); // wall
-        s.Melt(.004f).Paint(0xe0662a).Box(V(0, .62f, 0), V(1.12f, .07f, .14f), .02f); // stripe
+        s.Blend(.1f).Paint(0xc9c4b6).Box(V(0, .5f, 0), V(1.1f, .38f, .13f), .05f); // wall
+        s.Blend(.004f).Paint(0xe0662a).Box(V(0, .62f, 0), V(1.12f, .07f, .14f), .02f); // stripe
         return s;
     }
 
     [Model("lamp")]
     static Sculpt Lamp()
     {
-        var s = new Sculpt().Detail(.045f).Melt(.05f);
+        var s = new Sculpt().Detail(.045f).Blend(.05f);
         s.Paint(0x3b4148).Cone(default, V(0, .3f, 0), .14f, .09f).Cone(V(0, .2f, 0), V(0, 3.4f, 0), .06f, .05f); // foot and pole
-        s.Melt(.04f).Cone(V(0, 3.4f, 0), V(.9f, 3.55f, 0), .045f, .04f); // arm
-        s.Melt(.01f).Box(V(.95f, 3.5f, 0), V(.24f, .07f, .12f), .04f); // shade
-        s.Melt(.002f).Paint(0xffdf9a, 2.2f).Box(V(.95f, 3.43f, 0), V(.18f, .03f, .09f), .02f); // bulb
+        s.Blend(.04f).Cone(V(0, 3.4f, 0), V(.9f, 3.55f, 0), .045f, .04f); // arm
+        s.Blend(.01f).Box(V(.95f, 3.5f, 0), V(.24f, .07f, .12f), .04f); // shade
+        s.Blend(.002f).Paint(0xffdf9a, 2.2f).Box(V(.95f, 3.43f, 0), V(.18f, .03f, .09f), .02f); // bulb
         return s;
     }
 
     [Model("crate")]
     static Sculpt Crate()
     {
-        var s = new Sculpt().Detail(.05f, .02f).Melt(.01f);
+        var s = new Sculpt().Detail(.05f, .02f).Blend(.01f);
         s.Paint(0xa9763e).Box(V(0, .42f, 0), V(.40f, .40f, .40f), .02f); // box
         s.Paint(0x7a5128)
             .Sides(
@@ -47,7 +47,7 @@ static class Street
     [Model("drum")]
     static Sculpt Drum()
     {
-        var s = new Sculpt().Detail(.05f, .02f).Melt(.01f);
+        var s = new Sculpt().Detail(.05f, .02f).Blend(.01f);
         s.Paint(0xb8362a).Disc(V(0, .5f, 0), .32f, .5f, .04f, V(90, 0, 0)); // drum
         s.Paint(0xf0c53c).Disc(V(0, .5f, 0), .335f, .08f, .01f, V(90, 0, 0)); // band
         return s;
@@ -60,11 +60,11 @@ static class Street
         float w = 2.8f + .2f * random.Next(4),
             h = 6 + 1.5f * random.Next(3),
             d = 2.6f + .2f * random.Next(3);
-        var s = new Sculpt().Detail(.2f, .1f).Melt(.02f);
+        var s = new Sculpt().Detail(.2f, .1f).Blend(.02f);
         s.Paint(wall).Box(V(0, h / 2, 0), V(w, h / 2, d), .05f); // walls
         s.Paint(0x8b8378).Box(V(0, h, 0), V(w + .12f, .12f, d + .12f), .04f); // roof
         s.Paint(0x6d6560).Box(V(0, .55f, 0), V(w + .05f, .55f, d + .05f), .04f); // plinth
-        s.Melt(.004f);
+        s.Blend(.004f);
         void Window(Vector3 at, Vector3 half)
         {
             if (random.Next(4) == 0)
@@ -87,7 +87,7 @@ static class Street
     [Model("coin")]
     static Sculpt Coin()
     {
-        var s = new Sculpt().Detail(.02f, .01f).Melt(.004f);
+        var s = new Sculpt().Detail(.02f, .01f).Blend(.004f);
         s.Paint(0xffc62e, .25f).Disc(V(0, .16f, 0), .15f, .028f, .02f); // coin
         s.Paint(0xe0930f, .2f).Disc(V(0, .16f, 0), .10f, .034f, .006f); // face
         s.Paint(0xffd95a, .3f).Box(V(0, .16f, 0), V(.022f, .06f, .04f), .006f); // mark

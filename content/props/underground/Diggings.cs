@@ -103,7 +103,7 @@ static class Diggings
     {
         var s = Grown(.06f).Paint(Silk).Cone(V(0, .22f, .35f), V(0, .15f, -.55f), .3f, .17f); // bundle
         for (int i = 0; i < 5; i++)
-            s.Melt(.01f).Paint(0x8c8880).Ring(V(0, .21f - i * .015f, .4f - i * .22f), .29f - i * .028f, .035f, V(0, i % 2 * 36 - 18, 0)); // turns of silk
+            s.Blend(.01f).Paint(0x8c8880).Ring(V(0, .21f - i * .015f, .4f - i * .22f), .29f - i * .028f, .035f, V(0, i % 2 * 36 - 18, 0)); // turns of silk
         s.Paint(Plant).Ball(V(0, .27f, .7f), V(.22f, .2f, .18f)); // helmet
         return s.Paint(0x40342c).Sides((s, x) => s.Ball(V(.1f * x, .2f, -.78f), V(.08f, .16f, .08f))); // boots
     }

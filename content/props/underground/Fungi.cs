@@ -31,7 +31,7 @@ static class Fungi
     [Model("stalagmites")]
     static Sculpt Stalagmites()
     {
-        var s = Grown(.07f).Melt(.15f);
+        var s = Grown(.07f).Blend(.15f);
         foreach (var (x, z, high) in (ReadOnlySpan<(float, float, float)>)[(0, .1f, 1.9f), (.36f, -.25f, 1.1f), (-.38f, -.2f, .8f)])
             for (int i = 0; i < 3; i++)
                 s.Paint(Brush.Mix(0x585068, 0x9894a8, i / 2f))
@@ -44,8 +44,8 @@ static class Fungi
 
     static Sculpt Toadstool(this Sculpt s, Vector3 foot, Vector3 top, float radius, uint cap, int spots)
     {
-        s.Melt(.03f).Paint(0xa8b0a0).Cone(foot, top, .03f + radius * .25f, .03f + radius * .14f); // stem
-        s.Melt(.005f).Paint(cap, .45f).Ball(top, V(radius, radius * .42f + .02f, radius)); // cap
+        s.Blend(.03f).Paint(0xa8b0a0).Cone(foot, top, .03f + radius * .25f, .03f + radius * .14f); // stem
+        s.Blend(.005f).Paint(cap, .45f).Ball(top, V(radius, radius * .42f + .02f, radius)); // cap
         for (int i = 0; i < spots; i++)
         {
             float far = MathF.Sqrt((i + .5f) / spots) * .85f;

@@ -51,7 +51,7 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
     public Site With<T>(Action<T> set)
         where T : Component
     {
-        set(Node.GetBelow<T>(hidden: true) ?? throw new InvalidDataException($"'{Node.Name}' has no {typeof(T).Name}"));
+        set(Node.GetBelow<T>(includeHidden: true) ?? throw new InvalidDataException($"'{Node.Name}' has no {typeof(T).Name}"));
         return this;
     }
 

@@ -43,7 +43,7 @@ static class WinWindow
     [Model("prize_star")]
     static Sculpt Star()
     {
-        var s = new Sculpt().Detail(.014f).Melt(.02f);
+        var s = new Sculpt().Detail(.014f).Blend(.02f);
         for (int i = 0; i < 5; i++)
         {
             var (x, y) = MathF.SinCos(i * MathF.Tau / 5);

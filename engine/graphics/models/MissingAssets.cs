@@ -11,8 +11,7 @@ static class MissingAssets
 {
     // How long a frame may wait for missing assets. While some are missing, each further frame may wait a little longer.
     const double ExtraWaitMillisecondsPerFrame = 4,
-        MaxNewSceneWaitMilliseconds = 2000,
-        MaxMenuWaitMilliseconds = 500,
+        MaxWaitMilliseconds = 3000,
         MaxActionWaitMilliseconds = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
@@ -28,15 +27,14 @@ static class MissingAssets
     public static double SecondsWaited { get; private set; }
 
     /// <summary>Sets how long the next frame may wait for missing assets. Called before it is drawn for the first time.</summary>
-    public static void BeginPicture()
+    public static void BeginFrame()
     {
-        double longest = Screen.IsInAction ? MaxActionWaitMilliseconds : MaxMenuWaitMilliseconds;
-        if (lastScene != Scenes.ChangeCount)
-            millisecondsLeft = MaxNewSceneWaitMilliseconds;
-        else if (!Screen.IsInAction && missing.Count == 0)
-            millisecondsLeft = longest; // a window has opened, or nothing has changed
-        else
-            millisecondsLeft = Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, longest);
+        bool isNewScene = lastScene != Scenes.ChangeCount,
+            isNewWindow = !Screen.IsInAction && missing.Count == 0; // or nothing has changed
+        millisecondsLeft =
+            isNewScene || isNewWindow
+                ? MaxWaitMilliseconds
+                : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.IsInAction ? MaxActionWaitMilliseconds : MaxWaitMilliseconds);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }

@@ -92,7 +92,12 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        var tasks = nodes.SelectMany(node => node.GetAll<Renderer>(hidden: true)).Where(isNeeded ?? (_ => true)).SelectMany(PrepareTasks).Distinct().ToArray();
+        var tasks = nodes
+            .SelectMany(node => node.GetAll<Renderer>(includeHidden: true))
+            .Where(isNeeded ?? (_ => true))
+            .SelectMany(PrepareTasks)
+            .Distinct()
+            .ToArray();
         if (Host.Unattended)
         {
             Task.WaitAll(tasks);

@@ -89,7 +89,7 @@ public sealed partial class Sculpt(Rig? rig = null)
     internal bool IsFaceted { get; private set; }
 
     /// <summary>Sets how far the next shapes blend into the existing ones (a smooth union).</summary>
-    public Sculpt Melt(float blend)
+    public Sculpt Blend(float blend)
     {
         this.blend = MathF.Max(blend, 1e-4f);
         return this;

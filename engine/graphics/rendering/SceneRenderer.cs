@@ -95,7 +95,7 @@ static unsafe partial class SceneRenderer
         uint target = Rlgl.GetActiveFramebuffer();
         try
         {
-            MissingAssets.BeginPicture();
+            MissingAssets.BeginFrame();
             do Draw(target, left, bottom, width, height);
             while (MissingAssets.WaitForMissing());
         }

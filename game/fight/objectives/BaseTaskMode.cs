@@ -224,7 +224,7 @@ public abstract class BaseTaskMode : Component
 
     protected void SetTriggerEventEnable(bool enable)
     {
-        foreach (var zone in Node.GetAll<TriggerEvent>(hidden: true))
+        foreach (var zone in Node.GetAll<TriggerEvent>(includeHidden: true))
             if (zone.Get<Collider>() is { } collider)
                 collider.Enabled = enable;
     }

@@ -115,8 +115,8 @@ public class BaseScene
     public void InitCamera(string path)
     {
         m_MainCamera = ResManager.Instance.LoadGameObject(path);
-        m_MainCameraCmpt = m_MainCamera.GetBelow<Camera>(hidden: true);
-        foreach (var camera in m_MainCamera.GetAll<Camera>(hidden: true))
+        m_MainCameraCmpt = m_MainCamera.GetBelow<Camera>(includeHidden: true);
+        foreach (var camera in m_MainCamera.GetAll<Camera>(includeHidden: true))
             ScreenAdapter.AdaptCamera(camera);
         m_MainCamera.SetParent(General.gameRoot.Find(General.CAMERA_PATH + "/AnimNode"), keepPlace: false);
     }

@@ -11,7 +11,8 @@ public sealed class Monster3005 : StandingMonster
     float m_CurTime;
     bool m_HasSpeed;
 
-    protected override void OnCreate() => (m_HookPos, m_HookTool) = (Node.GetBelow<AIHookPosition>(hidden: true)!, Node.GetBelow<AIHook>(hidden: true)!);
+    protected override void OnCreate() =>
+        (m_HookPos, m_HookTool) = (Node.GetBelow<AIHookPosition>(includeHidden: true)!, Node.GetBelow<AIHook>(includeHidden: true)!);
 
     public override void Init(Node player, Wave wave, MonsterItem item)
     {

@@ -260,7 +260,7 @@ public abstract partial class Gun : Component
         BulletConfig.BulletPath.ContainsKey(name) ? WithBulletId(General.mg.gGameCtrl.BulletCache.GetBullet(name)) : null;
 
     protected BaseBullet WithBulletId(Node made) =>
-        WithBulletId(made.GetBelow<BaseBullet>(hidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
+        WithBulletId(made.GetBelow<BaseBullet>(includeHidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
 
     BaseBullet WithBulletId(BaseBullet bullet)
     {

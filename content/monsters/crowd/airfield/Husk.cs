@@ -20,7 +20,7 @@ static class Husk
         const uint hide = 0x6a4630;
         var s = Body(new(Bone, hide, hide, Bone) { Bulk = .68f, Eyes = 0xff5a2a }).Spine(.68f);
         for (int i = 0; i < 3; i++)
-            s.On("Chest").Melt(.003f).Paint(Bone).Ring(V(0, .8f + i * .09f, 0), .105f + i * .012f, .026f, V(90, 0, 0)); // ribs
-        return s.On("Head").Melt(.004f).Paint(0x3a2018).Ball(V(.07f, 1.5f, -.03f), .095f); // hole in the skull
+            s.On("Chest").Blend(.003f).Paint(Bone).Ring(V(0, .8f + i * .09f, 0), .105f + i * .012f, .026f, V(90, 0, 0)); // ribs
+        return s.On("Head").Blend(.004f).Paint(0x3a2018).Ball(V(.07f, 1.5f, -.03f), .095f); // hole in the skull
     }
 }

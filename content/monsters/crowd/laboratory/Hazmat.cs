@@ -20,15 +20,15 @@ static class Hazmat
         const uint suit = 0xd8b830,
             flesh = 0x74a060;
         var s = Body(new(flesh, suit, suit, 0x26262c) { Bulk = 1.4f, LongSleeves = true });
-        s.On("Head").Melt(.03f).Paint(suit).Ball(V(0, 1.37f, -.04f), V(.25f, .26f, .22f)); // hood
-        s.Melt(.006f).Paint(Gore).Ball(V(.1f, 1.53f, -.06f), V(.13f, .1f, .13f)).Paint(flesh).Ball(V(.12f, 1.59f, -.07f), .1f);
+        s.On("Head").Blend(.03f).Paint(suit).Ball(V(0, 1.37f, -.04f), V(.25f, .26f, .22f)); // hood
+        s.Blend(.006f).Paint(Gore).Ball(V(.1f, 1.53f, -.06f), V(.13f, .1f, .13f)).Paint(flesh).Ball(V(.12f, 1.59f, -.07f), .1f);
         s.On("Chest")
             .Paint(Gore)
             .Ball(V(-.08f, 1, -.16f), V(.21f, .19f, .13f))
-            .Melt(.02f)
+            .Blend(.02f)
             .Paint(flesh)
             .Ball(V(-.14f, 1.08f, -.24f), .14f)
             .Ball(V(.03f, .96f, -.27f), .1f);
-        return s.Melt(.004f).Paint(Serum, 1).Ball(V(-.16f, 1.19f, -.3f), .05f).Ball(V(.05f, 1.01f, -.35f), .045f);
+        return s.Blend(.004f).Paint(Serum, 1).Ball(V(-.16f, 1.19f, -.3f), .05f).Ball(V(.05f, 1.01f, -.35f), .045f);
     }
 }

@@ -19,6 +19,6 @@ static class Jogger
     {
         const uint skin = 0x9cb870;
         var s = Body(new(skin, coat, 0x24706e, 0xd0ccc0) { Bulk = .86f }).Spine(.86f).OpenSkull(-1).BareShoulder(skin, 1, .86f).BareShoulder(skin, -1, .86f);
-        return s.On("Head").Melt(.004f).Paint(0xe85a9a).Ring(V(0, 1.44f, .025f), .19f, .036f, V(82, 0, 0)); // sweatband
+        return s.On("Head").Blend(.004f).Paint(0xe85a9a).Ring(V(0, 1.44f, .025f), .19f, .036f, V(82, 0, 0)); // sweatband
     }
 }

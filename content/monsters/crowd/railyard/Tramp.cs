@@ -19,9 +19,9 @@ static class Tramp
     {
         const uint skin = 0x9cb468;
         var s = Body(new(skin, coat, 0x55503e, skin) { Bulk = .86f }).Spine(.86f).OpenSkull().BareShoulder(skin, 1, .86f);
-        s.On("Jaw").Melt(.02f).Paint(0xa8a49a).Cone(V(0, 1.18f, .13f), V(0, 1.06f, .2f), .09f, .04f); // beard
-        s.On("Chest").Melt(.004f).Paint(0x5a4028).Cone(V(-.16f, 1.08f, .2f), V(-.2f, 1.24f, -.42f), .03f, .028f); // stick
-        s.Melt(.02f).Paint(0xc8483a).Ball(V(-.2f, 1.1f, -.42f), V(.15f, .13f, .15f)).Ball(V(-.2f, 1.26f, -.42f), .06f); // bundle
-        return s.Melt(.003f).Paint(0xe0d8c0).Ball(V(-.27f, 1.17f, -.5f), .05f).Ball(V(-.1f, 1.16f, -.47f), .05f);
+        s.On("Jaw").Blend(.02f).Paint(0xa8a49a).Cone(V(0, 1.18f, .13f), V(0, 1.06f, .2f), .09f, .04f); // beard
+        s.On("Chest").Blend(.004f).Paint(0x5a4028).Cone(V(-.16f, 1.08f, .2f), V(-.2f, 1.24f, -.42f), .03f, .028f); // stick
+        s.Blend(.02f).Paint(0xc8483a).Ball(V(-.2f, 1.1f, -.42f), V(.15f, .13f, .15f)).Ball(V(-.2f, 1.26f, -.42f), .06f); // bundle
+        return s.Blend(.003f).Paint(0xe0d8c0).Ball(V(-.27f, 1.17f, -.5f), .05f).Ball(V(-.1f, 1.16f, -.47f), .05f);
     }
 }

@@ -20,7 +20,7 @@ static class Cinder
             ember = 0xff6a1c;
         var s = Body(new(ash, 0x787078, 0x585058, ash) { Bulk = .84f, Eyes = 0xffa030 }).Spine(.84f);
         s.On("Head")
-            .Melt(.004f)
+            .Blend(.004f)
             .Paint(ember, 1.1f)
             .Cone(V(-.1f, 1.5f, .1f), V(.02f, 1.555f, 0), .035f, .045f)
             .Cone(V(.02f, 1.555f, 0), V(-.03f, 1.46f, -.14f), .045f, .035f); // embers in the cracks

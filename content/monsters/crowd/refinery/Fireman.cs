@@ -18,7 +18,11 @@ static class Fireman
     {
         const uint skin = 0x7ca068;
         var s = Body(new(skin, 0x4a5260, 0x3a404c, 0x22222a) { Bulk = 1.3f, LongSleeves = true }).BareShoulder(skin, -1, 1.3f).BareShoulder(skin, 1, 1.3f);
-        s.On("Head").Melt(.004f).Paint(0xb83428).Ball(V(0, 1.47f, -.01f), V(.225f, .15f, .23f)).Box(V(0, 1.38f, -.22f), V(.18f, .02f, .1f), .02f, V(-28, 0, 0)); // helmet
+        s.On("Head")
+            .Blend(.004f)
+            .Paint(0xb83428)
+            .Ball(V(0, 1.47f, -.01f), V(.225f, .15f, .23f))
+            .Box(V(0, 1.38f, -.22f), V(.18f, .02f, .1f), .02f, V(-28, 0, 0)); // helmet
         s.Paint(0xb8bcc0)
             .Box(V(.04f, 1.7f, 0), V(.025f, .11f, .1f), .012f, V(0, 0, -18))
             .Paint(0x8a5a30)

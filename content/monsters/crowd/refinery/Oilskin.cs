@@ -17,8 +17,8 @@ static class Oilskin
         const uint skin = 0x80a870,
             oil = 0x24202e;
         var s = Body(new(skin, coat, 0x3a4450, oil) { LongSleeves = true }).BareRibs(skin).OpenSkull();
-        s.On("Hips").Melt(.03f).Paint(coat).Cone(V(0, .68f, 0), V(0, .52f, -.01f), .17f, .21f); // the coat's skirt
-        s.On("Head").Melt(.012f).Paint(oil).Ball(V(-.11f, 1.47f, 0), V(.125f, .1f, .17f)).Cone(V(-.18f, 1.42f, -.04f), V(-.19f, 1.24f, -.05f), .05f, .035f); // oil on the face
+        s.On("Hips").Blend(.03f).Paint(coat).Cone(V(0, .68f, 0), V(0, .52f, -.01f), .17f, .21f); // the coat's skirt
+        s.On("Head").Blend(.012f).Paint(oil).Ball(V(-.11f, 1.47f, 0), V(.125f, .1f, .17f)).Cone(V(-.18f, 1.42f, -.04f), V(-.19f, 1.24f, -.05f), .05f, .035f); // oil on the face
         return s.On("ArmL").Paint(oil).Ball(V(-.22f, 1.08f, 0), V(.14f, .09f, .12f));
     }
 }

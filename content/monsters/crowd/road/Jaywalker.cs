@@ -20,7 +20,7 @@ static class Jaywalker
     static Sculpt Cone()
     {
         var s = new Sculpt().Detail(.04f).At(V(-.06f, .37f, -.03f), V(-10, 0, 18));
-        s.Melt(.01f).Paint(0xf06a1c).Box(default, V(.19f, .025f, .19f), .02f).Cone(V(0, .06f, 0), V(0, .42f, 0), .13f, .035f);
-        return s.Melt(.003f).Paint(0xe0dcd0).Disc(V(0, .25f, 0), .092f, .04f, .01f, V(90, 0, 0));
+        s.Blend(.01f).Paint(0xf06a1c).Box(default, V(.19f, .025f, .19f), .02f).Cone(V(0, .06f, 0), V(0, .42f, 0), .13f, .035f);
+        return s.Blend(.003f).Paint(0xe0dcd0).Disc(V(0, .25f, 0), .092f, .04f, .01f, V(90, 0, 0));
     }
 }

@@ -34,7 +34,7 @@ static class Roadhog
             .BareShoulder(0x84a864, 1, 1.15f)
             .Spine(1.15f);
         for (int i = 0; i < 4; i++)
-            s.On("Head").Melt(.01f).Paint(0xe8408a).Cone(V(0, 1.52f, .14f - i * .09f), V(0, 1.74f - i * .02f, .2f - i * .15f), .05f, .02f); // crest
+            s.On("Head").Blend(.01f).Paint(0xe8408a).Cone(V(0, 1.52f, .14f - i * .09f), V(0, 1.74f - i * .02f, .2f - i * .15f), .05f, .02f); // crest
         return s;
     }
 
@@ -44,10 +44,10 @@ static class Roadhog
         const uint paint = 0x38b0b8;
         var s = new Sculpt().Detail(.045f).At(V(0, -.08f, 0));
         foreach (float z in (ReadOnlySpan<float>)[-.42f, .66f])
-            s.Melt(.004f).Paint(0x24242a).Disc(V(0, .2f, z), .2f, .07f, .05f, V(0, 90, 0)); // wheels
-        s.Melt(.05f).Paint(paint).Ball(V(0, .4f, -.3f), V(.22f, .18f, .36f)).Box(V(0, .2f, .2f), V(.2f, .035f, .3f), .03f); // tail and footboard
+            s.Blend(.004f).Paint(0x24242a).Disc(V(0, .2f, z), .2f, .07f, .05f, V(0, 90, 0)); // wheels
+        s.Blend(.05f).Paint(paint).Ball(V(0, .4f, -.3f), V(.22f, .18f, .36f)).Box(V(0, .2f, .2f), V(.2f, .035f, .3f), .03f); // tail and footboard
         s.Box(V(0, .56f, .52f), V(.24f, .34f, .04f), .04f, V(-10, 0, 0)).Ball(V(0, .38f, .68f), V(.12f, .08f, .2f)); // apron and mudguard
-        s.Melt(.005f).Paint(0xb8bcc4).Cone(V(-.3f, 1, .56f), V(.3f, 1, .56f), .035f, .035f).Cone(V(0, .85f, .48f), V(0, 1, .56f), .04f, .04f); // handlebar
+        s.Blend(.005f).Paint(0xb8bcc4).Cone(V(-.3f, 1, .56f), V(.3f, 1, .56f), .035f, .035f).Cone(V(0, .85f, .48f), V(0, 1, .56f), .04f, .04f); // handlebar
         return s.Paint(0xfff0b0, 2).Ball(V(0, .98f, .63f), .09f);
     }
 }

@@ -31,7 +31,7 @@ static class Commuter
     {
         const uint skin = 0x90b078;
         var s = Body(new(skin, coat, 0x565e70, 0x2a2420) { LongSleeves = true }).BareRibs(skin).OpenSkull(-1);
-        s.On("Chest").Melt(.003f).Paint(0xc8362c).Cone(V(0, 1.04f, .15f), V(0, .8f, .16f), .03f, .045f); // tie
+        s.On("Chest").Blend(.003f).Paint(0xc8362c).Cone(V(0, 1.04f, .15f), V(0, .8f, .16f), .03f, .045f); // tie
         s.On("Head").Paint(0x30303a).Ring(V(0, 1.37f, .06f), .215f, .025f); // headphones
         return s.Sides((s, d) => s.Paint(Foxfire, 1.2f).Ball(V(.21f * d, 1.36f, .05f), V(.05f, .08f, .08f)));
     }

@@ -68,7 +68,7 @@ static class Crawler
         return s.Sides(
             (s, d) =>
             {
-                s.On("Chest").Melt(.004f).Paint(Gore).Ball(V(.08f * d, .92f, -.1f), V(.05f, .13f, .05f));
+                s.On("Chest").Blend(.004f).Paint(Gore).Ball(V(.08f * d, .92f, -.1f), V(.05f, .13f, .05f));
                 s.Paint(Foxfire, 1.2f).Ball(V(.14f * d, 1.02f, -.09f), .05f);
             }
         );

@@ -16,7 +16,7 @@ static class Miner
     {
         const uint skin = 0x88ac78;
         var s = Body(new(skin, coat, 0x4a4a52, 0x2a2624)).BareRibs(skin).BareShoulder(skin, 1).OpenSkull();
-        s.On("Head").Melt(.004f).Paint(0x8a9098).Ball(V(-.09f, 1.48f, .07f), V(.16f, .12f, .17f)); // half a helmet
+        s.On("Head").Blend(.004f).Paint(0x8a9098).Ball(V(-.09f, 1.48f, .07f), V(.16f, .12f, .17f)); // half a helmet
         return s.Paint(0xfff2c0, 2).Ball(V(-.05f, 1.54f, .2f), .07f); // helmet lamp
     }
 }

@@ -25,6 +25,6 @@ static class Mouldy
         return s;
 
         void Toadstool(string bone, Vector3 foot, Vector3 cap, float radius) =>
-            s.On(bone).Melt(.01f).Paint(Bone).Cone(foot, cap, .05f, .04f).Melt(.004f).Paint(0x38b8b0, .6f).Ball(cap, V(radius, radius * .45f, radius));
+            s.On(bone).Blend(.01f).Paint(Bone).Cone(foot, cap, .05f, .04f).Blend(.004f).Paint(0x38b8b0, .6f).Ball(cap, V(radius, radius * .45f, radius));
     }
 }

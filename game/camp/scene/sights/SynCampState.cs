@@ -35,7 +35,7 @@ public sealed class SynCampDay : Component
 {
     protected override void OnCreate()
     {
-        foreach (var renderer in Node.GetAll<Renderer>(hidden: true))
+        foreach (var renderer in Node.GetAll<Renderer>(includeHidden: true))
             renderer.SetValue(Model.NightLight, CampDayFader.IsNight ? 1 : 0);
     }
 }
