@@ -21,9 +21,9 @@ public static partial class Files
     public static bool IsInUseElsewhere { get; private set; }
 
     /// <summary>Opens the data folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
-    internal static void Open(string? folder)
+    internal static void OpenDataFolder(string? folder)
     {
-        Close();
+        CloseDataFolder();
         isTemporary = folder == null && Host.Unattended;
         hasWarned = false;
         Folder = Path.GetFullPath(
@@ -52,7 +52,7 @@ public static partial class Files
         return !IsInUseElsewhere;
     }
 
-    internal static void Close()
+    internal static void CloseDataFolder()
     {
         Log.Open(null);
         folderLock?.Dispose();
