@@ -32,9 +32,8 @@ static class Outfit
             {
                 Give(curve);
                 Shopper.EmptySlots();
-                var bought = new Curve(curve.Place + Curve.PlacesForTripleGold);
-                Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, bought);
-                Teach(bought.SkillUpgrades);
+                Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, curve.WithTripleGold);
+                Teach(curve.WithTripleGold.SkillUpgrades);
                 Shopper.Inlay();
             }
         );

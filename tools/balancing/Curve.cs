@@ -10,9 +10,6 @@ public readonly record struct Curve(int Place)
         ChapterLength = 5,
         LastPlace = 75;
 
-    /// <summary>How many places ahead a player's gun and skills are who earns three times the gold.</summary>
-    public const int PlacesForTripleGold = 3;
-
     /// <summary>The places from which on the player has a second weapon and a pet.</summary>
     const int SecondFrom = 5,
         PetFrom = 9;
@@ -33,6 +30,9 @@ public readonly record struct Curve(int Place)
         (75, 2.4, 1.5),
         (2 * LastPlace, 3, 1.75),
     ];
+
+    /// <summary>The place whose gun and skills a player has who always takes three times the gold. He waits a while for the chips of the gun's next step.</summary>
+    public Curve WithTripleGold => new Curve(Place + 3).GunStep == new Curve(Place + 2).GunStep ? new(Place + 3) : new(Place + 2);
 
     /// <summary>The step from which on each step of a gun opens a slot for another gun.</summary>
     public const int FirstSlot = 2;
