@@ -40,7 +40,7 @@ int Play(ParseResult said)
     if (said.GetValue(frames) is not { } count)
     {
         host.Run();
-        return Files.IsLocked ? 1 : 0;
+        return Files.IsInUseElsewhere ? 1 : 0;
     }
     for (int i = 1; i <= count && !Host.Quitting; i++)
         host.StepAndDraw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);

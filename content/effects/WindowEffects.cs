@@ -29,8 +29,8 @@ static class WindowEffects
         Add("sub_2", "ui_glow", qualities[4], .7f);
         for (int i = 1; i < 4; i++)
             Add($"shopgold_{i}", "ui_glow", Gold, .7f + .25f * i);
-        Add("select_hard", "ui_glow", 0xff6a4a, 1.6f);
-        Add("select_normal", "ui_glow", 0x7fe8ff, 1.6f);
+        Add("select_hard", "ui_burst", 0xff6a4a, 4);
+        Add("select_normal", "ui_burst", 0x7fe8ff, 4);
         Add("weapon_inherit_start", "ui_glow", 0x7fe8ff, 1.4f);
         Add("weapon_inherit_end", "ui_glow", Gold, 1.6f);
 

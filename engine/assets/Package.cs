@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A message about the opening of the game's assets.</summary>
+/// <summary>Reports progress while the game's assets are loaded at the start, and at last which scene to load.</summary>
 public abstract record PackageMessage
 {
     /// <summary>Reports a step in opening the assets, with a text for the player.</summary>

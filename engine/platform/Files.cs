@@ -18,12 +18,12 @@ public static partial class Files
     public static string Folder { get; private set; } = "";
 
     /// <summary>Whether another run of the program is using the data folder. This run then writes nothing there.</summary>
-    public static bool IsLocked { get; private set; }
+    public static bool IsInUseElsewhere { get; private set; }
 
     /// <summary>Opens the data folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
-    internal static void Open(string? folder)
+    internal static void OpenDataFolder(string? folder)
     {
-        Close();
+        CloseDataFolder();
         isTemporary = folder == null && Host.Unattended;
         hasWarned = false;
         Folder = Path.GetFullPath(
@@ -47,17 +47,17 @@ public static partial class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            IsLocked = e.HResult is busyOnLinux or busyOnMac or busyOnWindows;
+            IsInUseElsewhere = e.HResult is busyOnLinux or busyOnMac or busyOnWindows;
         }
-        return !IsLocked;
+        return !IsInUseElsewhere;
     }
 
-    internal static void Close()
+    internal static void CloseDataFolder()
     {
         Log.Open(null);
         folderLock?.Dispose();
         folderLock = null;
-        IsLocked = false;
+        IsInUseElsewhere = false;
         if (isTemporary && Directory.Exists(Folder))
             Directory.Delete(Folder, true);
         isTemporary = false;
@@ -75,7 +75,7 @@ public static partial class Files
             return text;
         if (ReadText(path + ".old") is not { } old || isValid?.Invoke(old) == false)
             return null;
-        if (text != null && !IsLocked)
+        if (text != null && !IsInUseElsewhere)
         {
             // If the damaged file stayed in place, the next write would make it the backup.
             TryOrWarn(() => Replace(path, path + ".bad"));
@@ -101,7 +101,7 @@ public static partial class Files
     public static bool Write(string name, string text)
     {
         var path = PathOf(name);
-        if (IsLocked || !MakeFolder(Path.GetDirectoryName(path)!))
+        if (IsInUseElsewhere || !MakeFolder(Path.GetDirectoryName(path)!))
             return false;
         try
         {

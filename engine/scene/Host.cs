@@ -61,7 +61,7 @@ public sealed partial class Host : IDisposable
         Guard.Reset();
         Time.Reset(Options.Start);
         GameRandom.Reset(Options.Seed ?? Random.Shared.Next());
-        Files.Open(Options.DataFolder);
+        Files.OpenDataFolder(Options.DataFolder);
         Sounds.Open();
         SynchronizationContext.SetSynchronizationContext(mainThread);
         OpenWindow();
@@ -117,7 +117,7 @@ public sealed partial class Host : IDisposable
         CloseWindow();
         Prefs.Save();
         Sounds.Close();
-        Files.Close();
+        Files.CloseDataFolder();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         Quitting = false;
         Current = null;

@@ -429,7 +429,7 @@ public sealed partial class Node
     {
         destroyRequested = true;
         UpdateIsGone();
-        RemoveDestroyed();
+        DestroyIfRequested();
     }
 
     void UpdateIsGone()
@@ -444,7 +444,7 @@ public sealed partial class Node
 
     internal bool IsDestroyed { get; private set; }
 
-    internal void RemoveDestroyed()
+    internal void DestroyIfRequested()
     {
         if (IsDestroyed || !destroyRequested)
             return;

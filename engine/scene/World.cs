@@ -181,7 +181,7 @@ static class World
         }
         componentsToDestroy.Clear();
         for (int i = 0; i < nodesToDestroy.Count; i++)
-            nodesToDestroy[i].RemoveDestroyed();
+            nodesToDestroy[i].DestroyIfRequested();
         nodesToDestroy.Clear();
         if (!hasDestroyedComponents)
             return;

@@ -47,7 +47,7 @@ static class Atlas
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
         if (plain || sprite.Soft)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
-        // A sprite with end caps is painted only a little wider than both caps. The painter stretches the part between them.
+        // A sprite with end caps is painted only a little wider than both caps. The UI renderer stretches the part between them.
         if (sprite.EndWidth > 0)
             size.X = MathF.Min(size.X, sprite.EndWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),

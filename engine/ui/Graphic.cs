@@ -20,5 +20,5 @@ public abstract class Graphic : Component
             Node.Area.Graphic = null;
     }
 
-    internal abstract void Draw(Painter painter);
+    internal abstract void Draw(UIRenderer renderer);
 }

@@ -27,9 +27,9 @@ public sealed class Image : Graphic
             Area.Size = new(Sprite.Width, Sprite.Height);
     }
 
-    internal override void Draw(Painter painter)
+    internal override void Draw(UIRenderer renderer)
     {
         if (Sprite != null)
-            painter.DrawImage(this, Sprite);
+            renderer.DrawImage(this, Sprite);
     }
 }

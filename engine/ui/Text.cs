@@ -119,10 +119,10 @@ public sealed class Text : Graphic
         }
     }
 
-    internal override void Draw(Painter painter)
+    internal override void Draw(UIRenderer renderer)
     {
         if (content.Length > 0)
-            painter.DrawText(this);
+            renderer.DrawText(this);
     }
 
     /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>

@@ -42,7 +42,7 @@ sealed class TextLayout
     const float MinOneLineScale = .78f;
 
     /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
-    const float PhraseShrinkFactor = .9f;
+    const float ScaleToKeepPhrases = .9f;
     const float MinScale = .2f;
 
     readonly Glyph[] glyphs;
@@ -98,7 +98,7 @@ sealed class TextLayout
         {
             if (Fits(scale, count) || worstAllowedBreak == BreakQuality.Phrase && Fits(scale, count + 1))
                 return scale;
-            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * PhraseShrinkFactor, count))
+            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * ScaleToKeepPhrases, count))
                 return Scale;
         }
         return Break(box.X, scale).Scale;

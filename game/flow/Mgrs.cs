@@ -41,7 +41,7 @@ public sealed class Mgrs : Component
     {
         UIManager.Instance.Init();
         await TemplateHelper.Init();
-        if (Files.IsLocked)
+        if (Files.IsInUseElsewhere)
             throw new StartException(StartException.AlreadyRunning, Files.Folder);
         gSystemMgr = new();
         Misc.FallBoxFocusTime = Now;

@@ -28,15 +28,15 @@ public static class Preloader
     /// <summary>Completes when the main menu can be shown.</summary>
     public static Task EnterMenu() =>
         Task.WhenAll(
-            MenuWindows.Select(window => Sprites.Prepare(Templates.Find(PathOf(window))!, isAwaited: true)).Append(Models.Prepare(Menu(), isAwaited: true))
+            MenuWindows.Select(window => Sprites.Prepare(Templates.Find(PathOf(window))!, isNeededNow: true)).Append(Models.Prepare(Menu(), isNeededNow: true))
         );
 
     /// <summary>Completes when the camp can be shown.</summary>
-    public static Task EnterCamp() => Models.Prepare(Find(Camp()), isAwaited: true, IsShownInCamp);
+    public static Task EnterCamp() => Models.Prepare(Find(Camp()), isNeededNow: true, IsShownInCamp);
 
     /// <summary>Completes when the fight can be shown.</summary>
     public static Task EnterStage(PassItem stage) =>
-        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isAwaited: true), Sprites.Prepare(Pictures(stage), isAwaited: true));
+        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isNeededNow: true), Sprites.Prepare(Pictures(stage), isNeededNow: true));
 
     // ---- where he may go next ----
 
@@ -96,7 +96,7 @@ public static class Preloader
     {
         foreach (string template in templates.Distinct().ToArray())
         {
-            Models.Prepare(Find([template]), isAwaited: false, IsShownInCamp).LogFailure();
+            Models.Prepare(Find([template]), isNeededNow: false, IsShownInCamp).LogFailure();
             yield return null;
         }
     }

@@ -178,6 +178,24 @@ public class CampRecordsTests : LivingCamp
     }
 
     [Fact]
+    public void WhoHadHisHandsFullWhenTheDayBeganGathersOnItAllTheSame()
+    {
+        BringHome(30);
+        DevCommands.FinishCampSteps(4);
+        var slot = Survivors.m_Data.npcRedHeartList.First(slot => slot.npcId == "Npc_human00");
+        Pass(10 * Hour);
+        Survivors.FreshCampInfo();
+        slot.curDayDropHeartNum = Config.Int(ConfigKey.CAMP_HEART_DAYFALL_MAX);
+        Pass(Day);
+        Survivors.FreshCampInfo();
+        foreach (var (item, count) in slot.dropRes.ToList())
+            slot.PickUpDropRes(item, count);
+        Pass(2 * Hour);
+        Survivors.FreshCampInfo();
+        Assert.Equal(2, slot.curDropResNum);
+    }
+
+    [Fact]
     public void WhatSomebodyHasGatheredIsStillHisOnTheNextDay()
     {
         DevCommands.FinishCampSteps(4);

@@ -34,7 +34,7 @@ public sealed class FileTests : IDisposable
     {
         if (Environment.GetEnvironmentVariable(WriterFolder) is not { } folder)
             return;
-        Files.Open(folder);
+        Files.OpenDataFolder(folder);
         for (int i = 0; ; i++)
         {
             Files.Write("page", Page(i));

@@ -63,6 +63,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         var curve = new Curve(Math.Clamp(PlaceOf(stage).Place + ahead, 1, Curve.LastPlace));
         if ((PassType?)new Tables(TemplateHelper.Folder).Get<Pass>().Get(stage)?.passType is PassType.HardPass or PassType.Challenge or PassType.CampPass)
             Outfit.SaveVeteran(profile, curve, taste: seed + stage);
+        else if (triples)
+            Outfit.SaveRich(profile, curve);
         else
             Outfit.Save(profile, curve);
     }

@@ -7,7 +7,7 @@ namespace Vornic.Tools;
 /// <summary>Looks for places where a stage can be won by standing still.</summary>
 static class CornersTool
 {
-    public static Command Offer(Option<int> seed, Option<int> seeds, Option<int> jobs)
+    public static Command Offer(Option<bool> triple, Option<int> seed, Option<int> seeds, Option<int> jobs)
     {
         var first = new Argument<int>("first") { Description = "A row of Pass.csv." };
         var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
@@ -18,6 +18,7 @@ static class CornersTool
         {
             first,
             last,
+            triple,
             seed,
             seeds,
             jobs,
@@ -39,15 +40,25 @@ static class CornersTool
                 return CommandLine.Misused;
             }
             if (stages is [var one])
-                return Try(one, said.GetValue(seed), said.GetValue(seeds)) ? 0 : 1;
-            string[] Words(int stage) => ["pilot", "corners", $"{stage}", "--seed", $"{said.GetValue(seed)}", "--seeds", $"{said.GetValue(seeds)}"];
+                return Try(one, said.GetValue(seed), said.GetValue(seeds), said.GetValue(triple)) ? 0 : 1;
+            string[] Words(int stage) =>
+                [
+                    "pilot",
+                    "corners",
+                    $"{stage}",
+                    "--seed",
+                    $"{said.GetValue(seed)}",
+                    "--seeds",
+                    $"{said.GetValue(seeds)}",
+                    .. said.GetValue(triple) ? (string[])["--triple"] : [],
+                ];
             return ToolProcesses.Run([.. stages.Select(Words)], said.GetValue(jobs)).Max();
         });
         return command;
     }
 
     /// <summary>Plays each place until it is clear whether it is safe.</summary>
-    static bool Try(int stage, int firstSeed, int seeds)
+    static bool Try(int stage, int firstSeed, int seeds, bool triples)
     {
         GameContent.Register();
         int allowed = seeds / 5;
@@ -57,7 +68,7 @@ static class CornersTool
         for (int seed = firstSeed; seed < firstSeed + seeds; seed++)
         {
             TightPlaces.Place[] open = [.. places.Where(place => Survived(place) <= allowed && fights[place].Count - Survived(place) < seeds - allowed)];
-            foreach (var (place, fight) in open.Zip(new Career(seed, still: true).Hold(stage, open.Select(place => place.Position))))
+            foreach (var (place, fight) in open.Zip(new Career(seed, still: true, triples: triples).Hold(stage, open.Select(place => place.Position))))
                 fights[place].Add(fight);
         }
         TightPlaces.Place[] safe = [.. places.Where(place => Survived(place) > allowed)];

@@ -23,6 +23,21 @@ static class Outfit
     /// <summary>Saves a profile with the equipment of one place on the curve in a data folder.</summary>
     public static void Save(string folder, Curve curve) => NewGame.Run(seed: 1, folder, () => Give(curve));
 
+    /// <summary>Saves the profile of a player who has always taken three times the gold, and put it into the newest gun and skills.</summary>
+    public static void SaveRich(string folder, Curve curve) =>
+        NewGame.Run(
+            seed: 1,
+            folder,
+            () =>
+            {
+                Give(curve);
+                Shopper.EmptySlots();
+                Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, curve.WithTripleGold);
+                Teach(curve.WithTripleGold.SkillUpgrades);
+                Shopper.Inlay();
+            }
+        );
+
     /// <summary>Saves the profile of a player who also plays beside the normal line: with a tended camp and a choice of weapons.</summary>
     /// <param name="taste">Five numbers in a row choose each of the five newest guns. Second weapons and pets also alternate.</param>
     public static void SaveVeteran(string folder, Curve curve, int taste) =>

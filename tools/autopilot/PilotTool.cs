@@ -12,7 +12,10 @@ static class PilotTool
         var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
         var plain = new Option<bool>("--plain") { Description = "Buys no upgrades." };
         var still = new Option<bool>("--still") { Description = "Walks only where an objective sends it, never dodges and takes no revival." };
-        var triple = new Option<bool>("--triple") { Description = "Watches an advertisement after each fight, for three times the gold." };
+        var triple = new Option<bool>("--triple")
+        {
+            Description = "Watches an advertisement after each fight, for three times the gold. What he is given is what that buys.",
+        };
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { Description = "So many seeds in a row, each on a new profile.", DefaultValueFactory = _ => 1 };
         var ahead = new Option<int>("--ahead")
@@ -46,7 +49,7 @@ static class PilotTool
             pictures,
             sound,
             BesideTool.Offer(seed, seeds, jobs),
-            CornersTool.Offer(seed, seeds, jobs),
+            CornersTool.Offer(triple, seed, seeds, jobs),
             JourneyTool.OfferJourney(),
             JourneyTool.OfferTour(),
             KindsTool.Offer(),

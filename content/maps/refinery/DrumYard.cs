@@ -31,12 +31,12 @@ static class DrumYard
         map.Put("coffee_tanker", 5, 13.6f, 94).Put("pump_set", 9.2f, 13.6f, 90).Put("fire_hose", 5.6f, 11.2f, 10);
         map.PutAll("bean_sacks", (-9, 12.5f, 0), (-9.1f, 11.1f, 8), (-8.8f, 13.9f, 80), (-4.8f, 7.6f, 20), (-9, -11, 5));
         map.PutAll("jar_pallet", (9.1f, 6.6f, 0), (9.1f, 5.2f, 6), (4.4f, -7.6f, 14), (9.1f, -14.2f, 0));
-        map.Put("upagain_pallet", 8.9f, -15.7f).Put("upagain_spill", 6, -6, 30).Put("forklift", -5.6f, 13.6f, 110);
+        map.Put("upagain_pallet", 8.9f, -15.7f).Put("upagain_spill", 6, -6, 30).Put("forklift", -7.3f, 13.6f, 110);
         map.Put("upagain_pallet", 6.15f, -6.1f, 30, .9f, solid: false); // adds a pallet, because the tins alone don't look like an obstacle
         map.Put("gas_bottles", -9.3f, 2, 90).Put("syrup_tote", -9.2f, -5).Put("welding_cart", 9.2f, -3.4f, 90);
         map.Put("pipe_manifold", -4.8f, -1).Put("pump_set", 5, -1).Steaming("steam_vent", 0, 6);
         map.PutAll("hard_hats", (-1.4f, -9.4f, 0), (4.6f, 1.6f, 120), (-7, -4, 50));
-        map.Flare(-2.4f, 14.2f);
+        map.Flare(-5.3f, 14.2f);
 
         map.Put("gate_lodge", -4.4f, -18).Put("coffee_tanker", .6f, -21, 6).Put("barrier", 3, -17.3f, -5).Close(0, -25, 10, 16);
         map.Lamp(-4.2f, -12.6f, -90).Lamp(5, .2f, 0).Lamp(-9.4f, -1, -90).Lamp(9.4f, -6.4f, 90).Lamp(-4, 8.6f, -90);

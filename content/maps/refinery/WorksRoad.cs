@@ -38,7 +38,7 @@ static class WorksRoad
         });
 
         // The army's vehicles, and a tanker that met them.
-        map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 9.4f, 10, 8);
+        map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 6.9f, 11.2f, 8);
         map.PutAll(
             "shell_crates",
             (-9.8f, -15.8f, 80),
@@ -46,7 +46,7 @@ static class WorksRoad
             (-9.7f, -24.8f, 95),
             (-9.7f, -26, 85),
             (5.2f, -8.2f, 20),
-            (9.8f, -5.8f, 0),
+            (6.9f, -7.8f, 75),
             (-5, 12.2f, -10)
         );
         map.PutAll(

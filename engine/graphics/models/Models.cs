@@ -84,11 +84,11 @@ public static class Models
     }
 
     /// <summary>Completes when everything on and below these nodes can be drawn, hidden nodes included. Templates can be prepared too.</summary>
-    public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isAwaited: false);
+    public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isNeededNow: false);
 
-    /// <param name="isAwaited">Whether the nodes are needed now, and go before all that is only prepared.</param>
+    /// <param name="isNeededNow">Whether the nodes are needed now, and go before all that is only prepared.</param>
     /// <param name="isNeeded">Selects the renderers to prepare; without it all are.</param>
-    public static async Task Prepare(IEnumerable<Node> nodes, bool isAwaited, Func<Renderer, bool>? isNeeded = null)
+    public static async Task Prepare(IEnumerable<Node> nodes, bool isNeededNow, Func<Renderer, bool>? isNeeded = null)
     {
         if (Host.Headless)
             return;
@@ -103,7 +103,7 @@ public static class Models
             Task.WaitAll(tasks);
             return;
         }
-        if (isAwaited)
+        if (isNeededNow)
             foreach (var task in tasks)
                 WorkerPool.Hurry(task);
         (wantedCount, madeCount) = (tasks.Length, 0);

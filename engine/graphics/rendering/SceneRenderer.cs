@@ -125,7 +125,7 @@ static unsafe partial class SceneRenderer
         var sun = Sun.EnabledSuns.Count > 0 ? Sun.EnabledSuns[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindCanvasRenderers();
-        Painter.DrawBehind();
+        UIRenderer.DrawBehind();
         bool hasShadowMap = false;
         var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();
         foreach (var camera in cameras)
@@ -139,7 +139,7 @@ static unsafe partial class SceneRenderer
             QuadBatch.Add(scaledTexture, 0, new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0), new(0, 1, 1, 0), 0xffffffff);
             QuadBatch.Draw(Matrix4x4.Identity);
         }
-        Painter.DrawOver();
+        UIRenderer.DrawOver();
         foreach (var camera in cameras)
             if (IsOverlay(camera))
                 Draw(camera, null, ref hasShadowMap);
@@ -390,7 +390,7 @@ static unsafe partial class SceneRenderer
             return;
         var at = text.Node.Position;
         var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
-        Painter.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
+        UIRenderer.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
     }
 
     static (Vector3, float) BoundingSphere(Renderer renderer)

@@ -214,7 +214,7 @@ public sealed class Brush : IDisposable
         }
         if (!picture.IsCompleted)
         {
-            if (IsAwaited)
+            if (IsNeededNow)
                 WorkerPool.Hurry(picture);
             pendingPictures.Add(picture);
             return this;
@@ -242,7 +242,7 @@ public sealed class Brush : IDisposable
     internal List<string>? CollectedModels { get; init; }
 
     /// <summary>Whether the sprite is needed now, so that its models go before all that is only prepared.</summary>
-    internal bool IsAwaited { get; init; }
+    internal bool IsNeededNow { get; init; }
 
     readonly List<Task> pendingPictures = [];
 

@@ -41,7 +41,7 @@ public sealed class Sprite(string name)
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
-        using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsAwaited = true };
+        using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsNeededNow = true };
         Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
         return brush.PendingPictures;
     }
@@ -65,12 +65,12 @@ public sealed class Sprite(string name)
     }
 
     /// <summary>Renders the pictures of the sprite's models at this scale in the background.</summary>
-    internal Task Prepare(float scale, bool isAwaited)
+    internal Task Prepare(float scale, bool isNeededNow)
     {
         if (Models.Count == 0)
             return Task.CompletedTask;
         using var nowhere = new SKNoDrawCanvas(Width, Height);
-        using var brush = new Brush(nowhere, Width, Height, scale, this) { IsAwaited = isAwaited };
+        using var brush = new Brush(nowhere, Width, Height, scale, this) { IsNeededNow = isNeededNow };
         Paint?.Invoke(brush);
         return brush.PendingPictures ?? Task.CompletedTask;
     }
@@ -151,10 +151,10 @@ public static class Sprites
     }
 
     /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
-    public static Task Prepare(IEnumerable<string> names, bool isAwaited = false) =>
+    public static Task Prepare(IEnumerable<string> names, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask
-            : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isAwaited)));
+            : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isNeededNow)));
 
     /// <summary>The same for many sprites: a few in each frame, but one after the other during a fight, which needs the processor itself.</summary>
     public static async Task PrepareGradually(IEnumerable<string> names)
@@ -176,18 +176,18 @@ public static class Sprites
         await making;
     }
 
-    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. Hidden sprites aren't awaited.</summary>
-    public static Task Prepare(Node window, bool isAwaited = false) =>
+    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. If they are needed now, they go first, and hidden sprites are left out.</summary>
+    public static Task Prepare(Node window, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask
             : Task.WhenAll(
                 window
-                    .GetAll<Image>(includeHidden: !isAwaited)
+                    .GetAll<Image>(includeHidden: !isNeededNow)
                     .Where(image => image.Sprite != null && image.Area.Size is { X: > 0, Y: > 0 })
                     .Select(image =>
                         image.Sprite!.Prepare(
                             MathF.Min(image.Area.Size.X / image.Sprite.Width, image.Area.Size.Y / image.Sprite.Height) * Screen.Width / 1080,
-                            isAwaited
+                            isNeededNow
                         )
                     )
             );

@@ -5,6 +5,7 @@ public sealed class WeaponAddGunList : BaseUi
 {
     public Button m_CloseBtn = null!;
     public Cells<WeaponAddGunList_MatItemUI> m_MatItemUI = null!;
+    public Node m_EmptyTip = null!;
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
@@ -12,10 +13,12 @@ public sealed class WeaponAddGunList : BaseUi
 
     public void InitNode(WeaponGunMsgUI host, int position, string curWpn)
     {
-        foreach (var gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON])
+        var others = TemplateHelper
+            .ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON]
+            .FindAll(gun => gun.name != curWpn && Guns.GetWeaponOpenState(gun.name) != WeaponStateConstVal.NONE);
+        m_EmptyTip.Active = others.Count == 0;
+        foreach (var gun in others)
         {
-            if (gun.name == curWpn || Guns.GetWeaponOpenState(gun.name) == WeaponStateConstVal.NONE)
-                continue;
             var cell = m_MatItemUI.Add();
             cell.Show(gun);
             cell.m_MatItemBtn.AddClick(() => Take(host, position, gun.name));

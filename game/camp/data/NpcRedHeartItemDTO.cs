@@ -124,7 +124,7 @@ public class NpcRedHeartItemDTO
 
     public void ReGenerateCurCount() => curDropResNum = dropRes.Values.Sum();
 
-    public void ResetRedHeartTime() => (lastFreshTime, lastFreshDay) = (DateTimeUtil.Now, Calendar.GameDay);
+    public void ResetRedHeartTime() => lastFreshTime = DateTimeUtil.Now;
 
     // ---- a worker's medals ----
 

@@ -3,12 +3,15 @@ namespace Vornic.Content;
 /// <summary>The window with the guns that can be inlaid in another.</summary>
 static class InlayListWindow
 {
+    const int EmptyTip = 6227;
+
     [Template("Prefabs/UI/WeaponAddGunList")]
     static Node Build()
     {
         var window = Kit.Window<WeaponAddGunList>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 980, 1400, tip: CommonTips.BuiltInGuns, close: "m_CloseBtn");
+        Kit.Text(frame, "m_EmptyTip", 700, 200, 40, Kit.Pale, tip: EmptyTip, wraps: true);
         var list = Kit.Scroll(frame, "view", 920, 1250, gap: 14);
         list.Parent!.Top(96);
         var cell = Kit.Cell<WeaponAddGunList_MatItemUI>(list, "m_MatItemUI", 890, 260);

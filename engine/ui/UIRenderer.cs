@@ -5,13 +5,13 @@ namespace Vornic.Engine;
 /// <summary>
 /// Draws all canvases: <see cref="DrawBehind"/> those behind the scene, <see cref="DrawOver"/> those in front of it.
 /// </summary>
-sealed class Painter
+sealed class UIRenderer
 {
     const uint OutlineColor = 0x191d29;
-    static readonly Painter instance = new();
+    static readonly UIRenderer instance = new();
     static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
-    static Painter() => Host.Ended += labels.Clear;
+    static UIRenderer() => Host.Ended += labels.Clear;
 
     // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
     Matrix3x2 canvasToPixels,
