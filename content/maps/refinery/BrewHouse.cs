@@ -27,7 +27,16 @@ static class BrewHouse
         map.Steaming("percolator", -2.6f, 13.1f, 3.6f).Light(-2.6f, 11, .7f, 0x58a8ff, 4);
         map.Put("recipe_board", 2.8f, 13.9f).Light(2.8f, 12, 3, 0xffe8c0, 5).Put("hard_hats", 3.4f, 11.8f);
         map.Steaming("brew_vat", -7.4f, 6).Steaming("brew_vat", 7.4f, -7.4f).Steaming("brew_vat", -7.4f, 1).Steaming("brew_vat", 7.4f, 5.9f);
-        map.PutAll("bean_sacks", (-8, 13.9f, 0), (-6.6f, 14, 10), (-5.2f, 13.9f, 95), (-8.1f, 12.5f, 84), (-8, -8.1f, 0));
+        map.PutAll(
+            "bean_sacks",
+            (-8, 13.9f, 0),
+            (-6.6f, 14, 10),
+            (-5.2f, 13.9f, 95),
+            (-8.1f, 12.5f, 84),
+            (-6.5f, 12.5f, 4),
+            (-4.9f, 12.6f, 88),
+            (-8, -8.1f, 0)
+        );
         map.PutAll("syrup_tote", (8.1f, 10.8f, 0), (7.3f, 12, 20), (6.6f, 13.2f, 6), (5.7f, 14.3f, 14), (8.2f, 13.8f, 0));
         map.Put("heat_exchanger", 7.9f, 8.6f).Put("pump_set", -8.3f, 3.5f, 90).PutAll("hard_hats", (-4.6f, -6, 70), (4.4f, 5.6f, 160));
         map.Lamp(-2.4f, -10.2f).Lamp(8.4f, 4.2f, 90).Lamp(-8.4f, -.8f, -90).Lamp(-6, 7.4f, -90).Lamp(6.6f, -5.8f, 90);

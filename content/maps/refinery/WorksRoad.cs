@@ -62,8 +62,8 @@ static class WorksRoad
         );
         map.Put("tent_green", -9.4f, -4, -80)
             .Put("sandbags", -9.9f, -1.8f, 84)
-            .Put("works_fire_engine", -9.6f, 17, 176)
-            .Beacon(-9.6f, 15.6f, 2.1f, 0x2f6aff, 0x2f6aff);
+            .Put("works_fire_engine", -1.5f, -34.6f, 100)
+            .Beacon(-2.9f, -34.8f, 2.1f, 0x2f6aff, 0x2f6aff);
         map.Put("fire_hose", -7.6f, 12.4f, -20).PutAll("hard_hats", (3, 8, 0), (-3.4f, -8, 80), (5, 11.6f, 200), (1.4f, -24, 40));
         map.Put("gas_vessel", -5.2f, 9.4f).Put("heat_exchanger", 5.2f, -10.6f).Put("pipe_manifold", -4.6f, -17).Put("pump_set", 4.6f, 2.6f);
         map.Close(0, -36, 12, 18);
