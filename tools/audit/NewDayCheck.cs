@@ -63,9 +63,9 @@ sealed class NewDayCheck(Audit audit) : AuditCheck(audit)
     void CompareWithLastRun()
     {
         var stages = Profile.m_PassMgr;
-        if ((now.At - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
+        if ((Time.Now - night).Date > (lastRun.At - night).Date && (stages.GetChallengeTimes() > 0 || stages.m_Data.enterCarPassTimes > 0))
             Add("challenges and missions stay used up on a new day");
-        if (now.At - lastRun.At > recovery && mostEnergy <= lastRun.Energy && mostEnergy < Config.Int(ConfigKey.ENERGY_LIMIT))
-            Add("no energy comes back", $"{mostEnergy} after {(now.At - lastRun.At).TotalHours:0} hours");
+        if (Time.Now - lastRun.At > recovery && mostEnergy <= lastRun.Energy && mostEnergy < Config.Int(ConfigKey.ENERGY_LIMIT))
+            Add("no energy comes back", $"{mostEnergy} after {(Time.Now - lastRun.At).TotalHours:0} hours");
     }
 }
