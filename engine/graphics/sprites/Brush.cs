@@ -246,7 +246,7 @@ public sealed class Brush : IDisposable
 
     readonly List<Task> pendingPictures = [];
 
-    /// <summary>Completes once all pictures of models that the painted sprite still lacks are ready. Null if it lacks none.</summary>
+    /// <summary>Completes when all model pictures that are missing from the painted sprite are ready. Null if none is missing.</summary>
     internal Task? PendingPictures => pendingPictures.Count > 0 ? Task.WhenAll(pendingPictures) : null;
 
     /// <summary>Paints with another origin, scale and rotation.</summary>
