@@ -68,7 +68,7 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     public Sculpt On(string boneName)
     {
-        bone = (byte)(Rig ?? throw new InvalidOperationException("A sculpture without a rig has no bones.")).Index(boneName);
+        bone = (byte)(Rig ?? throw new InvalidOperationException("A model without a rig has no bones.")).Index(boneName);
         return this;
     }
 
