@@ -74,7 +74,7 @@ static class BuffsWindow
         cell.Get<Image>()!.TakesTouches = false;
         Emblem(cell, "goods", 150).Top(16);
         Kit.Badge(cell, "numberBg", Look.Green, 150, 50, "text").Top(146);
-        Kit.Text(cell, "name", CellWidth - 24, 50, 30).Bottom(22);
+        Kit.Text(cell, "name", CellWidth - 8, 50, 30).Bottom(22);
         Kit.Icon(cell, "UpdateIcon", "arrowUp", 60).TopRight(10, 14).Add<Nudge>().By = new(0, 8, 0);
     }
 
