@@ -22,7 +22,7 @@ static class CampLevelsWindow
         words.Get<Layout>()!.Align = .5f;
         Kit.Text(words, "m_DName", 424, 72, 42, align: TextAlign.Left);
         Kit.Text(words, "m_LockText", 424, 52, 34, Kit.Pale, TextAlign.Left);
-        Kit.Icon(cell, "m_Lock", "lock", 76).Right(22, 2);
+        Kit.Icon(cell, "m_Lock", "lock", 76).Right(12, 2);
         return window;
     }
 

@@ -26,7 +26,7 @@ static class PlayerWindow
         grid.Get<Layout>()!.Margin = new(2);
         var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 276, 236);
         var button = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/0", 276, 236);
-        Kit.Text(button, "MatName", 270, 42, 29).Top(12);
+        Kit.Text(button, "MatName", 258, 42, 29).Top(12);
         Kit.Icon(button, "MatIcon", "coin", 112).At(0, 2);
         Kit.Text(button, "CurCount", 236, 48, 38).Bottom(12);
         Kit.Node(cell, "bubblePos").Top(56);
