@@ -30,7 +30,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
         catch (Exception e)
         {
-            Guard.Report($"The sculpture '{name}'", e);
+            Guard.Report($"The model '{name}'", e);
             return new();
         }
     }

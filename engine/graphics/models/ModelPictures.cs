@@ -31,11 +31,11 @@ public static class ModelPictures
         uint tint = 0xffffff
     )
     {
-        if (Models.Find(shape) is not { } sculpture || size <= 0)
+        if (Models.Find(shape) is not { } asset || size <= 0)
             return Task.FromResult<SKBitmap?>(null);
         // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
-        if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
+        if (asset.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
         {
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
@@ -44,7 +44,7 @@ public static class ModelPictures
         {
             var text = new StringBuilder()
                 .Append(Version)
-                .Append(sculpture.Sculpt.CacheKey(sculpture.Sculpt.FineCell))
+                .Append(asset.Sculpt.CacheKey(asset.Sculpt.FineCell))
                 .Append(FormattableString.Invariant($"{size} {yaw} {pitch} {zoom} {tint}"));
             if (bones != null)
                 text.Append(Convert.ToHexString(MemoryMarshal.AsBytes<Matrix4x4>(bones)));
@@ -52,7 +52,7 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var made = Draw(sculpture.Load(fine: true), bones, size, yaw, pitch, zoom, tint);
+            var made = Draw(asset.Load(fine: true), bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;

@@ -42,8 +42,8 @@ public static class Models
 
     static void ForgetGpuResources()
     {
-        foreach (var sculpture in all.Values)
-            sculpture.ForgetBatches();
+        foreach (var asset in all.Values)
+            asset.ForgetBatches();
     }
 
     /// <summary>Frees the models that the last few scenes didn't use. Called between two scenes.</summary>
@@ -51,12 +51,12 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        foreach (var sculpture in all.Values)
-            sculpture.UnloadIfUnused();
+        foreach (var asset in all.Values)
+            asset.UnloadIfUnused();
         StaticBatch.UnloadUnused();
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
         {
-            Brush.ForgetModels();
+            Brush.UnloadModelPictures();
             ClipSet.UnloadAll();
         }
         NativeHeap.Trim();
@@ -128,8 +128,8 @@ public static class Models
     {
         if (Host.Unattended)
             return;
-        foreach (var sculpture in all.Values)
-            await sculpture.FillCache().ConfigureAwait(false);
+        foreach (var asset in all.Values)
+            await asset.FillCache().ConfigureAwait(false);
         await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }
 
