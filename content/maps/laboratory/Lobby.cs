@@ -40,7 +40,7 @@ static class Lobby
         });
         map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -5, -10, 180).Put("lab_stool", -5, -8.6f).Put("chairman_bust", 4.4f, -8.6f, 190);
         map.PutAll("lab_seats", (10.2f, -14, 90), (10.2f, -20, 90), (-10.2f, -16, -90), (-10.2f, -24.6f, -90));
-        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -5.2f, 20)).Tasting(4.6f, -20.4f, -20);
+        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -7.8f, 20)).Tasting(4.6f, -20.4f, -20);
         map.PutAll("cup_heap", (-4.4f, -13, 0), (2.6f, -24.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
     }
 
