@@ -61,7 +61,7 @@ static class Lobby
             g.Leaflets(0, 9, 9, 30).Drag(-3, 15, -8, 20);
         });
         map.PutAll("lab_scanner", (-4.2f, 8, 0), (4.2f, 8, 0)).Put("lab_stool", 6.4f, 7.4f);
-        map.Vessels((-9.7f, 23), (-7.1f, 23), (7.1f, 23), (9.7f, 23), (-4.8f, 16.4f)).Outbreak(4.8f, 16.4f, 1, 12.6f);
+        map.Vessels((-9.9f, 23), (-8.4f, 23.1f), (8.4f, 23.1f), (9.9f, 23), (-4.8f, 16.4f)).Outbreak(4.8f, 16.4f, 1, 12.6f);
         map.PutAll("lab_computer", (-10.4f, 14, -90), (-10.4f, 15.4f, -90), (10.4f, 14, 90));
         map.PutAll("suitcases", (-3.4f, 4.6f, 40), (7.4f, 3.4f, 200)).Put("lab_trolley", -7, 12.6f, 30).Put("lab_glassware", 2.6f, 19);
     }
