@@ -176,8 +176,9 @@ sealed class TextLayout
             start--;
         if (i - start > 2 && glyphs[i - 1].Rune is (',' or ':' or ';'))
             return Pause;
-        // An article or a preposition belongs to the next word, a number to both of its neighbours, and a sentence's first word to its second.
-        bool isShort = i - start <= 3 && glyphs[start].Rune < 0x1100,
+        // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
+        // and a sentence's first word to its second.
+        bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1),
             startsSentence = start > 1 && glyphs[start - 1].Rune == ' ' && EndsSentence(start - 2);
         return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? Clinging : Word;
     }

@@ -71,9 +71,10 @@ public sealed class TextTests
     [InlineData("Ask for Dr. Vesper|at the front desk")]
     [InlineData("Doctor, this recipe|is in your handwriting.")]
     [InlineData("Разве двигателей|не должно быть два?")]
+    [InlineData("탄환이 적의 줄을|한 번에 모두 꿰뚫습니다")]
     public void LinesEndWhereAReaderWouldPause(string lines)
     {
-        string text = lines.Replace("|", lines[0] < 0x1100 ? " " : "");
+        string text = lines.Replace("|", lines[0] is < (char)0x1100 or > (char)0xac00 ? " " : "");
         float whole = new TextLayout(text, "", 40).UnbrokenSize.X;
         Assert.Equal(lines.Split('|'), Lines(text, new(whole * .76f, 100), wraps: true));
     }

@@ -17,7 +17,7 @@ public static class ModelPictures
 
     /// <summary>
     /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
-    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown model.
+    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown or empty model.
     /// </summary>
     public static Task<SKBitmap?> Render(
         string shape,
@@ -52,7 +52,10 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var made = Draw(asset.Load(fine: true), bones, size, yaw, pitch, zoom, tint);
+            var mesh = asset.Load(fine: true);
+            if (mesh.Indices.Length == 0)
+                return null;
+            var made = Draw(mesh, bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;

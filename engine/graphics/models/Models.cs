@@ -54,11 +54,10 @@ public static class Models
         foreach (var asset in all.Values)
             asset.UnloadIfUnused();
         StaticBatch.UnloadUnused();
+        if (!Host.Unattended)
+            Brush.UnloadUnusedModelPictures();
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
-        {
-            Brush.UnloadModelPictures();
             ClipSet.UnloadAll();
-        }
         NativeHeap.Trim();
         // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
