@@ -11,5 +11,5 @@ public static class Screen
     public static bool HasMissingAssets => MissingAssets.Names.Any() && !Host.Unattended;
 
     /// <summary>Whether the player is in fast action. Then it is better to show a frame without a model than to show it late.</summary>
-    public static bool IsInAction { get; set; }
+    public static bool PrioritizesFrameRate { get; set; }
 }
