@@ -278,7 +278,7 @@ static class MenuSounds
         };
 
     /// <summary>A siren and a drum that warn of a boss.</summary>
-    [Sound("TrySounds/Wanning"), Sound("alarm")]
+    [Sound("TrySounds/Wanning")]
     static SoundRecipe Alarm() =>
         new([
             .. Enumerable

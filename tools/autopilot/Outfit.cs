@@ -23,7 +23,7 @@ static class Outfit
     /// <summary>Saves a profile with the equipment of one place on the curve in a data folder.</summary>
     public static void Save(string folder, Curve curve) => NewGame.Run(seed: 1, folder, () => Give(curve));
 
-    /// <summary>Saves the profile of a player who has always taken three times the gold, and put it into the newest gun and skills.</summary>
+    /// <summary>Saves the profile of a player who has always taken three times the gold, and put it into the newest gun. His level rations the skills.</summary>
     public static void SaveRich(string folder, Curve curve) =>
         NewGame.Run(
             seed: 1,
@@ -33,7 +33,6 @@ static class Outfit
                 Give(curve);
                 Shopper.EmptySlots();
                 Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, curve.WithTripleGold);
-                Teach(curve.WithTripleGold.SkillUpgrades);
                 Shopper.Inlay();
             }
         );

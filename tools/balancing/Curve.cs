@@ -31,8 +31,11 @@ public readonly record struct Curve(int Place)
         (2 * LastPlace, 3, 1.75),
     ];
 
-    /// <summary>The place whose gun and skills a player has who always takes three times the gold. He waits a while for the chips of the gun's next step.</summary>
-    public Curve WithTripleGold => new Curve(Place + 3).GunStep == new Curve(Place + 2).GunStep ? new(Place + 3) : new(Place + 2);
+    /// <summary>
+    /// The place whose gun a player has who always takes three times the gold: three places on. After the first stage, and while he waits for the chips of
+    /// the gun's next step, it is two.
+    /// </summary>
+    public Curve WithTripleGold => Place > 2 && new Curve(Place + 3).GunStep == new Curve(Place + 2).GunStep ? new(Place + 3) : new(Place + 2);
 
     /// <summary>The step from which on each step of a gun opens a slot for another gun.</summary>
     public const int FirstSlot = 2;

@@ -58,8 +58,8 @@ static class ContainerMaze
         map.Put("container_red", -5.4f, -7.6f, 2);
         map.Put("container_blue", 5.6f, -.6f, -1);
         map.Put("container_green", -4.6f, 8.4f, -2);
-        map.PutAll("container_yellow", (-13.7f, -2, 0), (13.7f, 13.4f, 0));
-        map.PutAll("container_white", (-13.7f, 13.6f, 0), (13.7f, -15.6f, 0));
+        map.PutAll("container_yellow", (-13.7f, -2, 0), (13.7f, 15.8f, 0));
+        map.PutAll("container_white", (-13.7f, 15.8f, 0), (13.7f, -15.6f, 0));
         map.Put("container_orange", 13.7f, 1.4f, 0);
         map.Put("skip_yellow", -11.9f, -18.6f, 90);
 

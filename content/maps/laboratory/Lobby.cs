@@ -40,7 +40,7 @@ static class Lobby
         });
         map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -5, -10, 180).Put("lab_stool", -5, -8.6f).Put("chairman_bust", 4.4f, -8.6f, 190);
         map.PutAll("lab_seats", (10.2f, -14, 90), (10.2f, -20, 90), (-10.2f, -16, -90), (-10.2f, -24.6f, -90));
-        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -5.2f, 20)).Tasting(4.6f, -20.4f, -20);
+        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -7.8f, 20)).Tasting(4.6f, -20.4f, -20);
         map.PutAll("cup_heap", (-4.4f, -13, 0), (2.6f, -24.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
     }
 
@@ -61,7 +61,7 @@ static class Lobby
             g.Leaflets(0, 9, 9, 30).Drag(-3, 15, -8, 20);
         });
         map.PutAll("lab_scanner", (-4.2f, 8, 0), (4.2f, 8, 0)).Put("lab_stool", 6.4f, 7.4f);
-        map.Vessels((-9.7f, 23), (-7.1f, 23), (7.1f, 23), (9.7f, 23), (-4.8f, 16.4f)).Outbreak(4.8f, 16.4f, 1, 12.6f);
+        map.Vessels((-9.9f, 23), (-8.4f, 23.1f), (8.4f, 23.1f), (9.9f, 23), (-4.8f, 16.4f)).Outbreak(4.8f, 16.4f, 1, 12.6f);
         map.PutAll("lab_computer", (-10.4f, 14, -90), (-10.4f, 15.4f, -90), (10.4f, 14, 90));
         map.PutAll("suitcases", (-3.4f, 4.6f, 40), (7.4f, 3.4f, 200)).Put("lab_trolley", -7, 12.6f, 30).Put("lab_glassware", 2.6f, 19);
     }

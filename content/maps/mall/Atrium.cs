@@ -24,11 +24,11 @@ static class Atrium
             g.Puddle(3.6f, -4.6f, 1.1f, .7f);
             g.Spill(-1.6f, -1, -5, -4.4f).Spill(2.4f, 5, 6.6f, 8);
             g.Leaflets(0, -11, 7, 30).Leaflets(0, 8, 9, 36);
-            g.Drag(-6, 13, -9.6f, 15);
+            g.Drag(-8, 11.6f, -4.4f, 15);
         });
 
         map.Put("cup_fountain", 0, 2, -20).Air("mall_steam", 1.7f, (0, 2));
-        map.PutAll("escalator", (-4.4f, 17, 0), (4.4f, 17, 0));
+        map.PutAll("escalator", (-9.2f, 17, 0), (9.2f, 17, 0));
         map.Put("tin_pyramid", 0, 18).Put("tins_spilt", .6f, 15.8f);
         map.PutAll("mall_planter", (-5.6f, -9, 0), (5.8f, 8.4f, 0));
         map.PutAll("mall_palm", (-5.4f, 7.6f, 0), (5.4f, -8.4f, 40), (-3.8f, -18, 0), (3.8f, -18, 70));
@@ -39,7 +39,7 @@ static class Atrium
         map.PutAll("shopping_cart", (-4.6f, -13, 130), (7, 13, 40));
         map.PutAll("queue_rope", (-9.8f, 4, 90), (9.8f, 3, 90));
         map.Put("trolley_row", -9, -18.2f, 90).Put("kiddie_rocket", 9.5f, -17.9f, 40);
-        map.PutAll("vending_machine", (-9.8f, 18.2f, 180), (9.8f, 18.2f, 180));
+        map.PutAll("vending_machine", (-6.2f, 18.2f, 180), (6.2f, 18.2f, 180));
 
         map.Furnish(.3f);
     }

@@ -41,7 +41,7 @@ static class FashionHouse
         map.PutAll("clothes_wheel", (-5, -6, 0), (5, 7.6f, 0));
         map.PutAll("clothes_rail", (5, -5.6f, 14), (-10, 7, 90), (10, -9, 90));
         map.PutAll("clothes_rail_2", (-5, 7, -10), (10, 5, 90), (-10, -8, 90));
-        map.PutAll("bargain_bin", (4.6f, -11.4f, 8), (-4.8f, 12, -12));
+        map.PutAll("bargain_bin", (4.6f, -11.4f, 8), (-5.7f, 16, 4));
         map.PutAll("shirt_table", (-4.8f, -11.8f, 0), (9.6f, -.6f, 90), (-9.6f, 0, 90));
         map.PutAll("mannequin", (-2.2f, 16, 190), (2.2f, 16, 170)).Put("mannequin_blue", 0, 16.2f, 180);
         map.PutAll("mannequin_fallen", (2.6f, -2, 50), (-2.8f, 4, -120), (7, 11, 100), (-7.4f, -14, 20));

@@ -17,6 +17,18 @@ static class Lanes
 
     public static readonly Map Map = new(OldTown.Town, Seed: 100005, Drawing, Dress) { Outskirts = (1, 6) };
 
+    /// <summary>The same on an evening when two of the lanes are barred at their mouths, so that nobody can make a stand in them.</summary>
+    public static readonly Map Barred = Map with
+    {
+        Dress = map =>
+        {
+            Dress(map);
+            map.Put("van", -2, 21, 84).Close(-2, 25, 8, 8);
+            map.PutAll("barrier", (-14.3f, -1.6f, 86), (-14.4f, -4.3f, 95)).Close(-18, -3, 7.6f, 8);
+            map.Put("barrels", -11.6f, 11.5f);
+        },
+    };
+
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>

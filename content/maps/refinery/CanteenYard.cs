@@ -26,7 +26,7 @@ static class CanteenYard
 
         map.Put("works_canteen", 0, 12.7f).Air("works_steam", 3.7f, (2.2f, 13.1f));
         map.PutAll("works_canteen_table", (-4.4f, 5, 4), (4.4f, 4, -8), (-4.6f, -2.4f, -10), (4.8f, -3, 14), (-9.7f, -5, 90), (9.7f, 2, 86));
-        map.Steaming("soup_kettle", 4.4f, 12.4f).Put("bean_sacks", -4.4f, 13).Put("dumpster", 9.4f, 13, 180);
+        map.Steaming("soup_kettle", 4.4f, 12.4f).Put("bean_sacks", -4.3f, 11.9f).Put("dumpster", 9.4f, 13, 180);
         map.PutAll("chair_fallen", (2.4f, 1, 40), (-7, 8, 200)).PutAll("hard_hats", (-2.4f, 7.6f, 0), (2, -7, 100));
         map.Put("welding_cart", -9.8f, -12.8f, 30).Put("pipe_manifold", 9.2f, -13).Steaming("steam_vent", 5.6f, -9);
         map.Lamp(-2.6f, -7.8f, 0).Lamp(6, 7.6f, 90);

@@ -33,12 +33,12 @@ static class WorksRoad
                 .Hatch(0, 22, 4.4f, .6f)
                 .Hatch(0, -20, 2, 2);
             g.TankTracks(1, -36, 0, -20).TankTracks(-3, -36, -2.4f, -10).TankTracks(-2.4f, -10, -3, 4).TankTracks(-3, 4, 2, 16);
-            g.Slick(-2.6f, -4, 1.4f).Slick(3.2f, 14.6f, 1.3f).Slick(3.6f, -11, 1.1f).Slick(-3.6f, -24, 1.2f).Spill(6, 9, 1.4f).Spill(-7.4f, -9, .8f);
+            g.Slick(-2.6f, -4, 1.4f).Slick(3.2f, 14.6f, 1.3f).Slick(3.6f, -11, 1.1f).Slick(-3.6f, -24, 1.2f).Spill(8.2f, 9, 1.4f).Spill(-7.4f, -9, .8f);
             g.Puddle(3.4f, 0, 1.2f, .7f).Puddle(-3.6f, 8.6f, 1.4f, .8f).Puddle(2, -15, 1.7f, .7f).Puddle(-3, 16, 1.2f, .9f).Puddle(-4, -12, 1.3f, .6f);
         });
 
         // The army's vehicles, and a tanker that met them.
-        map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 6.9f, 11.2f, 8);
+        map.Put("army_lorry", -9.6f, -20, 2).Put("army_lorry", 9.6f, -2, -3).Put("army_lorry", 1.6f, -30.4f, 70).Put("coffee_tanker", 9.5f, 11.2f, 4);
         map.PutAll(
             "shell_crates",
             (-9.8f, -15.8f, 80),

@@ -35,7 +35,7 @@ static class Underpass
             .Put("metro_kiosk", 5.8f, -11, 90)
             .Put("shopping_cart", 6.6f, 14, 60);
         map.PutAll("metro_pillar_yellow", (-6, -8.6f, 0), (2.6f, -4.6f, 0), (-3, 2.6f, 0), (7.4f, 6, 0));
-        map.Put("busker", -6, -13, -30).Put("line_map", -.4f, -14.6f, 180).PutAll("briefcases", (-3, -6, 70), (9, -2, 10)).Put("upagain_spill", 4, 8, 90);
+        map.Put("busker", -6, -13, -30).Put("line_map", -.4f, -16.3f, 180).PutAll("briefcases", (-3, -6, 70), (9, -2, 10)).Put("upagain_spill", 4, 8, 90);
         map.Lamp(-1, -9.6f).Lamp(-6.6f, 1.6f).Lamp(6, 2.6f).Lamp(-2, 11).Clearing(-1, -9.6f).Clearing(-6.6f, 1.6f).Clearing(6, 2.6f).Clearing(-2, 11);
         map.Mould((-9, -11), (0, -1), (10, 9), (-4.6f, 7));
         map.Furnish(.45f);

@@ -390,7 +390,7 @@ static unsafe partial class SceneRenderer
             return;
         var at = text.Node.Position;
         var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
-        UIRenderer.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
+        UIRenderer.AddLabel(text.Text, text.Font, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
     }
 
     static (Vector3, float) BoundingSphere(Renderer renderer)
