@@ -54,7 +54,7 @@ public sealed class Mgrs : Component
         if (gSystemMgr != null && Host.HasFocus)
             gSystemMgr.CountPlayTime(Time.Delta);
         gGameCtrl?.Update(Time.Delta);
-        Screen.IsInAction = CurScene is FightScene && BaseScene.TimeScale > 0;
+        Screen.PrioritizesFrameRate = CurScene is FightScene && BaseScene.TimeScale > 0;
         if (m_NeedClearRes)
             Release();
     }

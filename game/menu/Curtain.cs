@@ -57,7 +57,7 @@ public sealed class Curtain : Component
         if (isWaiting)
             Time.TargetFrameRate = frameRate;
         isWaiting = Screen.IsCovered = false;
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         steps?.Stop();
         fade?.Stop();
         Group.Alpha = 1;
@@ -84,7 +84,7 @@ public sealed class Curtain : Component
             General.mg.CurScene.Pause(this);
         for (float waited = 0; Screen.HasMissingAssets && waited < LongestWait; waited += Time.Delta)
             yield return null;
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         fade = Tween.Run(Node, Seconds, t => Group.Alpha = 1 - t).Then(() => Node.Destroy());
     }
 }

@@ -111,7 +111,7 @@ public class BaseUi : View
             end();
         unsubscribers.Clear();
         m_TouchMaskFlag = false;
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         Node.DropDelays();
     }
 
