@@ -32,9 +32,9 @@ static class MissingAssets
         bool isNewScene = lastScene != Scenes.ChangeCount,
             isNewWindow = !Screen.PrioritizesFrameRate && missing.Count == 0; // or nothing has changed
         millisecondsLeft =
-            isNewScene || isNewWindow
-                ? MaxWaitMilliseconds
-                : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
+            Screen.IsCovered ? 0
+            : isNewScene || isNewWindow ? MaxWaitMilliseconds
+            : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
