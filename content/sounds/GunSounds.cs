@@ -19,19 +19,19 @@ static class GunSounds
     /// <summary>The shot of a gun that fires slowly, and so can be louder.</summary>
     public static SoundRecipe SlowShot(params Tone[] tones) => Shot(tones).Louder(3);
 
-    [Sound("ak47_fire"), Sound("TrySounds/weapon_ak47")]
+    [Sound("ak47_fire")]
     static SoundRecipe Ak47() =>
         Shot(Crack(0, 2000, .045f), Bark(2, 900, .16f), Thump(-3, 150, .13f), Body(1, 420, .34f), Tail(-5, 1700, .5f), Clink(-26, 1850, .05f, .045f));
 
-    [Sound("mg_fire"), Sound("TrySounds/weapon_mg")]
+    [Sound("mg_fire")]
     static SoundRecipe MachineGun() =>
         Shot(Crack(-1, 1800, .03f), Bark(2, 760, .12f), Thump(-2, 140, .1f), Body(1, 400, .34f), Tail(-5, 1700, .44f), Clink(-22, 1240, .05f, .03f));
 
-    [Sound("scatter_fire"), Sound("TrySounds/weapon_scatter")]
+    [Sound("scatter_fire")]
     static SoundRecipe Scatter() =>
         Shot(Crack(-3, 2600, .03f), Bark(-1, 1050, .11f), Bark(-4, 850, .11f, .018f), Thump(-4, 180, .1f), Body(2, 380, .28f), Tail(-5, 2000, .46f));
 
-    [Sound("shotgun_fire"), Sound("TrySounds/weapon_shotgun")]
+    [Sound("shotgun_fire")]
     static SoundRecipe Shotgun() =>
         SlowShot(
             Crack(-2, 1700, .05f),
@@ -55,7 +55,7 @@ static class GunSounds
             Clink(-20, 1050, .07f, .45f)
         );
 
-    [Sound("laser_fire"), Sound("TrySounds/weapon_laser")]
+    [Sound("laser_fire")]
     static SoundRecipe Laser() =>
         Shot(
             new()
@@ -87,7 +87,7 @@ static class GunSounds
             Thump(-6, 150, .1f)
         );
 
-    [Sound("laser2_fire"), Sound("TrySounds/weapon_laserX")]
+    [Sound("laser2_fire")]
     static SoundRecipe HeavyLaser() =>
         Shot(
             new()
@@ -157,7 +157,7 @@ static class GunSounds
             )
             .Louder(3);
 
-    [Sound("firegun_fire"), Sound("TrySounds/weapon_firegun-fire")]
+    [Sound("firegun_fire")]
     static SoundRecipe Flames() =>
         Shot(
             new()
@@ -216,7 +216,7 @@ static class GunSounds
             MaxVoices = 3,
         };
 
-    [Sound("rpg_fire"), Sound("TrySounds/weapon_rpg")]
+    [Sound("rpg_fire")]
     static SoundRecipe Rocket() =>
         new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Whoosh(-3, 500, 2200, .7f, .02f), Tail(-9, 1500, .6f))
         {
@@ -361,7 +361,7 @@ static class GunSounds
     [Sound("TrySounds/weapon_crossbow")]
     static SoundRecipe Crossbow() => Bow();
 
-    [Sound("firecrossbow"), Sound("TrySounds/weapon_firecrossbow")]
+    [Sound("firecrossbow")]
     static SoundRecipe FireCrossbow() =>
         Bow(
             new()
@@ -385,7 +385,7 @@ static class GunSounds
     [Sound("TrySounds/weapon_icecrossbow")]
     static SoundRecipe IceCrossbow() => Bow(Bell("e7", .015f, -12, .25f), Bell("b7", .05f, -15, .22f), Sparks(-10, 160, .2f, .02f, 4000));
 
-    [Sound("elecorssbow"), Sound("TrySounds/weapon_elecrossbow")]
+    [Sound("elecorssbow")]
     static SoundRecipe ElectricCrossbow() =>
         Bow(
             Sparks(-2, 330, .25f, .01f, 2400),

@@ -6,6 +6,24 @@ namespace Vornic.Content.Sounding;
 /// <summary>The sounds of the menu and of important events: soft sounds of wood and wind instruments.</summary>
 static class MenuSounds
 {
+    /// <summary>The logo's letters land in the street one after the other, and the crosshair comes flying.</summary>
+    [Sound("logo_letters")]
+    static SoundRecipe Letters()
+    {
+        var letters = new SoundRecipe(Whoosh(-12, 300, 1700, .55f, .3f))
+        {
+            Reverb = .15f,
+            ReverbSeconds = .8f,
+            PitchVariation = 0,
+            Gain = -6,
+            MaxVoices = 1,
+        };
+        float[] landings = [.14f, .25f, .3f, .36f, .41f]; // the first bounces in LogoShow
+        for (int i = 0; i < landings.Length; i++)
+            letters.Tones.AddRange([Body(-2, 260 - 18 * i, .12f, landings[i]), Thump(-3, 120 - 6 * i, .12f, landings[i])]);
+        return letters;
+    }
+
     /// <summary>The shot at the logo, followed by a chord that rings until the game begins.</summary>
     [Sound("logo")]
     static SoundRecipe Logo()
@@ -260,7 +278,7 @@ static class MenuSounds
         };
 
     /// <summary>A siren and a drum that warn of a boss.</summary>
-    [Sound("TrySounds/Wanning"), Sound("alarm")]
+    [Sound("TrySounds/Wanning")]
     static SoundRecipe Alarm() =>
         new([
             .. Enumerable

@@ -116,9 +116,6 @@ static class PetSounds
     [Sound("TrySounds/Maniac-2")]
     static SoundRecipe ManiacJump() => new([.. Throat("uaa", 120, 170, .6f, 1.3f, .8f), Whoosh(0, 400, 1500, .7f)]) { Variants = 2, Gain = 3 };
 
-    [Sound("TrySounds/Maniac-3")]
-    static SoundRecipe ManiacRage() => new(Throat("aeao", 120, 84, .9f, 1.35f, 1)) { Variants = 2, Reverb = .1f };
-
     [Sound("TrySounds/DeathWalker-1")]
     static SoundRecipe Scythe() =>
         new([Whoosh(3, 2600, 700, .4f), Clink(-12, 1720, .5f, .08f), Clink(-15, 2610, .4f, .1f), .. Throat("uu", 92, 70, .5f, 1.4f, .5f, 0, -9)])

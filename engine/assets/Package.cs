@@ -35,7 +35,7 @@ public static class Package
     public static void Send(PackageMessage message) => Messages?.Invoke(message);
 
     /// <summary>Tells the player that this package is being opened. Nothing has to be loaded for it; caches of older versions are deleted in the background.</summary>
-    public static void AnnounceOpening(string name)
+    public static void Open(string name)
     {
         Send(new PackageMessage.StepChanged($"Opening {name}"));
         if (!Host.Unattended)

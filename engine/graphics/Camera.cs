@@ -114,15 +114,15 @@ public sealed class Camera : Component
     }
 
     /// <summary>Whether any part of a sphere is in view.</summary>
-    internal bool SeesSphere(Vector3 center, float radius, in Matrix4x4 fromWorld, Vector2 reach)
+    internal bool SeesSphere(Vector3 center, float radius, in Matrix4x4 fromWorld, Vector2 halfViewSize)
     {
         var seen = Vector3.Transform(center, fromWorld);
         if (seen.Z < Near - radius || seen.Z > Far + radius)
             return false;
         if (IsOrthographic)
-            return MathF.Abs(seen.X) <= reach.X + radius && MathF.Abs(seen.Y) <= reach.Y + radius;
-        return MathF.Abs(seen.X) <= reach.X * seen.Z + radius * MathF.Sqrt(1 + reach.X * reach.X)
-            && MathF.Abs(seen.Y) <= reach.Y * seen.Z + radius * MathF.Sqrt(1 + reach.Y * reach.Y);
+            return MathF.Abs(seen.X) <= halfViewSize.X + radius && MathF.Abs(seen.Y) <= halfViewSize.Y + radius;
+        return MathF.Abs(seen.X) <= halfViewSize.X * seen.Z + radius * MathF.Sqrt(1 + halfViewSize.X * halfViewSize.X)
+            && MathF.Abs(seen.Y) <= halfViewSize.Y * seen.Z + radius * MathF.Sqrt(1 + halfViewSize.Y * halfViewSize.Y);
     }
 
     private protected override void SwitchedOn() => EnabledCameras.Add(this);

@@ -26,9 +26,9 @@ static class Visibility
         passNumber++;
         var cameras = Camera.EnabledCameras;
         Span<Matrix4x4> fromWorld = stackalloc Matrix4x4[Math.Min(cameras.Count, 16)];
-        Span<Vector2> reach = stackalloc Vector2[fromWorld.Length];
+        Span<Vector2> halfViewSizes = stackalloc Vector2[fromWorld.Length];
         for (int i = 0; i < fromWorld.Length; i++)
-            (fromWorld[i], reach[i]) = (cameras[i].ViewMatrix, cameras[i].HalfViewSize);
+            (fromWorld[i], halfViewSizes[i]) = (cameras[i].ViewMatrix, cameras[i].HalfViewSize);
 
         foreach (var renderer in Renderer.EnabledRenderers)
         {
@@ -42,7 +42,7 @@ static class Visibility
                 var scale = Vector3.Abs(node.WorldScale);
                 radius *= MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
                 for (int i = 0; i < fromWorld.Length && !seen; i++)
-                    seen = (cameras[i].LayerMask >> node.Layer & 1) != 0 && cameras[i].SeesSphere(center, radius, fromWorld[i], reach[i]);
+                    seen = (cameras[i].LayerMask >> node.Layer & 1) != 0 && cameras[i].SeesSphere(center, radius, fromWorld[i], halfViewSizes[i]);
             }
             renderer.IsInView = seen;
             if (seen)

@@ -41,7 +41,7 @@ public static class Physics
     public static RayHit? RayCast(Vector2 from, Vector2 direction, float length, int mask = -1, bool triggers = false)
     {
         RayHit? nearest = null;
-        if (!QueryAlongRay(from, ref direction, ref length))
+        if (!PrepareRayCast(from, ref direction, ref length))
             return null;
         foreach (var c in near)
             if (Matches(c, mask, triggers) && c.Shape.RayCast(from, direction, length, out float distance, out var normal) && !(distance >= nearest?.Distance))
@@ -67,7 +67,8 @@ public static class Physics
         into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.Owner is { Kind: not BodyKind.Static });
     }
 
-    static bool QueryAlongRay(Vector2 from, ref Vector2 direction, ref float length)
+    /// <summary>Normalizes the direction, limits the length, and finds the colliders that the ray may hit. False if the ray has no direction or length.</summary>
+    static bool PrepareRayCast(Vector2 from, ref Vector2 direction, ref float length)
     {
         float size = direction.Length();
         if (!(size > 1e-9f) || !(length >= 0))

@@ -175,7 +175,7 @@ static class RigidBodies
         if (solverBody.Body == null)
             solverBody.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
         var space = new BodySpace(origin, solverBody.AngleOf(node));
-        if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !Fits(c.Fixture.Shape, c.Shape, space)))
+        if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !IsSameShape(c.Fixture.Shape, c.Shape, space)))
             Remove(c);
         if (c.Fixture == null)
         {
@@ -185,7 +185,7 @@ static class RigidBodies
                 solverBody.Body.Tag = solverBody;
                 (solverBody.Position, solverBody.Angle) = (space.Origin, space.Angle);
             }
-            c.Fixture = c.LastFixture is { } last && Fits(last.Shape, c.Shape, space) ? last : new(MakeShape(c.Shape, space));
+            c.Fixture = c.LastFixture is { } last && IsSameShape(last.Shape, c.Shape, space) ? last : new(MakeShape(c.Shape, space));
             solverBody.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
@@ -240,7 +240,7 @@ static class RigidBodies
         return new PolygonShape(corners, 1);
     }
 
-    static bool Fits(Shape shape, in ConvexShape outline, in BodySpace space)
+    static bool IsSameShape(Shape shape, in ConvexShape outline, in BodySpace space)
     {
         const float tolerance = 2e-3f;
         if (shape is CircleShape circle)

@@ -19,14 +19,16 @@ public static partial class Files
 
     public static string CacheFolder { get; } = CacheFolderOf(CacheVersion);
 
-    /// <summary>Whether more may be written to the cache. False if the disk is almost full.</summary>
-    internal static bool HasRoomForCache
+    /// <summary>Whether more may be written to the cache. False if the disk is almost full, or if the folder belongs to somebody else.</summary>
+    internal static bool CanWriteCache
     {
         get
         {
             try
             {
-                return new DriveInfo(Directory.CreateDirectory(CacheFolder).FullName).AvailableFreeSpace >= MinFreeSpace;
+                string folder = Directory.CreateDirectory(CacheFolder).FullName;
+                using (File.Create(Path.Combine(folder, $"{Guid.NewGuid():N}"), 1, FileOptions.DeleteOnClose)) { }
+                return new DriveInfo(folder).AvailableFreeSpace >= MinFreeSpace;
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
@@ -42,7 +44,7 @@ public static partial class Files
     /// <summary>Writes a whole file to the cache or, if that fails, nothing.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
-        if (!HasRoomForCache)
+        if (!CanWriteCache)
             return;
         var path = Path.Combine(CacheFolder, name);
         var beside = $"{path}.{Guid.NewGuid():N}";

@@ -38,12 +38,12 @@ public static class Rotations
         return wrapped >= 360 ? 0 : wrapped;
     }
 
-    /// <summary>The rotation that turns an axis into a direction. If the direction has length 0, the result is <paramref name="now"/>.</summary>
-    public static Quaternion FromTo(Vector3 axis, Vector3 direction, Quaternion now)
+    /// <summary>The rotation that turns an axis into a direction. If the direction has length 0, the result is <paramref name="fallback"/>.</summary>
+    public static Quaternion FromTo(Vector3 axis, Vector3 direction, Quaternion fallback)
     {
         float length = direction.Length();
         if (length < 1e-6f)
-            return now;
+            return fallback;
         direction /= length;
         if (MathF.Abs(direction.Z) < 1e-5f && axis.Z == 0)
             return Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(direction.Y, direction.X) - MathF.Atan2(axis.Y, axis.X));

@@ -33,7 +33,7 @@ sealed class WorkerPool : TaskScheduler
 
     public override int MaximumConcurrencyLevel => Math.Max(1, Environment.ProcessorCount - 1);
 
-    /// <summary>Runs work on a background thread, after everything that was requested before. What a task of the pool requests itself goes first.</summary>
+    /// <summary>Runs work on a background thread, in the order of the requests. Work requested from a worker thread goes to the front of the queue.</summary>
     public static Task<T> Run<T>(Func<T> work) => Start(work, currentUrgency ?? Urgency.Ahead);
 
     /// <summary>Runs work for the cache on a thread of its own, which hardly takes time from any other.</summary>

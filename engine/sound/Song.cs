@@ -144,7 +144,7 @@ public sealed class Song
 
     public float Seconds => Beats * 60f / Tempo;
 
-    /// <summary>The tonic of the major scale that has the song's notes, in half tones above C. For a minor key it is the tonic of the relative major.</summary>
+    /// <summary>The tonic of the major scale that has the song's notes, in semitones above C. For a minor key it is the tonic of the relative major.</summary>
     public int MajorTonic => (Instrument.MidiNoteOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>

@@ -47,7 +47,7 @@ static unsafe class SoundDevice
         deviceTask.Wait(1500);
     }
 
-    /// <summary>Opens the sound device again when it has stopped working. Called every frame: unlike clock time, frame time leaves out the time in which the machine sleeps.</summary>
+    /// <summary>Called every frame. Opens the sound device again when it has asked for no samples for some seconds. These are counted in frame time, since a clock would also count the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)

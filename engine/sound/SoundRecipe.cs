@@ -40,11 +40,11 @@ public sealed record Tone
         PitchTo,
         PitchTime = .1f;
 
-    /// <summary>The depth of the vibrato in half tones, and its frequency.</summary>
+    /// <summary>The depth of the vibrato in semitones, and its frequency.</summary>
     public float VibratoDepth,
         VibratoRate = 5;
 
-    /// <summary>How far the tone's pitch drifts at random, in half tones.</summary>
+    /// <summary>How far the tone's pitch drifts at random, in semitones.</summary>
     public float PitchDrift;
 
     /// <summary>Frequency modulation by a second tone, for bells, metal and growls. The second tone's frequency is this multiple of the pitch.</summary>
@@ -105,7 +105,7 @@ public sealed class SoundRecipe
     /// <summary>Whether the sound's end is crossfaded into its start, so that it can be looped.</summary>
     public bool Loops;
 
-    /// <summary>How much the pitch varies each time the sound is played, in half tones.</summary>
+    /// <summary>How much the pitch varies each time the sound is played, in semitones.</summary>
     public float PitchVariation = .3f;
 
     /// <summary>How many copies of the sound can play at the same time. Starting another one ends the oldest.</summary>

@@ -71,7 +71,7 @@ public sealed class Sound
         try
         {
             for (int i = 0; i < files.Length; i++)
-                if (!Files.IsInCache(files[i]) && Files.HasRoomForCache)
+                if (!Files.IsInCache(files[i]) && Files.CanWriteCache)
                     Make(i, files[i], isInterrupted).Dispose();
             return true;
         }

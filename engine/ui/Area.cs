@@ -163,7 +163,7 @@ public sealed class Area : Component
         offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(parent);
     }
 
-    /// <summary>Adapts the rectangle to a new parent. A node that keeps its place on the screen keeps its size too; else it keeps its anchors, offset and size.</summary>
+    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it stays where it is on the screen, as large as it is. Otherwise it keeps its offset and follows the new parent.</summary>
     internal void ParentChanged(bool keepsPlace)
     {
         Engine.Canvas.ParentChanged(Node);

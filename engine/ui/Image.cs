@@ -21,7 +21,7 @@ public sealed class Image : Graphic
     public bool KeepsAspectRatio { get; set; }
 
     /// <summary>Gives the image the sprite's own size.</summary>
-    public void FitSprite()
+    public void ResizeToSprite()
     {
         if (Sprite != null)
             Area.Size = new(Sprite.Width, Sprite.Height);

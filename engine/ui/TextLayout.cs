@@ -106,23 +106,81 @@ sealed class TextLayout
         bool Fits(float tried, int most) => Break(box.X, tried).lines.Count <= most && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
-    // Makes a few lines about equally long, so that the last one isn't a single word.
+    // Of all ways to break the text into as many lines it takes the one with the least cost: about equally long lines, so that the last one isn't
+    // a single word, which end where a reader would pause.
     void BalanceLines(float width, float scale)
     {
         int count = lines.Count;
-        if (count is < 2 or > 4)
+        if (count < 2)
             return;
-        float least = width / count,
-            most = width;
-        for (int i = 0; i < 6; i++)
+        float most = width / scale + .01f,
+            mean = lines.Sum(line => line.Width) / count;
+        var ends = LineEnds();
+        var best = new (float Cost, int Before)[count + 1, ends.Count]; // for each number of lines, and each place where the last of them ends
+        for (int line = 0; line <= count; line++)
+        for (int end = 0; end < ends.Count; end++)
         {
-            float middle = (least + most) / 2;
-            if (Break(middle, scale).lines.Count > count || Width > middle)
-                least = middle;
-            else
-                most = middle;
+            best[line, end].Cost = line == 0 && end == 0 ? 0 : float.PositiveInfinity;
+            for (int start = end - 1; line > 0 && start >= 0; start--)
+            {
+                float length = Line(ends[start].Next, ends[end].At).Width;
+                if (length > most)
+                    break;
+                float off = length / mean - 1,
+                    cost = best[line - 1, start].Cost + off * off + ends[end].Cost;
+                if (cost < best[line, end].Cost)
+                    best[line, end] = (cost, start);
+                if (ends[start].IsForced)
+                    break;
+            }
         }
-        Break(most, scale);
+        int at = ends.Count - 1;
+        if (float.IsInfinity(best[count, at].Cost))
+            return;
+        lines.Clear();
+        for (int line = count; line > 0; line--)
+        {
+            int start = best[line, at].Before;
+            AddLine(ends[start].Next, ends[at].At);
+            at = start;
+        }
+        lines.Reverse();
+        PlaceGlyphs();
+    }
+
+    // The text's start, and all places where a line can end. The next line starts at Next.
+    List<(int At, int Next, float Cost, bool IsForced)> LineEnds()
+    {
+        List<(int, int, float, bool)> ends = [(0, 0, 0, true)];
+        for (int i = 0; i < glyphs.Length; i++)
+            if (glyphs[i].Rune == '\n')
+                ends.Add((i, i + 1, 0, true));
+            else if (i + 1 < glyphs.Length && BreakAfter(i) >= worstAllowedBreak)
+                ends.Add((i + 1, i + 1, BreakCost(i), false));
+        ends.Add((glyphs.Length, glyphs.Length, 0, true));
+        return ends;
+    }
+
+    /// <summary>How much a line break after this glyph disturbs a reader. A line a third longer or shorter than the others costs 1/9.</summary>
+    float BreakCost(int i)
+    {
+        const float Pause = .02f,
+            Word = .05f,
+            Clinging = .12f;
+        if (BreakAfter(i) == BreakQuality.Sentence)
+            return 0;
+        if (glyphs[i].Rune != ' ')
+            return PhraseEnds.Contains((char)glyphs[i].Rune) ? Pause : Word;
+        int start = i;
+        while (start > 0 && glyphs[start - 1].Rune is not (' ' or '\n'))
+            start--;
+        if (i - start > 2 && glyphs[i - 1].Rune is (',' or ':' or ';'))
+            return Pause;
+        // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
+        // and a sentence's first word to its second.
+        bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1),
+            startsSentence = start > 1 && glyphs[start - 1].Rune == ' ' && EndsSentence(start - 2);
+        return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? Clinging : Word;
     }
 
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
@@ -168,14 +226,17 @@ sealed class TextLayout
         return this;
     }
 
-    void AddLine(int from, int to)
+    void AddLine(int from, int to) => lines.Add(Line(from, to));
+
+    // Without the spaces at its end.
+    (int From, int To, float Width) Line(int from, int to)
     {
         while (to > from && glyphs[to - 1].Rune == ' ')
             to--;
         float width = 0;
         for (int i = from; i < to; i++)
             width += glyphs[i].Width;
-        lines.Add((from, to, width));
+        return (from, to, width);
     }
 
     void PlaceGlyphs()

@@ -7,7 +7,7 @@ static class TouchInput
     {
         public Vector2 Start;
         public Button? Button;
-        public Pointer? Pointer,
+        public TouchEvents? Events,
             Hovered;
         public Slider? Slider;
         public Joystick? Joystick;
@@ -55,7 +55,7 @@ static class TouchInput
         {
             Start = touch.Place,
             Button = top?.GetAbove<Button>(),
-            Pointer = top?.GetAbove<Pointer>(),
+            Events = top?.GetAbove<TouchEvents>(),
             Slider = top?.GetAbove<Slider>(),
             Joystick = top?.GetAbove<Joystick>(),
             Scroll = top?.GetAbove<ScrollView>(),
@@ -73,9 +73,9 @@ static class TouchInput
         else
             finger.Joystick = null;
         InputField.Focus(top?.GetAbove<InputField>());
-        finger.Hovered = finger.Pointer;
+        finger.Hovered = finger.Events;
         finger.Hovered?.RaiseEnter(touch.Place);
-        finger.Pointer?.RaiseDown(touch.Place);
+        finger.Events?.RaiseDown(touch.Place);
     }
 
     static void Move(Finger finger, Touch touch)
@@ -90,7 +90,7 @@ static class TouchInput
             (finger.Joystick = stick).AddFinger(touch.Id, touch.Place);
         if (finger.Joystick is { IsOn: true })
             finger.Joystick.Drag(touch.Id, touch.Place);
-        finger.Pointer?.RaiseDragged(touch.Place, touch.Moved);
+        finger.Events?.RaiseDragged(touch.Place, touch.Moved);
 
         var by = touch.Place - finger.Start;
         if (!finger.HasMoved && by.Length() > TapTolerance)
@@ -109,7 +109,7 @@ static class TouchInput
 
     static void UpdateHovered(Finger finger, Vector2 place)
     {
-        var over = TopmostAt(place)?.GetAbove<Pointer>();
+        var over = TopmostAt(place)?.GetAbove<TouchEvents>();
         if (over == finger.Hovered)
             return;
         if (finger.Hovered.IsAlive())
@@ -118,7 +118,7 @@ static class TouchInput
         if (over == null)
             return;
         // The finger has moved on to another widget: if it is lifted over its first button after all, that is no click.
-        if (over != finger.Pointer)
+        if (over != finger.Events)
             LeaveButton(finger);
         over.RaiseEnter(place);
     }
@@ -150,15 +150,15 @@ static class TouchInput
         fingers.Remove(touch.Id);
         finger.Scroll?.Release();
         finger.Joystick?.RemoveFinger(touch.Id);
-        var (button, pointer) = (finger.Button, finger.Pointer);
+        var (button, events) = (finger.Button, finger.Events);
         if (button != null)
             button.IsPressed = false;
-        if (pointer.IsAlive())
-            pointer.RaiseUp(touch.Place);
+        if (events.IsAlive())
+            events.RaiseUp(touch.Place);
         // Tested again, since the widget may be hidden, destroyed or covered by now.
         var top = TopmostAt(touch.Place);
-        if (pointer is { IsOn: true } && !finger.IsScrolling && top?.GetAbove<Pointer>() == pointer)
-            pointer.RaiseClicked(touch.Place);
+        if (events is { IsOn: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
+            events.RaiseClicked(touch.Place);
         if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
         if (finger.Hovered.IsAlive())

@@ -9,7 +9,7 @@ sealed class UIRenderer
 {
     const uint OutlineColor = 0x191d29;
     static readonly UIRenderer instance = new();
-    static readonly List<(string Text, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
+    static readonly List<(string Text, string Font, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
     static UIRenderer() => Host.Ended += labels.Clear;
 
@@ -37,7 +37,8 @@ sealed class UIRenderer
     }
 
     /// <summary>Adds a text in the scene, which is drawn behind the UI. The position is the text's centre in pixels.</summary>
-    public static void AddLabel(string text, Vector2 at, float height, uint color, float alpha) => labels.Add((text, at, height, color, alpha));
+    public static void AddLabel(string text, string font, Vector2 at, float height, uint color, float alpha) =>
+        labels.Add((text, font, at, height, color, alpha));
 
     static void DrawLabels()
     {
@@ -45,7 +46,7 @@ sealed class UIRenderer
             return;
         Begin();
         foreach (var label in labels)
-            instance.DrawLabel(label.Text, label.At, label.Height, label.Color, label.Alpha);
+            instance.DrawLabel(label.Text, label.Font, label.At, label.Height, label.Color, label.Alpha);
         labels.Clear();
         instance.End();
     }
@@ -324,7 +325,7 @@ sealed class UIRenderer
             AddQuad(region, at.X - x * back, at.Y + (y - region.Height) * back, at.X + (region.Width - x) * back, at.Y + y * back, 0, 0, 1, 1, color);
     }
 
-    void DrawLabel(string text, Vector2 at, float height, uint color, float alpha)
+    void DrawLabel(string text, string font, Vector2 at, float height, uint color, float alpha)
     {
         clip = new(0, 0, Screen.Width, Screen.Height);
         nodeToPixels = Matrix3x2.Identity;
@@ -334,14 +335,14 @@ sealed class UIRenderer
             by = height / size,
             width = 0;
         foreach (var rune in text.EnumerateRunes())
-            if (Fonts.Find("", rune.Value) is var (face, glyph))
+            if (Fonts.Find(font, rune.Value) is var (face, glyph))
                 width += face.Width(glyph) * height;
         for (int pass = 0; pass < 2; pass++)
         {
             float x = at.X - width / 2;
             foreach (var rune in text.EnumerateRunes())
             {
-                var (face, glyph) = Fonts.Find("", rune.Value);
+                var (face, glyph) = Fonts.Find(font, rune.Value);
                 if (rune.Value != ' ')
                     DrawGlyph(face, glyph, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? OutlineColor : color, 1));
                 x += face.Width(glyph) * height;

@@ -26,7 +26,7 @@ public static class AssetHelper
             return;
         image.Sprite = name == "" ? null : ResManager.Instance.LoadAssetSync<Sprite>(name);
         if (isPerfectPixel)
-            image.FitSprite();
+            image.ResizeToSprite();
     }
 
     public static void SetAtlasSprite(Image? image, string atlas, string name, bool isPerfectPixel = false) =>

@@ -32,7 +32,7 @@ public abstract class FightEnd : BaseUi
     /// <summary>Opens the window that follows the result.</summary>
     protected virtual void GoOn() => FightResultManager.instance.ShowResultPopup();
 
-    protected override void InitOnceInfo() => m_ScrollNode.Get<Pointer>()!.Clicked += _ => TouchClose();
+    protected override void InitOnceInfo() => m_ScrollNode.Get<TouchEvents>()!.Clicked += _ => TouchClose();
 
     public override void Init(object? arg)
     {

@@ -49,7 +49,7 @@ public sealed class AndroidKeyHelper : Component
         }
         var hint = ResManager.Instance.LoadGameObject(Wndid.ConfirmOutUI, UIManager.Instance.m_TopCanvasTsf);
         if (hint.GetBelow<Text>(includeHidden: true) is { } text)
-            text.Content = TemplateHelper.GetTipsInCurLanguage(HintTip);
+            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(HintTip));
         hint.Destroy(1);
     }
 }

@@ -31,7 +31,7 @@ public sealed class GameRoot : Component
         Package.Messages += GameManager.Instance.OnHandleEventMessage;
         GameLogger.Log("GameRoot：加载更新页面");
         GameLogger.Log("GameRoot：开始更新流程");
-        Package.AnnounceOpening(GameConst.DefaultPackage);
+        Package.Open(GameConst.DefaultPackage);
         GameLogger.Log("GameRoot：设置默认的资源包");
         Package.Send(new PackageMessage.ChangeScene(GameManager.HomeScene));
     }

@@ -19,6 +19,12 @@ public sealed partial class CommonUI : BaseUi
         CampLockedTip = 4335,
         LevelTip = 15006;
     const float AfterFocusSeconds = .5f;
+
+    /// <summary>
+    /// A new day begins only within this many seconds after a touch. Otherwise the player would miss the gifts of all days on which he has just left
+    /// the game open.
+    /// </summary>
+    const float Present = 5;
     const int m_OrderLayer = 35,
         OverWindows = 99;
     const float CountSeconds = .5f;
@@ -377,7 +383,7 @@ public sealed partial class CommonUI : BaseUi
         {
             second -= 1;
             FreshEneryCountImp();
-            if (Profile.IsNewDay && Input.SecondsSinceTouch > Quiet && General.mg.CheckCanOpenAutoUI())
+            if (Profile.IsNewDay && Input.SecondsSinceTouch is > Quiet and < Present && General.mg.CheckCanOpenAutoUI())
                 OnButton(m_CurPannelIndex);
         }
         CountAutoPopups();

@@ -36,10 +36,10 @@ public sealed class DragRoleModel : Component
 
     protected override void OnCreate()
     {
-        var pointer = Node.Add<Pointer>();
-        pointer.Down += Press;
-        pointer.Up += Lift;
-        pointer.Dragged += Drag;
+        var touches = Node.Add<TouchEvents>();
+        touches.Down += Press;
+        touches.Up += Lift;
+        touches.Dragged += Drag;
     }
 
     void Press(Vector2 at)

@@ -27,6 +27,9 @@ public class ContentCheckTests
     [InlineData("Monster", "1001", "SourceDrop", "0", "Pass.csv, row 600001, column sourceParam: none of its first monsters")]
     [InlineData("PassBranch", "9", "passId", "400008", "Pass.csv, row 400009, column id: no row of PassBranch.csv leads to it")]
     [InlineData("Item", "1119", "name", "weapon_new", "Guns_data.csv needs a column weapon_new")]
+    [InlineData("Pass", "100001", "waveID", "101", "Wave.csv, row 102, column id: no row of Pass.csv has this wave")]
+    [InlineData("CampStep", "3", "condition", "3;77", "CampStep.csv, row 3, column condition: 39 is the highest number")]
+    [InlineData("CampTasks", "1205", "startCondition", "17;99", "CampTasks.csv, row 1205, column startCondition: the camp has no step 99")]
     [InlineData("CampBuff", "9", "id", "buff_new", "there is no value of BuffType called buff_new")]
     public void ASlipIsNamed(string table, string key, string column, string cell, string slip) => Expect(table, key, column, cell, slip, assets: false);
 

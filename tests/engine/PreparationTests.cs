@@ -24,6 +24,13 @@ public class PreparationTests
         Assert.DoesNotContain(false, await Task.WhenAll(busy));
     }
 
+    [Fact, Faults]
+    public void AModelThatCantBeMadeIsEmptySoThatOthersDontMissIt()
+    {
+        var onlyCut = new ModelAsset("only cut", () => new Sculpt().Cut().Ball(default, 1));
+        Assert.Empty(onlyCut.Load(fine: false).Vertices);
+    }
+
     [Theory]
     [InlineData(0, "")]
     [InlineData(1, "camp")]

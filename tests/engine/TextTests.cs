@@ -26,6 +26,7 @@ public sealed class TextTests
     [InlineData("무기를 업그레이드하여 더 많은 피해를 입히세요")]
     [InlineData("Donaudampfschifffahrtsgesellschaftskapitän")]
     [InlineData("one\ntwo\nthree\nfour")]
+    [InlineData(" (ab einer sehr hohen Qualität)")]
     public void TextNeverRunsOverItsBox(string text)
     {
         foreach (var box in new Vector2[] { new(300, 50), new(200, 120), new(90, 40), new(700, 30) })
@@ -68,9 +69,12 @@ public sealed class TextTests
     [InlineData("Que|faites-vous")]
     [InlineData("Sun, sea, gulls.|I could get used to this.")]
     [InlineData("Ask for Dr. Vesper|at the front desk")]
+    [InlineData("Doctor, this recipe|is in your handwriting.")]
+    [InlineData("Разве двигателей|не должно быть два?")]
+    [InlineData("탄환이 적의 줄을|한 번에 모두 꿰뚫습니다")]
     public void LinesEndWhereAReaderWouldPause(string lines)
     {
-        string text = lines.Replace("|", lines[0] < 128 ? " " : "");
+        string text = lines.Replace("|", lines[0] is < (char)0x1100 or > (char)0xac00 ? " " : "");
         float whole = new TextLayout(text, "", 40).UnbrokenSize.X;
         Assert.Equal(lines.Split('|'), Lines(text, new(whole * .76f, 100), wraps: true));
     }
@@ -81,6 +85,13 @@ public sealed class TextTests
         const string text = "火が消えた。暖かくもない。踊りもない。";
         Assert.Equal(["火が消えた。", "暖かくもない。", "踊りもない。"], Lines(text, new(400, 150), wraps: true));
         Assert.Equal(2, Lines(text, new(400, 100), wraps: true).Length);
+    }
+
+    [Fact]
+    public void ASentenceDoesNotStartWithItsFirstWordAlone()
+    {
+        string[] lines = ["Ich brauche jemanden,", "der das hier testet.", "Es ist fast ungefährlich."];
+        Assert.Equal(lines, Lines(string.Join(' ', lines), new(500, 150), wraps: true));
     }
 
     [Fact]

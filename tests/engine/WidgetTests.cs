@@ -180,8 +180,8 @@ public sealed class WidgetTests : IDisposable
         var canvas = Canvas();
         var left = Pad(canvas, () => heard.Add("click")).At(-200, 0);
         var right = Box(canvas, 200, 100).At(200, 0);
-        left.Add<Pointer>().Exit += _ => heard.Add("left");
-        right.Add<Pointer>().Enter += _ => heard.Add("entered");
+        left.Add<TouchEvents>().Exit += _ => heard.Add("left");
+        right.Add<TouchEvents>().Enter += _ => heard.Add("entered");
         Input.PutFinger(0, new(340, 960));
         host.Step(.02f);
         Input.PutFinger(0, new(740, 960));

@@ -321,6 +321,14 @@ public class HeroTests : RunningGame
         Assert.InRange(fell, expected - 45, expected + 45);
     }
 
+    [Fact]
+    public void APickupsNameIsWrittenAsTheLanguageWritesIt()
+    {
+        General.mg.gSystemMgr.m_MiscMgr.Language = "zh";
+        var name = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 4, 0), "AtkProp").GetBelow<WorldText>()!;
+        Assert.Equal(("强力弹药", "zh"), (name.Text, name.Font)); // the other languages' typefaces draw some characters differently
+    }
+
     // The ring at the hero's feet has a radius of .84, a pickup's ring one of .64.
     [Theory]
     [InlineData("ShotGunProp"), InlineData("AtkProp"), InlineData("greenChipProp"), InlineData("MDTProp"), InlineData("Camp_wood")]

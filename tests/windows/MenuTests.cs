@@ -69,12 +69,17 @@ public class MenuTests : RunningGame
         foreach (string page in CommonUI.Pages)
         {
             Events.CommonUIIndexChange.Send(Array.IndexOf(CommonUI.Pages, page));
-            Seconds(2);
+            Seconds(5);
             foreach (string popup in Wndid.gWndInfo.Where(window => window.Value.UILevel == 2).Select(window => window.Key))
                 UIManager.Instance.CloseUI(popup);
             Profile.m_MiscMgr.adBoxTimes = 1;
             Profile.m_PassMgr.EnterCarPass();
             Time.Start = Time.Start.AddDays(1);
+            Seconds(2);
+            Assert.Equal(1, Profile.m_MiscMgr.adBoxTimes); // nobody is there, and the day's gifts would be missed
+            Input.PutFinger(1, new(5, 500));
+            Steps(1);
+            Input.LiftFinger(1);
             Seconds(2);
             Assert.Equal((page, 0, 0), (page, Profile.m_MiscMgr.adBoxTimes, Profile.m_PassMgr.m_Data.enterCarPassTimes));
             Assert.Equal([page], CommonUI.Pages.Where(UIManager.Instance.CheckPanelExit));

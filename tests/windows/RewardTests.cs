@@ -63,6 +63,22 @@ public class RewardTests : RunningGame
     }
 
     [Fact]
+    public void ABoxPaysThreeTimesAlsoWhenTheMachineSleepsDuringTheAdvertisement()
+    {
+        Prefs.Set("ads", "card");
+        double before = Owned(GOLD);
+        UI.Show(Wndid.GetRewardUI);
+        Steps(3);
+        Tap(Wndid.GetRewardUI, "Btn2");
+        Steps(3);
+        World.Focus(false);
+        Time.Start = Time.Start.AddHours(2);
+        World.Focus(true);
+        Seconds(12);
+        Assert.Equal(before + 450, Owned(GOLD));
+    }
+
+    [Fact]
     public void ATakenBoxIsGone()
     {
         var misc = Profile.m_MiscMgr;

@@ -100,6 +100,12 @@ sealed class Monkey : IDisposable
             {
                 secondsBefore += Time.Total;
                 audit.OnEnd();
+                // Half of the runs are killed instead of closed: only what is in the files remains.
+                if (starts % 2 == 0)
+                {
+                    Saves.Flush();
+                    Saves.Halt();
+                }
             }
             clock = Time.Now + Absence();
         }

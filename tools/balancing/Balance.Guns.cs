@@ -25,7 +25,7 @@ public static partial class Balance
 
         // The arsenal shows every gun as strong as the rifle on the day when it is won, which is true.
         var items = new TableFile(from, "Item");
-        double rifle = StrengthAttribute.All["weapon_ak47"].Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
+        double rifle = StrengthAttribute.Of("weapon_ak47").Hits[0] / Real(items[items.Find("name", "weapon_ak47"), "dtime"]);
         foreach (var (name, strength) in strengths)
         {
             int item = items.Find("name", name);

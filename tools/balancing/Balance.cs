@@ -105,11 +105,22 @@ public static partial class Balance
     static Command Offer()
     {
         var command = new Command("balance", "Writes the tables that follow a curve over levels.");
-        command.SetAction(_ => Run(SourceTables.Folder, SourceTables.Folder));
+        command.SetAction(_ =>
+        {
+            try
+            {
+                return Run(SourceTables.Folder, SourceTables.Folder);
+            }
+            catch (InvalidDataException slip)
+            {
+                Console.WriteLine(slip.Message);
+                return 1;
+            }
+        });
         return command;
     }
 
-    /// <summary>The tables in the folder that the script would change.</summary>
+    /// <summary>Names the first cell of each table in the folder that the script would change.</summary>
     public static List<string> Stale(string tables)
     {
         var fresh = Directory.CreateTempSubdirectory("balance");
@@ -120,14 +131,33 @@ public static partial class Balance
             [
                 .. fresh
                     .GetFiles()
-                    .Where(file => !File.ReadLines(file.FullName).SequenceEqual(File.ReadLines(Path.Combine(tables, file.Name))))
-                    .Select(file => file.Name),
+                    .Select(file =>
+                        FirstChange(File.ReadAllLines(Path.Combine(tables, file.Name)), File.ReadAllLines(file.FullName)) is { } change
+                            ? $"{file.Name}{change}: run tools/balance"
+                            : null
+                    )
+                    .OfType<string>(),
             ];
         }
         finally
         {
             fresh.Delete(recursive: true);
         }
+    }
+
+    static string? FirstChange(string[] old, string[] now)
+    {
+        int line = old.Zip(now).TakeWhile(pair => pair.First == pair.Second).Count();
+        if (line == old.Length && line == now.Length)
+            return null;
+        if (line == 0 || line == old.Length || line == now.Length)
+            return " lacks rows or columns, or has too many";
+        string[] was = old[line].Split(','),
+            becomes = now[line].Split(',');
+        int column = was.Zip(becomes).TakeWhile(pair => pair.First == pair.Second).Count();
+        return was[0] != becomes[0] || column == was.Length
+            ? $", row {was[0]} isn't what the script would write"
+            : $", row {was[0]}, column {now[0].Split(',')[column]}: the script would write '{becomes[column]}' and not '{was[column]}'";
     }
 
     /// <param name="from">The folder with the tables as people have written them.</param>

@@ -20,9 +20,12 @@ sealed class TableFile
 
     public string this[int key, string column]
     {
-        get => rows[key][Array.IndexOf(columns, column)];
-        set => rows[key][Array.IndexOf(columns, column)] = value;
+        get => Row(key)[Array.IndexOf(columns, column)];
+        set => Row(key)[Array.IndexOf(columns, column)] = value;
     }
+
+    string[] Row(int key) =>
+        rows.TryGetValue(key, out string[]? row) ? row : throw new InvalidDataException($"{file} has no row {key}. tools/check says who asks for it.");
 
     public int[] Keys => [.. rows.Keys];
 

@@ -32,10 +32,14 @@ static class Check
         // The balance script assumes valid tables, and would only fail on wrong ones.
         var slips = ContentCheck.Run(new(folder), assets);
         if (slips.Count == 0)
-            slips = [.. Balance.Stale(folder).Select(file => $"{file} is behind: run tools/balance")];
+            slips = Balance.Stale(folder);
         foreach (string slip in slips)
             Console.WriteLine(slip);
-        Console.WriteLine(slips.Count == 0 ? "No slips." : $"{slips.Count} slips.");
+        Console.WriteLine(
+            slips.Count == 0 ? "No slips."
+            : slips.Count == 1 ? "1 slip."
+            : $"{slips.Count} slips."
+        );
         return slips.Count == 0 ? 0 : 1;
     }
 }

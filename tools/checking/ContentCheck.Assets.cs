@@ -11,7 +11,8 @@ public sealed partial class ContentCheck
 {
     static readonly Kind template = Kind.Template,
         picture = Kind.Picture,
-        sound = Kind.Sound;
+        sound = Kind.Sound,
+        face = picture.In("UI/Icon/Camp/face_{0}");
 
     void Assets()
     {
@@ -77,15 +78,12 @@ public sealed partial class ContentCheck
         Names(Table<Dialogue>().items, row => row.person2, picture);
 
         Names(Table<CampNpc>().items, row => row.NpcPath, template);
-        Names(
-            Table<CampNpc>().items,
-            row =>
-                new[] { row.warmWords, row.taletellingWords, row.movieWords, row.sliderWords, row.cookWords, row.autoWords }
-                    .SelectMany(words => words)
-                    .Where(word => word <= 1000)
-                    .Distinct(),
-            picture.In("UI/Icon/Camp/face_{0}")
-        );
+        Names(Table<CampNpc>().items, row => row.warmWords.Where(IsFace), face);
+        Names(Table<CampNpc>().items, row => row.taletellingWords.Where(IsFace), face);
+        Names(Table<CampNpc>().items, row => row.movieWords.Where(IsFace), face);
+        Names(Table<CampNpc>().items, row => row.sliderWords.Where(IsFace), face);
+        Names(Table<CampNpc>().items, row => row.autoWords.Where(IsFace), face);
+        Names(Table<CampNpc>().items, row => row.cookWords.Where(IsFace), face);
         Names(Table<CampBadge>().items, row => row.activeIcon, picture);
         Names(Table<CampBadge>().items, row => row.noActiveIcon, picture);
         Names(Table<CampBuff>().items, row => row.icon, picture);

@@ -34,17 +34,21 @@ public sealed partial class ContentCheck
         Must(talkers, row => row.sliderWords.Length > 0);
         Must(talkers, row => row.autoWords.Length > 0);
         Must(talkers, row => row.cookWords.Length > 0);
-        // Numbers up to 1000 are emoticons, the others texts.
-        Names(people, row => row.warmWords.Where(word => word > 1000), text);
-        Names(people, row => row.taletellingWords.Where(word => word > 1000), text);
-        Names(people, row => row.movieWords.Where(word => word > 1000), text);
-        Names(people, row => row.sliderWords.Where(word => word > 1000), text);
-        Names(people, row => row.autoWords.Where(word => word > 1000), text);
-        Names(people, row => row.cookWords.Where(word => word > 1000), text);
+        Names(people, row => row.warmWords.Where(IsText), text);
+        Names(people, row => row.taletellingWords.Where(IsText), text);
+        Names(people, row => row.movieWords.Where(IsText), text);
+        Names(people, row => row.sliderWords.Where(IsText), text);
+        Names(people, row => row.autoWords.Where(IsText), text);
+        Names(people, row => row.cookWords.Where(IsText), text);
         Names(people, row => row.dispatchTasks, new("kind of task", kind => Table<CampTasks>().items.Any(task => task.kind.ToString() == kind)));
         Names(Table<CampStory>().items, row => row.wordIds, text);
         Must(Table<CampStory>().items, row => row.wordIds.Length > 0);
     }
+
+    // What people say by the fire or in the cinema are numbers: up to 1000 of faces, above of texts.
+    static bool IsText(int word) => word > 1000;
+
+    static bool IsFace(int word) => !IsText(word);
 
     // Checks tasks, chapters and badges.
     void CampLife()

@@ -1,4 +1,5 @@
 using Vornic.Data;
+using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 
@@ -49,8 +50,28 @@ public sealed partial class ContentCheck
                 Slip(row, code, $"a condition of kind {kind} is never met here, only of {string.Join(", ", kinds)}; FilterTypeConstVal explains them");
             else if (kind != 0 && condition.Length != conditionLengths[kind])
                 Slip(row, code, $"a condition of kind {kind} has {conditionLengths[kind]} numbers; FilterTypeConstVal explains them");
-            else if (kind is 11 or 14 && !item.Knows(condition[1].ToString()))
-                Slip(row, code, $"there is no item {condition[1]}");
+            else if (WhyNeverMet(condition) is { } why)
+                Slip(row, code, why);
         }
+    }
+
+    string? WhyNeverMet(float[] condition)
+    {
+        int last = Table<Pass>().items.Count(row => row.passType == (int)PassType.MainPass);
+        return condition switch
+        {
+            [FilterTypeConstVal.CHAR_LEVEL, var level] when Table<Hero_data>().Get((int)level) == null => $"the hero never reaches level {level}",
+            // The last stage stays the current one after it has been won.
+            [FilterTypeConstVal.PASS_ID, var won] when won >= last => $"{last - 1} is the highest number of won stages that can be asked for",
+            [FilterTypeConstVal.TRY_PASS_ID, var entered] when entered > last => $"there are only {last} stages",
+            [FilterTypeConstVal.KILL_ZOMBIE, not 0 and var kind, _] when Table<Data.Monster>().Get((int)kind) == null => $"there is no monster {kind}",
+            [FilterTypeConstVal.CUR_ITEM_NUM or FilterTypeConstVal.GET_ITEM, var id, _] when !item.Knows($"{id}") => item.Missing($"{id}"),
+            [FilterTypeConstVal.WEAPON_UNLOCK, var type, var number] when OfType((int)type).Count() < number => $"there aren't {number} items of kind {type}",
+            [FilterTypeConstVal.GET_ITEM_BY_TYPE or FilterTypeConstVal.CUR_ITEM_NUM_BY_TYPE, var type, _] when !OfType((int)type).Any() =>
+                $"there is no item of kind {type}",
+            [FilterTypeConstVal.FINISH_CAMP_STEP, var step] when Table<CampStep>().Get((int)step) == null => $"the camp has no step {step}",
+            [FilterTypeConstVal.FINISH_BRANCH_PASS_ID, var story] when Table<PassBranch>().Get((int)story) == null => $"there is no side story {story}",
+            _ => null,
+        };
     }
 }

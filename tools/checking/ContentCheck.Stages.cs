@@ -67,6 +67,9 @@ public sealed partial class ContentCheck
         foreach (var pass in stages)
         foreach (var wave in pass.waveID.Select(Table<Data.Wave>().Get).Where(wave => wave?.trigMode is [2, _] mode && !pass.waveID.Contains(mode[1])))
             Slip(wave!, "row.trigMode", $"it waits for a wave that the stage {pass.id} doesn't have");
+        var called = stages.SelectMany(row => row.waveID).Append(SpecialWave).ToHashSet();
+        foreach (var wave in waves.Where(wave => !called.Contains(wave.id)))
+            Slip(wave, "row.id", "no row of Pass.csv has this wave in its waveID");
         Must(waves.Where(row => row.id == SpecialWave), row => row.nodeID is ["RNode"]);
         if (Table<Data.Wave>().Get(SpecialWave) == null)
             Slip("Wave", SpecialWave, "id", "every stage asks for this wave");

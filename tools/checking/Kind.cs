@@ -13,7 +13,7 @@ sealed record Kind(string What, Func<string, bool> Knows)
     public static readonly Kind Template = new("template", Templates.Exists),
         Picture = new("picture", Pictures.CanBePainted),
         Sound = new("sound", name => Sounds.Find(name) != null),
-        Bullet = new("bullet called", BulletConfig.BulletPath.ContainsKey),
+        Bullet = new("bullet (named without its folder) called", BulletConfig.BulletPath.ContainsKey),
         Recipe = new("recipe", name => Engine.ParticleEffect.Find(name) != null),
         Model = new("model", Models.Exists),
         Clips = new("set of clips", name => ClipSet.Find(name) != null),

@@ -8,7 +8,7 @@ static class Legibility
 
     /// <summary>The least share of its size to which a long text may shrink, and of the size of the same text in another cell. Below, it looks like a mistake.</summary>
     const float LeastScale = .66f,
-        LeastBesideOthers = .85f;
+        LeastBesideOthers = .93f;
 
     /// <summary>How near lines may come to each other, and to an edge, because a letter doesn't fill its place.</summary>
     const float Play = 8;

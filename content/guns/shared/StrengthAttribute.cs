@@ -19,6 +19,8 @@ public sealed class StrengthAttribute(params double[] hits) : Attribute
     /// <summary>The strengths of all main guns, by the gun's name in Item.csv.</summary>
     public static IReadOnlyDictionary<string, StrengthAttribute> All => all.Value;
 
+    public static StrengthAttribute Of(string gun) => All.GetValueOrDefault(gun) ?? throw new InvalidDataException($"The template of {gun} has no [Strength].");
+
     public IReadOnlyList<double> Hits => hits;
 
     /// <summary>The factor for the super gun, whose skill is worth much more with some guns than with others.</summary>

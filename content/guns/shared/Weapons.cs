@@ -30,7 +30,7 @@ static class Weapons
         node.Add<T>(gun =>
         {
             gun.m_BulletId = Bullets.IdOf(gun.WeaponName, super, BaseBullet.MainBulletEndIndex);
-            (gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (range, charge, super ? StrengthAttribute.All[gun.WeaponName].Super : 1);
+            (gun.AtkRange, gun.FirstShotDtOffset, gun.DamageCoefficient) = (range, charge, super ? StrengthAttribute.Of(gun.WeaponName).Super : 1);
             (gun.BulletName, gun.FireClip) = (bullet, Sounds.Find(sound));
             if (build.Flash > 0)
                 gun.FireEffect = Flash(build.Flash, build.Fire, build.Color);

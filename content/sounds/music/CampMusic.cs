@@ -27,6 +27,7 @@ static class CampMusic
             Beats = form.Length * Section,
             Key = "g",
             SectionGains = [-2, -.5f, .5f, -.5f, -2.5f, .5f],
+            Gain = -1,
             ReverbSeconds = 1.7f,
         };
         var foot = song.Add(1, .08f, Percussion.Boots());

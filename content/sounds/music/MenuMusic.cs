@@ -32,6 +32,7 @@ static class MenuMusic
             Beats = form.Length * Section,
             Key = "am",
             SectionGains = [-2, -.5f, .5f, -2, -.5f, .5f],
+            Gain = -1,
             ReverbSeconds = 2.6f,
             EchoBeats = .75f,
             EchoFeedback = .45f,

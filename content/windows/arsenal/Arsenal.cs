@@ -49,7 +49,7 @@ static class Arsenal
         tab.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
         Kit.Image(tab, "img_active", "Kit/Button/Orange", width, TabHeight).Fill().Hidden();
         Kit.Icon(tab, "locked", "lock", 62).At(0, 3).Hidden();
-        Kit.Text(tab, "txt", width - 112, 60, 38, tip: words).At(0, 3);
+        Kit.Text(tab, "txt", width - 100, 60, 38, tip: words).At(0, 3);
         Kit.RedDot(tab, "newHas", 42).Hidden();
         Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).Left(12, 4).Hidden();
     }
@@ -104,7 +104,7 @@ static class Arsenal
         Kit.Text(teaser, "m_AskTxt", 290, 96, 34, tip: ComingTip, wraps: true).Bottom(26);
         var item = Kit.Node(button, "m_Item").Fill();
         Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).At(0, 46).LocalAngles = new(0, 0, 12);
-        Kit.Text(item, "m_WeaponNameTxt", 300, 50, 36).Bottom(66);
+        Kit.Text(item, "m_WeaponNameTxt", 318, 50, 36).Bottom(66);
         Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).Bottom(26);
 
         var way = Kit.Node(item, "m_Mask1", 306, 46).Bottom(24);

@@ -16,10 +16,10 @@ static class PopupParts
         for (int i = 0; i < 3; i++)
         {
             var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).Top(i * 114);
-            Kit.Text(line, $"m_title{i + 1}", 300, 88, 34, Kit.Pale, TextAlign.Left, wraps: true, tip: captions[i]).Left(28, 2);
-            Kit.Text(line, $"m_old{i + 1}", 190, 60, 40).At(30, 2);
-            Kit.Icon(line, "arrow", "arrow", 46).At(158, 2);
-            Kit.Text(line, $"m_new{i + 1}", 200, 60, 42).Right(16, 2);
+            Kit.Text(line, $"m_title{i + 1}", 210, 88, 34, Kit.Pale, TextAlign.Left, wraps: true, tip: captions[i]).Left(28, 2);
+            Kit.Text(line, $"m_old{i + 1}", 252, 60, 40).At(-40, 2);
+            Kit.Icon(line, "arrow", "arrow", 46).At(114, 2);
+            Kit.Text(line, $"m_new{i + 1}", 264, 60, 42).Right(8, 2);
         }
         return lines;
     }

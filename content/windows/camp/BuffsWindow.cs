@@ -13,7 +13,8 @@ static class BuffsWindow
         CrowdTip = 20072,
         LearnTip = 20074;
     const float Width = 900,
-        CellWidth = 286,
+        CellWidth = 292,
+        Gap = 12,
         CellHeight = 272,
         RowHeight = 362,
         FirstRow = 316,
@@ -45,7 +46,7 @@ static class BuffsWindow
             Heading(sheet, $"title{i + 2}", Look.Blue, Width, name).Top(top);
             Kit.Icon(Heading(sheet, $"lock{i + 1}", Look.Dark, Width, name).Top(top), "icon", "lock", 50).Left(20, 2);
             foreach (var (k, buff) in buffs.Index())
-                Kit.Hotspot(sheet, buff, CellWidth, CellHeight).Top(top + 78, (k - (buffs.Length - 1) / 2f) * (CellWidth + 21));
+                Kit.Hotspot(sheet, buff, CellWidth, CellHeight).Top(top + 78, (k - (buffs.Length - 1) / 2f) * (CellWidth + Gap));
         }
         BigCell(sheet);
         SmallCell(sheet);
@@ -74,7 +75,7 @@ static class BuffsWindow
         cell.Get<Image>()!.TakesTouches = false;
         Emblem(cell, "goods", 150).Top(16);
         Kit.Badge(cell, "numberBg", Look.Green, 150, 50, "text").Top(146);
-        Kit.Text(cell, "name", CellWidth - 24, 50, 30).Bottom(22);
+        Kit.Text(cell, "name", CellWidth - 12, 50, 30).Bottom(22);
         Kit.Icon(cell, "UpdateIcon", "arrowUp", 60).TopRight(10, 14).Add<Nudge>().By = new(0, 8, 0);
     }
 

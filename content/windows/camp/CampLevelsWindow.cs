@@ -18,11 +18,11 @@ static class CampLevelsWindow
 
         var cell = Kit.Cell<CampDetailUI_DetailItemUI>(Kit.Column(frame, "levels", 780, 780, 14).Top(342), "m_DetailItemUI", 780, 248, "Kit/Well");
         Kit.Icon(cell, "m_Icon", "", 236).Left(20, 2);
-        var words = Kit.Column(cell, "words", 400, 140, 4).Left(276);
+        var words = Kit.Column(cell, "words", 424, 140, 4).Left(260);
         words.Get<Layout>()!.Align = .5f;
-        Kit.Text(words, "m_DName", 400, 72, 42, align: TextAlign.Left);
-        Kit.Text(words, "m_LockText", 400, 52, 34, Kit.Pale, TextAlign.Left);
-        Kit.Icon(cell, "m_Lock", "lock", 76).Right(22, 2);
+        Kit.Text(words, "m_DName", 424, 72, 42, align: TextAlign.Left);
+        Kit.Text(words, "m_LockText", 424, 52, 34, Kit.Pale, TextAlign.Left);
+        Kit.Icon(cell, "m_Lock", "lock", 76).Right(12, 2);
         return window;
     }
 

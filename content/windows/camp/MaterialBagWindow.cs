@@ -21,7 +21,7 @@ static class MaterialBagWindow
         var button = Kit.Bare(cell, "m_MatItemBtn", "Kit/Plate/Cream", 264, 318);
         Kit.Icon(button, "m_MatIcon", "medal", 200).Top(22);
         Kit.Text(button, "m_CurCount", 200, 60, 48, align: TextAlign.Right).TopRight(26, 168);
-        Kit.Text(button, "m_MatName", 230, 54, 36, Kit.Brown).Bottom(24);
+        Kit.Text(button, "m_MatName", 246, 54, 36, Kit.Brown).Bottom(24);
         return window;
     }
 

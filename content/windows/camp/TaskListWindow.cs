@@ -36,7 +36,7 @@ static class TaskListWindow
         var target = Kit.Well(cell, "target", 170, 186).Left(20, 4);
         Kit.Icon(target, "m_TargetIcon", "people", 130).Top(8);
         Kit.Text(target, "m_TaskTargetAmount", 140, 48, 38, align: TextAlign.Right).TopRight(12, 94);
-        Kit.Text(target, "m_IName", 154, 36, 26, Kit.Pale).Bottom(10);
+        Kit.Text(target, "m_IName", 168, 36, 26, Kit.Pale).Bottom(10);
         Kit.Text(cell, "m_Title", 470, 52, 38, Kit.Ink, TextAlign.Left).TopLeft(208, 16);
         Kit.Text(cell, "m_TaskTargetText", 470, 88, 30, Kit.Brown, TextAlign.Left, wraps: true).TopLeft(208, 68);
         Kit.Text(Kit.Bar(cell, "m_Progress", Look.Orange, 470, 46).TopLeft(208, 162), "m_Amount", 300, 40, 30).At(0, 2);
@@ -55,7 +55,7 @@ static class TaskListWindow
     {
         var face = Kit.Image(button, name, "Kit/Button/" + look, 206, 100);
         if (tip != 0)
-            Kit.Text(face, "label", 170, 60, 34, tip: tip).At(0, 4);
+            Kit.Text(face, "label", 186, 60, 34, tip: tip).At(0, 4);
         return face;
     }
 

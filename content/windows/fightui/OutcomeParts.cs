@@ -56,7 +56,7 @@ static class OutcomeParts
         var found = Kit.Node(window, "found", 900, 560).At(0, up);
         Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: FoundTip).Top(0);
         var list = Kit.Scroll(found, "m_ScrollNode", 880, 470, cell: new(204, 220), columns: 4, gap: 14);
-        list.Parent!.Bottom(10).Add<Pointer>();
+        list.Parent!.Bottom(10).Add<TouchEvents>();
         var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 220);
         var content = Kit.Image(cell, "m_Content", "Kit/Rarity/0", 204, 220);
         content.Add<Opening>();

@@ -32,7 +32,7 @@ static class ShopGamingWindow
         Kit.Image(card, "glow", "Kit/Glow", 330, 330).At(0, 70).Get<Image>()!.Alpha = .4f;
         Kit.Rays(card, "ui_jinqiang", 330).At(0, 70).Hidden();
         Kit.Icon(card, "icon", "bullet", 200).At(0, 70);
-        Kit.Text(card, "title", CardWidth - 40, 56, 42).Top(18);
+        Kit.Text(card, "title", CardWidth - 20, 56, 42).Top(18);
         Kit.Text(card, "des", CardWidth - 44, 92, 32, Kit.Cream, wraps: true).At(0, -80);
 
         // The whole card is the button; this only looks like one.

@@ -5,8 +5,15 @@ static partial class KitIcons
 {
     // ---- weapons and pets: pictures of their models ----
 
+    // A fight shows them small, and has their models' pictures prepared for the sprite's own size.
+    [Sprite(ResPathDef.FightUIAtlas + "/*", 128, 128)]
+    static void CarriedInFight(Brush b)
+    {
+        b.Canvas.Scale(.5f);
+        Carried(b);
+    }
+
     [Sprite("UI/Icon/Weapon/*", 256, 256)]
-    [Sprite(ResPathDef.FightUIAtlas + "/*", 256, 256)]
     static void Carried(Brush b)
     {
         string name = b.Wildcard;

@@ -11,8 +11,8 @@ static class PlayerWindow
     {
         var window = Kit.Window<UserMsgUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 940, 1300, tip: CurrentLevelTip, close: "Btn1");
-        var head = Kit.Plate(frame, "head", Look.Dark, 850, 220).Top(96);
+        var frame = Kit.Frame(window, 980, 1300, tip: CurrentLevelTip, close: "Btn1");
+        var head = Kit.Plate(frame, "head", Look.Dark, 890, 220).Top(96);
         Kit.HeroPicture(head, "userIcon", "Kit/Face", 170, 170).Left(26, 4);
         Kit.Icon(head, "star", "star", 116).Left(226, 4);
         Kit.Text(head, "level", 90, 60, 46).Left(239, 0);
@@ -22,11 +22,11 @@ static class PlayerWindow
         ShopParts.Hugging(Kit.Text(numbers, "nextLevelExp", 210, 46, 34), 210);
 
         Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: YourThingsTip).Top(336);
-        var grid = Kit.Grid(Kit.Well(frame, "well", 850, 780).Pivot(.5f, 1).Top(406), "Content", 820, 750, 3, 262, 236, 14).Pivot(.5f, 1).Top(15);
+        var grid = Kit.Grid(Kit.Well(frame, "well", 890, 780).Pivot(.5f, 1).Top(406), "Content", 860, 750, 3, 276, 236, 14).Pivot(.5f, 1).Top(15);
         grid.Get<Layout>()!.Margin = new(2);
-        var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 262, 236);
-        var button = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/0", 262, 236);
-        Kit.Text(button, "MatName", 236, 42, 29).Top(12);
+        var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 276, 236);
+        var button = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/0", 276, 236);
+        Kit.Text(button, "MatName", 258, 42, 29).Top(12);
         Kit.Icon(button, "MatIcon", "coin", 112).At(0, 2);
         Kit.Text(button, "CurCount", 236, 48, 38).Bottom(12);
         Kit.Node(cell, "bubblePos").Top(56);

@@ -60,9 +60,9 @@ static class StageMap
         Kit.Image(plate, "stepBg", "Kit/Button/Cream", Wide - 60, 144);
         Kit.Image(plate, "stepBgHard", "Kit/Button/Cream", Wide - 60, 144).Hidden().Get<Image>()!.Color = 0xffc8c0;
         Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 116).Left(18, 5);
-        Kit.Text(plate, "StepName", 610, 56, 42, Kit.Brown, TextAlign.Left).Left(152, 27);
-        Kit.Text(plate, "betweenTxt", 400, 40, 32, Kit.Brown, TextAlign.Left).Left(152, -21);
-        Kit.Text(plate, "lockedTxt", 400, 40, 32, Kit.Brown, TextAlign.Left, tip: NextAreaTip).Left(152, -21);
+        Kit.Text(plate, "StepName", 626, 56, 42, Kit.Brown, TextAlign.Left).Left(144, 27);
+        Kit.Text(plate, "betweenTxt", 400, 40, 32, Kit.Brown, TextAlign.Left).Left(144, -21);
+        Kit.Text(plate, "lockedTxt", 400, 40, 32, Kit.Brown, TextAlign.Left, tip: NextAreaTip).Left(144, -21);
         Kit.Icon(plate, "arrow", "next", 70).Right(34, 5);
         Kit.Icon(plate, "locked", "lock", 84).Right(28, 5);
     }
@@ -129,7 +129,7 @@ static class StageMap
         Kit.Image(card, "Here", "Menu/Map/Here", CardWidth + 28, CardHeight + 28).Add<FadePulse>(b => (b.Least, b.Seconds) = (.5f, 1.4f));
         Kit.Image(card, "BgImg", "UI/LevelDetail/dt1_bg1", CardWidth, CardHeight);
         Kit.Image(card, "Picture", "Menu/Stage/0", Postcard.Width, Postcard.Height).Top(12);
-        Kit.Text(card, "Name", CardWidth - 20, 48, 34).Bottom(18);
+        Kit.Text(card, "Name", CardWidth - 12, 48, 34).Bottom(18);
         return card;
     }
 

@@ -102,7 +102,7 @@ public sealed record ParticleEffect
     internal float Duration => SubEffects.Aggregate(Loops ? MathF.Max(Seconds, .1f) : Seconds + Lifetime.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
     static readonly Dictionary<string, ParticleEffect> all = new(StringComparer.OrdinalIgnoreCase);
-    static readonly NameRegistry registered = new("particle recipe");
+    static readonly NameRegistry registered = new("particle effect");
 
     public static ParticleEffect? Find(string name) => all.GetValueOrDefault(name);
 

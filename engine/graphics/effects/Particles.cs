@@ -17,9 +17,9 @@ public sealed class Particles : Renderer
     }
 
     // The living particles of one effect.
-    sealed class Emitter(ParticleEffect recipe)
+    sealed class Emitter(ParticleEffect effect)
     {
-        public readonly ParticleEffect Effect = recipe;
+        public readonly ParticleEffect Effect = effect;
         public readonly List<Particle> Particles = [];
         public float PendingParticles;
     }
@@ -78,15 +78,15 @@ public sealed class Particles : Renderer
         if (!vanish)
             return;
         IsPlaying = false;
-        foreach (var stream in emitters)
-            stream.Particles.Clear();
+        foreach (var emitter in emitters)
+            emitter.Particles.Clear();
     }
 
     /// <summary>Shows the effect as it looks after the given seconds.</summary>
     public void SkipTo(float seconds)
     {
-        foreach (var stream in emitters)
-            stream.Particles.Clear();
+        foreach (var emitter in emitters)
+            emitter.Particles.Clear();
         Play();
         for (; seconds > 0; seconds -= .05f)
             Advance(MathF.Min(.05f, seconds));
@@ -111,16 +111,16 @@ public sealed class Particles : Renderer
         bool starts = elapsed == 0;
         elapsed += delta;
         bool alive = false;
-        foreach (var stream in emitters)
+        foreach (var emitter in emitters)
         {
-            var r = stream.Effect;
+            var r = emitter.Effect;
             bool emits = isEmitting && (r.Loops || elapsed <= r.Seconds + delta);
             if (Host.Headless)
             {
                 alive |= isEmitting && r.Loops || elapsed < r.Seconds + r.Lifetime.Y;
                 continue;
             }
-            var particles = stream.Particles;
+            var particles = emitter.Particles;
             int kept = 0;
             for (int i = 0; i < particles.Count; i++)
             {
@@ -135,10 +135,10 @@ public sealed class Particles : Renderer
             particles.RemoveRange(kept, particles.Count - kept);
             if (isEmitting && starts && delta > 0)
                 for (int i = 0; i < r.Burst; i++)
-                    Emit(stream);
+                    Emit(emitter);
             if (emits && r.Rate > 0)
-                for (stream.PendingParticles += r.Rate * delta; stream.PendingParticles >= 1; stream.PendingParticles--)
-                    Emit(stream);
+                for (emitter.PendingParticles += r.Rate * delta; emitter.PendingParticles >= 1; emitter.PendingParticles--)
+                    Emit(emitter);
             alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.Seconds;
         }
         IsPlaying = alive;
@@ -158,9 +158,9 @@ public sealed class Particles : Renderer
             Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
     }
 
-    void Emit(Emitter stream)
+    void Emit(Emitter emitter)
     {
-        var r = stream.Effect;
+        var r = emitter.Effect;
         var random = GameRandom.Cosmetic;
         float size = MathF.Abs(Node.WorldScale.X),
             a = random.Range(0, MathF.Tau),
@@ -186,7 +186,7 @@ public sealed class Particles : Renderer
         var speed = heading * random.Range(r.Speed.X, r.Speed.Y);
         if (!r.LocalSpace)
             (position, speed) = (Node.ToWorld(position), Vector3.Transform(speed, Node.Rotation) * size);
-        stream.Particles.Add(
+        emitter.Particles.Add(
             new()
             {
                 Position = position,
@@ -200,13 +200,13 @@ public sealed class Particles : Renderer
 
     internal override void AddQuads(CameraPose eye)
     {
-        foreach (var stream in emitters)
+        foreach (var emitter in emitters)
         {
-            var r = stream.Effect;
+            var r = emitter.Effect;
             var part = ParticleAtlas.Uv(r.Sprite);
             float growth = r.Width.X > 0 ? r.Width.Y / r.Width.X : 1,
                 size = r.LocalSpace ? MathF.Abs(Node.WorldScale.X) : 1;
-            foreach (var g in stream.Particles)
+            foreach (var g in emitter.Particles)
             {
                 float t = g.Age / g.Lifetime,
                     half = g.Width * size * (1 + (growth - 1) * t) / 2;

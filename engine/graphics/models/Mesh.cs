@@ -42,7 +42,7 @@ sealed class Mesh
 
     // ---- making ----
 
-    /// <summary>The grid's points are measured in blocks with this many on each side.</summary>
+    /// <summary>Distances are computed in blocks with this many grid points on each side.</summary>
     const int BlockSize = 6;
 
     static readonly int[,] cellEdges =
@@ -193,7 +193,7 @@ sealed class Mesh
         return new() { Vertices = [.. made], Indices = [.. indices] };
     }
 
-    // Far from the surface one distance is measured for a whole block of grid points. For the other blocks it finds the parts of the model around them.
+    // Far from the surface one distance is enough for a whole block of grid points. For the other blocks this also finds the shapes around them.
     static NativeArray<float> SampleDistances(Sculpt sculpt, Sculpt?[,,] parts, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
     {
         var field = new NativeArray<float>(nx * ny * nz);

@@ -77,7 +77,7 @@ sealed class MeshSimplifier
         }
     }
 
-    /// <summary>Returns the mesh with fewer vertices.</summary>
+    /// <summary>Simplifies a mesh: returns a copy with fewer vertices.</summary>
     /// <param name="tolerance">How far the surface may move.</param>
     public static Mesh Simplify(Mesh mesh, float tolerance) => new MeshSimplifier(mesh, tolerance).Run();
 

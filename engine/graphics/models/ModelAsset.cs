@@ -16,13 +16,14 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         get
         {
             lock (gate)
-                return sculpt ??= MakeSculpt();
+                return sculpt ??= Try(make) ?? new();
         }
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // If the description throws, only this model is missing on the screen.
-    Sculpt MakeSculpt()
+    // A model that can't be made is empty. Otherwise all that are made or awaited together with it would be missing too.
+    T? Try<T>(Func<T> make)
+        where T : class
     {
         try
         {
@@ -30,8 +31,8 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
         catch (Exception e)
         {
-            Guard.Report($"The sculpture '{name}'", e);
-            return new();
+            Guard.Report($"The model '{name}'", e);
+            return null;
         }
     }
 
@@ -101,7 +102,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>Makes the model's mesh if it isn't in the cache.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
-            meshes[0] != null || Files.IsInCache(CacheFileOf(fine: false)) || !Files.HasRoomForCache ? null : MakeMesh(fine: false, singleThreaded: true)
+            meshes[0] != null || Files.IsInCache(CacheFileOf(fine: false)) || !Files.CanWriteCache ? null : MakeMesh(fine: false, singleThreaded: true)
         );
 
     // Starts to load the mesh from the cache, or to make it, unless that has been done.
@@ -132,7 +133,8 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     Mesh MakeMesh(bool fine, bool singleThreaded)
     {
-        var made = Mesh.From(Sculpt, CellSize(fine), singleThreaded);
+        if (Try(() => Mesh.From(Sculpt, CellSize(fine), singleThreaded)) is not { } made)
+            return new();
         Files.WriteCache(CacheFileOf(fine), made.ToBytes());
         return made;
     }

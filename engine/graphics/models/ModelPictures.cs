@@ -17,7 +17,7 @@ public static class ModelPictures
 
     /// <summary>
     /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
-    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown model.
+    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown or empty model.
     /// </summary>
     public static Task<SKBitmap?> Render(
         string shape,
@@ -31,11 +31,11 @@ public static class ModelPictures
         uint tint = 0xffffff
     )
     {
-        if (Models.Find(shape) is not { } sculpture || size <= 0)
+        if (Models.Find(shape) is not { } asset || size <= 0)
             return Task.FromResult<SKBitmap?>(null);
         // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
-        if (sculpture.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
+        if (asset.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
         {
             set.Bake(found);
             bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
@@ -44,7 +44,7 @@ public static class ModelPictures
         {
             var text = new StringBuilder()
                 .Append(Version)
-                .Append(sculpture.Sculpt.CacheKey(sculpture.Sculpt.FineCell))
+                .Append(asset.Sculpt.CacheKey(asset.Sculpt.FineCell))
                 .Append(FormattableString.Invariant($"{size} {yaw} {pitch} {zoom} {tint}"));
             if (bones != null)
                 text.Append(Convert.ToHexString(MemoryMarshal.AsBytes<Matrix4x4>(bones)));
@@ -52,7 +52,10 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var made = Draw(sculpture.Load(fine: true), bones, size, yaw, pitch, zoom, tint);
+            var mesh = asset.Load(fine: true);
+            if (mesh.Indices.Length == 0)
+                return null;
+            var made = Draw(mesh, bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;

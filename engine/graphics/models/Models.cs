@@ -42,8 +42,8 @@ public static class Models
 
     static void ForgetGpuResources()
     {
-        foreach (var sculpture in all.Values)
-            sculpture.ForgetBatches();
+        foreach (var asset in all.Values)
+            asset.ForgetBatches();
     }
 
     /// <summary>Frees the models that the last few scenes didn't use. Called between two scenes.</summary>
@@ -51,14 +51,13 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        foreach (var sculpture in all.Values)
-            sculpture.UnloadIfUnused();
+        foreach (var asset in all.Values)
+            asset.UnloadIfUnused();
         StaticBatch.UnloadUnused();
+        if (!Host.Unattended)
+            Brush.UnloadUnusedModelPictures();
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
-        {
-            Brush.ForgetModels();
             ClipSet.UnloadAll();
-        }
         NativeHeap.Trim();
         // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
@@ -128,8 +127,8 @@ public static class Models
     {
         if (Host.Unattended)
             return;
-        foreach (var sculpture in all.Values)
-            await sculpture.FillCache().ConfigureAwait(false);
+        foreach (var asset in all.Values)
+            await asset.FillCache().ConfigureAwait(false);
         await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }
 

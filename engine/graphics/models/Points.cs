@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
-/// <summary>Eight points in space, for measuring them all at once.</summary>
+/// <summary>Eight points in space, so that one instruction computes with all of them.</summary>
 readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> z)
 {
     public const int Count = 8;
@@ -58,7 +58,7 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
     public static Points AxisOffsets =>
         new(Vector256.Create(0f, 1, -1, 0, 0, 0, 0, 0), Vector256.Create(0f, 0, 0, 1, -1, 0, 0, 0), Vector256.Create(0f, 0, 0, 0, 0, 1, -1, 0));
 
-    /// <summary>The gradient at a point, from the values that were measured at its <see cref="AxisOffsets"/> times this distance.</summary>
+    /// <summary>The gradient at a point, from the values at its <see cref="AxisOffsets"/> times this distance.</summary>
     public static Vector3 Gradient(in Vector256<float> values, float distance) =>
         new Vector3(values[1] - values[2], values[3] - values[4], values[5] - values[6]) / (2 * distance);
 }

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
-// Signed distances to the surface, measured at eight points at once. Nearly all the time in which a model is made is spent here, so this code
+// Signed distances to the surface, computed for eight points at once. Nearly all the time in which a model is made is spent here, so this code
 // isn't first compiled without optimization, as other code is.
 public sealed partial class Sculpt
 {
@@ -15,7 +15,7 @@ public sealed partial class Sculpt
 
     ReadOnlySpan<Shape> AllShapes => CollectionsMarshal.AsSpan(shapes);
 
-    /// <summary>The part of the model that matters for the surface around a point. It has few shapes, and is measured much faster.</summary>
+    /// <summary>Only the shapes that can affect the surface within a radius of a point. Distances to so few are computed much faster.</summary>
     internal Sculpt Near(Vector3 point, float radius)
     {
         var near = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };

@@ -60,7 +60,7 @@ public sealed partial class Sculpt
 
         int AddPoint(Vector3 place, Vector3 normal)
         {
-            var own = Quaternion.Conjugate(s.Turn);
+            var own = Quaternion.Conjugate(s.ToLocal);
             return AddWorldPoint(s.A + Vector3.Transform(place, own), Vector3.Normalize(Vector3.Transform(normal, own)));
         }
 

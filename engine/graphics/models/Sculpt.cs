@@ -30,17 +30,17 @@ public sealed partial class Sculpt(Rig? rig = null)
         Vector3 B,
         Vector3 Size,
         float Round,
-        Quaternion Turn,
+        Quaternion ToLocal,
         Vector3 Low,
         Vector3 High
     )
     {
-        /// <summary>The shape's own axes. Its Turn leads to them.</summary>
-        public readonly Vector3 Right = AxisOf(Turn, Vector3.UnitX),
-            Up = AxisOf(Turn, Vector3.UnitY),
-            Forward = AxisOf(Turn, Vector3.UnitZ);
+        /// <summary>The shape's axes in the model's space.</summary>
+        public readonly Vector3 Right = AxisOf(ToLocal, Vector3.UnitX),
+            Up = AxisOf(ToLocal, Vector3.UnitY),
+            Forward = AxisOf(ToLocal, Vector3.UnitZ);
 
-        static Vector3 AxisOf(Quaternion turn, Vector3 axis) => Vector3.Transform(axis, Quaternion.Conjugate(turn));
+        static Vector3 AxisOf(Quaternion toLocal, Vector3 axis) => Vector3.Transform(axis, Quaternion.Conjugate(toLocal));
     }
 
     readonly List<Shape> shapes = [];
@@ -68,7 +68,7 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     public Sculpt On(string boneName)
     {
-        bone = (byte)(Rig ?? throw new InvalidOperationException("A sculpture without a rig has no bones.")).Index(boneName);
+        bone = (byte)(Rig ?? throw new InvalidOperationException("A model without a rig has no bones.")).Index(boneName);
         return this;
     }
 
@@ -225,10 +225,10 @@ public sealed partial class Sculpt(Rig? rig = null)
                         s.Size.Y,
                         s.Size.Z,
                         s.Round,
-                        s.Turn.X,
-                        s.Turn.Y,
-                        s.Turn.Z,
-                        s.Turn.W,
+                        s.ToLocal.X,
+                        s.ToLocal.Y,
+                        s.ToLocal.Z,
+                        s.ToLocal.W,
                     ])
                 )
             );

@@ -60,30 +60,30 @@ public sealed class StaticBatch
         var meshes = models.Select(model => model.Shape).Distinct().ToDictionary(name => name, name => Models.Find(name)?.Load(fine: false) ?? new());
         List<Mesh> merged = [];
         List<(Mesh Mesh, Matrix4x4 Place)> parts = [];
-        int points = 0;
+        int vertexCount = 0;
         foreach (var (name, transform) in models)
         {
             var mesh = meshes[name];
-            if (points + mesh.Vertices.Length > ushort.MaxValue)
+            if (vertexCount + mesh.Vertices.Length > ushort.MaxValue)
                 Finish();
             parts.Add((mesh, transform));
-            points += mesh.Vertices.Length;
+            vertexCount += mesh.Vertices.Length;
         }
         Finish();
         return merged;
 
         void Finish()
         {
-            if (points > 0)
-                merged.Add(MergeMeshes(parts, points));
+            if (vertexCount > 0)
+                merged.Add(MergeMeshes(parts, vertexCount));
             parts.Clear();
-            points = 0;
+            vertexCount = 0;
         }
     }
 
-    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int points)
+    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int vertexCount)
     {
-        var all = new Mesh { Vertices = new Vertex[points], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
+        var all = new Mesh { Vertices = new Vertex[vertexCount], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);
         foreach (var (mesh, transform) in parts)
         {

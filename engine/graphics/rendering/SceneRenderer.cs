@@ -233,7 +233,7 @@ static unsafe partial class SceneRenderer
     static void CollectVisible(Camera camera, CameraPose eye, bool castsShadows)
     {
         const float longestShadow = 4;
-        var (fromWorld, reach) = (camera.ViewMatrix, camera.HalfViewSize);
+        var (fromWorld, halfViewSize) = (camera.ViewMatrix, camera.HalfViewSize);
         foreach (var renderer in Renderer.EnabledRenderers)
         {
             if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
@@ -241,7 +241,7 @@ static unsafe partial class SceneRenderer
             var (center, radius) = BoundingSphere(renderer);
             if (castsShadows && renderer is Model or StaticBatchRenderer)
                 radius += longestShadow;
-            if (!camera.SeesSphere(center, radius, fromWorld, reach) || renderer.IsInCanvas)
+            if (!camera.SeesSphere(center, radius, fromWorld, halfViewSize) || renderer.IsInCanvas)
                 continue;
             if (renderer is WorldText text)
                 AddLabel(text, camera);
@@ -390,7 +390,7 @@ static unsafe partial class SceneRenderer
             return;
         var at = text.Node.Position;
         var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
-        UIRenderer.AddLabel(text.Text, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
+        UIRenderer.AddLabel(text.Text, text.Font, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
     }
 
     static (Vector3, float) BoundingSphere(Renderer renderer)
@@ -456,18 +456,18 @@ static unsafe partial class SceneRenderer
 
     static void Add(Model model)
     {
-        if (model.Asset is not { } sculpture)
+        if (model.Asset is not { } asset)
             return;
-        var driver = sculpture.Rig == null ? null : model.Node.GetAbove<Animator>();
-        var set = driver?.ClipSet is { Rig: { } rig } known && rig.IsCompatible(sculpture.Rig!) ? known : null;
-        if (sculpture.GetBatch(model.IsDetailed) is not { } batch)
+        var driver = asset.Rig == null ? null : model.Node.GetAbove<Animator>();
+        var set = driver?.ClipSet is { Rig: { } rig } known && rig.IsCompatible(asset.Rig!) ? known : null;
+        if (asset.GetBatch(model.IsDetailed) is not { } batch)
             return;
         var instance = new Instance
         {
             TintFlashGlowAlpha = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
-            RimFlashBoneRow = new(0, 0, sculpture.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
+            RimFlashBoneRow = new(0, 0, asset.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
         };
-        if (sculpture.Rig == null)
+        if (asset.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
         if (model.GetValue(Model.BlinkSpeed).X is > 0 and var speed)
             instance.RimFlashBoneRow.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);

@@ -207,11 +207,13 @@ public sealed class Brush : IDisposable
         while (pixels < size * Scale && pixels < 1024)
             pixels *= 2;
         var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
-        if (!models.TryGetValue(key, out var picture))
+        var picture = modelPictures.GetValueOrDefault(key).Picture;
+        if (picture == null)
         {
-            models[key] = picture = ModelPictures.Render(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
+            picture = ModelPictures.Render(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
             picture.LogFailure();
         }
+        modelPictures[key] = (picture, Scenes.ChangeCount);
         if (!picture.IsCompleted)
         {
             if (IsNeededNow)
@@ -227,13 +229,18 @@ public sealed class Brush : IDisposable
     }
 
     [OutlivesHost]
-    static readonly Dictionary<(string, int, float, float, float, string, float, uint), Task<SKBitmap?>> models = [];
+    static readonly Dictionary<(string, int, float, float, float, string, float, uint), (Task<SKBitmap?> Picture, int LastUsedScene)> modelPictures = [];
 
-    /// <summary>Frees the pictures of models. Painted sprites are in the atlas, and the pictures are cached on disk.</summary>
-    internal static void ForgetModels()
+    /// <summary>Frees the pictures of models that the last few scenes neither painted nor prepared.</summary>
+    internal static void UnloadUnusedModelPictures()
     {
-        foreach (var (key, picture) in models)
-            if (picture.IsCompletedSuccessfully && models.Remove(key))
+        foreach (var (key, (picture, lastUsedScene)) in modelPictures)
+            if (
+                Scenes.ChangeCount - lastUsedScene >= Scenes.ScenesUntilUnload
+                && picture.IsCompleted
+                && modelPictures.Remove(key)
+                && picture.IsCompletedSuccessfully
+            )
                 picture.Result?.Dispose();
         SKGraphics.PurgeResourceCache();
     }
@@ -246,7 +253,7 @@ public sealed class Brush : IDisposable
 
     readonly List<Task> pendingPictures = [];
 
-    /// <summary>Completes once all pictures of models that the painted sprite still lacks are ready. Null if it lacks none.</summary>
+    /// <summary>Completes when all model pictures that are missing from the painted sprite are ready. Null if none is missing.</summary>
     internal Task? PendingPictures => pendingPictures.Count > 0 ? Task.WhenAll(pendingPictures) : null;
 
     /// <summary>Paints with another origin, scale and rotation.</summary>

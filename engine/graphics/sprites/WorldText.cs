@@ -4,6 +4,9 @@ namespace Vornic.Engine;
 public sealed class WorldText : Renderer
 {
     public string Text { get; set; } = "";
+
+    /// <summary>The text's language, as in <see cref="Engine.Text.Font"/>.</summary>
+    public string Font { get; set; } = "";
     public float Height { get; set; } = .4f;
 
     /// <summary>The approximate width of the text. Chinese, Japanese and Korean characters are as wide as they are high.</summary>

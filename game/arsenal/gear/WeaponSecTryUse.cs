@@ -32,15 +32,17 @@ public sealed class WeaponSecTryUse : BaseUi
     void OnConfirm() =>
         General.adManager.ShowRewardAd(earned =>
         {
-            if (earned && this.IsAlive())
+            if (earned)
                 RealConfirm();
         });
 
+    // Also lends the weapon if the window has been closed meanwhile.
     void RealConfirm()
     {
         Events.ShowGameTipsByID.Send(YoursTip);
         Weapons.SetConfirmUseFreeWpn(true);
-        base.TouchClose();
+        if (this.IsAlive())
+            base.TouchClose();
     }
 
     public override void TouchClose()

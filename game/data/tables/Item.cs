@@ -8,7 +8,7 @@ public sealed class ItemItem(Cells cells) : Row
     public string name { get; } = cells.Text(); // the name used in code, tables and templates
     public int showtype { get; } = cells.Int(); // see ItemTypeConstVal
     public float dtime { get; } = cells.Float(); // seconds between two shots
-    public float showParam { get; } = cells.Float(); // factor with which the arsenal works out a gun's power
+    public float showParam { get; } = cells.Float(); // factor with which the arsenal works out a gun's power; tools/balance writes it
     public int showorder { get; } = cells.Int(); // place in the arsenal
     public string gamename { get; } = cells.Text(); // a proper name, as pets have it, the same in every language
     public string image_grow { get; } = cells.Text(); // picture
@@ -32,7 +32,7 @@ public sealed class ItemItem(Cells cells) : Row
     public string closeBoxImg { get; } = cells.Text(); // picture of the closed box; of a skin: its node in the main menu
     public int sourceLanguage { get; } = cells.Int(); // text: its name
     public int detailTip { get; } = cells.Int(); // text: what it is
-    public int[] weaponParams { get; } = cells.Ints(); // the arsenal's three bars, 0 to 100
+    public int[] weaponParams { get; } = cells.Ints(); // the arsenal's three bars, 0 to 100; tools/balance writes a gun's last two
     public string skillIcon { get; } = cells.Text(); // picture of the normal skill
     public string skillIcon2 { get; } = cells.Text(); // picture of the super skill
     public int skillTitle1 { get; } = cells.Int(); // text: the normal skill

@@ -46,14 +46,16 @@ public sealed class GetRewardUI : BoxUi
     {
         if (Claimed)
             return;
-        var gold = Gold(times);
-        Rewards.Add((gold, gold.num));
+        double gold = mCoin * times;
+        Rewards.Add((Gold(times), gold));
         if (this.IsAlive())
-            Num.Content = $"×{UiTools.FormateMoneyUP(gold.num)}";
+            Num.Content = $"×{UiTools.FormateMoneyUP(gold)}";
         Claim(() =>
         {
-            Owe(gold);
+            // The single amount may have been paid already: the game may have begun anew during the advertisement.
             SystemMgr.Current.m_PassMgr.PayAward();
+            if (times > 1)
+                GameItemFactory.GetInstance().AddItem(Gold(times - 1));
             return true;
         });
     }

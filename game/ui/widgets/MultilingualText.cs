@@ -7,10 +7,11 @@ public sealed class MultilingualText : Component
 
     protected override void OnCreate()
     {
-        string words = TemplateHelper.GetTipsInCurLanguage(TextId);
+        string words = TemplateHelper.GetTipsInCurLanguage(TextId),
+            font = AssetHelper.GetCurrentLanguageFont();
         if (Node.Get<WorldText>() is { } text)
-            text.Text = words;
+            (text.Font, text.Text) = (font, words);
         if (Node.Get<Text>() is { } label)
-            (label.Font, label.Content) = (AssetHelper.GetCurrentLanguageFont(), words);
+            (label.Font, label.Content) = (font, words);
     }
 }

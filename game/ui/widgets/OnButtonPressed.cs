@@ -19,10 +19,10 @@ public sealed class OnButtonPressed : Component
 
     protected override void OnCreate()
     {
-        var pointer = Node.Get<Pointer>() ?? Node.Add<Pointer>();
-        pointer.Down += _ => OnDown();
-        pointer.Up += _ => OnUp();
-        pointer.Exit += _ => OnExit();
+        var touches = Node.Get<TouchEvents>() ?? Node.Add<TouchEvents>();
+        touches.Down += _ => OnDown();
+        touches.Up += _ => OnUp();
+        touches.Exit += _ => OnExit();
         Node.Get<Button>()!.AddClick(OnClick);
     }
 

@@ -38,7 +38,7 @@ static class GearPage
         Kit.Text(card, "m_Lvtxt", 160, 42, 31, align: TextAlign.Left).TopLeft(24, 262);
         var attack = Kit.Node(card, "m_AtkMsg", 140, 42).TopRight(18, 262);
         Kit.Amount(attack, "row", "m_Atk", "burst", 140, 40);
-        Kit.Text(card, "m_Unlocktxt", 290, 130, 36, Kit.Gold, wraps: true).Bottom(30);
+        Kit.Text(card, "m_Unlocktxt", 312, 130, 36, Kit.Gold, wraps: true).Bottom(30);
         Kit.Image(card, "m_Mask", "Arsenal/Chosen", CellWidth, CellHeight).Fill(-5);
         Kit.Icon(card, "m_Equip", "check", 70).TopLeft(10, 10);
         Kit.Icon(card, "m_Lock", "lock", 64).TopLeft(14, 14);

@@ -32,7 +32,7 @@ static class GunWorkshopWindow
         var card = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/2", 306, 350).Fill();
         card.Add<NewbieGuideButton>();
         Kit.Icon(card, "MatIcon", "chip", 184).Top(16);
-        Kit.Text(card, "MatName", 274, 56, 31).Top(196);
+        Kit.Text(card, "MatName", 294, 56, 31).Top(196);
         var foot = Kit.Well(card, "foot", 274, 76).Bottom(22);
         Kit.Amount(foot, "ExchangeNode", "HeartCount", "heartPink", 250, 54, "HeartIcon").At(0, 2);
         Kit.Text(foot, "SellOut", 250, 56, 36, Kit.Pale, tip: SoldOutTip).At(0, 2);

@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>Touch events of a widget and the widgets below it. Positions are in screen pixels.</summary>
-public sealed class Pointer : Component
+public sealed class TouchEvents : Component
 {
     /// <summary>Raised for touches, with the finger's position. Enter is also raised when a finger that went down elsewhere moves onto the widget.</summary>
     public event Action<Vector2>? Down,
