@@ -1,16 +1,16 @@
 namespace Vornic.Engine;
 
 /// <summary>Reports progress while the game's assets are loaded at the start, and at last which scene to load.</summary>
-public abstract record PackageMessage
+public abstract record LoadingMessage
 {
     /// <summary>Reports a step in opening the assets, with a text for the player.</summary>
-    public sealed record StepChanged(string Text) : PackageMessage;
+    public sealed record StepChanged(string Text) : LoadingMessage;
 
     /// <summary>Reports how much of the assets has been downloaded, in files and bytes.</summary>
-    public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : PackageMessage;
+    public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : LoadingMessage;
 
     /// <summary>Reports that the assets are open, and which scene to load.</summary>
-    public sealed record ChangeScene(string Name) : PackageMessage;
+    public sealed record ChangeScene(string Name) : LoadingMessage;
 }
 
 /// <summary>A request for an asset.</summary>
@@ -30,14 +30,14 @@ public static class Package
     public const string PlayMode = "Offline";
 
     /// <summary>Raised while the assets are being opened. All listeners are removed when the host ends.</summary>
-    public static event Action<PackageMessage>? Messages;
+    public static event Action<LoadingMessage>? Messages;
 
-    public static void Send(PackageMessage message) => Messages?.Invoke(message);
+    public static void Send(LoadingMessage message) => Messages?.Invoke(message);
 
     /// <summary>Tells the player that this package is being opened. Nothing has to be loaded for it; caches of older versions are deleted in the background.</summary>
     public static void Open(string name)
     {
-        Send(new PackageMessage.StepChanged($"Opening {name}"));
+        Send(new LoadingMessage.StepChanged($"Opening {name}"));
         if (!Host.Unattended)
             WorkerPool.Run(Files.ClearOlderCaches).LogFailure();
     }

@@ -80,7 +80,7 @@ public static class Templates
     internal static void ReportMissing(string kind, string name) => currentFaults?.Add($"there is no {kind} {name}");
 
     /// <summary>A template's errors: fields of its views that have no widget, and assets that don't exist.</summary>
-    public static IReadOnlyList<string> FaultsOf(string path) => Find(path) == null ? [] : faults[path];
+    public static IReadOnlyList<string> ErrorsOf(string path) => Find(path) == null ? [] : faults[path];
 
     /// <summary>Builds a node as part of a template: no callback runs on it, only on its copies.</summary>
     public static Node Build(Func<Node> build)

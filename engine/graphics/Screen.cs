@@ -11,5 +11,8 @@ public static class Screen
     public static bool HasMissingAssets => MissingAssets.Names.Any() && !Host.Unattended;
 
     /// <summary>Whether the player is in fast action. Then it is better to show a frame without a model than to show it late.</summary>
-    public static bool IsInAction { get; set; }
+    public static bool PrioritizesFrameRate { get; set; }
+
+    /// <summary>Whether a picture covers the whole screen. Then the scene behind it isn't drawn, and no frame waits for missing assets.</summary>
+    public static bool IsCovered { get; set; }
 }

@@ -34,7 +34,7 @@ static class PathFollowers
         (requests, answered) = (answered, requests);
         foreach (var requester in answered)
             if (requester.IsAlive())
-                Guard.Call(requester, static s => s.Answer());
+                Guard.Call(requester, static s => s.FindPath());
         answered.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)

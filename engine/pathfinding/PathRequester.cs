@@ -24,7 +24,7 @@ public sealed class PathRequester : Component
         PathFollowers.Request(this);
     }
 
-    internal void Answer()
+    internal void FindPath()
     {
         IsDone = true;
         var follower = Node.Get<PathFollower>();

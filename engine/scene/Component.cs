@@ -200,7 +200,7 @@ public abstract class Component
         if ((state & State.Created) != 0)
             Guard.Call(this, static c => c.OnDestroy());
         AfterDestroy();
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         World.ComponentDestroyed();
     }
 

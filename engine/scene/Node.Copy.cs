@@ -18,9 +18,9 @@ public sealed partial class Node
     /// <summary>A deep copy of the node, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
-        int id = ++lastCopyId;
-        var copy = CopyStructure(id);
-        CopyValues(id);
+        int copyId = ++lastCopyId;
+        var copy = CopyStructure(copyId);
+        CopyValues(copyId);
         ClearCopyTargets();
         copy.RefreshTemplateState();
         copy.OutlivesScene = false;
@@ -42,7 +42,7 @@ public sealed partial class Node
         IsTemplate = true;
     }
 
-    Node CopyStructure(int id)
+    Node CopyStructure(int copyId)
     {
         var copy = new Node(name, bare: true)
         {
@@ -56,7 +56,7 @@ public sealed partial class Node
         if (children.Count > 0)
             copy.children = new(children.Count);
         copyTarget = copy;
-        copyId = id;
+        this.copyId = copyId;
         copy.components = new Component[components.Count(static c => !c.IsGone)];
         int at = 0;
         foreach (var component in components)
@@ -68,27 +68,27 @@ public sealed partial class Node
             copy.components[at++] = made;
             copy.CacheReference(made);
             component.CopyTarget = made;
-            component.CopyId = id;
+            component.CopyId = copyId;
         }
         foreach (var child in children)
         {
             if (child.destroyRequested)
                 continue;
-            var below = child.CopyStructure(id);
+            var below = child.CopyStructure(copyId);
             below.parent = copy;
             copy.children.Add(below);
         }
         return copy;
     }
 
-    void CopyValues(int id)
+    void CopyValues(int copyId)
     {
         foreach (var component in components)
-            if (component.CopyId == id)
-                ComponentCopier.Copy(component, component.CopyTarget!, id);
+            if (component.CopyId == copyId)
+                ComponentCopier.Copy(component, component.CopyTarget!, copyId);
         foreach (var child in children)
-            if (child.copyId == id)
-                child.CopyValues(id);
+            if (child.copyId == copyId)
+                child.CopyValues(copyId);
     }
 
     void ClearCopyTargets()
@@ -100,11 +100,11 @@ public sealed partial class Node
             child.ClearCopyTargets();
     }
 
-    internal static object? FindCopy(object? value, int id) =>
+    internal static object? FindCopy(object? value, int copyId) =>
         value switch
         {
-            Node n => n.copyId == id ? n.copyTarget : n,
-            Component c => c.CopyId == id ? c.CopyTarget : c,
+            Node n => n.copyId == copyId ? n.copyTarget : n,
+            Component c => c.CopyId == copyId ? c.CopyTarget : c,
             _ => value,
         };
 

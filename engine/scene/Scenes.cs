@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Scenes by name. A scene is the template "Scenes/NAME", which is copied when the scene is loaded.</summary>
 public static class Scenes
 {
-    /// <summary>An asset that no scene has used is unloaded after this many scenes.</summary>
+    /// <summary>An asset is unloaded when the scene has changed this many times since its last use.</summary>
     internal const int ScenesUntilUnload = 4;
 
     static string? requested;

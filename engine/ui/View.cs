@@ -34,7 +34,7 @@ public abstract class View : Component
 
     internal override void BeforeCreate() => FillFields();
 
-    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
+    /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAll(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<View>(includeHidden: true))

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>What all widgets do in a frame, and where they are on the screen. Screen points are pixels from the lower left corner.</summary>
+/// <summary>Updates all widgets in each frame, finds those at a screen point, and converts between screen points and a widget's local space. Screen points are pixels from the lower left corner.</summary>
 public static class Widgets
 {
     /// <summary>The widgets at a screen point that take touches, the topmost first.</summary>

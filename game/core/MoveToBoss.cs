@@ -93,7 +93,7 @@ public sealed class MoveToBoss : Component
     {
         m_CallBack = null;
         next?.Destroy();
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         m_Animator.Enabled = false;
         Enabled = false;
         m_MoveToBoss = false;

@@ -6,9 +6,9 @@ public sealed class GameManager : BaseSingleton<GameManager>
     public const string TestPanel = "Assets/GameRes/Test/MyPrefab/AssetLoadTestUI";
     public const string HomeScene = "scene_home";
 
-    public void OnHandleEventMessage(PackageMessage message)
+    public void OnHandleEventMessage(LoadingMessage message)
     {
-        if (message is not PackageMessage.ChangeScene(var scene))
+        if (message is not LoadingMessage.ChangeScene(var scene))
             return;
         GameLogger.Log($"LoadSceneAsync ===> {scene}");
         if (scene == HomeScene && GameRoot.LocalDebug)

@@ -9,7 +9,7 @@ public sealed class GameCtrl
         FightRate = 30;
 
     readonly TimerMgr m_TimerMgr = new();
-    readonly OwnedCounter touchMask = new();
+    readonly RefCounter touchMask = new();
     FrameCtrl? m_FrameCtrl;
     Node? m_GlobalMask;
 

@@ -54,7 +54,7 @@ public sealed class Mgrs : Component
         if (gSystemMgr != null && Host.HasFocus)
             gSystemMgr.CountPlayTime(Time.Delta);
         gGameCtrl?.Update(Time.Delta);
-        Screen.IsInAction = CurScene is FightScene && BaseScene.TimeScale > 0;
+        Screen.PrioritizesFrameRate = CurScene is FightScene && BaseScene.TimeScale > 0;
         if (m_NeedClearRes)
             Release();
     }
@@ -126,9 +126,13 @@ public sealed class Mgrs : Component
         gSystemMgr.ResetData();
     }
 
-    /// <summary>Whether a window may open by itself now. It may not during a popup, a conversation or anything else that needs the player's attention.</summary>
+    /// <summary>
+    /// Whether a window may open by itself now. It may not while the player is away, because the click that brings him back would answer it, nor during
+    /// a popup, a conversation or anything else that needs his attention.
+    /// </summary>
     public bool CheckCanOpenAutoUI() =>
-        CurScene is MainScene
+        Host.HasFocus
+        && CurScene is MainScene
         && !gGameCtrl.GetHasGlobalTouchMask()
         && !gGameCtrl.m_GameGuideMgr.IsHaveGuide()
         && UIManager.Instance is { HasPopup: false } windows

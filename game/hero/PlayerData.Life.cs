@@ -189,5 +189,5 @@ public sealed partial class PlayerData
     }
 
     /// <summary>Ends the pause and the blocked input that the hero still causes.</summary>
-    public void Destroy() => OwnedCounters.ReleaseAll(m_Player);
+    public void Destroy() => RefCounters.ReleaseAll(m_Player);
 }

@@ -12,7 +12,7 @@ public sealed class Curtain : Component
 
     static Curtain? current;
 
-    static Curtain() => Host.Ended += static () => current = null;
+    static Curtain() => Host.Ended += static () => (current, Screen.IsCovered) = (null, false);
 
     bool isWaiting;
     int frameRate;
@@ -56,8 +56,8 @@ public sealed class Curtain : Component
     {
         if (isWaiting)
             Time.TargetFrameRate = frameRate;
-        isWaiting = false;
-        OwnedCounters.ReleaseAll(this);
+        isWaiting = Screen.IsCovered = false;
+        RefCounters.ReleaseAll(this);
         steps?.Stop();
         fade?.Stop();
         Group.Alpha = 1;
@@ -66,7 +66,7 @@ public sealed class Curtain : Component
 
     IEnumerator Wait(Task ready, Action then)
     {
-        isWaiting = true;
+        isWaiting = Screen.IsCovered = true;
         (frameRate, Time.TargetFrameRate) = (Time.TargetFrameRate, WaitingRate);
         General.mg.CurScene.Pause(this);
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // otherwise a popup could open behind the curtain, and nobody would see it
@@ -84,7 +84,7 @@ public sealed class Curtain : Component
             General.mg.CurScene.Pause(this);
         for (float waited = 0; Screen.HasMissingAssets && waited < LongestWait; waited += Time.Delta)
             yield return null;
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         fade = Tween.Run(Node, Seconds, t => Group.Alpha = 1 - t).Then(() => Node.Destroy());
     }
 }

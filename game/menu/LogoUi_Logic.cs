@@ -89,12 +89,12 @@ public sealed class LogoUi_Logic : BaseUi
     }
 
     /// <summary>Shows the progress of the package's download.</summary>
-    void OnHandleEventMessage(PackageMessage message)
+    void OnHandleEventMessage(LoadingMessage message)
     {
         const float megabyte = 1 << 20;
-        if (message is PackageMessage.StepChanged(var text))
+        if (message is LoadingMessage.StepChanged(var text))
             General.Log(_tips.Content = text);
-        else if (message is PackageMessage.DownloadProgress(var files, var done, var bytes, var bytesDone))
+        else if (message is LoadingMessage.DownloadProgress(var files, var done, var bytes, var bytesDone))
         {
             _slider.Value = files > 0 ? (float)done / files : 1;
             _tips.Content = FormattableString.Invariant($"{done}/{files} {bytesDone / megabyte:f1}MB/{bytes / megabyte:f1}MB");

@@ -111,7 +111,7 @@ public class BaseUi : View
             end();
         unsubscribers.Clear();
         m_TouchMaskFlag = false;
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         Node.DropDelays();
     }
 
@@ -182,10 +182,20 @@ public class BaseUi : View
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }
 
-    /// <summary>Blocks all input for a moment. For windows that open by themselves.</summary>
+    /// <summary>
+    /// Blocks all input for a moment. For windows that open by themselves. If the player is away, the moment begins when he is back, because his click
+    /// into the game's window isn't meant as an answer.
+    /// </summary>
     protected void IgnoreFirstTouches()
     {
         AddTouchMask();
-        Node.After(Quiet, Clock.Unpaused, RemoveTouchMask);
+        Run(Ignore());
+
+        IEnumerator Ignore()
+        {
+            yield return Wait.Until(static () => Host.HasFocus);
+            yield return Wait.Seconds(Quiet);
+            RemoveTouchMask();
+        }
     }
 }

@@ -42,9 +42,9 @@ public class UnusedWaysTests : RunningGame
         Steps(5);
         var logo = UIManager.Instance.GetOpenPanelCompent<LogoUi_Logic>(Wndid.LogoPanel)!;
         var line = logo.Node.FindDeep("txt_tips")!.Get<Text>()!;
-        Package.Send(new PackageMessage.DownloadProgress(TotalFiles: 8, FilesDone: 2, TotalBytes: 5 << 20, BytesDone: 3 << 19));
+        Package.Send(new LoadingMessage.DownloadProgress(TotalFiles: 8, FilesDone: 2, TotalBytes: 5 << 20, BytesDone: 3 << 19));
         Assert.Equal((.25f, "2/8 1.5MB/5.0MB"), (logo.Node.GetBelow<Slider>(includeHidden: true)!.Value, line.Content));
-        Package.Send(new PackageMessage.StepChanged("Tidying"));
+        Package.Send(new LoadingMessage.StepChanged("Tidying"));
         Assert.Equal("Tidying", line.Content);
     }
 

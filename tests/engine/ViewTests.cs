@@ -114,10 +114,10 @@ public sealed class ViewTests : IDisposable
         );
         Assert.Equal(
             ["there is no picture Test/no picture", "there is no sound no sound", "there is no template Test/no template"],
-            Templates.FaultsOf("Test/Slips")
+            Templates.ErrorsOf("Test/Slips")
         );
         Assert.Null(Sounds.Find("no sound"));
-        Assert.Equal(3, Templates.FaultsOf("Test/Slips").Count);
+        Assert.Equal(3, Templates.ErrorsOf("Test/Slips").Count);
     }
 
     [Fact]

@@ -221,6 +221,8 @@ public class FightResultTests : RunningGame
         Seconds(8);
         Assert.Empty(answers);
         World.Focus(true);
+        Steps(3);
+        Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the click that brings him back isn't an answer
         var ads = new SlowAds();
         General.adManager.Provider = ads;
         General.gameRoot.GetBelow<FightRespawn>()!.ADBtn.Click();

@@ -77,6 +77,19 @@ public class AutoPopupTests : RunningGame
         Assert.Empty(Popups);
     }
 
+    // Otherwise the click that brings him back to the game's window would answer it.
+    [Fact]
+    public void NothingOpensWhileThePlayerIsAway()
+    {
+        World.Focus(false);
+        OpenMenuUnderAttack();
+        Seconds(6);
+        Assert.Empty(Popups);
+        World.Focus(true);
+        Steps(2);
+        Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
+    }
+
     // A player who closed the game at once, and returns on the day that gives a gun, still has to start in the first stage.
     [Fact]
     public void AGunForLoggingInWaitsForTheMenu()

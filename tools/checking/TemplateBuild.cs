@@ -18,7 +18,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
         try
         {
             var root = Templates.Find(path)!;
-            faults.AddRange(Templates.FaultsOf(path));
+            faults.AddRange(Templates.ErrorsOf(path));
             foreach (var part in PartsOf(root, []))
             {
                 if (part is LanguageTip tip)

@@ -43,7 +43,7 @@ static partial class KitIcons
             b.Model(b.Wildcard.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
             return;
         }
-        throw new KeyNotFoundException($"Nobody paints {b.Name}.");
+        throw new KeyNotFoundException($"Nobody paints {b.SpriteName}.");
     }
 
     /// <summary>Pets and vehicles are shown from the front. Their models and clips have the item's name.</summary>

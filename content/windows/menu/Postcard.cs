@@ -41,7 +41,7 @@ static class Postcard
         );
     }
 
-    static int StageOf(Brush b) => int.Parse(b.Name[(b.Name.LastIndexOf('/') + 1)..]);
+    static int StageOf(Brush b) => int.Parse(b.SpriteName[(b.SpriteName.LastIndexOf('/') + 1)..]);
 
     [Sprite("Menu/Stage/*", Width, Height)]
     static void Anywhere(Brush b) => Paint(b, TimeOfDay.Evening, "car_burnt", "barrier", "drum");

@@ -12,7 +12,7 @@ static class MissingAssets
     // How long a frame may wait for missing assets. While some are missing, each further frame may wait a little longer.
     const double ExtraWaitMillisecondsPerFrame = 4,
         MaxWaitMilliseconds = 3000,
-        MaxActionWaitMilliseconds = 20;
+        MaxWaitMillisecondsInAction = 20;
 
     static readonly HashSet<(string Name, Task Making)> missing = [];
     static double millisecondsLeft;
@@ -30,11 +30,11 @@ static class MissingAssets
     public static void BeginFrame()
     {
         bool isNewScene = lastScene != Scenes.ChangeCount,
-            isNewWindow = !Screen.IsInAction && missing.Count == 0; // or nothing has changed
+            isNewWindow = !Screen.PrioritizesFrameRate && missing.Count == 0; // or nothing has changed
         millisecondsLeft =
-            isNewScene || isNewWindow
-                ? MaxWaitMilliseconds
-                : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.IsInAction ? MaxActionWaitMilliseconds : MaxWaitMilliseconds);
+            Screen.IsCovered ? 0
+            : isNewScene || isNewWindow ? MaxWaitMilliseconds
+            : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }

@@ -129,7 +129,7 @@ static unsafe partial class SceneRenderer
         bool hasShadowMap = false;
         var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();
         foreach (var camera in cameras)
-            if (!IsOverlay(camera))
+            if (!IsOverlay(camera) && !Screen.IsCovered)
                 Draw(camera, sun, ref hasShadowMap);
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = (left, bottom, width, height);
         if (small)

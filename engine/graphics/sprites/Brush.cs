@@ -17,7 +17,7 @@ public sealed class Brush : IDisposable
     public float Height { get; }
 
     /// <summary>The sprite's full name.</summary>
-    public string Name { get; }
+    public string SpriteName { get; }
 
     /// <summary>The part of the sprite's name that the * in its <see cref="SpriteAttribute"/> stands for.</summary>
     public string Wildcard { get; }
@@ -31,7 +31,7 @@ public sealed class Brush : IDisposable
         Width = width;
         Height = height;
         Scale = scale;
-        (Name, Wildcard) = (sprite.Name, sprite.Wildcard);
+        (SpriteName, Wildcard) = (sprite.Name, sprite.Wildcard);
     }
 
     public static SKColor Shade(uint rgb, float by)
@@ -248,7 +248,7 @@ public sealed class Brush : IDisposable
     /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
     internal List<string>? CollectedModels { get; init; }
 
-    /// <summary>Whether the sprite is needed now, so that its models go before all that is only prepared.</summary>
+    /// <summary>Whether the sprite is needed now. Its models are then rendered before those that are prepared for later.</summary>
     internal bool IsNeededNow { get; init; }
 
     readonly List<Task> pendingPictures = [];

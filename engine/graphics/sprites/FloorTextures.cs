@@ -55,14 +55,14 @@ static class FloorTextures
         {
             if (!Floor.Painters.TryGetValue(floor.Paint, out var painter))
                 return null;
-            UnloadUnused((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
+            MakeRoom((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             textures[key] = painting = StartPainting(painter, floor.Size, floor.PixelsPerUnit);
         }
         painting.LastUsedScene = Scenes.ChangeCount;
         return painting;
     }
 
-    static void UnloadUnused(long pixels)
+    static void MakeRoom(long pixels)
     {
         var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
         var idle = textures

@@ -156,7 +156,7 @@ public static class Sprites
             ? Task.CompletedTask
             : Task.WhenAll(names.Select(Find).OfType<Sprite>().Select(sprite => sprite.Prepare(Screen.Width / 1080f, isNeededNow)));
 
-    /// <summary>The same for many sprites: a few in each frame, but one after the other during a fight, which needs the processor itself.</summary>
+    /// <summary>Prepares many sprites without slowing the game down: a few start in each frame, but during a fight only one at a time.</summary>
     public static async Task PrepareGradually(IEnumerable<string> names)
     {
         if (Host.Unattended)
@@ -168,7 +168,7 @@ public static class Sprites
             await Task.Yield();
             foreach (string name in some)
             {
-                if (Screen.IsInAction)
+                if (Screen.PrioritizesFrameRate)
                     await making;
                 making = Task.WhenAll(making, Prepare([name]));
             }

@@ -11,7 +11,7 @@ public class BaseScene
     /// <summary>The frame's length in seconds of game time.</summary>
     public static float GetDtTime() => Time.Delta * TimeScale;
 
-    readonly OwnedCounter m_PauseRef = new();
+    readonly RefCounter m_PauseRef = new();
     Camera? m_MainCameraCmpt;
     Node? m_MainCamera;
 
@@ -29,7 +29,7 @@ public class BaseScene
     public virtual void OnDestroy()
     {
         m_PauseRef.Dispose();
-        OwnedCounters.ReleaseAll(this);
+        RefCounters.ReleaseAll(this);
         m_MainCamera?.Destroy();
     }
 

@@ -2,9 +2,9 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// A counter that knows who has raised it, like the number of those who keep the game paused. What an owner has not released
-/// is released when the owner is destroyed, or when <see cref="OwnedCounters.ReleaseAll"/> is called.
+/// is released when the owner is destroyed, or when <see cref="RefCounters.ReleaseAll"/> is called.
 /// </summary>
-public sealed class OwnedCounter
+public sealed class RefCounter
 {
     readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
 
@@ -12,7 +12,7 @@ public sealed class OwnedCounter
     public Action<int>? Changed;
     public int Total { get; private set; }
 
-    public OwnedCounter() => OwnedCounters.Add(this);
+    public RefCounter() => RefCounters.Add(this);
 
     /// <summary>Raises the counter. A destroyed owner is ignored, since it could never release it.</summary>
     public void Acquire(object owner)
@@ -60,17 +60,17 @@ public sealed class OwnedCounter
     {
         Changed = null;
         Clear();
-        OwnedCounters.Remove(this);
+        RefCounters.Remove(this);
     }
 }
 
-public static class OwnedCounters
+public static class RefCounters
 {
-    static readonly List<OwnedCounter> counters = [];
+    static readonly List<RefCounter> counters = [];
 
-    internal static void Add(OwnedCounter counter) => counters.Add(counter);
+    internal static void Add(RefCounter counter) => counters.Add(counter);
 
-    internal static void Remove(OwnedCounter counter) => counters.Remove(counter);
+    internal static void Remove(RefCounter counter) => counters.Remove(counter);
 
     /// <summary>Releases everything that this owner still holds, in all counters.</summary>
     public static void ReleaseAll(object owner)
@@ -79,5 +79,5 @@ public static class OwnedCounters
             counters[i].ReleaseAll(owner);
     }
 
-    static OwnedCounters() => Host.Ended += counters.Clear;
+    static RefCounters() => Host.Ended += counters.Clear;
 }
