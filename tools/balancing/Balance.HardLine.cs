@@ -22,7 +22,7 @@ public static partial class Balance
     const double DropFactor = .3;
 
     /// <summary>The health of each chapter's boss, compared with the same boss on the normal line. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
-    static readonly double[] BossPressure = [1.07, 1.04, 1.2, 1.46, 1.27, 2.12, 1.82, 1.33];
+    static readonly double[] BossPressure = [1.11, 1.04, 1.12, 1.35, 1.58, 2.2, 2.65, 1.31];
 
     /// <summary>The health of a boss's escort, compared with other waves. It is less, because the escort protects its boss.</summary>
     const double EscortShare = .8;
