@@ -35,7 +35,7 @@ static class HardwareStore
         map.PutAll("goods_shelf", (-6, 8.6f, 0), (6.2f, -5.4f, 0), (-9.9f, 2, 90));
         map.PutAll("goods_shelf_2", (-6.2f, -1, 0), (9.9f, -11, 90), (-2, 16, 0));
         map.PutAll("timber_stack", (-6, -7.6f, 80), (9.6f, 1, 0));
-        map.PutAll("paint_pots", (5.2f, -10.6f, 10), (-9.6f, 8, 0));
+        map.PutAll("paint_pots", (5.2f, -10.6f, 10), (-9.7f, 12.9f, 80));
         map.PutAll("lawn_mower", (5.4f, 1.6f, 160), (-10, -16, -40));
         map.PutAll("bathtub", (6, 11, 70), (7.4f, 15, 0), (5.4f, 15.4f, 8));
         map.PutAll("workbench", (-5.6f, -13, 10), (2, 16, 180));

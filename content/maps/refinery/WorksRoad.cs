@@ -47,7 +47,8 @@ static class WorksRoad
             (-9.7f, -26, 85),
             (5.2f, -8.2f, 20),
             (6.9f, -7.8f, 75),
-            (-5, 12.2f, -10)
+            (-5, 12.2f, -10),
+            (9.9f, 14.6f, 8)
         );
         map.PutAll(
             "tank_trap",
