@@ -52,7 +52,7 @@ static class SludgeBasin
 
         map.Flare(-6, 14)
             .Flare(6, 14)
-            .Put("pump_set", -9.8f, 11.9f)
+            .Put("pump_set", -8.9f, 12.2f)
             .Put("heat_exchanger", 11.9f, 6)
             .Put("gas_vessel", -11.9f, -6)
             .Put("pipe_manifold", 8.6f, -12);
