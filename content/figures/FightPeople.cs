@@ -40,7 +40,7 @@ static class FightPeople
 
     public static Node Trapped(FightNpcPlayer.FightDropNPC who, bool stays = false)
     {
-        var root = Pickups.Root(GoalMarks.CircleRadius - .15f, GameProp.DropRes, out NpcProp prop);
+        var root = Pickups.Root(GoalMarks.Reach(GoalMarks.CircleRadius), GameProp.DropRes, out NpcProp prop);
         (prop.m_Npc, prop.m_ForceTrapState) = (who, stays);
         root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 3.3f;
         return root;

@@ -9,6 +9,9 @@ static class HeroRole
     public const float BodyRadius = .34f,
         RingRadius = .84f;
 
+    /// <summary>The radius of a trigger that he enters as soon as the ring at his feet touches a ring of this radius.</summary>
+    public static float Reach(float ring) => ring + RingRadius - BodyRadius;
+
     [Template("Prefabs/Role/Hero01")]
     static Node Scout() => Role("hero");
 

@@ -7,8 +7,14 @@ namespace Vornic.Content;
 static class GoalMarks
 {
     public const float CircleRadius = 1.35f;
+
+    /// <summary>The part of a circle's picture that its ring fills.</summary>
+    const float Ring = .94f;
     public const uint Gold = 0xffd83a;
     public const string Done = "Prefabs/Effect/prop/hold_done";
+
+    /// <summary>The radius of the trigger of a circle. The hero is inside as soon as the ring at his feet touches it.</summary>
+    public static float Reach(float circle) => HeroRole.Reach(Ring * circle);
 
     [Template(Done)]
     static Node Flash() => Single("take", 1, 1.5f, Gold, .6f);
@@ -56,7 +62,7 @@ static class GoalMarks
         where T : HoldProp, new()
     {
         var root = new Node($"{kind}") { Tag = GameConstVal.PropTag, Layer = GameConstVal.OnlyMainRoleLayer };
-        root.Trigger(radius - .25f);
+        root.Trigger(Reach(radius));
         root.Add<T>(prop => (prop.m_PropName, prop.m_ActiveTime) = (kind, seconds));
         root.Add<VisibilityProbe>(); // this still reports whether it is on screen after its children are gone
         ProgressBar.Over(root, 3);
@@ -91,7 +97,7 @@ static class GoalMarks
     public static Node Zone(string name, float radius, int triggerId)
     {
         var zone = new Node(name) { Layer = GameConstVal.OnlyMainRoleLayer };
-        zone.Trigger(radius - .4f);
+        zone.Trigger(Reach(radius));
         zone.Add<TriggerEvent>(z => z.m_TriggerId = triggerId);
         Marks.Lay(new("ring", zone), "Effect/stay_inside", 2 * radius, Ready, glows: false).Add<TurnAndFloat>(t => t.Speed = 40);
         Burst(new("rays", zone) { LocalScale = new(radius) }, "zone_rays", Ready);

@@ -10,7 +10,7 @@ static class JunkPile
     [Template("Prefabs/Prop/Garbage_Prop")]
     public static Node Make()
     {
-        var pile = Pickups.Root(2.2f * GoalMarks.CircleRadius - .3f, GameProp.DropRes, out GarbageProp _);
+        var pile = Pickups.Root(GoalMarks.Reach(GarbageProp.CircleScale * GoalMarks.CircleRadius), GameProp.DropRes, out GarbageProp _);
         Stand(pile, "junk_pile").LocalScale = new(1.25f);
         pile.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.4f;
         Burst(Above(pile, "glitter", .7f), "twinkle", GoalMarks.Gold).Node.LocalScale = new(1.8f);

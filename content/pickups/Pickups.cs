@@ -19,9 +19,7 @@ static class Pickups
         BuffSeconds = 8,
         WaitSeconds = 20;
 
-    /// <summary>A pickup is taken when its ring touches the ring at the hero's feet.</summary>
-    const float Reach = RingRadius + HeroRole.RingRadius - HeroRole.BodyRadius,
-        RingRadius = .64f;
+    const float RingRadius = .64f;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
@@ -218,7 +216,7 @@ static class Pickups
     public static Node Find<T>(GameProp kind, out T prop)
         where T : BaseProp, new()
     {
-        var root = Root(Reach, kind, out prop);
+        var root = Root(HeroRole.Reach(RingRadius), kind, out prop);
         root.Add<ThrownToHero>();
         return root;
     }
@@ -226,7 +224,7 @@ static class Pickups
     public static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1)
         where T : TimedProp, new()
     {
-        var root = Root(Reach, kind, out T prop);
+        var root = Root(HeroRole.Reach(RingRadius), kind, out T prop);
         (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
         root.GetBelow<WorldText>()!.Tint = (uint)Brush.Shade(color, .35f) & 0xffffff;
         set?.Invoke(prop);

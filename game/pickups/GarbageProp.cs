@@ -4,9 +4,11 @@ namespace Vornic;
 [AsksForTips(SearchingTip, Places = 1)]
 public sealed class GarbageProp : CircleProp
 {
+    /// <summary>The size of its circle, as a multiple of the usual one.</summary>
+    public const float CircleScale = 2.2f;
+
     const int SearchingTip = 5335;
-    const float CircleScale = 2.2f,
-        BetweenThrows = .01f,
+    const float BetweenThrows = .01f,
         NearestThrow = .2f,
         FarthestThrow = 3,
         FlightSeconds = .2f;

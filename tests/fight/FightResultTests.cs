@@ -45,12 +45,17 @@ public class FightResultTests : RunningGame
         Steps(1);
     }
 
-    void ToResult(bool won)
+    static void ToEnd(bool won)
     {
         if (won)
             Results.ShowWinPopup(Gold);
         else
             Results.ShowLosePopup(Gold);
+    }
+
+    void ToResult(bool won)
+    {
+        ToEnd(won);
         string window = won ? Wndid.FightWinPanel : Wndid.FightLosePanel;
         Tap(window, "TouchMask"); // skips the animation
         Assert.True(IsOpen(window));
@@ -143,6 +148,23 @@ public class FightResultTests : RunningGame
         Results.SelectAward(1);
         Assert.Equal(fight.GetPassData().levelEXP * share, Owned(SpecialItemIdConstVal.EXP) - experience, 3);
         Assert.Equal(won ? 1 : 0, Owned(SpecialItemIdConstVal.NPC_BOY));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void TheEndListsWhatThePlayerKeeps(bool won)
+    {
+        int[] finds = [SpecialItemIdConstVal.NPC_HUMAN01, SpecialItemIdConstVal.NPC_PHOTO1, SpecialItemIdConstVal.GREENCHIP, SpecialItemIdConstVal.WOOD];
+        foreach (int id in finds)
+            fight.m_MainPlayerComp.m_PlayerData.AddDropRes(TemplateHelper.ItemData.Get(id)!.name, 1);
+        finds = [.. finds, SpecialItemIdConstVal.NPC_BOY, SpecialItemIdConstVal.WEAPON_CHIP]; // found before
+        double[] had = [.. finds.Select(Owned)];
+        ToEnd(won);
+        var listed = General.gameRoot.GetAll<FightWin_ResIcon>().Select(icon => icon.m_Icon.Sprite).ToHashSet();
+        Results.SelectAward(1);
+        Assert.Equal(
+            finds.Select((id, i) => Owned(id) > had[i]),
+            finds.Select(id => listed.Contains(Sprites.Find(TemplateHelper.ItemData.Get(id)!.image_grow)))
+        );
     }
 
     // However a fight is left: a decided one pays once, an undecided one nothing.

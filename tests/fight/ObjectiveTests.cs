@@ -145,6 +145,43 @@ public class ObjectiveTests : OnTrialStage
         Assert.False(Blocked);
     }
 
+    // What is on the ground, the radius of its ring as it is drawn, and whether it notices the hero.
+    public static TheoryData<string, float, Func<bool>> Rings =>
+        new()
+        {
+            { "survivor", 1.27f, Lit<NpcProp> },
+            { "junk", 2.8f, Lit<GarbageProp> },
+            { "chest", 1.7f, () => All<CollectPropA>().Exists(chest => chest.HeroInside) },
+            { "device", 1.88f, () => All<NormalProp>().Exists(device => device.HeroInside) },
+            { "goal", 1.82f, () => Won },
+            { "turret", 1.76f, () => All<ActivateTurret>().Exists(ring => ring.m_GreenRange.Active) },
+        };
+
+    static bool Lit<T>()
+        where T : CircleProp => All<T>().Exists(prop => prop.Node.FindDeep(CircleProp.Yellow)!.Active);
+
+    [Theory, MemberData(nameof(Rings), DisableDiscoveryEnumeration = true)]
+    public void ARingCountsFromWhereItTouchesTheHeros(string thing, float radius, Func<bool> counts)
+    {
+        const float his = .84f;
+        Enter(stage =>
+        {
+            _ = thing switch
+            {
+                "survivor" => stage.Survivor(Npc_cook, 0, 8),
+                "junk" => stage.Junk(0, 8),
+                "chest" => stage.Objective<CollectPropModeB>(10, [Line]).Chests(9, (0, 8)),
+                "device" => stage.Objective<ActiveNormalProp>(10, [Line], seconds: 5).Device("winch", 0, 8, 9),
+                "goal" => stage.Objective<ReachAssignedPointMode>(10, [Line]).Goal(0, 8),
+                _ => stage.Turret("S_BoomTurret", 0, 8).WithRange(seconds: 9),
+            };
+        });
+        Stand(0, 8 - radius - his - .2f, .3f);
+        Assert.False(counts());
+        Stand(0, 8 - radius - his + .2f, .3f);
+        Assert.True(counts());
+    }
+
     [Fact]
     public void FindsAreCarriedHome()
     {

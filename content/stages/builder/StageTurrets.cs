@@ -15,7 +15,7 @@ static class StageTurrets
     public static Site WithRange(this Site turret, int propId = -1, float seconds = 2, params ActiveInfo[] after)
     {
         var node = new Node("range", turret.Node) { Layer = GameConstVal.OnlyMainRoleLayer };
-        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, Radius));
+        node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, HeroRole.Reach(Radius)));
         var range = node.Add<ActivateTurret>();
         (range.m_PropId, range.ActiveTime, range.ActiveCondition) = (propId, seconds, after);
         (range.m_OpenRange, range.m_GreenRange) = (Ring(node, "open", 0xffc83a), Ring(node, "green", 0x6dff7a));
