@@ -47,7 +47,15 @@ public sealed class KillObjectiveTests : OnTrialStage
     public void AGuardHearsHowFarHeIs()
     {
         Enter(
-            [Four, "90002,2;90001,RNode,1003,4,0.1,4,0,0,0,0,1", "90003,2;90002,RNode,1003,4,0.1,4,0,0,0,0,1"],
+            [
+                Four,
+                "90002,2;90001,RNode,1003,4,0.1,4,0,0,0,0,1",
+                "90003,2;90002,RNode,1003,2,0.1,2,0,0,0,0,1",
+                "90004,2;90002,RNode,1003,2,0.1,2,0,0,0,0,1",
+                // These two stand beside the waves, and aren't counted.
+                "90005,1;0,RNode,1003,1,0.1,1,0,0,0,0,1",
+                "90006,2;90005,RNode,1003,1,0.1,1,0,0,0,0,1",
+            ],
             stage => stage.Objective<KillMonstersGuardCrystalMode>(10, [Line]).Generators(999, (9, 0))
         );
         var said = new List<string>();
@@ -56,7 +64,7 @@ public sealed class KillObjectiveTests : OnTrialStage
         Seconds(1.5f);
         for (int i = 0; i < 3; i++)
         {
-            Kill(4);
+            Kill(99);
             Seconds(1);
         }
         Assert.Equal(["Wave 2 of 3!", "The last wave!"], said);

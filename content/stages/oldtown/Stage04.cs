@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static class Stage04
 {
     const int GeneratorHealth = 12004,
-        ThreeWaves = 12005,
+        FourWaves = 12005,
         DrawThemOff = 12006;
 
     [Stage(100004)]
@@ -15,7 +15,7 @@ static class Stage04
         stage.SpawnArea(1, 0, 8, 3.5f); // monsters that are there from the start
         stage.Dialogue(10, 2041);
         stage
-            .Objective<KillMonstersGuardCrystalMode>(20, line: [GeneratorHealth], set: o => o.m_ContinuePlotTipsId = [ThreeWaves, DrawThemOff])
+            .Objective<KillMonstersGuardCrystalMode>(20, line: [GeneratorHealth], set: o => o.m_ContinuePlotTipsId = [FourWaves, DrawThemOff])
             .Generators(520, (-2.8f, 5.4f), (2.8f, 4.4f));
         return stage;
     }
