@@ -153,7 +153,7 @@ public sealed class PathFollower : Component
             limit = wish.Length();
         Velocity = speed > limit ? velocity * (limit / speed) : velocity;
         if (Node.Body is { } body)
-            body.DriveByPath(Velocity);
+            body.SetPathVelocity(Velocity);
         else if (Velocity != default)
             Node.MoveOnPlane(Velocity * delta);
         if (TurnSpeed <= 0 || speed < .01f)

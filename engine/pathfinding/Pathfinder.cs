@@ -62,13 +62,13 @@ static class Pathfinder
                 last = step;
             step = next - cell;
             if (step != last && cell != start)
-                AddIfHidden(NavGrid.Center(cell));
+                AddWaypointIfBlocked(NavGrid.Center(cell));
             cell = next;
         }
-        AddIfHidden(end);
+        AddWaypointIfBlocked(end);
         into.Add(end);
 
-        void AddIfHidden(Vector2 position)
+        void AddWaypointIfBlocked(Vector2 position)
         {
             if (seen != corner && !NavGrid.HasStraightWay(corner, position, clearance))
             {

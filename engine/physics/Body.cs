@@ -57,9 +57,9 @@ public sealed class Body : Component
     /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>
     internal bool IsDrivenByPath { get; private set; }
 
-    internal void DriveByPath(Vector2 along)
+    internal void SetPathVelocity(Vector2 wanted)
     {
-        velocity = along;
+        velocity = wanted;
         IsDrivenByPath = true;
     }
 

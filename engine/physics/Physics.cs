@@ -52,7 +52,7 @@ public static class Physics
     public static void FindCollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
-        UpdateChanged();
+        UpdateChangedColliders();
         grid.Query(center - new Vector2(radius), center + new Vector2(radius), near);
         foreach (var c in near)
             if (Matches(c, mask, triggers) && c.Shape.IsWithin(center, radius))
@@ -62,7 +62,7 @@ public static class Physics
     /// <summary>Finds the colliders in a rectangle that block and never move.</summary>
     internal static void FindStaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
-        UpdateChanged();
+        UpdateChangedColliders();
         grid.Query(low, high, into);
         into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.Owner is { Kind: not BodyKind.Static });
     }
@@ -75,7 +75,7 @@ public static class Physics
             return false;
         direction /= size;
         length = MathF.Min(length, 1e5f);
-        UpdateChanged();
+        UpdateChangedColliders();
         var to = from + direction * length;
         grid.Query(Vector2.Min(from, to), Vector2.Max(from, to), near);
         return true;
@@ -132,7 +132,7 @@ public static class Physics
     }
 
     /// <summary>Updates the colliders that have moved or changed since the last call.</summary>
-    internal static void UpdateChanged()
+    internal static void UpdateChangedColliders()
     {
         for (int i = 0; i < changed.Count; i++)
         {
@@ -148,7 +148,7 @@ public static class Physics
                 owner?.Colliders.Add(c);
             }
             c.UpdateShape();
-            grid.Place(c);
+            grid.UpdateCells(c);
             Contacts.QueueForPairs(c);
             RigidBodies.UpdateFixture(c);
         }
@@ -164,9 +164,9 @@ public static class Physics
         Time.PhysicsStep = delta / steps;
         for (int i = 0; i < steps; i++)
         {
-            UpdateChanged();
+            UpdateChangedColliders();
             RigidBodies.Step(Time.PhysicsStep);
-            UpdateChanged();
+            UpdateChangedColliders();
             Contacts.Update();
         }
     }

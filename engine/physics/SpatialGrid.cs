@@ -43,16 +43,16 @@ sealed class SpatialGrid
 
     public void Remove(Collider c)
     {
-        Detach(c);
+        RemoveFromCells(c);
         all.Remove(c);
     }
 
-    public void Place(Collider c)
+    public void UpdateCells(Collider c)
     {
         var range = c.Shape.IsEmpty ? noCells : Range(c.Shape.Low, c.Shape.High) with { HasListener = c.HasListener };
         if (range == c.Cells)
             return;
-        Detach(c);
+        RemoveFromCells(c);
         c.Cells = range;
         if (range.Count > MaxCellsPerCollider)
         {
@@ -64,7 +64,7 @@ sealed class SpatialGrid
             buckets[Bucket(x, y, range.HasListener)].Add(c);
     }
 
-    void Detach(Collider c)
+    void RemoveFromCells(Collider c)
     {
         var range = c.Cells;
         c.Cells = noCells;

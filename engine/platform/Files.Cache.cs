@@ -145,7 +145,7 @@ public static partial class Files
         }
     }
 
-    static string CacheFolderOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
+    static string CacheFolderOf(int version) => Path.Combine(CacheRoot(), "vornic", $"{version}");
 
     static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
 

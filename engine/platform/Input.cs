@@ -173,11 +173,11 @@ public static class Input
     {
         Mouse = Window.ToPicture(Raylib.GetMousePosition());
         Wheel = Raylib.GetMouseWheelMove();
-        FollowDevice(MouseFingerId, BriefClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
+        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
         // The library reports the first touch as the mouse too.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
-            FollowDevice(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
+            UpdateDeviceFinger(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
         // This catches keys that went down and up again within one slow frame.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
             if (Array.IndexOf(keyCodes, (KeyboardKey)code) is > 0 and var key)
@@ -188,7 +188,7 @@ public static class Input
     }
 
     // Simulated fingers aren't changed by the real devices.
-    static void FollowDevice(int id, bool down, Vector2 place)
+    static void UpdateDeviceFinger(int id, bool down, Vector2 place)
     {
         if (down)
         {

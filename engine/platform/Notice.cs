@@ -14,7 +14,7 @@ public static class Notice
     }
 
     /// <summary>On Windows: uses the console from which the program was started, if there is one. To be called before any text is written.</summary>
-    public static void UseConsole()
+    public static void AttachToConsole()
     {
         if (OperatingSystem.IsWindows())
             AttachConsole(-1);

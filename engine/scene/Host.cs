@@ -29,7 +29,7 @@ public sealed record HostOptions
     public bool FitsScreen { get; init; }
 
     /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
-    public Func<string?>? GraphicsError { get; init; }
+    public Func<string?>? GraphicsErrorMessage { get; init; }
 }
 
 /// <summary>Runs the engine. There is one host at a time.</summary>

@@ -62,7 +62,7 @@ static unsafe class SoundDevice
         else if (hasDevice && mixer == null)
         {
             mixer = new();
-            Sounds.Resume();
+            Sounds.ResumeOnNewDevice();
         }
         if (hasDevice && cacheFiller == null)
             FillCache();

@@ -164,23 +164,23 @@ sealed class TextLayout
     /// <summary>How much a line break after this glyph disturbs a reader. A line a third longer or shorter than the others costs 1/9.</summary>
     float BreakCost(int i)
     {
-        const float Pause = .02f,
-            Word = .05f,
-            Clinging = .12f;
+        const float PhraseBreakCost = .02f,
+            WordBreakCost = .05f,
+            ClingingWordCost = .12f;
         if (BreakAfter(i) == BreakQuality.Sentence)
             return 0;
         if (glyphs[i].Rune != ' ')
-            return PhraseEnds.Contains((char)glyphs[i].Rune) ? Pause : Word;
+            return PhraseEnds.Contains((char)glyphs[i].Rune) ? PhraseBreakCost : WordBreakCost;
         int start = i;
         while (start > 0 && glyphs[start - 1].Rune is not (' ' or '\n'))
             start--;
         if (i - start > 2 && glyphs[i - 1].Rune is (',' or ':' or ';'))
-            return Pause;
+            return PhraseBreakCost;
         // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
         // and a sentence's first word to its second.
         bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1),
             startsSentence = start > 1 && glyphs[start - 1].Rune == ' ' && EndsSentence(start - 2);
-        return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? Clinging : Word;
+        return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? ClingingWordCost : WordBreakCost;
     }
 
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.

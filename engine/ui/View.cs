@@ -30,12 +30,12 @@ public abstract class View : Component
     static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
 
     /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
-    public bool IsFilled { get; set; }
+    public bool HasFilledFields { get; set; }
 
     internal override void BeforeCreate() => FillFields();
 
     /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
-    public static void FillAll(Node node, List<string>? faults = null)
+    public static void FillAllFields(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<View>(includeHidden: true))
             view.FillFields(faults);
@@ -43,9 +43,9 @@ public abstract class View : Component
 
     void FillFields(List<string>? faults = null)
     {
-        if (IsFilled)
+        if (HasFilledFields)
             return;
-        IsFilled = true;
+        HasFilledFields = true;
         var fields = widgetFieldsOf.GetOrAdd(GetType(), WidgetFields);
         if (fields.Length == 0)
             return;

@@ -222,7 +222,7 @@ public sealed class Animator : Component
     List<(Node, int)> FindAttachments(Rig rig)
     {
         var found = new List<(Node, int)>();
-        void Search(Node node)
+        void AddAttachmentsBelow(Node node)
         {
             bool carries = node == Node || node.Get<Model>() != null;
             foreach (var child in node.Children)
@@ -230,10 +230,10 @@ public sealed class Animator : Component
                 if (carries && rig.Has(child.Name))
                     found.Add((child, rig.Index(child.Name)));
                 else if (child.Get<Animator>() == null)
-                    Search(child);
+                    AddAttachmentsBelow(child);
             }
         }
-        Search(Node);
+        AddAttachmentsBelow(Node);
         return found;
     }
 }

@@ -46,7 +46,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         if (batch != null)
             return batch;
         var mesh = LoadMesh(fine, isDrawn: true);
-        if (!MissingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
+        if (!PendingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
         ForgetMesh(fine);
         return batch = new(mesh.Result, Rig != null);

@@ -146,7 +146,7 @@ public static class ModelPictures
         static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
         // How much each corner counts at a place.
-        Vector3 Weights(Vector3 place)
+        Vector3 BarycentricWeights(Vector3 place)
         {
             float ofA = Cross(b.Position - place, c.Position - place) / area,
                 ofB = Cross(c.Position - place, a.Position - place) / area;
@@ -166,7 +166,7 @@ public static class ModelPictures
             for (int y = top; y <= bottom; y++)
             for (int x = left; x <= right; x++)
             {
-                var weights = Weights(new(x + .5f, y + .5f, 0));
+                var weights = BarycentricWeights(new(x + .5f, y + .5f, 0));
                 if (weights.X < 0 || weights.Y < 0 || weights.Z < 0)
                     continue;
                 float z = Vector3.Dot(weights, new(a.Position.Z, b.Position.Z, c.Position.Z));
@@ -178,7 +178,7 @@ public static class ModelPictures
 
         public Vector3 Light(Vector3 place)
         {
-            var by = Weights(place);
+            var by = BarycentricWeights(place);
             return ModelPictures.Light(
                 Vector3.Normalize(a.Normal * by.X + b.Normal * by.Y + c.Normal * by.Z),
                 a.Color * by.X + b.Color * by.Y + c.Color * by.Z,

@@ -65,14 +65,14 @@ public sealed class StaticBatch
         {
             var mesh = meshes[name];
             if (vertexCount + mesh.Vertices.Length > ushort.MaxValue)
-                Finish();
+                FinishMesh();
             parts.Add((mesh, transform));
             vertexCount += mesh.Vertices.Length;
         }
-        Finish();
+        FinishMesh();
         return merged;
 
-        void Finish()
+        void FinishMesh()
         {
             if (vertexCount > 0)
                 merged.Add(MergeMeshes(parts, vertexCount));
@@ -104,7 +104,7 @@ public sealed class StaticBatch
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;
-        if (!MissingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
+        if (!PendingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
             return batches;
         foreach (var mesh in merging.Result)
             batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));

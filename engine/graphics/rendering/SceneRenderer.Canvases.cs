@@ -38,7 +38,7 @@ static unsafe partial class SceneRenderer
             if (after == canvas)
                 Add(renderer, eye);
         Clear(new(0, 0, 1, 1), null);
-        Upload();
+        UploadInstances();
         ClearLights();
         RestoreViewport();
         DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));

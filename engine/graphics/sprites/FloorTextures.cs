@@ -33,7 +33,7 @@ static class FloorTextures
     {
         if (Find(floor) is not { } painting)
             return 0;
-        if (MissingAssets.IsReady(painting.Bitmap, floor.Paint))
+        if (PendingAssets.IsReady(painting.Bitmap, floor.Paint))
             UploadIfReady(painting);
         return painting.Texture;
     }

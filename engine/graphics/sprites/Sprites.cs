@@ -18,7 +18,7 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     /// The width of the end caps of a sprite that stretches. It is painted anew for each height, and the part between the caps is
     /// stretched to any width, so nothing may change along it.
     /// </summary>
-    public int EndWidth { get; set; }
+    public int EndCapWidth { get; set; }
 
     /// <summary>Whether the sprite has no sharp edges, so that it can be painted once at its own size and scaled to any other.</summary>
     public bool Soft { get; set; }
@@ -30,7 +30,7 @@ public sealed class Sprite(string name)
     public string Name { get; } = name;
     public int Width { get; internal set; } = 128;
     public int Height { get; internal set; } = 128;
-    internal int EndWidth;
+    internal int EndCapWidth;
     internal bool Soft;
     internal string Wildcard = "";
     internal Action<Brush>? Paint;
@@ -143,7 +143,7 @@ public static class Sprites
         {
             Width = mark.Width,
             Height = mark.Height,
-            EndWidth = mark.EndWidth,
+            EndCapWidth = mark.EndCapWidth,
             Soft = mark.Soft,
             Paint = registration.Paint,
             Wildcard = mark.Name.Contains('*') ? name[registration.Prefix.Length..^registration.Suffix.Length] : "",

@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 /// Detects a click that starts and ends between two frames, like a tap on a touchpad. The library only tells whether the button is down now.
 /// But each press and release overwrites the library's current gesture. So a gesture that a mouse can't make is set there, and checked in the next frame.
 /// </summary>
-static class BriefClick
+static class SubFrameClick
 {
     const uint SetGestureEvent = 17;
     const Gesture MarkerGesture = Gesture.PinchOut;
@@ -25,5 +25,5 @@ static class BriefClick
         return broken;
     }
 
-    static BriefClick() => Host.Ended += static () => hasMarker = false;
+    static SubFrameClick() => Host.Ended += static () => hasMarker = false;
 }
