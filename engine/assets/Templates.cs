@@ -37,7 +37,7 @@ public static class Templates
     }
 
     /// <summary>Paths of the templates that have been built so far.</summary>
-    internal static IEnumerable<string> Built => built.Keys;
+    internal static IEnumerable<string> BuiltPaths => built.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)

@@ -25,10 +25,10 @@ public static class Physics
     /// <summary>Sets whether colliders of these two layers collide. By default all do.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool meet)
     {
-        Set(layerA, layerB);
-        Set(layerB, layerA);
+        SetMaskBit(layerA, layerB);
+        SetMaskBit(layerB, layerA);
         RigidBodies.LayersChanged();
-        void Set(int a, int b) => collisionMasks[a] = meet ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
+        void SetMaskBit(int a, int b) => collisionMasks[a] = meet ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
     }
 
     public static bool LayersCollide(int layerA, int layerB) => (collisionMasks[layerA] & 1 << layerB) != 0;

@@ -111,7 +111,7 @@ public sealed partial class Host : IDisposable
     {
         if (Current != this)
             return;
-        World.Quit();
+        World.NotifyQuit();
         World.DestroyAll();
         Ended?.Invoke();
         CloseWindow();

@@ -111,7 +111,7 @@ public sealed class Canvas : Component
 
     Vector3 Center => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
 
-    internal Vector2 Fit()
+    internal Vector2 FitToViewport()
     {
         if (Node.IsTemplate)
             return referenceSize; // a template has no screen yet

@@ -103,7 +103,8 @@ sealed class TextLayout
         }
         return Break(box.X, scale).Scale;
 
-        bool Fits(float tried, int most) => Break(box.X, tried).lines.Count <= most && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
+        bool Fits(float triedScale, int maxLines) =>
+            Break(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
     // Of all ways to break the text into as many lines it takes the one with the least cost: about equally long lines, so that the last one isn't

@@ -51,7 +51,7 @@ public abstract class View : Component
             return;
         var nodes = new Dictionary<string, Node>();
         foreach (var child in Node.Children)
-            Collect(child, nodes);
+            CollectByName(child, nodes);
         nodes.TryAdd(Node.Name, Node);
         foreach (var field in fields)
         {
@@ -98,13 +98,13 @@ public abstract class View : Component
     }
 
     // When two nodes have the same name, the one nearer to the top is used.
-    static void Collect(Node node, Dictionary<string, Node> into)
+    static void CollectByName(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);
         if (node.Get<View>() != null)
             return;
         foreach (var child in node.Children)
-            Collect(child, into);
+            CollectByName(child, into);
     }
 
     static FieldInfo[] WidgetFields(Type type) =>

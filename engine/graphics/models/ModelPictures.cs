@@ -119,7 +119,7 @@ public static class ModelPictures
             nearest.All.Fill(NoTriangle);
             for (int i = 0; i < mesh.Indices.Length; i += 3)
                 new Triangle(points, mesh.Indices, i).Rasterize(depth, nearest, side, row * Supersampling);
-            Light(points, mesh.Indices, nearest, picture, row);
+            LightRows(points, mesh.Indices, nearest, picture, row);
         }
         AddOutline(picture);
         return picture;
@@ -176,10 +176,10 @@ public static class ModelPictures
             }
         }
 
-        public Vector3 Light(Vector3 place)
+        public Vector3 LitColorAt(Vector3 place)
         {
             var by = BarycentricWeights(place);
-            return ModelPictures.Light(
+            return LitColor(
                 Vector3.Normalize(a.Normal * by.X + b.Normal * by.Y + c.Normal * by.Z),
                 a.Color * by.X + b.Color * by.Y + c.Color * by.Z,
                 a.AmbientOcclusion * by.X + b.AmbientOcclusion * by.Y + c.AmbientOcclusion * by.Z,
@@ -189,7 +189,7 @@ public static class ModelPictures
     }
 
     // The same lighting as in the scene, from the upper left.
-    static Vector3 Light(Vector3 n, Vector3 color, float shade, float glow)
+    static Vector3 LitColor(Vector3 n, Vector3 color, float shade, float glow)
     {
         var sun = new Vector3(.42f, .62f, .66f);
         float face = Vector3.Dot(n, sun),
@@ -202,7 +202,7 @@ public static class ModelPictures
     }
 
     // Colours the rows of the picture. The samples of a pixel that show the same triangle are lit together.
-    static void Light(Point[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
+    static void LightRows(Point[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
     {
         const int samples = Supersampling * Supersampling;
         int size = picture.Width,
@@ -228,7 +228,7 @@ public static class ModelPictures
                         count++;
                         shown[i] = NoTriangle;
                     }
-                var c = Vector3.Clamp(new Triangle(points, indices, triangle).Light(middle / count), Vector3.Zero, Vector3.One);
+                var c = Vector3.Clamp(new Triangle(points, indices, triangle).LitColorAt(middle / count), Vector3.Zero, Vector3.One);
                 sum += new Vector4(MathF.Pow(c.X, 1 / 2.2f), MathF.Pow(c.Y, 1 / 2.2f), MathF.Pow(c.Z, 1 / 2.2f), 1) * count;
             }
             sum *= 255f / samples;

@@ -118,13 +118,13 @@ public sealed class StaticBatch
         foreach (var one in loaded.Where(one => !one.isForNextScene))
         {
             one.batches.ForEach(batch => batch.Unload());
-            one.Forget();
+            one.ForgetMeshes();
         }
         loaded.RemoveAll(one => !one.isForNextScene);
         loaded.ForEach(one => one.isForNextScene = false);
     }
 
-    void Forget()
+    void ForgetMeshes()
     {
         batches.Clear();
         merging = null;
@@ -134,7 +134,7 @@ public sealed class StaticBatch
 
     static void ForgetAll()
     {
-        loaded.ForEach(one => one.Forget());
+        loaded.ForEach(one => one.ForgetMeshes());
         loaded.Clear();
     }
 }
