@@ -22,7 +22,7 @@ public sealed partial class Node
         var copy = CopyStructure(copyId);
         CopyValues(copyId);
         ClearCopyTargets();
-        copy.RefreshTemplateState();
+        copy.EnterSceneOrTemplate();
         copy.OutlivesScene = false;
         if (parent != null)
             copy.SetParent(parent, keepPlace: false);
@@ -109,13 +109,13 @@ public sealed partial class Node
         };
 
     // Goes from the top down, which is the order in which components start.
-    void RefreshTemplateState()
+    void EnterSceneOrTemplate()
     {
         IsTemplate = Templates.IsBuilding;
         if (!IsTemplate)
             foreach (var component in components)
                 World.Register(component);
         foreach (var child in children)
-            child.RefreshTemplateState();
+            child.EnterSceneOrTemplate();
     }
 }
