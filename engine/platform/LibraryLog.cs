@@ -14,7 +14,7 @@ static unsafe class LibraryLog
     static Func<string?>? graphicsError;
     static bool isOpening;
 
-    /// <summary>Begins to log, before the window opens. If the graphics driver can't open the window, the player gets this message and the program ends.</summary>
+    /// <summary>Begins to log the window library's warnings, before the window opens. If the graphics driver can't open the window, the player sees the text of <paramref name="graphicsError"/> and the program ends.</summary>
     public static void Begin(Func<string?>? graphicsError)
     {
         (LibraryLog.graphicsError, isOpening) = (graphicsError, true);

@@ -28,7 +28,7 @@ public sealed record HostOptions
     /// <summary>Whether the window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
     public bool FitsScreen { get; init; }
 
-    /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
+    /// <summary>Returns the message that the player sees if the graphics driver can't open the window.</summary>
     public Func<string?>? GraphicsError { get; init; }
 }
 
@@ -67,7 +67,7 @@ public sealed partial class Host : IDisposable
         OpenWindow();
     }
 
-    /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
+    /// <summary>Runs one frame: input, <see cref="Component.OnStart"/>, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
     public void Step(float seconds)
     {
         Time.Advance(seconds);

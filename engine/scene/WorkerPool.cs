@@ -17,7 +17,7 @@ sealed class WorkerPool : TaskScheduler
 
     public static readonly WorkerPool Shared = new();
 
-    /// <summary>The queue that the current thread works for; null on all other threads.</summary>
+    /// <summary>The queue from which the current thread takes its tasks; null if it isn't a worker thread.</summary>
     [ThreadStatic]
     [OutlivesHost]
     static Urgency? currentUrgency;

@@ -10,7 +10,7 @@ public sealed class Pose
     readonly Vector3[] boneAngles,
         boneScales;
 
-    /// <summary>Moves the whole figure.</summary>
+    /// <summary>The distance by which the whole figure is moved.</summary>
     public Vector3 Shift;
 
     internal Pose(Rig rig)

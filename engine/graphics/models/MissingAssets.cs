@@ -26,11 +26,11 @@ static class MissingAssets
     /// <summary>The seconds that the last frame waited for its assets.</summary>
     public static double SecondsWaited { get; private set; }
 
-    /// <summary>Sets how long the next frame may wait for missing assets. Called before it is drawn for the first time.</summary>
+    /// <summary>Sets how long the next frame may wait for missing assets. Called once for each frame, before it is first drawn.</summary>
     public static void BeginFrame()
     {
         bool isNewScene = lastScene != Scenes.ChangeCount,
-            isNewWindow = !Screen.PrioritizesFrameRate && missing.Count == 0; // or nothing has changed
+            isNewWindow = !Screen.PrioritizesFrameRate && missing.Count == 0; // the last frame was complete, so anything missing now has just appeared
         millisecondsLeft =
             Screen.IsCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
@@ -39,7 +39,7 @@ static class MissingAssets
         SecondsWaited = 0;
     }
 
-    /// <summary>Forgets the missing assets. Called whenever the frame is drawn, which finds those that are still missing.</summary>
+    /// <summary>Empties the list of missing assets. Called each time before a frame is drawn, since drawing lists those that are still missing.</summary>
     public static void Clear() => missing.Clear();
 
     /// <summary>Whether an asset can be drawn. One that is still being made is noted as missing: <see cref="WaitForMissing"/> waits for it before the frame is shown.</summary>
