@@ -78,7 +78,7 @@ public sealed class Body : Component
         ReattachColliders();
     }
 
-    // The colliders below have to find their body again: this one, or the next one above.
+    // Assigns the colliders on and below this node to their nearest body again: this one or, if it is disabled, one above it.
     void ReattachColliders()
     {
         if (Node != null)

@@ -113,7 +113,7 @@ sealed class WorkerPool : TaskScheduler
     public static void LowerPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 10)
     {
         Thread.CurrentThread.Priority = priority;
-        // Linux ignores that priority. There each thread has a niceness.
+        // Linux ignores this property. There a thread's priority is its niceness.
         if (OperatingSystem.IsLinux() && niceness > 0)
             _ = SetNiceness(niceness);
     }

@@ -125,7 +125,7 @@ static class Synth
                 (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
-        // The filters follow the pitch of a note half the way.
+        // The filter frequencies change half as much as the pitch: by one octave when the note is two octaves higher.
         float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
         ApplyFilters(tone, follow, a);
         ApplyFilters(tone, follow, b);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays clips on the models on and below its node. A child of the animator or of a model that is named after a bone follows that bone.</summary>
+/// <summary>Plays clips on the models on and below its node. A child node of the animator or of a model follows a bone if it has the bone's name.</summary>
 public sealed class Animator : Component
 {
     const float FadeSeconds = .12f;

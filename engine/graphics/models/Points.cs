@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
-/// <summary>Eight points in space, so that one instruction computes with all of them.</summary>
+/// <summary>Eight points in space, stored so that one SIMD instruction computes with all of them.</summary>
 readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> z)
 {
     public const int Count = 8;
