@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Finds the shortest paths on the <see cref="NavGrid"/>. Many followers walk to the same few destinations, so each destination has a flow field
-/// that is kept, and that grows only as far as the farthest follower that has asked.
+/// that is kept. It is computed only as far as the farthest follower that needs it.
 /// </summary>
 static class Pathfinder
 {

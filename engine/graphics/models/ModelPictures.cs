@@ -16,8 +16,8 @@ public static class ModelPictures
     const int RowsAtOnce = 32;
 
     /// <summary>
-    /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
-    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown or empty model.
+    /// Renders a model as a square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
+    /// A zoom above 1 enlarges the model. With a clip set and a clip the model is shown in that clip's pose. Null for an unknown or empty model.
     /// </summary>
     public static Task<SKBitmap?> Render(
         string shape,

@@ -15,8 +15,8 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public int Height { get; } = height;
 
     /// <summary>
-    /// The width of the end caps of a sprite that stretches. It is painted anew for each height, and the part between the caps is
-    /// stretched to any width, so nothing may change along it.
+    /// The width of the end caps of a sprite that stretches. The part between the caps is stretched to any width, so its picture must be
+    /// the same all along. For each height the sprite is painted anew.
     /// </summary>
     public int EndWidth { get; set; }
 
