@@ -178,7 +178,7 @@ public static class Input
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
             FollowDevice(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
-        // The library also reports keys here that went down and up again within one slow frame.
+        // This catches keys that went down and up again within one slow frame.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
             if (Array.IndexOf(keyCodes, (KeyboardKey)code) is > 0 and var key)
                 tapped[key] = true;

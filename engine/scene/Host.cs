@@ -28,7 +28,7 @@ public sealed record HostOptions
     /// <summary>Whether the window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
     public bool FitsScreen { get; init; }
 
-    /// <summary>Returns the message that the player sees if the graphics driver can't open the window.</summary>
+    /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
     public Func<string?>? GraphicsError { get; init; }
 }
 
