@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Moves a body along a path to its destination, and plans the path anew again and again. With an <see cref="Avoidance"/> on the node it walks around others.</summary>
+/// <summary>Moves a body along a path to its destination, and regularly searches for a new path. With an <see cref="Avoidance"/> on the node it steers around other path followers.</summary>
 public sealed class PathFollower : Component
 {
     const float NearDistance = 4;

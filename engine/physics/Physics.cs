@@ -157,7 +157,7 @@ public static class Physics
 
     // ---- simulation ----
 
-    /// <summary>Simulates a frame in equal steps, at least one.</summary>
+    /// <summary>Simulates the physics of a frame in one or more equal steps.</summary>
     internal static void Advance(float delta)
     {
         int steps = Math.Max(1, (int)MathF.Ceiling(delta / MaxStepSeconds - .001f));

@@ -19,7 +19,7 @@ public static partial class Files
 
     public static string CacheFolder { get; } = CacheFolderOf(CacheVersion);
 
-    /// <summary>Whether more may be written to the cache. False if the disk is almost full, or if the folder belongs to somebody else.</summary>
+    /// <summary>Whether files may be added to the cache. False if the disk is almost full, or if the folder belongs to another user.</summary>
     internal static bool CanWriteCache
     {
         get

@@ -85,7 +85,7 @@ public static partial class Files
         return old;
     }
 
-    /// <summary>Copies a damaged file and its backup to names that end in ".bad", which no write touches.</summary>
+    /// <summary>Copies a damaged file and its backup to files with ".bad" in their names, so that the next write doesn't destroy them.</summary>
     public static void KeepDamaged(string name)
     {
         string path = PathOf(name);

@@ -111,7 +111,7 @@ public static class Input
 
     // ---- simulated input for tests and the pilot, which takes effect in the next frame ----
 
-    /// <summary>Puts a finger on the screen, or moves it if it is there already.</summary>
+    /// <summary>Simulates a finger: puts it on the screen, or moves it if it is there already.</summary>
     public static void PutFinger(int id, Vector2 place)
     {
         if (!fingers.TryGetValue(id, out var finger) || finger.Lifted)
@@ -119,7 +119,7 @@ public static class Input
         finger.NextPlace = place;
     }
 
-    /// <summary>Lifts a finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
+    /// <summary>Lifts a simulated finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))

@@ -14,7 +14,7 @@ static unsafe class LibraryLog
     static Func<string?>? graphicsErrorMessage;
     static bool isOpening;
 
-    /// <summary>Begins to log, before the window opens. If the graphics driver can't open the window, the player gets this message and the program ends.</summary>
+    /// <summary>Begins to log the window library's warnings, before the window opens. If the graphics driver can't open the window, the player sees the text of <paramref name="graphicsErrorMessage"/> and the program ends.</summary>
     public static void Begin(Func<string?>? graphicsErrorMessage)
     {
         (LibraryLog.graphicsErrorMessage, isOpening) = (graphicsErrorMessage, true);

@@ -67,7 +67,7 @@ public sealed partial class Host : IDisposable
         OpenWindow();
     }
 
-    /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
+    /// <summary>Runs one frame: input, <see cref="Component.OnStart"/>, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
     public void Step(float seconds)
     {
         Time.Advance(seconds);

@@ -15,7 +15,7 @@ public sealed partial class Node
     Node? copyTarget;
     int copyId;
 
-    /// <summary>A deep copy of the node, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
+    /// <summary>Makes a deep copy of the node, which is active if the original is. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
         int copyId = ++lastCopyId;

@@ -68,7 +68,7 @@ public sealed class Instrument
         }
     }
 
-    /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. It gets louder toward the middle of every four bars.</summary>
+    /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. The melody gets louder and quieter again every 16 beats.</summary>
     public void Line(float at, string notes, float step = .5f, float force = 1, int transpose = 0)
     {
         PlaysMelody = true;

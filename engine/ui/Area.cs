@@ -13,7 +13,7 @@ public sealed class Area : Component
         offset,
         size = new(100),
         actualSize;
-    bool isValid; // while it isn't, no area below is valid either
+    bool isValid; // while it is false, it is also false for all widgets below this one
 
     public Vector2 AnchorMin
     {
@@ -163,7 +163,7 @@ public sealed class Area : Component
         offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - AnchorPosition(parent);
     }
 
-    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it stays where it is on the screen, as large as it is. Otherwise it keeps its offset and follows the new parent.</summary>
+    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it keeps its place and size on the screen. Otherwise it keeps its offset, now measured in the new parent.</summary>
     internal void ParentChanged(bool keepsPlace)
     {
         Engine.Canvas.ParentChanged(Node);

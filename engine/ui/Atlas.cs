@@ -22,7 +22,7 @@ static class Atlas
     /// <summary>The textures of the atlas, one for each page.</summary>
     static readonly List<uint> textures = [];
 
-    /// <summary>The sprites in the atlas by size, with the pictures of models that they still lack.</summary>
+    /// <summary>The sprites in the atlas, by sprite, width and height in pixels. If models are still missing in a sprite, the task completes when they can be painted.</summary>
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
     static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
 

@@ -85,7 +85,7 @@ public sealed class Text : Graphic
 
     float maxFittedWidth;
 
-    /// <summary>The width up to which the text's rectangle adapts to the text, so that neighbours in a row can move up; 0 for a fixed width.</summary>
+    /// <summary>If above 0, the text's rectangle becomes as wide as the text, but no wider than this, so that its neighbours in a row move closer. With 0 its width is fixed.</summary>
     public float MaxFittedWidth
     {
         get => maxFittedWidth;

@@ -34,11 +34,11 @@ sealed class TextLayout
     /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
+    /// <summary>A space before one of these characters is narrow, as in French before punctuation marks, and in German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
 
-    /// <summary>A text that fits on one line at this scale or a larger one isn't broken.</summary>
+    /// <summary>A text isn't broken into lines if it fits on one line when shrunk to this scale.</summary>
     const float MinOneLineScale = .78f;
 
     /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
@@ -107,8 +107,8 @@ sealed class TextLayout
             Break(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
-    // Of all ways to break the text into as many lines it takes the one with the least cost: about equally long lines, so that the last one isn't
-    // a single word, which end where a reader would pause.
+    // Breaks the text again into the same number of lines, in the way that costs least: the lines are about equally long, so that the last one isn't
+    // a single word, and end where a reader would pause.
     void BalanceLines(float width, float scale)
     {
         int count = lines.Count;
@@ -162,7 +162,7 @@ sealed class TextLayout
         return ends;
     }
 
-    /// <summary>How much a line break after this glyph disturbs a reader. A line a third longer or shorter than the others costs 1/9.</summary>
+    /// <summary>How much a line break after this glyph disturbs a reader. For comparison: a line that is a third longer or shorter than the average costs 1/9.</summary>
     float BreakCost(int i)
     {
         const float PhraseBreakCost = .02f,
@@ -229,7 +229,7 @@ sealed class TextLayout
 
     void AddLine(int from, int to) => lines.Add(Line(from, to));
 
-    // Without the spaces at its end.
+    // Measures a line, without the spaces at its end.
     (int From, int To, float Width) Line(int from, int to)
     {
         while (to > from && glyphs[to - 1].Rune == ' ')
@@ -349,7 +349,7 @@ sealed class TextLayout
         return [.. signs];
     }
 
-    // The index after a known tag; 0 where there is none, and the text stays as it is.
+    // Reads a tag and returns the index after it. Returns 0 if there is no known tag here; the characters are then shown as they are.
     static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);

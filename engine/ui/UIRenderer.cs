@@ -19,7 +19,7 @@ sealed class UIRenderer
     float alpha,
         dimming = 1,
         pixelsPerUnit,
-        unscaledPixelsPerUnit; // for a widget that isn't scaled
+        unscaledPixelsPerUnit; // pixels per unit for a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
     Vector4 colorMultiplier = Vector4.One;
     uint texture;

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
+/// <summary>Marks a public field of a <see cref="View"/> that may stay empty: it is no error if no node has the field's name.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalAttribute : Attribute;
 

@@ -61,7 +61,7 @@ sealed class Mesh
         { 3, 7 },
     };
 
-    /// <summary>A vertex of the surface, the grid cell in which it lies, and the part of the model around it.</summary>
+    /// <summary>A vertex of the surface, the grid cell in which it lies, and the model's shapes near it.</summary>
     readonly record struct GridPoint(int Cell, Vector3 Position, Sculpt Near);
 
     /// <summary>Makes a mesh by surface nets: one vertex in each grid cell that the surface crosses.</summary>
@@ -139,7 +139,7 @@ sealed class Mesh
         return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
-    /// <summary>The middle of the points at which the surface crosses the edges of a grid cell, given by the distances at its corners.</summary>
+    /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances at the cell's corners.</summary>
     static Vector3 CrossingCenter(ReadOnlySpan<float> corners)
     {
         Vector3 sum = default;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Removes vertices that nobody misses: most of them on flat sides, some on round ones. It collapses one edge after another,
+/// Simplifies a mesh: removes most vertices on flat sides and some on round ones. It collapses one edge after another,
 /// as long as the surface moves by less than a tolerance, which is measured with quadric errors.
 /// </summary>
 sealed class MeshSimplifier

@@ -16,8 +16,8 @@ public static class ModelPictures
     const int RowsAtOnce = 32;
 
     /// <summary>
-    /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
-    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown or empty model.
+    /// Renders a model as a square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
+    /// A zoom above 1 enlarges the model. With a clip set and a clip the model is shown in that clip's pose. Null for an unknown or empty model.
     /// </summary>
     public static Task<SKBitmap?> Render(
         string shape,
@@ -125,7 +125,7 @@ public static class ModelPictures
         return picture;
     }
 
-    /// <summary>Three corners in the picture, whose pixels are samples here.</summary>
+    /// <summary>A triangle of the model, projected onto the picture. Positions are counted in samples, of which each pixel has several.</summary>
     readonly ref struct Triangle
     {
         readonly ref readonly Point a,
@@ -145,7 +145,7 @@ public static class ModelPictures
 
         static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
-        // How much each corner counts at a place.
+        // The barycentric coordinates of a point: the weight of each corner there.
         Vector3 BarycentricWeights(Vector3 place)
         {
             float ofA = Cross(b.Position - place, c.Position - place) / area,
@@ -153,7 +153,7 @@ public static class ModelPictures
             return new(ofA, ofB, 1 - ofA - ofB);
         }
 
-        /// <summary>Marks the samples at which this triangle is the nearest until now. The spans begin with the given row.</summary>
+        /// <summary>Marks the samples at which this triangle is the nearest one so far. Both spans hold a strip of the picture that starts at the given row.</summary>
         public void Rasterize(Span<float> depth, Span<int> nearest, int side, int row)
         {
             var (low, high) = (Vector3.Min(a.Position, Vector3.Min(b.Position, c.Position)), Vector3.Max(a.Position, Vector3.Max(b.Position, c.Position)));
@@ -259,7 +259,7 @@ public static class ModelPictures
         }
     }
 
-    // Gives each value the greatest one of those around it along a line.
+    // Dilation along one axis: each value becomes the greatest of those within reach.
     static void Dilate(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
     {
         for (int y = 0; y < size; y++)

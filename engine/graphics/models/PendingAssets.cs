@@ -26,11 +26,11 @@ static class PendingAssets
     /// <summary>The seconds that the last frame waited for its assets.</summary>
     public static double SecondsWaited { get; private set; }
 
-    /// <summary>Sets how long the next frame may wait for pending assets. Called before it is drawn for the first time.</summary>
+    /// <summary>Sets how long the next frame may wait for pending assets. Called once for each frame, before it is first drawn.</summary>
     public static void BeginFrame()
     {
         bool isNewScene = lastScene != Scenes.ChangeCount,
-            isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // or nothing has changed
+            isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // the last frame was complete, so anything pending now has just appeared
         millisecondsLeft =
             Screen.IsCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
@@ -39,7 +39,7 @@ static class PendingAssets
         SecondsWaited = 0;
     }
 
-    /// <summary>Forgets the pending assets. Called whenever the frame is drawn, which finds those that are still being made.</summary>
+    /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
     public static void Clear() => pending.Clear();
 
     /// <summary>Whether an asset can be drawn. One that is still being made is noted as pending: <see cref="Wait"/> waits for it before the frame is shown.</summary>

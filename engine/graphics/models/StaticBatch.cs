@@ -35,7 +35,7 @@ public sealed class StaticBatch
         }
     }
 
-    /// <summary>Completes when the batch can be drawn.</summary>
+    /// <summary>Completes when the merged models can be drawn.</summary>
     internal Task Prepare()
     {
         isForNextScene = true;

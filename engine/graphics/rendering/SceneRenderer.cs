@@ -101,7 +101,7 @@ static unsafe partial class SceneRenderer
         }
         finally
         {
-            Rlgl.EnableFramebuffer(target); // after an exception another one may be active
+            Rlgl.EnableFramebuffer(target); // after an exception another framebuffer may be active
         }
     }
 

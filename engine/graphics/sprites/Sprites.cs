@@ -15,8 +15,8 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public int Height { get; } = height;
 
     /// <summary>
-    /// The width of the end caps of a sprite that stretches. It is painted anew for each height, and the part between the caps is
-    /// stretched to any width, so nothing may change along it.
+    /// The width of the end caps of a sprite that stretches. The part between the caps is stretched to any width, so its picture must be
+    /// the same all along. For each height the sprite is painted anew.
     /// </summary>
     public int EndCapWidth { get; set; }
 
@@ -35,7 +35,7 @@ public sealed class Sprite(string name)
     internal string Wildcard = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints the sprite over the whole bitmap, for this size in units. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
+    /// <summary>Paints the sprite over the whole bitmap, for this size in units. If pictures of models are still missing in it, returns a task that completes when they are ready, else null.</summary>
     internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
     {
         using var canvas = new SKCanvas(bitmap);
@@ -176,7 +176,7 @@ public static class Sprites
         await making;
     }
 
-    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. If they are needed now, they go first, and hidden sprites are left out.</summary>
+    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. With <paramref name="isNeededNow"/> they are rendered before all others, and hidden sprites are left out.</summary>
     public static Task Prepare(Node window, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask
