@@ -16,7 +16,7 @@ sealed class Mixer
     const float FadePerSample = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
         ClipFadeSeconds = .5f, // the fade of a clip that is stopped: a sudden end of music would sound like an error
-        ClipReplaceFadeSeconds = .15f, // the fade of a clip that another one replaces
+        ClipReplaceFadeSeconds = .25f, // the fade of a clip that another one replaces
         ClipJumpFadeSeconds = .008f; // the fade of a clip that jumps to another position
 
     sealed class Voice
