@@ -32,7 +32,7 @@ int Play(ParseResult said)
             DataFolder = said.GetValue(data),
             Width = width,
             Height = height,
-            FitsScreen = width == 0,
+            FitsWindowToScreen = width == 0,
         },
         said.GetValue(developer),
         said.GetValue(assetTest)
@@ -44,5 +44,5 @@ int Play(ParseResult said)
     }
     for (int i = 1; i <= count && !Host.Quitting; i++)
         host.StepAndDraw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
-    return Guard.Faults == 0 ? 0 : 1;
+    return Guard.FaultCount == 0 ? 0 : 1;
 }

@@ -11,12 +11,12 @@ static class EffectParts
         Burst(new(GameConstVal.ParticleName, root), recipe, tint).PlaysOnEnable = loops;
         if (light <= 0 && shake <= 0)
             return root;
-        root.Add<Animator>(a => a.Clips = "effect");
+        root.Add<Animator>(a => a.ClipSetName = "effect");
         new Node("Flash", root) { LocalPosition = new(0, 0, -.8f), Active = false }.Add<PointLight>(l =>
         {
             l.Strength = light;
             l.Range = 1.5f * size;
-            l.FadeSeconds = .3f;
+            l.FadeOutSeconds = .3f;
             l.Color = 0xffb860;
         });
         root.Add<Rumble>(r => r.Strength = shake);
@@ -43,9 +43,9 @@ static class EffectParts
         {
             Sprite = grain,
             Burst = 1,
-            Lifetime = life,
-            Speed = default,
-            Width = width,
+            LifetimeRange = life,
+            SpeedRange = default,
+            WidthOverLife = width,
             Colors = colors,
             Additive = true,
         };

@@ -18,15 +18,15 @@ static class Explosions
                 Fire with
                 {
                     EmitterSize = .3f,
-                    Speed = new(1, 11),
+                    SpeedRange = new(1, 11),
                     Spread = 12,
-                    Width = new(1.1f, 1.4f),
+                    WidthOverLife = new(1.1f, 1.4f),
                 },
                 Heat,
                 Wave(0xffffff),
                 Sparks with
                 {
-                    Speed = new(8, 15),
+                    SpeedRange = new(8, 15),
                     Spread = 30,
                 },
             ],
@@ -43,21 +43,21 @@ static class Explosions
                 Dust with
                 {
                     EmitterShape = EmitterShape.Disc,
-                    Speed = new(4, 12),
+                    SpeedRange = new(4, 12),
                     Spread = 24,
                     Gravity = 9,
                     Colors = [0xffd070, 0xb08a58, 0x8a7258, 0x8f887c],
                 },
                 Heat with
                 {
-                    Lifetime = new(.15f, .25f),
+                    LifetimeRange = new(.15f, .25f),
                 },
                 Wave(0xff6a3a),
                 Debris(16, 0x5a4230) with
                 {
-                    Speed = new(6, 11),
+                    SpeedRange = new(6, 11),
                     Spread = 40,
-                    Width = new(.3f, .2f),
+                    WidthOverLife = new(.3f, .2f),
                 },
             ],
         };
@@ -68,9 +68,9 @@ static class Explosions
         new()
         {
             Burst = 1,
-            Lifetime = new(.14f, .16f),
-            Speed = default,
-            Width = new(2.2f, 4.5f),
+            LifetimeRange = new(.14f, .16f),
+            SpeedRange = default,
+            WidthOverLife = new(2.2f, 4.5f),
             Colors = [0xfff2c0, 0xff9a30],
             Additive = true,
         };
@@ -80,14 +80,14 @@ static class Explosions
         {
             Sprite = ParticleSprite.Smoke,
             Burst = 12,
-            Lifetime = new(.3f, .55f),
-            Speed = new(2.5f, 7),
+            LifetimeRange = new(.3f, .55f),
+            SpeedRange = new(2.5f, 7),
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .6f,
             Spread = 80,
             Drag = 5,
             Gravity = -2,
-            Width = new(.9f, 1.6f),
+            WidthOverLife = new(.9f, 1.6f),
             RandomRotation = true,
             Spin = 60,
             Colors = [0xffffe0, 0xffe050, 0xffa020, 0xf0501c],
@@ -99,10 +99,10 @@ static class Explosions
         Flash with
         {
             Burst = 2,
-            Lifetime = new(.3f, .4f),
-            Speed = new(2, 3),
+            LifetimeRange = new(.3f, .4f),
+            SpeedRange = new(2, 3),
             Spread = 30,
-            Width = new(2.6f, 2),
+            WidthOverLife = new(2.6f, 2),
             Colors = [0xffe070, 0xff6a18],
             Alphas = [.9f, .6f, 0],
         };
@@ -112,10 +112,10 @@ static class Explosions
         Fire with
         {
             Burst = 5,
-            Lifetime = new(.8f, 1),
-            Speed = new(1.5f, 4),
+            LifetimeRange = new(.8f, 1),
+            SpeedRange = new(1.5f, 4),
             Drag = 3,
-            Width = new(.9f, 1.7f),
+            WidthOverLife = new(.9f, 1.7f),
             Colors = [0x6a6068, 0x55535c, 0x8a8892],
             Alphas = [0, .5f, .35f, 0],
         };
@@ -124,14 +124,14 @@ static class Explosions
         Fire with
         {
             Burst = 10,
-            Lifetime = new(.5f, .8f),
+            LifetimeRange = new(.5f, .8f),
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .3f,
-            Speed = new(4, 6),
+            SpeedRange = new(4, 6),
             Spread = 90,
             Drag = 3,
             Gravity = 0,
-            Width = new(.6f, 1.2f),
+            WidthOverLife = new(.6f, 1.2f),
             Colors = [0xe8d8b8, 0xb9ae9c, 0x8f887c],
             Alphas = [.9f, .7f, 0],
         };
@@ -148,11 +148,11 @@ static class Explosions
         {
             Sprite = ParticleSprite.Spark,
             Burst = 16,
-            Lifetime = new(.3f, .6f),
-            Speed = new(5, 11),
+            LifetimeRange = new(.3f, .6f),
+            SpeedRange = new(5, 11),
             Spread = 90,
             Gravity = 14,
-            Width = new(.14f, .05f),
+            WidthOverLife = new(.14f, .05f),
             Stretch = 3,
             Colors = [0xfff0a0, 0xff7020],
             Additive = true,
@@ -163,11 +163,11 @@ static class Explosions
         {
             Sprite = ParticleSprite.Shard,
             Burst = count,
-            Lifetime = new(.7f, 1),
-            Speed = new(3, 7),
+            LifetimeRange = new(.7f, 1),
+            SpeedRange = new(3, 7),
             Spread = 70,
             Gravity = 16,
-            Width = new(.2f, .14f),
+            WidthOverLife = new(.2f, .14f),
             RandomRotation = true,
             Spin = 500,
             Colors = [color],

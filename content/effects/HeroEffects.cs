@@ -137,7 +137,7 @@ static class HeroEffects
     [Sprite("Effect/skull_*")]
     static void Skull(Brush b)
     {
-        uint color = b.Wildcard == "red" ? 0xff5a46u : 0xffd23au;
+        uint color = b.WildcardMatch == "red" ? 0xff5a46u : 0xffd23au;
         b.Outlined(5, b => b.Ink(color).Dot(64, 54, 38).Box(42, 74, 44, 32, 9))
             .Ink(0x191d29)
             .Dot(49, 56, 10)
@@ -217,13 +217,13 @@ static class HeroEffects
             Sprite = ParticleSprite.Line,
             Rate = 260,
             Loops = true,
-            Lifetime = new(.42f, .5f),
-            Speed = new(18, 20),
+            LifetimeRange = new(.42f, .5f),
+            SpeedRange = new(18, 20),
             Direction = new(.08f, -.05f, 1),
             Spread = 1,
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 11,
-            Width = new(.05f, .05f),
+            WidthOverLife = new(.05f, .05f),
             Stretch = 16,
             Colors = [0xc8dcf0],
             Alphas = [.35f],
@@ -237,14 +237,14 @@ static class HeroEffects
             Sprite = ParticleSprite.Ring,
             Rate = 70,
             Loops = true,
-            Lifetime = new(.25f, .4f),
-            Speed = new(.01f, .01f),
+            LifetimeRange = new(.25f, .4f),
+            SpeedRange = new(.01f, .01f),
             Direction = new(0, 0, 1),
             Gravity = 1e4f,
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 10,
             FlatOnGround = true,
-            Width = new(.06f, .42f),
+            WidthOverLife = new(.06f, .42f),
             Colors = [0xe4f0f8],
             Alphas = [.5f, 0],
         };

@@ -8,7 +8,7 @@ static class Hero
         Leather = 0x54382a;
 
     /// <summary>The skeleton, with an additional bone for the gun.</summary>
-    public static readonly Rig Rig = Rig.TwoLegs.Extend().Add("weapon_bip_real", "HandR", V(.70f, 1.05f, 0), V(0, 90, 0));
+    public static readonly Rig Rig = Rig.TwoLegs.Copy().Add("weapon_bip_real", "HandR", V(.70f, 1.05f, 0), V(0, 90, 0));
 
     [Model("hero")]
     static Sculpt Model()

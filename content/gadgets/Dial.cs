@@ -14,7 +14,7 @@ static class Dial
     [Sprite("Effect/dial/*", 128, 128)]
     static void Picture(Brush b)
     {
-        int lit = int.Parse(b.Wildcard);
+        int lit = int.Parse(b.WildcardMatch);
         for (int i = 0; i < Lights; i++)
             b.Ink(i < lit ? 0xffffffu : 0x30343c, i < lit ? 1 : .8f).Arc(64, 64, 55, -82 + i * 360f / Lights, 14, 12);
     }

@@ -28,7 +28,7 @@ static class Flamethrowers
             },
             "flames"
         );
-        trap.Add<Animator>(a => a.Clips = "flamer");
+        trap.Add<Animator>(a => a.ClipSetName = "flamer");
         trap.Add<FlamethrowerCtrl>(c => (c.FireNode, c.SkillDt) = (spout, period));
         return site.Place(root, x, y);
     }
@@ -74,7 +74,7 @@ static class Flamethrowers
         var ball = new Node().Sounding("fireball");
         Sign(new("core", ball), "Effect/fireball", .9f);
         Burst(new("tail", ball) { LocalScale = new(1.3f) }, "burning");
-        ball.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.55f, .3f, 0xffc040, 0xe8401c));
+        ball.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.55f, .3f, 0xffc040, 0xe8401c));
         ball.Add<FlamethrowerFly>(f =>
         {
             (f.TranslateMinSpeed, f.TranslateMaxSpeed) = (3.2f, 5.2f);

@@ -22,7 +22,7 @@ static class SawPits
         Move(blade, 0);
         var hit = HitBox<T>(blade, Blade);
         Sheathe(hit.Node, 0);
-        hit.m_Animator = rail.Add<Animator>(a => a.Clips = "saw");
+        hit.m_Animator = rail.Add<Animator>(a => a.ClipSetName = "saw");
         Burst(new Node("whine", rail) { Active = false }.Sounding("saw"), "saw_sparks");
         return pit;
     }
@@ -81,12 +81,12 @@ static class SawPits
             Sprite = ParticleSprite.Spark,
             Rate = 45,
             Loops = true,
-            Lifetime = new(.15f, .35f),
-            Speed = new(3, 6),
+            LifetimeRange = new(.15f, .35f),
+            SpeedRange = new(3, 6),
             Direction = Vector3.UnitY,
             Spread = 80,
             Gravity = 10,
-            Width = new(.09f, .03f),
+            WidthOverLife = new(.09f, .03f),
             Stretch = 3.5f,
             Colors = [0xfff4c0, 0xff9a30],
             Additive = true,

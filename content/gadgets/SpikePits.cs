@@ -22,7 +22,7 @@ static class SpikePits
         var spikes = Part(plate, "spikes", "spikes");
         var hit = HitBox<T>(spikes, 2 * Half, 2 * Half);
         Raise(spikes, 0);
-        hit.m_Animator = plate.Add<Animator>(a => a.Clips = "spikes");
+        hit.m_Animator = plate.Add<Animator>(a => a.ClipSetName = "spikes");
         new Node("clang", plate) { Active = false }.Sounding("spikes");
         set?.Invoke(hit);
         return pit;

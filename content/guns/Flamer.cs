@@ -41,7 +41,7 @@ static class Flamer
         var node = Bullets.Bare<FireGunBullet>(b =>
             (b.m_LiveTime, b.HittedEffectName, b.HittedEnemyClip) = (.1f, EffectConfig.Firegun_Hit, Sounds.Find("TrySounds/weapon_firegun-burn"))
         );
-        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.StartWidth, c.Width) = (true, FlameLength * size, .5f, FlameWidth * size));
+        node.Add<ConeCollider>(c => (c.IsTrigger, c.Length, c.StartWidth, c.EndWidth) = (true, FlameLength * size, .5f, FlameWidth * size));
         return node;
     }
 
@@ -83,13 +83,13 @@ static class Flamer
             Sprite = ParticleSprite.Smoke,
             Rate = 95,
             Loops = true,
-            Lifetime = new(.34f, .50f),
-            Speed = new(9, 12.5f),
+            LifetimeRange = new(.34f, .50f),
+            SpeedRange = new(9, 12.5f),
             Direction = Ahead,
             Spread = 10,
             Drag = 1.1f,
             Gravity = -1.5f,
-            Width = new(.16f, 1.5f),
+            WidthOverLife = new(.16f, 1.5f),
             RandomRotation = true,
             Spin = 60,
             Colors = [0xfff6c0, 0xffc040, 0xff7a1c, 0xb8341a, 0x4a3a40],
@@ -101,12 +101,12 @@ static class Flamer
                     Sprite = ParticleSprite.Soft,
                     Rate = 60,
                     Loops = true,
-                    Lifetime = new(.22f, .38f),
-                    Speed = new(9, 13),
+                    LifetimeRange = new(.22f, .38f),
+                    SpeedRange = new(9, 13),
                     Direction = Ahead,
                     Spread = 7,
                     Drag = 1,
-                    Width = new(.3f, 1.7f),
+                    WidthOverLife = new(.3f, 1.7f),
                     Colors = [0xffe890, 0xff7a20],
                     Alphas = [.75f, 0],
                     Additive = true,
@@ -116,13 +116,13 @@ static class Flamer
                     Sprite = ParticleSprite.Spark,
                     Rate = 36,
                     Loops = true,
-                    Lifetime = new(.35f, .7f),
-                    Speed = new(7, 13),
+                    LifetimeRange = new(.35f, .7f),
+                    SpeedRange = new(7, 13),
                     Direction = Ahead,
                     Spread = 16,
                     Drag = 1.5f,
                     Gravity = -2,
-                    Width = new(.10f, .03f),
+                    WidthOverLife = new(.10f, .03f),
                     Stretch = 2.5f,
                     Colors = [0xfff0a0, 0xff8020],
                     Additive = true,
@@ -132,9 +132,9 @@ static class Flamer
                     Sprite = ParticleSprite.Star,
                     Rate = 30,
                     Loops = true,
-                    Lifetime = new(.04f, .06f),
-                    Speed = default,
-                    Width = new(.7f, .4f),
+                    LifetimeRange = new(.04f, .06f),
+                    SpeedRange = default,
+                    WidthOverLife = new(.7f, .4f),
                     RandomRotation = true,
                     Colors = [0xbfe0ff, 0x5a9aff],
                     Alphas = [.9f, 0],
@@ -149,10 +149,21 @@ static class Flamer
         Jet with
         {
             Rate = 130,
-            Speed = new(6, 9),
-            Width = new(.10f, .8f),
+            SpeedRange = new(6, 9),
+            WidthOverLife = new(.10f, .8f),
             Colors = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40],
-            SubEffects = [Jet.SubEffects[0] with { Speed = new(6, 9), Width = new(.14f, .9f) }, Jet.SubEffects[1] with { Width = new(.05f, .01f) }],
+            SubEffects =
+            [
+                Jet.SubEffects[0] with
+                {
+                    SpeedRange = new(6, 9),
+                    WidthOverLife = new(.14f, .9f),
+                },
+                Jet.SubEffects[1] with
+                {
+                    WidthOverLife = new(.05f, .01f),
+                },
+            ],
         };
 
     [ParticleEffect("flame_end")]
@@ -161,13 +172,13 @@ static class Flamer
         {
             Sprite = ParticleSprite.Smoke,
             Burst = 5,
-            Lifetime = new(.3f, .6f),
-            Speed = new(1, 5),
+            LifetimeRange = new(.3f, .6f),
+            SpeedRange = new(1, 5),
             Direction = Ahead,
             Spread = 14,
             Drag = 3,
             Gravity = -2,
-            Width = new(.2f, .8f),
+            WidthOverLife = new(.2f, .8f),
             RandomRotation = true,
             Colors = [0xffc050, 0xe05a1c, 0x5a4a4c],
             Alphas = [.9f, .6f, 0],

@@ -49,11 +49,11 @@ static class IceCrossbow
             Sprite = ParticleSprite.Shard,
             Rate = 90,
             Loops = true,
-            Lifetime = new(.25f, .5f),
-            Speed = new(.2f, .9f),
+            LifetimeRange = new(.25f, .5f),
+            SpeedRange = new(.2f, .9f),
             Spread = 180,
             Gravity = 3,
-            Width = new(.2f, .04f),
+            WidthOverLife = new(.2f, .04f),
             RandomRotation = true,
             Spin = 200,
             Colors = [0xe8fbff, 0x6fc8f0],
@@ -65,7 +65,7 @@ static class IceCrossbow
         IceTrail with
         {
             Rate = 150,
-            Width = new(.3f, .05f),
+            WidthOverLife = new(.3f, .05f),
             SubEffects =
             [
                 new()
@@ -73,9 +73,9 @@ static class IceCrossbow
                     Sprite = ParticleSprite.Soft,
                     Rate = 60,
                     Loops = true,
-                    Lifetime = new(.3f, .6f),
-                    Speed = new(.1f, .5f),
-                    Width = new(.35f, .8f),
+                    LifetimeRange = new(.3f, .6f),
+                    SpeedRange = new(.1f, .5f),
+                    WidthOverLife = new(.35f, .8f),
                     Colors = [0x8fe0ff],
                     Alphas = [.5f, 0],
                     Additive = true,

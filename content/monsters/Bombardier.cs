@@ -72,10 +72,10 @@ static class Bombardier
         {
             Sprite = ParticleSprite.Smoke,
             Burst = 9,
-            Lifetime = new(.15f, .2f),
-            Speed = new(2, 14),
+            LifetimeRange = new(.15f, .2f),
+            SpeedRange = new(2, 14),
             Spread = 12,
-            Width = new(.6f, .9f),
+            WidthOverLife = new(.6f, .9f),
             RandomRotation = true,
             Colors = [0xfff0a0, 0xff8a28],
             Alphas = [1, .6f],

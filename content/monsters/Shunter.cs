@@ -9,7 +9,7 @@ namespace Vornic.Content;
 static class Shunter
 {
     const float Size = 1.25f;
-    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Door", "Hips", V(0, .86f, 0));
+    static readonly Rig Rig = Rig.TwoLegs.Copy().Add("Door", "Hips", V(0, .86f, 0));
 
     [Model("dead_shunter")]
     static Sculpt Shape()

@@ -56,7 +56,7 @@ static class Helicopter
         Stand(rotor, "rotor");
         Lid(rotor, "blur", "Effect/rotor", 6.4f, 0, glows: false).Get<SpriteView>()!.Order = 30;
         Burst(new("wash", root), "downwash");
-        root.Add<Animator>(a => a.Clips = clips);
+        root.Add<Animator>(a => a.ClipSetName = clips);
         return root;
     }
 
@@ -134,12 +134,12 @@ static class Helicopter
             Sprite = ParticleSprite.Smoke,
             Rate = 30,
             Loops = true,
-            Lifetime = new(.5f, .9f),
-            Speed = new(3, 5),
+            LifetimeRange = new(.5f, .9f),
+            SpeedRange = new(3, 5),
             EmitterShape = EmitterShape.Ring,
             EmitterSize = 1.8f,
             Drag = 1.5f,
-            Width = new(.5f, 1.4f),
+            WidthOverLife = new(.5f, 1.4f),
             RandomRotation = true,
             Colors = [0xd8d0c0],
             Alphas = [0, .3f, 0],

@@ -17,7 +17,7 @@ static class DeathWalker
         Stroke = .5f,
         SkillSeconds = 2;
 
-    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Hem", "Hips", V(0, .5f, 0));
+    static readonly Rig Rig = Rig.TwoLegs.Copy().Add("Hem", "Hips", V(0, .5f, 0));
 
     [Model(Name)]
     static Sculpt Model()
@@ -141,12 +141,12 @@ static class DeathWalker
             Sprite = ParticleSprite.Soft,
             Rate = 12,
             Loops = true,
-            Lifetime = new(.6f, 1),
-            Speed = new(.3f, .9f),
+            LifetimeRange = new(.6f, 1),
+            SpeedRange = new(.3f, .9f),
             Spread = 25,
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .35f,
-            Width = new(.4f, .08f),
+            WidthOverLife = new(.4f, .08f),
             Colors = [Soul, 0x6a30d0],
             Alphas = [0, .8f, 0],
             Additive = true,

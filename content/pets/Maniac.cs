@@ -18,7 +18,7 @@ static class Maniac
     const float Flight = ManiacSkill2Act.m_SkillStep1Time,
         LeapSeconds = Flight + ManiacSkill2Act.m_SkillStep2Time;
 
-    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Cape", "Chest", V(0, 1.12f, -.2f));
+    static readonly Rig Rig = Rig.TwoLegs.Copy().Add("Cape", "Chest", V(0, 1.12f, -.2f));
 
     [Model(Name)]
     static Sculpt Model()

@@ -15,7 +15,7 @@ static class Ninja
         Steel = 0xe8f2ff;
     const float Size = 1.35f;
 
-    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Scarf", "Chest", V(0, 1.14f, -.14f)).Add("ScarfEnd", "Scarf", V(0, 1.14f, -.52f));
+    static readonly Rig Rig = Rig.TwoLegs.Copy().Add("Scarf", "Chest", V(0, 1.14f, -.14f)).Add("ScarfEnd", "Scarf", V(0, 1.14f, -.52f));
 
     [Model(Name)]
     static Sculpt Model()
@@ -170,7 +170,7 @@ static class Ninja
         blade.CtrolEffect = new("Stroke", ninja.Effects());
         PetParts.Arc(blade.CtrolEffect, 1.9f, 1.3f, Scarf);
         new Node("Wake", blade.CtrolEffect) { LocalPosition = V(0, 0, -1.3f) }.Add<Trail>(t =>
-            (t.Width, t.Seconds, t.Tint, t.EndTint) = (1.1f, .5f, 0xff7ab8, Scarf)
+            (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (1.1f, .5f, 0xff7ab8, Scarf)
         );
         blade.End();
         ninja.Add<NinJaSkill1Act>(a => (a.NinJaNormalBullet, a.AtkClip, a.BreakDis) = (blade, Sounds.Find("TrySounds/Ninja-1"), 3.2f));
@@ -187,7 +187,7 @@ static class Ninja
         (flight.m_Speed, flight.HittedWallEffectName, flight.BulletEffect) = (7.5f, EffectConfig.Ninja_Hit, new("Star"));
         var turning = new Node("Turning", flight.BulletEffect) { LocalPosition = V(0, 0, -1.1f) };
         turning.Add<TurnAndFloat>(t => t.Speed = 1100);
-        turning.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));
+        turning.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));
         new Node("Model", turning).Add<Model>(m => (m.Shape, m.Glow, m.CastsShadow) = ("ninja_star", .4f, false));
         return star.Sounding("TrySounds/Ninja-2");
     }

@@ -38,7 +38,7 @@ static class CompanionPickups
     static Node Waiting(GameProp kind, GameWeapon pet)
     {
         var root = Pickups.Timed<PetProp>(kind, $"{pet}", Friend, p => (p.m_PetName, p.EffectTime) = (pet, PetSeconds), size: .5f);
-        root.Get<PetProp>()!.Appear.GetBelow<Model>()!.Node.Add<Animator>(a => a.Clips = $"{pet}");
+        root.Get<PetProp>()!.Appear.GetBelow<Model>()!.Node.Add<Animator>(a => a.ClipSetName = $"{pet}");
         return root;
     }
 }

@@ -276,7 +276,7 @@ static class Pickups
             s.Size = new(.5f);
             s.Order = 80;
         });
-        root.Add<Animator>(a => a.Clips = "chip");
+        root.Add<Animator>(a => a.ClipSetName = "chip");
         root.SetLayerRecursively(Layers.Ui);
         return root;
     }

@@ -18,13 +18,13 @@ public sealed class SceneMusic : Component
             return;
         AudioManager.instance.PlayBgMusic(Piece);
         if (source.Clip is { } clip && left.TryGetValue(Piece, out float at))
-            source.Position = MathF.Floor(at / clip.Seconds * Parts) * clip.Seconds / Parts;
+            source.PlaybackPosition = MathF.Floor(at / clip.Seconds * Parts) * clip.Seconds / Parts;
     }
 
     protected override void OnUpdate()
     {
         if (Source is { IsPlaying: true } source && source.Clip == Sounds.Find(Piece))
-            left[Piece] = source.Position;
+            left[Piece] = source.PlaybackPosition;
     }
 
     static SoundSource? Source => AudioManager.instance.IsAlive() ? AudioManager.instance.GetMusicSource() : null;

@@ -21,7 +21,7 @@ static class GuardTurret
         var turret = root.Get<S_FireTurret>()!;
         var figure = new Node("guard", root.GetBelow<Gun>()!.Node) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
         figure.Add<Model>(m => m.Shape = "turret_guard");
-        (turret.m_AnimTurret, turret.m_Borned) = (figure.Add<Animator>(a => a.Clips = "turret_guard"), true);
+        (turret.m_AnimTurret, turret.m_Borned) = (figure.Add<Animator>(a => a.ClipSetName = "turret_guard"), true);
         new Node("rifle", figure) { LocalPosition = new(.09f, .97f, .5f) }.Add<Model>(m => m.Shape = "ak47");
         new Node("sandbags", root) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) }.Add<Model>(m => m.Shape = "turret_sandbags");
         return root;

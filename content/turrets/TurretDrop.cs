@@ -12,7 +12,7 @@ static class TurretDrop
     static Node Drop()
     {
         var root = new Node();
-        root.Add<Animator>(a => a.Clips = "turret_drop");
+        root.Add<Animator>(a => a.ClipSetName = "turret_drop");
         Marks.Lay(new("spot", root), "Effect/wake", 2.2f, Turrets.Friendly, .8f).Add<TurnAndFloat>(t => t.Speed = 90);
         var carrier = new Node(TurretInlaidSkill.DropCarrier, root) { LocalPosition = new(0, 0, -From) };
         new Node("chute", carrier) { LocalAngles = new(-90, 0, 0), LocalPosition = new(0, 0, -.7f) }.Add<Model>(m => m.Shape = "parachute");

@@ -30,7 +30,7 @@ static class Turrets
         where TGun : Gun, new()
     {
         var root = Bare(V(0, build.Barrel, -Height) * Size, build.Range, build.Sound, arm);
-        root.Get<S_FireTurret>()!.m_AnimTurret = root.Add<Animator>(a => a.Clips = "turret");
+        root.Get<S_FireTurret>()!.m_AnimTurret = root.Add<Animator>(a => a.ClipSetName = "turret");
         var stand = new Node(StandPath, root) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
         stand.Add<Model>(m => m.Shape = "turret_stand");
         var head = new Node("head", root.GetBelow<TGun>()!.Node) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
@@ -151,10 +151,10 @@ static class Turrets
             Burst = 3,
             Rate = 12,
             EmissionSeconds = .8f,
-            Lifetime = new(.5f, .8f),
-            Speed = new(.8f, 1.6f),
+            LifetimeRange = new(.5f, .8f),
+            SpeedRange = new(.8f, 1.6f),
             Spread = 25,
-            Width = new(.4f, 1),
+            WidthOverLife = new(.4f, 1),
             RandomRotation = true,
             Colors = [0x55535c, 0x8a8892],
             Alphas = [.8f, .5f, 0],
@@ -166,11 +166,11 @@ static class Turrets
                     Burst = 10,
                     Rate = 25,
                     EmissionSeconds = .7f,
-                    Lifetime = new(.2f, .45f),
-                    Speed = new(2, 6),
+                    LifetimeRange = new(.2f, .45f),
+                    SpeedRange = new(2, 6),
                     Spread = 80,
                     Gravity = 12,
-                    Width = new(.09f, .03f),
+                    WidthOverLife = new(.09f, .03f),
                     Stretch = 3,
                     Colors = [0xfff4c0, 0xff9a30],
                     Additive = true,

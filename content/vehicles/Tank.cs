@@ -98,7 +98,7 @@ static class Tank
         PetParts.Muzzle(turret, GameConstVal.FirePoint, V(0, 1.65f, -.23f));
         turning.Add<CarRocketGun>(g =>
         {
-            (g.m_RoateNode, g.m_Animator) = (turning, model.Add<Animator>(a => a.Clips = "recoil"));
+            (g.m_RoateNode, g.m_Animator) = (turning, model.Add<Animator>(a => a.ClipSetName = "recoil"));
             (g.m_BulletId, g.AtkRange, g.FireClip, g.FireEffect) = (WeaponBulletId.Car003, 5.5f, Sounds.Find("tank_fire"), Weapons.Flash(1.9f));
             g.Bullet = Rockets.Rocket<RocketBullet, RocketExplode>(
                 18,
@@ -119,10 +119,10 @@ static class Tank
             Rate = 30,
             Loops = true,
             FlatOnGround = true,
-            Lifetime = new(1.8f),
-            Speed = default,
+            LifetimeRange = new(1.8f),
+            SpeedRange = default,
             EmitterShape = EmitterShape.Point,
-            Width = new(.7f),
+            WidthOverLife = new(.7f),
             Colors = [0x1c1a20],
             Alphas = [.25f, .2f, 0],
         };

@@ -16,7 +16,7 @@ static class VehicleParts
         root.Add<CircleCollider>(c => c.Radius = size.X * .42f);
         var model = new Node("Model", new Node("Carrier", root)) { LocalAngles = V(-90, 0, 0) };
         model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .05f));
-        model.Add<Animator>(a => a.Clips = clips);
+        model.Add<Animator>(a => a.ClipSetName = clips);
         model.Add<Suspension>();
         var ram = new Node("Ram", root) { Tag = GameConstVal.CarrierTag, Layer = Layers.HeroHitBox };
         ram.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, size));
@@ -41,14 +41,14 @@ static class VehicleParts
             Sprite = ParticleSprite.Smoke,
             Rate = 16,
             Loops = true,
-            Lifetime = new(.4f, .7f),
-            Speed = new(1, 2),
+            LifetimeRange = new(.4f, .7f),
+            SpeedRange = new(1, 2),
             Direction = Vector3.UnitX,
             Spread = 20,
             Drag = 2,
             Gravity = -1,
             RandomRotation = true,
-            Width = new(.2f, .8f),
+            WidthOverLife = new(.2f, .8f),
             Colors = [0xc8c2bc, 0x8e8a90],
             Alphas = [.55f, 0],
         };

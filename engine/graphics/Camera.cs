@@ -13,7 +13,7 @@ public sealed class Camera : Component
         get
         {
             for (int i = EnabledCameras.Count - 1; i >= 0; i--)
-                if (EnabledCameras[i].IsMain && EnabledCameras[i].IsOn)
+                if (EnabledCameras[i].IsMain && EnabledCameras[i].IsEnabledInScene)
                     return EnabledCameras[i];
             return null;
         }
@@ -28,7 +28,7 @@ public sealed class Camera : Component
     public bool IsOrthographic { get; set; }
 
     /// <summary>For an orthographic camera: half the height of its view, in units.</summary>
-    public float HalfHeight { get; set; } = 5;
+    public float OrthographicHalfHeight { get; set; } = 5;
 
     /// <summary>The vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
@@ -37,7 +37,7 @@ public sealed class Camera : Component
     public float MinAspectRatio { get; set; }
 
     // Half the height of the view at a distance of 1.
-    float HalfViewHeight => MathF.Tan(FieldOfView * MathF.PI / 360) * MathF.Max(1, MinAspectRatio / AspectRatio);
+    float PerspectiveHalfHeight => MathF.Tan(FieldOfView * MathF.PI / 360) * MathF.Max(1, MinAspectRatio / AspectRatio);
 
     /// <summary>The clipping planes: nothing nearer or farther is drawn.</summary>
     public float Near { get; set; } = .3f;
@@ -65,15 +65,15 @@ public sealed class Camera : Component
 
     internal Matrix4x4 Projection =>
         IsOrthographic
-            ? Matrix4x4.CreateOrthographicLeftHanded(HalfHeight * 2 * AspectRatio, HalfHeight * 2, Near, Far)
-            : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(HalfViewHeight), AspectRatio, Near, Far);
+            ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicHalfHeight * 2 * AspectRatio, OrthographicHalfHeight * 2, Near, Far)
+            : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(PerspectiveHalfHeight), AspectRatio, Near, Far);
 
     /// <summary>Half the width and height of the camera's view: at a distance of 1, or for an orthographic camera at any distance.</summary>
     internal Vector2 HalfViewSize
     {
         get
         {
-            float up = IsOrthographic ? HalfHeight : HalfViewHeight;
+            float up = IsOrthographic ? OrthographicHalfHeight : PerspectiveHalfHeight;
             return new(up * AspectRatio, up);
         }
     }

@@ -14,10 +14,10 @@ public sealed class PointLight : Component
     public float Range { get; set; } = 1;
 
     /// <summary>Seconds in which the light fades out each time it is enabled; 0 for a steady light.</summary>
-    public float FadeSeconds { get; set; }
+    public float FadeOutSeconds { get; set; }
 
     double enabledAt;
-    internal float CurrentStrength => FadeSeconds <= 0 ? Strength : Strength * Math.Clamp(1 - (float)(Time.Total - enabledAt) / FadeSeconds, 0, 1);
+    internal float CurrentStrength => FadeOutSeconds <= 0 ? Strength : Strength * Math.Clamp(1 - (float)(Time.Total - enabledAt) / FadeOutSeconds, 0, 1);
 
     private protected override void SwitchedOn()
     {

@@ -19,18 +19,18 @@ public abstract class Renderer : Component
     /// <summary>The order in which transparent renderers are drawn. A renderer inside a UI canvas is drawn right after that canvas. If its order is higher than the canvas's, it is also drawn after all other canvases up to that order.</summary>
     public int Order { get; set; }
 
-    Dictionary<string, Vector4>? values;
+    Dictionary<string, Vector4>? shaderValues;
 
-    public void SetValue(string name, float value) => SetValue(name, new Vector4(value));
+    public void SetShaderValue(string name, float value) => SetShaderValue(name, new Vector4(value));
 
-    public void SetValue(string name, Vector4 value) => (values ??= [])[name] = value;
+    public void SetShaderValue(string name, Vector4 value) => (shaderValues ??= [])[name] = value;
 
-    public Vector4 GetValue(string name) => values?.GetValueOrDefault(name) ?? default;
+    public Vector4 GetShaderValue(string name) => shaderValues?.GetValueOrDefault(name) ?? default;
 
-    /// <summary>Whether <see cref="SetValue(string, float)"/> has any effect: this type of renderer uses a value of that name, or one has been set.</summary>
-    public bool SupportsValue(string name) => UsesValue(name) || (values?.ContainsKey(name) ?? false);
+    /// <summary>Whether <see cref="SetShaderValue(string, float)"/> has any effect: this type of renderer uses a value of that name, or one has been set.</summary>
+    public bool SupportsShaderValue(string name) => UsesShaderValue(name) || (shaderValues?.ContainsKey(name) ?? false);
 
-    private protected virtual bool UsesValue(string name) => false;
+    private protected virtual bool UsesShaderValue(string name) => false;
 
     /// <summary>A sphere around everything that the renderer draws, in local space.</summary>
     internal abstract (Vector3 Center, float Radius) BoundingSphere { get; }

@@ -14,5 +14,5 @@ public static class Screen
     public static bool PrioritizesFrameRate { get; set; }
 
     /// <summary>Whether a picture covers the whole screen. Then the scene behind it isn't drawn, and no frame waits for pending assets.</summary>
-    public static bool IsCovered { get; set; }
+    public static bool IsSceneCovered { get; set; }
 }

@@ -18,18 +18,18 @@ public static class NavGrid
     static Vector2 origin;
     static float cellSize = 1;
 
-    // For each cell the number of its connected area, 0 where nobody can stand.
-    static int[] areas = [];
+    // For each cell the number of its connected region, 0 where nobody can stand.
+    static int[] regions = [];
 
     // For each cell the clearance around its centre.
     static byte[] clearances = [];
 
-    // For a cell and an area: how many rings of cells around that cell contain no cell of that area. The next search for the nearest one skips them.
-    static readonly Dictionary<(int Cell, int Area), int> emptyRingCounts = [];
+    // For a cell and a region: how many rings of cells around that cell contain no cell of that region. The next search for the nearest one skips them.
+    static readonly Dictionary<(int Cell, int Region), int> emptyRingCounts = [];
 
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
-    internal static bool IsScanned => areas.Length > 0;
+    internal static bool IsScanned => regions.Length > 0;
 
     /// <summary>Computes the navigation grid anew. To be called when a map has been opened or a wall has gone.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
@@ -38,17 +38,17 @@ public static class NavGrid
         cellSize = cell;
         Columns = Math.Max(1, (int)MathF.Ceiling((high.X - low.X) / cell));
         Rows = Math.Max(1, (int)MathF.Ceiling((high.Y - low.Y) / cell));
-        areas = new int[Columns * Rows];
-        Array.Fill(areas, -1);
+        regions = new int[Columns * Rows];
+        Array.Fill(regions, -1);
         emptyRingCounts.Clear();
-        clearances = new byte[areas.Length];
+        clearances = new byte[regions.Length];
         Array.Fill(clearances, MaxClearance);
         var walls = new List<Collider>();
         Physics.FindStaticColliders(low, high, WallMask, walls);
         foreach (var wall in walls)
             Block(wall.Shape, bodyRadius);
-        FindAreas();
-        RemoveTinyAreas();
+        FindRegions();
+        RemoveTinyRegions();
         Pathfinder.ForgetFlowFields();
     }
 
@@ -62,59 +62,59 @@ public static class NavGrid
         {
             int cell = y * Columns + x;
             if (wall.IsWithin(Center(cell), bodyRadius))
-                areas[cell] = 0;
-            while (areas[cell] != 0 && clearances[cell] > 0 && wall.IsWithin(Center(cell), clearances[cell] * ClearanceStep))
+                regions[cell] = 0;
+            while (regions[cell] != 0 && clearances[cell] > 0 && wall.IsWithin(Center(cell), clearances[cell] * ClearanceStep))
                 clearances[cell]--;
         }
     }
 
-    static void FindAreas()
+    static void FindRegions()
     {
         var open = new Stack<int>();
-        int area = 0;
-        for (int start = 0; start < areas.Length; start++)
+        int region = 0;
+        for (int start = 0; start < regions.Length; start++)
         {
-            if (areas[start] >= 0)
+            if (regions[start] >= 0)
                 continue;
-            AddToArea(start, ++area);
+            AddToRegion(start, ++region);
             while (open.TryPop(out int cell))
             {
                 int x = cell % Columns;
                 if (x > 0)
-                    AddToArea(cell - 1, area);
+                    AddToRegion(cell - 1, region);
                 if (x < Columns - 1)
-                    AddToArea(cell + 1, area);
+                    AddToRegion(cell + 1, region);
                 if (cell >= Columns)
-                    AddToArea(cell - Columns, area);
-                if (cell < areas.Length - Columns)
-                    AddToArea(cell + Columns, area);
+                    AddToRegion(cell - Columns, region);
+                if (cell < regions.Length - Columns)
+                    AddToRegion(cell + Columns, region);
             }
         }
-        void AddToArea(int cell, int to)
+        void AddToRegion(int cell, int to)
         {
-            if (areas[cell] < 0)
+            if (regions[cell] < 0)
             {
-                areas[cell] = to;
+                regions[cell] = to;
                 open.Push(cell);
             }
         }
     }
 
     // A gap of one or two cells, as between a post and a wall, counts as blocked: whoever stood in it would be cut off from everybody.
-    static void RemoveTinyAreas()
+    static void RemoveTinyRegions()
     {
-        const int smallestArea = 4;
-        var sizes = new int[areas.Max() + 1];
-        foreach (int area in areas)
-            sizes[area]++;
-        for (int cell = 0; cell < areas.Length; cell++)
-            if (sizes[areas[cell]] < smallestArea)
-                areas[cell] = 0;
+        const int smallestRegion = 4;
+        var sizes = new int[regions.Max() + 1];
+        foreach (int region in regions)
+            sizes[region]++;
+        for (int cell = 0; cell < regions.Length; cell++)
+            if (sizes[regions[cell]] < smallestRegion)
+                regions[cell] = 0;
     }
 
     internal static Vector2 Center(int cell) => origin + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * cellSize;
 
-    internal static bool IsFree(int cell) => areas[cell] > 0;
+    internal static bool IsFree(int cell) => regions[cell] > 0;
 
     /// <summary>The clearance from walls that a body of this radius needs.</summary>
     internal static int ClearanceFor(float radius) => radius <= MaxSlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
@@ -122,7 +122,7 @@ public static class NavGrid
     /// <summary>How much less clearance a cell has than a body needs; 0 where it has enough.</summary>
     internal static int ClearanceMissing(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
 
-    internal static int AreaOf(int cell) => areas[cell];
+    internal static int RegionOf(int cell) => regions[cell];
 
     /// <summary>The navigation grid's cell at a position; −1 off the map.</summary>
     internal static int CellAt(Vector2 position)
@@ -131,8 +131,8 @@ public static class NavGrid
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
-    /// <summary>The walkable cell nearest to a position, in the given connected area or, with 0, in any. −1 if there is none nearby.</summary>
-    internal static int NearestCell(Vector2 position, int area = 0)
+    /// <summary>The walkable cell nearest to a position, in the given connected region or, with 0, in any. −1 if there is none nearby.</summary>
+    internal static int NearestCell(Vector2 position, int region = 0)
     {
         if (!IsScanned)
             return -1;
@@ -140,7 +140,7 @@ public static class NavGrid
         int column = (int)at.X,
             row = (int)at.Y,
             best = -1;
-        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRingCounts, (row * Columns + column, area), out _);
+        ref int empty = ref CollectionsMarshal.GetValueRefOrAddDefault(emptyRingCounts, (row * Columns + column, region), out _);
         float nearest = float.MaxValue;
         for (int ring = empty; ring <= MaxSearchRings && (best < 0 || (ring - 1) * cellSize < nearest); ring++)
         {
@@ -152,7 +152,7 @@ public static class NavGrid
                     if (x < 0 || x >= Columns)
                         continue;
                     int cell = y * Columns + x;
-                    if (area == 0 ? areas[cell] <= 0 : areas[cell] != area)
+                    if (region == 0 ? regions[cell] <= 0 : regions[cell] != region)
                         continue;
                     float distance = Vector2.Distance(Center(cell), position);
                     if (distance < nearest)
@@ -183,14 +183,15 @@ public static class NavGrid
     /// <summary>The position nearest to <paramref name="position"/> that can be reached on foot from <paramref name="from"/>.</summary>
     public static Vector2 NearestReachable(Vector2 position, Vector2 from)
     {
-        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, areas[home]) is not (>= 0 and var cell))
+        if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, regions[home]) is not (>= 0 and var cell))
             return position;
         return cell == CellAt(position) ? position : Center(cell);
     }
 
     /// <summary>Whether one point can be reached on foot from the other. A closed yard can't be reached from the street.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
-        !IsScanned || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || areas[one] == areas[other]);
+        !IsScanned
+        || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || regions[one] == regions[other]);
 
     /// <summary>Whether the straight line between two points is walkable.</summary>
     public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, clearance: 0);
@@ -225,7 +226,7 @@ public static class NavGrid
                 cell += stepY;
                 nextY += acrossY;
             }
-            if ((uint)cell >= areas.Length || !IsFree(cell) || ClearanceMissing(cell, clearance) > 0)
+            if ((uint)cell >= regions.Length || !IsFree(cell) || ClearanceMissing(cell, clearance) > 0)
                 return false;
         }
         return true;
@@ -244,7 +245,7 @@ public static class NavGrid
 
     static void Reset()
     {
-        areas = [];
+        regions = [];
         Columns = Rows = 0;
         WallMask = 0;
         emptyRingCounts.Clear();

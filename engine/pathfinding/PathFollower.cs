@@ -41,7 +41,7 @@ public sealed class PathFollower : Component
     public float SlowdownDistance { get; set; }
 
     /// <summary>Within this distance of a waypoint a path follower heads for the next one, if the straight line is free.</summary>
-    public float WaypointDistance { get; set; } = 1;
+    public float WaypointArrivalDistance { get; set; } = 1;
 
     /// <summary>How fast a path follower turns its node's y axis into its direction, in degrees per second; with 0 the node doesn't turn.</summary>
     public float TurnSpeed { get; set; }
@@ -85,12 +85,12 @@ public sealed class PathFollower : Component
     internal void RequestPathIfDue(float delta)
     {
         Position = Node.ToPlane(default);
-        Avoidance = Node.Get<Avoidance>() is { IsOn: true } avoidance ? avoidance : null;
+        Avoidance = Node.Get<Avoidance>() is { IsEnabledInScene: true } avoidance ? avoidance : null;
         secondsSincePlanned += delta;
         if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
         // Each follower starts with another delay, so that those that start together don't all plan in the same frame.
-        secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextPlanOffset() : 0;
+        secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextReplanPhase() : 0;
         requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
         if (requester.IsDone)
             requester.RequestPath(Position, Destination);
@@ -101,7 +101,7 @@ public sealed class PathFollower : Component
     {
         while (
             nextWaypoint < path.Count - 1
-            && Vector2.Distance(Position, path[nextWaypoint]) < WaypointDistance
+            && Vector2.Distance(Position, path[nextWaypoint]) < WaypointArrivalDistance
             && NavGrid.HasStraightWay(Position, path[nextWaypoint + 1], Clearance)
         )
             nextWaypoint++;

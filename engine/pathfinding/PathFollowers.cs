@@ -16,14 +16,14 @@ static class PathFollowers
     // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
     static readonly int[] firstInBucket = new int[BucketCount];
     static int[] nextInBucket = [];
-    static int planOffsetCount;
+    static int replanPhaseCount;
 
     public static void Add(PathFollower follower) => followers.Add(follower);
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
     /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
-    public static float NextPlanOffset() => planOffsetCount++ % 8 / 8f;
+    public static float NextReplanPhase() => replanPhaseCount++ % 8 / 8f;
 
     public static void Request(PathRequester requester) => requests.Add(requester);
 
@@ -124,6 +124,6 @@ static class PathFollowers
         followers.Clear();
         requests.Clear();
         answered.Clear();
-        planOffsetCount = 0;
+        replanPhaseCount = 0;
     }
 }

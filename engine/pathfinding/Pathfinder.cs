@@ -39,11 +39,11 @@ static class Pathfinder
         }
         if (NavGrid.CellAt(from) != start)
             into[0] = NavGrid.Center(start);
-        int area = NavGrid.AreaOf(start),
+        int region = NavGrid.RegionOf(start),
             goal = NavGrid.CellAt(to);
-        bool reached = goal >= 0 && NavGrid.AreaOf(goal) == area;
+        bool reached = goal >= 0 && NavGrid.RegionOf(goal) == region;
         if (!reached)
-            goal = NavGrid.NearestCell(to, area);
+            goal = NavGrid.NearestCell(to, region);
         if (goal < 0)
         {
             into.Clear();

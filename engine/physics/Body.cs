@@ -52,7 +52,7 @@ public sealed class Body : Component
     /// <summary>The body's enabled colliders.</summary>
     internal readonly List<Collider> Colliders = [];
     internal readonly SolverBody SolverBody = new();
-    internal bool IsSimulating => IsOn && simulated;
+    internal bool IsSimulating => IsEnabledInScene && simulated;
 
     /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>
     internal bool IsDrivenByPath { get; private set; }
@@ -89,7 +89,7 @@ public sealed class Body : Component
     {
         for (var c = node.FirstCollider; c != null; c = c.NextOnNode)
             c.Reattach();
-        foreach (var child in node.AllChildren)
+        foreach (var child in node.ChildrenIncludingGone)
             ReattachColliders(child);
     }
 }

@@ -34,7 +34,7 @@ public abstract class Collider : Component
 
     /// <summary>Counts how often the collider was enabled or got another body. Each time its contacts end, and those that still exist begin anew.</summary>
     internal int EnableCount;
-    internal Body? Owner;
+    internal Body? AttachedBody;
     internal ConvexShape Shape;
     internal CellRange Cells;
     internal int LastQueryId;
@@ -45,7 +45,7 @@ public abstract class Collider : Component
         LastFixture;
 
     /// <summary>Whether the collider can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
-    internal bool CanTouch => IsOn && !Shape.IsEmpty && (Owner == null || Owner.IsSimulating);
+    internal bool CanTouch => IsEnabledInScene && !Shape.IsEmpty && (AttachedBody == null || AttachedBody.IsSimulating);
 
     /// <summary>Whether a component on the collider's node overrides a contact callback.</summary>
     internal bool HasListener => (Node.OverriddenCallbacks & Contacts.ContactCallbacks) != 0;

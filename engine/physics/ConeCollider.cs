@@ -5,7 +5,7 @@ public sealed class ConeCollider : Collider
 {
     float length = 1,
         startWidth = .1f,
-        width = 1;
+        endWidth = 1;
     public float Length
     {
         get => length;
@@ -16,7 +16,7 @@ public sealed class ConeCollider : Collider
         }
     }
 
-    /// <summary>The cone's width at its node. At the far end it is <see cref="Width"/>.</summary>
+    /// <summary>The cone's width at its node. At the far end it is <see cref="EndWidth"/>.</summary>
     public float StartWidth
     {
         get => startWidth;
@@ -26,12 +26,12 @@ public sealed class ConeCollider : Collider
             MarkChanged();
         }
     }
-    public float Width
+    public float EndWidth
     {
-        get => width;
+        get => endWidth;
         set
         {
-            width = value;
+            endWidth = value;
             MarkChanged();
         }
     }
@@ -41,9 +41,9 @@ public sealed class ConeCollider : Collider
         Span<Vector2> corners =
         [
             Node.ToPlane(Offset + new Vector2(0, -startWidth / 2)),
-            Node.ToPlane(Offset + new Vector2(length * .8f, -width / 2)),
+            Node.ToPlane(Offset + new Vector2(length * .8f, -endWidth / 2)),
             Node.ToPlane(Offset + new Vector2(length, 0)),
-            Node.ToPlane(Offset + new Vector2(length * .8f, width / 2)),
+            Node.ToPlane(Offset + new Vector2(length * .8f, endWidth / 2)),
             Node.ToPlane(Offset + new Vector2(0, startWidth / 2)),
         ];
         Shape.SetCorners(corners);

@@ -104,7 +104,7 @@ static class Contacts
             // A component that hasn't started yet gets no callbacks, so its collider waits for the next frame.
             if (!c.ReceivesCallbacks)
             {
-                if (c.IsOn)
+                if (c.IsEnabledInScene)
                     nextQueue.Add(c);
                 else
                     c.IsQueuedForPairs = false;
@@ -118,7 +118,7 @@ static class Contacts
             {
                 if (!c.HasListener && !other.HasListener || other == c || !other.ReceivesCallbacks || !other.CanTouch)
                     continue;
-                if (c.Owner == other.Owner && (c.Owner != null || c.Node == other.Node))
+                if (c.AttachedBody == other.AttachedBody && (c.AttachedBody != null || c.Node == other.Node))
                     continue;
                 bool isCollision = !c.IsTrigger && !other.IsTrigger;
                 if (!ConvexShape.Overlap(c.Shape, other.Shape, isCollision ? SkinWidth : 0))

@@ -64,7 +64,7 @@ public static class Physics
     {
         UpdateChangedColliders();
         grid.Query(low, high, into);
-        into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.Owner is { Kind: not BodyKind.Static });
+        into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.AttachedBody is { Kind: not BodyKind.Static });
     }
 
     /// <summary>Normalizes the direction, limits the length, and finds the colliders that the ray may hit. False if the ray has no direction or length.</summary>
@@ -117,8 +117,8 @@ public static class Physics
                 break;
             }
         c.NextOnNode = null;
-        c.Owner?.Colliders.Remove(c);
-        c.Owner = null;
+        c.AttachedBody?.Colliders.Remove(c);
+        c.AttachedBody = null;
         RigidBodies.Remove(c);
         grid.Remove(c);
     }
@@ -138,13 +138,13 @@ public static class Physics
         {
             var c = changed[i];
             c.HasChanged = false;
-            if (!c.IsOn)
+            if (!c.IsEnabledInScene)
                 continue;
             var owner = c.Node.BodyAbove;
-            if (owner != c.Owner)
+            if (owner != c.AttachedBody)
             {
-                c.Owner?.Colliders.Remove(c);
-                c.Owner = owner;
+                c.AttachedBody?.Colliders.Remove(c);
+                c.AttachedBody = owner;
                 owner?.Colliders.Add(c);
             }
             c.UpdateShape();

@@ -169,11 +169,11 @@ static class RigidBodies
             Remove(c);
             return;
         }
-        var node = c.Owner?.Node ?? c.Node;
-        var solverBody = c.Owner?.SolverBody ?? (c.StaticBody ??= new());
+        var node = c.AttachedBody?.Node ?? c.Node;
+        var solverBody = c.AttachedBody?.SolverBody ?? (c.StaticBody ??= new());
         var origin = node.ToPlane(default);
         if (solverBody.Body == null)
-            solverBody.IgnoresRotation = c.Owner is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
+            solverBody.IgnoresRotation = c.AttachedBody is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
         var space = new BodySpace(origin, solverBody.AngleOf(node));
         if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !IsSameShape(c.Fixture.Shape, c.Shape, space)))
             Remove(c);
@@ -191,7 +191,7 @@ static class RigidBodies
             c.Fixture.Friction = 0;
             solverBody.Mass = 0;
         }
-        if (c.Owner == null)
+        if (c.AttachedBody == null)
             CopyNodeToSolver(solverBody, node);
         UpdateFixtureLayers(c);
     }

@@ -25,8 +25,8 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// <param name="Unchanged">The part of the bounds that hasn't changed since the last pass. If these parts of two entries overlap, the solver already knows the pair.</param>
-    record struct Entry(int Id, Bounds Bounds, Bounds Unchanged);
+    /// <param name="UnchangedBounds">The part of the bounds that hasn't changed since the last pass. If these parts of two entries overlap, the solver already knows the pair.</param>
+    record struct Entry(int Id, Bounds Bounds, Bounds UnchangedBounds);
 
     // All fixtures' bounds, in the order of y that they had in the last pass.
     readonly List<Entry> entries = [];
@@ -74,12 +74,12 @@ sealed class SweepAndPrune : IBroadPhase
         if (tight.Intersect(entry.Bounds) == tight)
             return;
         entry.Bounds = AddMargin(tight);
-        entry.Unchanged = entry.Unchanged.Intersect(entry.Bounds);
-        if (!entry.Unchanged.Overlaps(entry.Unchanged))
-            entry.Unchanged = Bounds.None;
+        entry.UnchangedBounds = entry.UnchangedBounds.Intersect(entry.Bounds);
+        if (!entry.UnchangedBounds.Overlaps(entry.UnchangedBounds))
+            entry.UnchangedBounds = Bounds.None;
     }
 
-    public void TouchProxy(int id) => Find(id).Unchanged = Bounds.None;
+    public void TouchProxy(int id) => Find(id).UnchangedBounds = Bounds.None;
 
     public void SetProxy(int id, ref FixtureProxy proxy) => CollectionsMarshal.AsSpan(byId)[id].Proxy = proxy;
 
@@ -94,11 +94,11 @@ sealed class SweepAndPrune : IBroadPhase
         for (int i = 0; i < all.Length; i++)
         {
             var (id, now, kept) = all[i];
-            all[i].Unchanged = now;
+            all[i].UnchangedBounds = now;
             foreach (ref var other in all[(i + 1)..])
                 if (other.Bounds.Low.Y > now.High.Y)
                     break;
-                else if (other.Bounds.Overlaps(now) && !other.Unchanged.Overlaps(kept))
+                else if (other.Bounds.Overlaps(now) && !other.UnchangedBounds.Overlaps(kept))
                     found(id, other.Id);
         }
     }

@@ -15,7 +15,7 @@ public static partial class Files
     static FileStream? folderLock;
 
     /// <summary>The path of the folder for the player's progress.</summary>
-    public static string Folder { get; private set; } = "";
+    public static string DataFolder { get; private set; } = "";
 
     /// <summary>Whether another run of the program is using the data folder. This run then writes nothing there.</summary>
     public static bool IsInUseElsewhere { get; private set; }
@@ -26,12 +26,12 @@ public static partial class Files
         CloseDataFolder();
         isTemporary = folder == null && Host.Unattended;
         hasWarned = false;
-        Folder = Path.GetFullPath(
+        DataFolder = Path.GetFullPath(
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
         Log.Open(null);
-        if (!isTemporary && MakeFolder(Folder) && LockFolder())
-            Log.Open(Path.Combine(Folder, "log.txt"));
+        if (!isTemporary && MakeFolder(DataFolder) && LockFolder())
+            Log.Open(Path.Combine(DataFolder, "log.txt"));
         Prefs.Load();
     }
 
@@ -43,7 +43,7 @@ public static partial class Files
             busyOnWindows = unchecked((int)0x80070020);
         try
         {
-            RetryWhileInUse(() => folderLock = new(Path.Combine(Folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
+            RetryWhileInUse(() => folderLock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -58,8 +58,8 @@ public static partial class Files
         folderLock?.Dispose();
         folderLock = null;
         IsInUseElsewhere = false;
-        if (isTemporary && Directory.Exists(Folder))
-            Directory.Delete(Folder, true);
+        if (isTemporary && Directory.Exists(DataFolder))
+            Directory.Delete(DataFolder, true);
         isTemporary = false;
     }
 
@@ -86,7 +86,7 @@ public static partial class Files
     }
 
     /// <summary>Copies a damaged file and its backup to files with ".bad" in their names, so that the next write doesn't destroy them.</summary>
-    public static void KeepDamaged(string name)
+    public static void BackUpDamaged(string name)
     {
         string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
@@ -95,7 +95,7 @@ public static partial class Files
     }
 
     /// <summary>The full path of a file in the data folder.</summary>
-    public static string PathOf(string name) => Path.GetFullPath(Path.Combine(Folder, name));
+    public static string PathOf(string name) => Path.GetFullPath(Path.Combine(DataFolder, name));
 
     /// <summary>Writes a text file. Returns false and logs a warning if that fails.</summary>
     public static bool Write(string name, string text)
@@ -213,7 +213,7 @@ public static partial class Files
         if (hasWarned)
             return;
         hasWarned = true;
-        Log.Error($"Progress can't be saved in '{Folder}': {e.Message}");
+        Log.Error($"Progress can't be saved in '{DataFolder}': {e.Message}");
     }
 
     static string DataRoot() =>

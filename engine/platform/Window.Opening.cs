@@ -14,7 +14,7 @@ static unsafe partial class Window
             throw new NoDisplayException();
         NativeHeap.SetLimits();
         Quality.Begin(options.OfflineRendering);
-        if (!options.OfflineRendering && !MayHaveGpu())
+        if (!options.OfflineRendering && !MightHaveGpu())
             Quality.SetMinReduction(1);
         IsAntialiased = Quality.Reduction == 0;
         // The window is hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
@@ -22,15 +22,19 @@ static unsafe partial class Window
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
                 | ConfigFlags.AlwaysRunWindow
-                | (options.FitsScreen || UsesPoints ? ConfigFlags.HighDpiWindow : 0)
+                | (options.FitsWindowToScreen || MeasuresInPoints ? ConfigFlags.HighDpiWindow : 0)
                 | (IsAntialiased ? ConfigFlags.Msaa4xHint : 0)
         );
         LibraryLog.Begin(options.GraphicsErrorMessage);
-        Raylib.InitWindow(options.FitsScreen ? PhoneHeight / 2 : options.Width, options.FitsScreen ? PhoneHeight : options.Height, options.Title);
+        Raylib.InitWindow(
+            options.FitsWindowToScreen ? PhoneHeight / 2 : options.Width,
+            options.FitsWindowToScreen ? PhoneHeight : options.Height,
+            options.Title
+        );
         LibraryLog.WindowOpened();
         if (screen != 0)
             CloseDisplay(screen);
-        if (options.FitsScreen)
+        if (options.FitsWindowToScreen)
             FitToScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // The library scales the mouse by the window's first size, and doesn't update that scale.
@@ -51,7 +55,7 @@ static unsafe partial class Window
     static extern int CloseDisplay(nint screen);
 
     // Every Linux machine with a graphics card has one of these files.
-    static bool MayHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
+    static bool MightHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
     /// <summary>True if a graphics card renders the game, and not the processor.</summary>
     static bool HasGpu()

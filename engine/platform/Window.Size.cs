@@ -26,19 +26,19 @@ static unsafe partial class Window
     /// <summary>Converts a position in the window, whose y axis points down, to the game's pixels.</summary>
     public static Vector2 ToPicture(Vector2 point)
     {
-        float density = UsesPoints ? Raylib.GetWindowScaleDPI().Y : 1;
+        float density = MeasuresInPoints ? Raylib.GetWindowScaleDPI().Y : 1;
         return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - PictureCorner;
     }
 
     /// <summary>Whether the system gives window sizes and mouse positions in points, as macOS does, and not in pixels.</summary>
-    static bool UsesPoints => OperatingSystem.IsMacOS();
+    static bool MeasuresInPoints => OperatingSystem.IsMacOS();
 
     // Makes the window as large as a phone, or smaller if the screen has no room for that and the title bar.
     static void FitToScreen()
     {
         const int titleBar = 32,
             lowerBorder = 8;
-        float point = UsesPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
+        float point = MeasuresInPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
         var (corner, free) = FreeScreenArea(point);
         float most = free.Y - (titleBar + lowerBorder) * point,
             height = Math.Min(PhoneHeight * point, most),

@@ -20,7 +20,7 @@ public abstract class Component
     internal long CreationOrder;
     List<Coroutine>? coroutines;
     internal Component? CopyTarget; // set only while the node is being copied
-    internal int CopyId;
+    internal int CopyOperationId;
 
     public Node Node { get; private set; } = null!;
 
@@ -33,12 +33,12 @@ public abstract class Component
                 return;
             enabled = value;
             if (Node != null)
-                UpdateIsOn();
+                UpdateIsEnabledInScene();
         }
     }
 
     /// <summary>Whether the component is enabled, on a node that is active in the scene, and not destroyed.</summary>
-    public bool IsOn => (state & State.On) != 0 && !IsGone;
+    public bool IsEnabledInScene => (state & State.On) != 0 && !IsGone;
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
     /// <summary>Whether <see cref="Destroy"/> was called for the component itself, and not only for its node.</summary>
@@ -154,7 +154,7 @@ public abstract class Component
         Guard.Call(this, static c => c.OnCreate());
     }
 
-    internal void UpdateIsOn()
+    internal void UpdateIsEnabledInScene()
     {
         bool on = enabled && Node.ActiveInScene && !IsGone && (state & (State.Created | State.Destroyed)) == State.Created;
         if (on == ((state & State.On) != 0))

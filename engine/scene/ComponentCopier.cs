@@ -14,15 +14,15 @@ static class ComponentCopier
     static readonly ConcurrentDictionary<Type, Members> membersOf = new();
     static readonly ConcurrentDictionary<Type, bool> copiedWithNode = new();
 
-    public static void Copy(object from, object to, int copyId)
+    public static void Copy(object from, object to, int copyOperationId)
     {
         var members = membersOf.GetOrAdd(from.GetType(), MembersOf);
         members.CopyPlain(from, to);
         foreach (var field in members.Fields)
             if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
-                field.SetValue(to, CopyValue(value, copyId));
+                field.SetValue(to, CopyValue(value, copyOperationId));
         foreach (var property in members.Properties)
-            property.SetValue(to, CopyValue(property.GetValue(from), copyId));
+            property.SetValue(to, CopyValue(property.GetValue(from), copyOperationId));
     }
 
     static Members MembersOf(Type type)
@@ -89,30 +89,30 @@ static class ComponentCopier
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
 
-    static object? CopyValue(object? value, int copyId)
+    static object? CopyValue(object? value, int copyOperationId)
     {
         switch (value)
         {
             case null or string or ValueType:
                 return value;
             case Node or Component:
-                return Node.FindCopy(value, copyId);
+                return Node.FindCopy(value, copyOperationId);
             case Array array:
                 var copy = (Array)array.Clone();
                 if (!array.GetType().GetElementType()!.IsValueType)
                     for (int i = 0; i < copy.Length; i++)
-                        copy.SetValue(CopyValue(copy.GetValue(i), copyId), i);
+                        copy.SetValue(CopyValue(copy.GetValue(i), copyOperationId), i);
                 return copy;
             case IList list when IsList(value):
                 var made = (IList)Activator.CreateInstance(value.GetType())!;
                 foreach (var item in list)
-                    made.Add(CopyValue(item, copyId));
+                    made.Add(CopyValue(item, copyOperationId));
                 return made;
             default:
                 if (!IsCopiedWithNode(value))
                     return value;
                 var clone = Activator.CreateInstance(value.GetType())!;
-                Copy(value, clone, copyId);
+                Copy(value, clone, copyOperationId);
                 return clone;
         }
     }

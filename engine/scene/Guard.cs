@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 public static class Guard
 {
     /// <summary>How many callbacks have thrown since the host started. Tests and tools fail when it isn't 0.</summary>
-    public static int Faults { get; internal set; }
+    public static int FaultCount { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
     /// <summary>Raised for every exception in a callback, also for those that are no longer logged.</summary>
@@ -17,7 +17,7 @@ public static class Guard
 
     internal static void Reset()
     {
-        Faults = 0;
+        FaultCount = 0;
         LastFault = null;
         lock (reportCounts)
             reportCounts.Clear();
@@ -49,7 +49,7 @@ public static class Guard
 
     public static void Report(object? where, Exception e)
     {
-        Faults++;
+        FaultCount++;
         LastFault = e;
         Faulted?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";

@@ -19,14 +19,14 @@ public sealed record HostOptions
     public int? Seed { get; init; }
 
     /// <summary>The time of day at which a headless or unattended run starts.</summary>
-    public DateTime Start { get; init; } = new(2030, 5, 6, 12, 0, 0);
+    public DateTime ClockStart { get; init; } = new(2030, 5, 6, 12, 0, 0);
 
     /// <summary>The screen size of a headless run, or the first size of the window, in pixels.</summary>
     public int Width { get; init; } = 1080;
     public int Height { get; init; } = 1920;
 
     /// <summary>Whether the window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
-    public bool FitsScreen { get; init; }
+    public bool FitsWindowToScreen { get; init; }
 
     /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
     public Func<string?>? GraphicsErrorMessage { get; init; }
@@ -59,7 +59,7 @@ public sealed partial class Host : IDisposable
         Options = options ?? new();
         Current = this;
         Guard.Reset();
-        Time.Reset(Options.Start);
+        Time.Reset(Options.ClockStart);
         GameRandom.Reset(Options.Seed ?? Random.Shared.Next());
         Files.OpenDataFolder(Options.DataFolder);
         Sounds.Open();

@@ -11,16 +11,16 @@ public sealed class CopiedWithNodeAttribute : Attribute;
 public sealed partial class Node
 {
     [OutlivesHost]
-    static int lastCopyId;
+    static int lastCopyOperationId;
     Node? copyTarget;
-    int copyId;
+    int copyOperationId;
 
     /// <summary>Makes a deep copy of the node, which is active if the original is. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
-        int copyId = ++lastCopyId;
-        var copy = CopyStructure(copyId);
-        CopyValues(copyId);
+        int copyOperationId = ++lastCopyOperationId;
+        var copy = CopyStructure(copyOperationId);
+        CopyValues(copyOperationId);
         ClearCopyTargets();
         copy.EnterSceneOrTemplate();
         copy.OutlivesScene = false;
@@ -42,7 +42,7 @@ public sealed partial class Node
         IsTemplate = true;
     }
 
-    Node CopyStructure(int copyId)
+    Node CopyStructure(int copyOperationId)
     {
         var copy = new Node(name, bare: true)
         {
@@ -56,7 +56,7 @@ public sealed partial class Node
         if (children.Count > 0)
             copy.children = new(children.Count);
         copyTarget = copy;
-        this.copyId = copyId;
+        this.copyOperationId = copyOperationId;
         copy.components = new Component[components.Count(static c => !c.IsGone)];
         int at = 0;
         foreach (var component in components)
@@ -68,27 +68,27 @@ public sealed partial class Node
             copy.components[at++] = made;
             copy.CacheReference(made);
             component.CopyTarget = made;
-            component.CopyId = copyId;
+            component.CopyOperationId = copyOperationId;
         }
         foreach (var child in children)
         {
             if (child.destroyRequested)
                 continue;
-            var below = child.CopyStructure(copyId);
+            var below = child.CopyStructure(copyOperationId);
             below.parent = copy;
             copy.children.Add(below);
         }
         return copy;
     }
 
-    void CopyValues(int copyId)
+    void CopyValues(int copyOperationId)
     {
         foreach (var component in components)
-            if (component.CopyId == copyId)
-                ComponentCopier.Copy(component, component.CopyTarget!, copyId);
+            if (component.CopyOperationId == copyOperationId)
+                ComponentCopier.Copy(component, component.CopyTarget!, copyOperationId);
         foreach (var child in children)
-            if (child.copyId == copyId)
-                child.CopyValues(copyId);
+            if (child.copyOperationId == copyOperationId)
+                child.CopyValues(copyOperationId);
     }
 
     void ClearCopyTargets()
@@ -100,11 +100,11 @@ public sealed partial class Node
             child.ClearCopyTargets();
     }
 
-    internal static object? FindCopy(object? value, int copyId) =>
+    internal static object? FindCopy(object? value, int copyOperationId) =>
         value switch
         {
-            Node n => n.copyId == copyId ? n.copyTarget : n,
-            Component c => c.CopyId == copyId ? c.CopyTarget : c,
+            Node n => n.copyOperationId == copyOperationId ? n.copyTarget : n,
+            Component c => c.CopyOperationId == copyOperationId ? c.CopyTarget : c,
             _ => value,
         };
 

@@ -180,7 +180,7 @@ public sealed partial class Node
         if (ActiveInScene && !IsGone)
         {
             component.Create();
-            component.UpdateIsOn();
+            component.UpdateIsEnabledInScene();
         }
         return component;
     }
@@ -193,7 +193,7 @@ public sealed partial class Node
         if (ActiveInScene && !IsGone)
         {
             component.Create();
-            component.UpdateIsOn();
+            component.UpdateIsEnabledInScene();
         }
         return component;
     }
@@ -231,7 +231,7 @@ public sealed partial class Node
 
     /// <summary>The callbacks that any component on this node overrides.</summary>
     internal Callbacks OverriddenCallbacks { get; private set; }
-    internal List<Node> AllChildren => children;
+    internal List<Node> ChildrenIncludingGone => children;
 
     /// <summary>The rectangle of a widget; null on other nodes.</summary>
     public Area? Area { get; private set; }
@@ -395,14 +395,14 @@ public sealed partial class Node
                     n.components[i].Create();
         foreach (var n in nodes)
             for (int i = 0; i < n.components.Length; i++)
-                n.components[i].UpdateIsOn();
+                n.components[i].UpdateIsEnabledInScene();
     }
 
     void DisableComponents()
     {
         for (int i = 0; i < components.Length; i++)
         {
-            components[i].UpdateIsOn();
+            components[i].UpdateIsEnabledInScene();
             components[i].StopRoutinesIfHidden();
         }
     }

@@ -20,9 +20,9 @@ public static class Time
     /// <summary>The length of the current physics step in seconds.</summary>
     public static float PhysicsStep { get; internal set; }
 
-    /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.Start"/> and advances with the frames.</summary>
-    public static DateTime Now => fixedNow ?? (Host.Unattended ? Start.AddSeconds(Total) : DateTime.Now);
-    internal static DateTime Start { get; set; }
+    /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.ClockStart"/> and advances with the frames.</summary>
+    public static DateTime Now => fixedNow ?? (Host.Unattended ? ClockStart.AddSeconds(Total) : DateTime.Now);
+    internal static DateTime ClockStart { get; set; }
     static DateTime? fixedNow;
 
     /// <summary>Runs an action during which <see cref="Now"/> returns the given time.</summary>
@@ -56,6 +56,6 @@ public static class Time
         Frame = 0;
         TargetFrameRate = 60;
         Scale = 1;
-        Start = start;
+        ClockStart = start;
     }
 }

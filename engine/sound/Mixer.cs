@@ -101,8 +101,8 @@ sealed class Mixer
                 oldest!.Ending = true;
             else if (all >= MaxVoices)
                 voices.First(v => v.IsOneShot && !v.Ending).Ending = true;
-            int wait = (int)Math.Clamp(sound.LastStart + MinOneShotGap - sampleTime, 0, MinOneShotGap);
-            sound.LastStart = sampleTime + wait;
+            int wait = (int)Math.Clamp(sound.LastOneShotStart + MinOneShotGap - sampleTime, 0, MinOneShotGap);
+            sound.LastOneShotStart = sampleTime + wait;
             voices.Add(
                 new()
                 {

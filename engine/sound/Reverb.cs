@@ -6,7 +6,7 @@ sealed class Reverb
     static readonly int[] combLengths = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617],
         allPassLengths = [556, 441, 341, 225];
 
-    readonly Side left,
+    readonly Channel left,
         right;
 
     public Reverb(float seconds)
@@ -17,7 +17,7 @@ sealed class Reverb
 
     public (float Left, float Right) Process(float x) => (left.Process(x), right.Process(x));
 
-    sealed class Side(float seconds, int extraLength)
+    sealed class Channel(float seconds, int extraLength)
     {
         readonly float[][] combs = [.. combLengths.Select(n => new float[n + extraLength])],
             allPasses = [.. allPassLengths.Select(n => new float[n + extraLength])];

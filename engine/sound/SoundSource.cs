@@ -38,7 +38,7 @@ public sealed class SoundSource : Component
 
     /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
     [NotCopied]
-    public float Position
+    public float PlaybackPosition
     {
         get => position;
         set
@@ -55,7 +55,7 @@ public sealed class SoundSource : Component
     /// <summary>Starts the clip, from the position that was set while it was stopped.</summary>
     public void Play()
     {
-        if (clip == null || !IsOn)
+        if (clip == null || !IsEnabledInScene)
             return;
         if (IsPlaying || paused)
             position = 0;
@@ -67,7 +67,7 @@ public sealed class SoundSource : Component
 
     public void PlayOneShot(Sound sound, float volume = 1)
     {
-        if (IsOn && volume > 0 && Volume > 0)
+        if (IsEnabledInScene && volume > 0 && Volume > 0)
             SoundDevice.PlayOneShot(settings, sound, volume);
     }
 

@@ -127,7 +127,7 @@ public sealed class Sound
     internal int LastUsedScene;
 
     /// <summary>The mixer's sample position at which the sound was last started as a one-shot.</summary>
-    internal long LastStart = -Synth.SampleRate;
+    internal long LastOneShotStart = -Synth.SampleRate;
 
     public override string ToString() => Path;
 }
@@ -218,7 +218,7 @@ public static class Sounds
             if (!sound.IsMusic)
                 SoundDevice.Prepare(sound);
         foreach (var source in playing)
-            source.Position = source.Position;
+            source.PlaybackPosition = source.PlaybackPosition;
     }
 
     internal static void TrackPlaying(SoundSource source)

@@ -93,12 +93,12 @@ public sealed class Area : Component
     }
 
     /// <summary>The lower left corner of the widget's rectangle, in local space.</summary>
-    public Vector2 Low => -pivot * ActualSize;
-    public Vector2 High => (Vector2.One - pivot) * ActualSize;
+    public Vector2 LowerLeft => -pivot * ActualSize;
+    public Vector2 UpperRight => (Vector2.One - pivot) * ActualSize;
 
     public bool Contains(Vector2 local)
     {
-        var (low, high) = (Low, High);
+        var (low, high) = (LowerLeft, UpperRight);
         return local.X >= low.X && local.Y >= low.Y && local.X < high.X && local.Y < high.Y;
     }
 

@@ -12,12 +12,12 @@ readonly record struct AtlasRegion(uint Texture, float Left, float Top, float Ri
 /// </summary>
 static class Atlas
 {
-    const int Side = 2048,
+    const int PageSize = 2048,
         Gap = 1;
 
     static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
-    static readonly AtlasPacker packer = new(Side);
+    static readonly AtlasPacker packer = new(PageSize);
 
     /// <summary>The textures of the atlas, one for each page.</summary>
     static readonly List<uint> textures = [];
@@ -45,13 +45,13 @@ static class Atlas
     {
         // A sprite this small is a plain colour: one texel serves for any size.
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
-        if (plain || sprite.Soft)
+        if (plain || sprite.HasSoftEdges)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
         // A sprite with end caps is painted only a little wider than both caps. The UI renderer stretches the part between them.
         if (sprite.EndCapWidth > 0)
             size.X = MathF.Min(size.X, sprite.EndCapWidth * 2 + 4);
-        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
-            height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2 * Gap);
+        int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, PageSize - 2 * Gap),
+            height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, PageSize - 2 * Gap);
         var key = (sprite, width, height);
         bool known = sprites.TryGetValue(key, out var entry);
         if (known && (entry.Model == null || !PendingAssets.IsReady(entry.Model, sprite.Name)))
@@ -80,7 +80,7 @@ static class Atlas
     }
 
     static AtlasRegion Replace(in AtlasRegion region, SKBitmap bitmap) =>
-        Upload(region.Texture, ((int)MathF.Round(region.Left * Side) - Gap, (int)MathF.Round(region.Top * Side) - Gap), bitmap);
+        Upload(region.Texture, ((int)MathF.Round(region.Left * PageSize) - Gap, (int)MathF.Round(region.Top * PageSize) - Gap), bitmap);
 
     static AtlasRegion Add(SKBitmap bitmap)
     {
@@ -104,7 +104,7 @@ static class Atlas
 
     static unsafe void AddTexture()
     {
-        uint texture = Rlgl.LoadTexture(null, Side, Side, PixelFormat.UncompressedR8G8B8A8, 1);
+        uint texture = Rlgl.LoadTexture(null, PageSize, PageSize, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         textures.Add(texture);
@@ -122,7 +122,7 @@ static class Atlas
             canvas.DrawBitmap(bitmap, Gap, Gap, SKSamplingOptions.Default);
         }
         Rlgl.UpdateTexture(texture, at.X, at.Y, w, h, PixelFormat.UncompressedR8G8B8A8, (void*)wide.GetPixels());
-        const float one = 1f / Side;
+        const float one = 1f / PageSize;
         var (left, top) = (at.X + Gap, at.Y + Gap);
         return new(texture, left * one, top * one, (left + bitmap.Width) * one, (top + bitmap.Height) * one, bitmap.Width, bitmap.Height);
     }

@@ -20,7 +20,7 @@ public sealed class Button : Component
         if (clicks.Count > 0)
             AnyClicked?.Invoke();
         foreach (var click in clicks.ToArray())
-            if (this.IsAlive() && IsOn)
+            if (this.IsAlive() && IsEnabledInScene)
                 Guard.Call(click);
     }
 

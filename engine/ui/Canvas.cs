@@ -15,7 +15,7 @@ public sealed class Canvas : Component
 
     int order;
     Camera? camera;
-    float matchHeight;
+    float heightFitWeight;
     Vector2 referenceSize = new(1080, 1920);
 
     public int Order
@@ -53,12 +53,12 @@ public sealed class Canvas : Component
     }
 
     /// <summary>How the canvas is scaled to the screen: 0 fits its reference width, 1 its reference height.</summary>
-    public float MatchHeight
+    public float HeightFitWeight
     {
-        get => matchHeight;
+        get => heightFitWeight;
         set
         {
-            matchHeight = value;
+            heightFitWeight = value;
             Refit();
         }
     }
@@ -118,7 +118,7 @@ public sealed class Canvas : Component
         fittedRectangle = PixelRectangle;
         fittedCenter = Center;
         var (width, height) = (MathF.Max(1, fittedRectangle.Z), MathF.Max(1, fittedRectangle.W));
-        float pixels = MathF.Pow(width / referenceSize.X, 1 - matchHeight) * MathF.Pow(height / referenceSize.Y, matchHeight);
+        float pixels = MathF.Pow(width / referenceSize.X, 1 - heightFitWeight) * MathF.Pow(height / referenceSize.Y, heightFitWeight);
         scale = ScreenHeightInUnits * pixels / height;
         Node.LocalScale = new(scale);
         Node.SetPositionByLayout(fittedCenter);

@@ -48,7 +48,7 @@ public sealed class InputField : Component
     {
         if (Focused == null)
             return;
-        if (!Focused.IsOn || Input.Pressed(Key.Enter) || Input.Pressed(Key.Escape))
+        if (!Focused.IsEnabledInScene || Input.Pressed(Key.Enter) || Input.Pressed(Key.Escape))
         {
             Focus(null);
             return;

@@ -56,10 +56,10 @@ public sealed class Joystick : Component
     {
         fingers.Remove(finger);
         if (fingers.Count == 0)
-            MoveBack();
+            ReturnToRest();
     }
 
-    void MoveBack()
+    void ReturnToRest()
     {
         if (baseHasMoved && Base?.Area is { } area)
             area.Offset = restOffset;
@@ -100,7 +100,7 @@ public sealed class Joystick : Component
     {
         enabledJoysticks.Remove(this);
         fingers.Clear();
-        MoveBack();
+        ReturnToRest();
         Axis = default;
         FingerCount = 0;
     }

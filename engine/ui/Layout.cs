@@ -33,7 +33,7 @@ public sealed class Layout : Component
     public float Align { get; set; }
 
     /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
-    public bool Grows { get; set; }
+    public bool GrowsWithContent { get; set; }
 
     private protected override void SwitchedOn()
     {
@@ -68,7 +68,7 @@ public sealed class Layout : Component
             var next = invalidated[deepest];
             invalidated.RemoveAt(deepest);
             next.isInvalid = false;
-            if (next.IsOn)
+            if (next.IsEnabledInScene)
                 next.Apply();
         }
     }
@@ -159,7 +159,7 @@ public sealed class Layout : Component
 
     void Grow(float length, bool row)
     {
-        if (!Grows)
+        if (!GrowsWithContent)
             return;
         if (row)
             Area.Size += new Vector2(length - Area.ActualSize.X, 0);

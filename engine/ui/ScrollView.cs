@@ -48,8 +48,8 @@ public sealed class ScrollView : Component
     {
         Layout.ApplyAll();
         var (place, low, high) = ContentRange();
-        var middle = (Area.Low + Area.High) / 2;
-        var at = Node.ToLocal(node.ToWorld(new((node.Area!.Low + node.Area.High) / 2, 0)));
+        var middle = (Area.LowerLeft + Area.UpperRight) / 2;
+        var at = Node.ToLocal(node.ToWorld(new((node.Area!.LowerLeft + node.Area.UpperRight) / 2, 0)));
         return Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high) - place;
     }
 
@@ -66,16 +66,16 @@ public sealed class ScrollView : Component
         if (!Content.IsAlive() || Content.Area is not { } content)
             return default;
         var scale = new Vector2(Content.LocalScale.X, Content.LocalScale.Y);
-        var place = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y) + content.Low * scale;
+        var place = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y) + content.LowerLeft * scale;
         var spare = Area.ActualSize - content.ActualSize * scale;
-        Vector2 low = Area.Low,
-            high = Area.Low;
+        Vector2 low = Area.LowerLeft,
+            high = Area.LowerLeft;
         if (spare.X < 0)
             low.X += spare.X;
         if (spare.Y < 0)
             low.Y += spare.Y;
         else
-            low.Y = high.Y = Area.Low.Y + spare.Y;
+            low.Y = high.Y = Area.LowerLeft.Y + spare.Y;
         return (place, low, high);
     }
 
@@ -92,7 +92,8 @@ public sealed class ScrollView : Component
             Content.Area!.Offset += by;
     }
 
-    internal bool ScrollsAlong(Vector2 by) => IsOn && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? ScrollsHorizontally : ScrollsVertically);
+    internal bool ScrollsAlong(Vector2 by) =>
+        IsEnabledInScene && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? ScrollsHorizontally : ScrollsVertically);
 
     internal void Hold()
     {

@@ -3,27 +3,27 @@ namespace Vornic.Engine;
 /// <summary>Lets a finger choose a value along the widget's width.</summary>
 public sealed class Slider : Component
 {
-    float low,
-        high = 1,
+    float min,
+        max = 1,
         value;
 
     public bool WholeNumbers { get; set; }
-    public float Low
+    public float Min
     {
-        get => low;
+        get => min;
         set
         {
-            low = value;
+            min = value;
             Value = this.value;
             UpdateKnob();
         }
     }
-    public float High
+    public float Max
     {
-        get => high;
+        get => max;
         set
         {
-            high = value;
+            max = value;
             Value = this.value;
             UpdateKnob();
         }
@@ -33,7 +33,7 @@ public sealed class Slider : Component
         get => value;
         set
         {
-            value = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, low, MathF.Max(low, high));
+            value = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, min, MathF.Max(min, max));
             if (value == this.value)
                 return;
             this.value = value;
@@ -70,7 +70,7 @@ public sealed class Slider : Component
 
     void UpdateKnob()
     {
-        float part = high > low ? (value - low) / (high - low) : 0;
+        float part = max > min ? (value - min) / (max - min) : 0;
         if (fillImage != null)
             fillImage.FillAmount = part;
         if (knob?.Area is not { } area)
@@ -83,6 +83,6 @@ public sealed class Slider : Component
     {
         float width = Area.ActualSize.X;
         if (width > 0)
-            Value = low + (high - low) * Math.Clamp((Widgets.ToLocal(Area, screen).X - Area.Low.X) / width, 0, 1);
+            Value = min + (max - min) * Math.Clamp((Widgets.ToLocal(Area, screen).X - Area.LowerLeft.X) / width, 0, 1);
     }
 }

@@ -50,7 +50,7 @@ public sealed class Text : Graphic
             FitRectangle();
         }
     }
-    public float Size
+    public float FontSize
     {
         get => size;
         set
@@ -68,7 +68,7 @@ public sealed class Text : Graphic
     public bool AlignsToTop { get; set; }
 
     /// <summary>The width of the text's dark outline; 0 for none.</summary>
-    public float Outline { get; set; } = 3;
+    public float OutlineWidth { get; set; } = 3;
 
     /// <summary>Whether the text breaks into lines before it shrinks at all.</summary>
     public bool Wraps
@@ -100,7 +100,7 @@ public sealed class Text : Graphic
     {
         if (maxFittedWidth <= 0 || Node?.Area is not { } area)
             return;
-        area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + Outline * 2)) };
+        area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + OutlineWidth * 2)) };
     }
 
     /// <summary>The size that the text would have on one line.</summary>

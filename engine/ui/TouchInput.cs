@@ -60,15 +60,15 @@ static class TouchInput
             Joystick = top?.GetAbove<Joystick>(),
             Scroll = top?.GetAbove<ScrollView>(),
         };
-        if (finger.Button is not { IsOn: true, Usable: true })
+        if (finger.Button is not { IsEnabledInScene: true, Usable: true })
             finger.Button = null;
         finger.Button?.Press();
         finger.Scroll?.Hold();
-        if (finger.Slider is { IsOn: true })
+        if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Place);
         else
             finger.Slider = null;
-        if (finger.Joystick is { IsOn: true })
+        if (finger.Joystick is { IsEnabledInScene: true })
             finger.Joystick.AddFinger(touch.Id, touch.Place);
         else
             finger.Joystick = null;
@@ -80,15 +80,15 @@ static class TouchInput
 
     static void Move(Finger finger, Touch touch)
     {
-        if (finger.Slider is { IsOn: true })
+        if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Place);
         // A thumb that went down while something covered the joystick takes it as soon as it is uncovered.
         if (
-            finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsOn: true } }
-            && TopmostAt(touch.Place)?.GetAbove<Joystick>() is { IsOn: true } stick
+            finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsEnabledInScene: true } }
+            && TopmostAt(touch.Place)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
         )
             (finger.Joystick = stick).AddFinger(touch.Id, touch.Place);
-        if (finger.Joystick is { IsOn: true })
+        if (finger.Joystick is { IsEnabledInScene: true })
             finger.Joystick.Drag(touch.Id, touch.Place);
         finger.Events?.RaiseDragged(touch.Place, touch.Moved);
 
@@ -99,7 +99,7 @@ static class TouchInput
             if (finger.Slider == null && finger.Joystick == null)
                 StartScroll(finger, by);
         }
-        if (finger.IsScrolling && finger.Scroll is { IsOn: true } scroll)
+        if (finger.IsScrolling && finger.Scroll is { IsEnabledInScene: true } scroll)
             scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
 
         // A fast finger also enters the widgets between its last two positions.
@@ -157,9 +157,9 @@ static class TouchInput
             events.RaiseUp(touch.Place);
         // Tested again, since the widget may be hidden, destroyed or covered by now.
         var top = TopmostAt(touch.Place);
-        if (events is { IsOn: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
+        if (events is { IsEnabledInScene: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
             events.RaiseClicked(touch.Place);
-        if (button is { IsOn: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
+        if (button is { IsEnabledInScene: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
         if (finger.Hovered.IsAlive())
             finger.Hovered.RaiseExit(touch.Place);

@@ -59,7 +59,7 @@ sealed class UIRenderer
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
-            if (!canvas.IsOn || !canvas.IsDrawnSeparately || canvas.Order < 0 != behind)
+            if (!canvas.IsEnabledInScene || !canvas.IsDrawnSeparately || canvas.Order < 0 != behind)
                 continue;
             if (!open)
             {
@@ -108,7 +108,7 @@ sealed class UIRenderer
             }
             if (area.ClipsChildren)
                 Clip(at, area);
-            if (area.Graphic is { IsOn: true } graphic && graphic.Alpha > 0)
+            if (area.Graphic is { IsEnabledInScene: true } graphic && graphic.Alpha > 0)
             {
                 SetNode(at);
                 colorMultiplier = graphic.ColorMultiplier;
@@ -125,7 +125,7 @@ sealed class UIRenderer
     // The transform of a pressed button: a little smaller and lower.
     static Matrix3x2 PressedTransform(Node at, Area area, float pressDepth)
     {
-        var middle = at.ToWorld(new((area.Low + area.High) / 2, 0));
+        var middle = at.ToWorld(new((area.LowerLeft + area.UpperRight) / 2, 0));
         float unit = at.WorldScale.Y;
         return Matrix3x2.CreateScale(1 - .055f * pressDepth, new Vector2(middle.X, middle.Y)) * Matrix3x2.CreateTranslation(0, -4 * unit * pressDepth);
     }
@@ -140,8 +140,8 @@ sealed class UIRenderer
     void Clip(Node at, Area area)
     {
         SetNode(at);
-        Vector2 a = Vector2.Transform(area.Low, nodeToPixels),
-            b = Vector2.Transform(area.High, nodeToPixels);
+        Vector2 a = Vector2.Transform(area.LowerLeft, nodeToPixels),
+            b = Vector2.Transform(area.UpperRight, nodeToPixels);
         clip = new(
             MathF.Max(clip.X, MathF.Min(a.X, b.X)),
             MathF.Max(clip.Y, MathF.Min(a.Y, b.Y)),
@@ -154,8 +154,8 @@ sealed class UIRenderer
 
     public void DrawImage(Image image, Sprite sprite)
     {
-        Vector2 low = image.Area.Low,
-            high = image.Area.High,
+        Vector2 low = image.Area.LowerLeft,
+            high = image.Area.UpperRight,
             size = high - low;
         if (size.X <= 0 || size.Y <= 0)
             return;
@@ -270,12 +270,12 @@ sealed class UIRenderer
     {
         var layout = text.FittedLayout;
         var area = text.Area;
-        Vector2 low = area.Low,
-            high = area.High;
+        Vector2 low = area.LowerLeft,
+            high = area.UpperRight;
         float scale = text.RasterScale(pixelsPerUnit) * layout.Scale,
             back = 1 / (scale / layout.Scale),
             top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
-        float outline = text.Outline * scale;
+        float outline = text.OutlineWidth * scale;
         uint ink = Tint(OutlineColor, text.Alpha);
         // All outlines first, so that none covers a neighbouring letter.
         for (int pass = outline > .3f ? 0 : 1; pass < 2; pass++)

@@ -12,7 +12,7 @@ public static class Widgets
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
-            if (!canvas.IsOn || !canvas.TakesTouches || !canvas.IsDrawnSeparately)
+            if (!canvas.IsEnabledInScene || !canvas.TakesTouches || !canvas.IsDrawnSeparately)
                 continue;
             var frame = canvas.RootCanvas.PixelRectangle;
             if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W)
@@ -101,7 +101,7 @@ public static class Widgets
             return default;
         Layout.ApplyAll();
         var to = canvas.RootCanvas.PixelTransform();
-        var at = widget.ToWorld(new((area.Low + area.High) / 2, 0));
+        var at = widget.ToWorld(new((area.LowerLeft + area.UpperRight) / 2, 0));
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 

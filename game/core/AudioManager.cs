@@ -201,7 +201,7 @@ public sealed class AudioManager : Component
     {
         m_CurTime = 0;
         m_CurDtTime = m_DtTime + GameRandom.Cosmetic.Range(0, m_DtRange);
-        gSecondAudioSource.Position = m_StartTime;
+        gSecondAudioSource.PlaybackPosition = m_StartTime;
     }
 
     protected override void OnUpdate()

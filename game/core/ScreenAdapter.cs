@@ -29,7 +29,7 @@ public static class ScreenAdapter
     public static void AdaptCanvas(Canvas canvas)
     {
         if (IsWide)
-            canvas.MatchHeight = MatchWidthOrHeight = 1;
+            canvas.HeightFitWeight = MatchWidthOrHeight = 1;
     }
 
     /// <summary>Adapts the canvases of all windows.</summary>
@@ -37,7 +37,7 @@ public static class ScreenAdapter
     public static void AdaptEditorAllCanvas()
     {
         foreach (var canvas in UIManager.Instance.m_RootNodeTsf.GetAll<Canvas>(includeHidden: true))
-            canvas.MatchHeight = MatchWidthOrHeight = IsWide ? 1 : 0;
+            canvas.HeightFitWeight = MatchWidthOrHeight = IsWide ? 1 : 0;
     }
 
     /// <summary>Left, bottom, width and height of the picture, as parts of the screen.</summary>

@@ -73,7 +73,7 @@ public sealed class DebugUI : BaseUi
         m_ItemDropdown.AddOptions(
             TemplateHelper.ItemData.items.Where(item => GameItemFactory.GetInstance().HasStrategy(item.showtype)).Select(item => item.name)
         );
-        m_ItemNumSlider.slider.High = MostItems;
+        m_ItemNumSlider.slider.Max = MostItems;
         m_ItemBtn.AddClick(AddItem);
         m_ItemReduceBtn.AddClick(ReduceItem);
         m_CoinBtn.AddClick(DevCommands.MakeRich);
@@ -124,7 +124,7 @@ public sealed class DebugUI : BaseUi
     void InitStages()
     {
         var stages = m_PassNumSlider.slider;
-        (stages.High, stages.Low) = (TemplateHelper.m_MaxNormalId, Config.Int(ConfigKey.INIT_PASS_ID) + 1);
+        (stages.Max, stages.Min) = (TemplateHelper.m_MaxNormalId, Config.Int(ConfigKey.INIT_PASS_ID) + 1);
         stages.Value = SystemMgr.Current.m_PassMgr.GetCurPassId();
         m_PassCarDropdown.AddOptions(StagesOf(PassType.CarPass));
         m_PassBreakOutDropdown.AddOptions(StagesOf(PassType.CampPass, PassType.BranckPass, PassType.HardPass, PassType.Challenge));

@@ -35,7 +35,7 @@ public sealed class BlinkTools : Component
     void Flash(float speed)
     {
         foreach (var renderer in m_AllRenders)
-            if (renderer.IsAlive() && renderer.SupportsValue(GameConstVal.Shader_BlinkSpeed))
-                renderer.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
+            if (renderer.IsAlive() && renderer.SupportsShaderValue(GameConstVal.Shader_BlinkSpeed))
+                renderer.SetShaderValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 }

@@ -15,5 +15,5 @@ public sealed class RepreatEffect : Component
         Node.LocalScale = new(m_Scale, 1, 1);
     }
 
-    protected override void OnUpdate() => m_Arrow?.SetValue(GameConstVal.MainTex_ST, new Vector4(1, m_Scale, 1, 1));
+    protected override void OnUpdate() => m_Arrow?.SetShaderValue(GameConstVal.MainTex_ST, new Vector4(1, m_Scale, 1, 1));
 }

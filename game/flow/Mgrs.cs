@@ -42,7 +42,7 @@ public sealed class Mgrs : Component
         UIManager.Instance.Init();
         await TemplateHelper.Init();
         if (Files.IsInUseElsewhere)
-            throw new StartException(StartException.AlreadyRunning, Files.Folder);
+            throw new StartException(StartException.AlreadyRunning, Files.DataFolder);
         gSystemMgr = new();
         Misc.FallBoxFocusTime = Now;
         gGameCtrl = new();

@@ -92,7 +92,7 @@ public sealed partial class Fight
             _ => (GameConstVal.Run_right, 270),
         };
         PlayDAnim(clip);
-        m_Anim.LegTurn = aside - way;
+        m_Anim.LegYaw = aside - way;
     }
 
     // ---- animations ----
@@ -109,7 +109,7 @@ public sealed partial class Fight
         if (name == "" || name == m_DAnim)
             return;
         m_Anim.Play(name, Legs);
-        m_Anim.LegTurn = 0;
+        m_Anim.LegYaw = 0;
         m_DAnim = name;
     }
 

@@ -100,7 +100,7 @@ public sealed partial class PlayerData
     {
         m_Player.Node.GetAll(models, includeHidden: true);
         foreach (var model in models)
-            model.SetValue(GameConstVal.Shader_BlinkSpeed, speed);
+            model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 
     // ---- death and revival ----

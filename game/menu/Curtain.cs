@@ -12,7 +12,7 @@ public sealed class Curtain : Component
 
     static Curtain? current;
 
-    static Curtain() => Host.Ended += static () => (current, Screen.IsCovered) = (null, false);
+    static Curtain() => Host.Ended += static () => (current, Screen.IsSceneCovered) = (null, false);
 
     bool isWaiting;
     int frameRate;
@@ -56,7 +56,7 @@ public sealed class Curtain : Component
     {
         if (isWaiting)
             Time.TargetFrameRate = frameRate;
-        isWaiting = Screen.IsCovered = false;
+        isWaiting = Screen.IsSceneCovered = false;
         RefCounters.ReleaseAll(this);
         steps?.Stop();
         fade?.Stop();
@@ -66,7 +66,7 @@ public sealed class Curtain : Component
 
     IEnumerator Wait(Task ready, Action then)
     {
-        isWaiting = Screen.IsCovered = true;
+        isWaiting = Screen.IsSceneCovered = true;
         (frameRate, Time.TargetFrameRate) = (Time.TargetFrameRate, WaitingRate);
         General.mg.CurScene.Pause(this);
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // otherwise a popup could open behind the curtain, and nobody would see it

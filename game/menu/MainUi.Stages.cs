@@ -22,7 +22,7 @@ public sealed partial class MainUi
             marks[i].Node.LocalScale = i == strip.Lit ? m_PassIconMaxScale : m_PassIconMinScale;
         }
         if (marks[strip.Lit] == pass2 && StageMark.Number(current) >= 100)
-            pass2.num.Size = ThreeDigitsSize;
+            pass2.num.FontSize = ThreeDigitsSize;
         (link1.FillAmount, link2.FillAmount) = (strip.Lit > 0 ? 1 : 0, strip.Lit > 1 ? 1 : 0);
         passProgress.FillAmount = strip.Part(current);
         levelBg.Node.Active = Passes.MainPassType == NormalLine;

@@ -18,6 +18,6 @@ public sealed class WithinList : Component
         if (!effect.IsAlive() || Node.GetAbove<ScrollView>()?.Node is not { Area: { } view } list)
             return;
         float height = list.ToLocal(Node.Position).Y;
-        effect!.Active = height > view.Low.Y + reach && height < view.High.Y - reach;
+        effect!.Active = height > view.LowerLeft.Y + reach && height < view.UpperRight.Y - reach;
     }
 }

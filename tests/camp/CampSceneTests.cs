@@ -378,14 +378,14 @@ public class CampSceneTests : LivingCamp
         OpenGrown(night: true);
         var cinema = Grounds.GetAll<MovieCheckTools>(includeHidden: true).Single();
         var film = cinema.MCampVidioTools;
-        Until(() => film.MAudioSource.Position > 1, 40);
+        Until(() => film.MAudioSource.PlaybackPosition > 1, 40);
         cinema.PauseMovie();
-        var stood = (film.m_VideoPlayer.Sprite, film.MAudioSource.Position);
+        var stood = (film.m_VideoPlayer.Sprite, film.MAudioSource.PlaybackPosition);
         Seconds(1.3f);
-        Assert.Equal(stood, (film.m_VideoPlayer.Sprite, film.MAudioSource.Position));
+        Assert.Equal(stood, (film.m_VideoPlayer.Sprite, film.MAudioSource.PlaybackPosition));
         cinema.ResumeMovie();
         Until(() => film.m_VideoPlayer.Sprite != stood.Sprite, 1);
-        Assert.InRange(film.MAudioSource.Position - stood.Position, .01f, 1);
+        Assert.InRange(film.MAudioSource.PlaybackPosition - stood.PlaybackPosition, .01f, 1);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public abstract class LivingCamp : RunningGame
     /// <summary>Lets so much time pass in one frame. A negative number only sets the device's clock back.</summary>
     protected static void Pass(double seconds)
     {
-        Time.Start = Time.Start.AddSeconds(seconds);
+        Time.ClockStart = Time.ClockStart.AddSeconds(seconds);
         SystemMgr.Current.CountPlayTime(Math.Max(0, seconds));
     }
 

@@ -53,20 +53,20 @@ public sealed class MapTests : IDisposable
         NavGrid.Scan(new(-65), new(65), Cell, Crowd);
         var wide = Cells().Where(NavGrid.IsFree).Select(NavGrid.Center).ToArray();
         NavGrid.Scan(new(-65), new(65), Cell, Body);
-        int area = NavGrid.AreaOf(NavGrid.CellAt(new(start.Position.X, start.Position.Y)));
+        int area = NavGrid.RegionOf(NavGrid.CellAt(new(start.Position.X, start.Position.Y)));
         Assert.True(area > 0, "The hero starts in a wall");
-        Assert.All(start.Children, other => Assert.Equal(area, NavGrid.AreaOf(NavGrid.CellAt(new(other.Position.X, other.Position.Y)))));
+        Assert.All(start.Children, other => Assert.Equal(area, NavGrid.RegionOf(NavGrid.CellAt(new(other.Position.X, other.Position.Y)))));
         // A monster that starts in a closed-off area never arrives, and the stage never ends.
         var islands = Cells()
-            .Where(cell => NavGrid.IsFree(cell) && NavGrid.AreaOf(cell) != area)
-            .GroupBy(NavGrid.AreaOf)
-            .Where(cells => cells.Count() > 3 && !portals.Exists(at => NavGrid.AreaOf(NavGrid.CellAt(at)) == cells.Key))
+            .Where(cell => NavGrid.IsFree(cell) && NavGrid.RegionOf(cell) != area)
+            .GroupBy(NavGrid.RegionOf)
+            .Where(cells => cells.Count() > 3 && !portals.Exists(at => NavGrid.RegionOf(NavGrid.CellAt(at)) == cells.Key))
             .Select(cells => map.ToLocal(new(NavGrid.Center(cells.First()), 0)))
             .Where(Inside);
         Assert.Empty(islands);
 
         var narrow = Cells()
-            .Where(cell => NavGrid.AreaOf(cell) == area)
+            .Where(cell => NavGrid.RegionOf(cell) == area)
             .Select(NavGrid.Center)
             .Where(at => !wide.Any(w => Vector2.DistanceSquared(w, at) < 6.5f))
             .Select(at => map.ToLocal(new(at, 0)))
@@ -84,9 +84,9 @@ public sealed class MapTests : IDisposable
             .Select(point => new Vector2(point.Node.Position.X, point.Node.Position.Y))
             .ToArray();
         var safe = Cells()
-            .Where(cell => NavGrid.AreaOf(cell) == area)
+            .Where(cell => NavGrid.RegionOf(cell) == area)
             .Select(NavGrid.Center)
-            .Where(at => ring.Count(point => NavGrid.CellAt(at + point) is >= 0 and var cell && NavGrid.AreaOf(cell) == area) < 2)
+            .Where(at => ring.Count(point => NavGrid.CellAt(at + point) is >= 0 and var cell && NavGrid.RegionOf(cell) == area) < 2)
             .Select(at => map.ToLocal(new(at, 0)))
             .Select(at => $"{at.X:0} {at.Y:0}")
             .Distinct();
@@ -126,8 +126,8 @@ public sealed class MapTests : IDisposable
 
         IEnumerable<int> Reached()
         {
-            int area = NavGrid.AreaOf(NavGrid.CellAt(start));
-            return Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows).Where(cell => NavGrid.AreaOf(cell) == area);
+            int area = NavGrid.RegionOf(NavGrid.CellAt(start));
+            return Enumerable.Range(0, NavGrid.Columns * NavGrid.Rows).Where(cell => NavGrid.RegionOf(cell) == area);
         }
     }
 
@@ -152,11 +152,11 @@ public sealed class MapTests : IDisposable
             .ToArray();
 
         NavGrid.Scan(new(-65), new(65), step, HeroRadius);
-        int area = NavGrid.AreaOf(NavGrid.CellAt(map.Find("BornPos")!.Position.AsVector2()));
+        int area = NavGrid.RegionOf(NavGrid.CellAt(map.Find("BornPos")!.Position.AsVector2()));
         var (unseen, entered, houses) = (new HashSet<string>(), new HashSet<string>(), new List<Collider>());
         for (int cell = 0; cell < NavGrid.Columns * NavGrid.Rows; cell++)
         {
-            if (NavGrid.AreaOf(cell) != area)
+            if (NavGrid.RegionOf(cell) != area)
                 continue;
             var here = NavGrid.Center(cell);
             if (Nearest(here, -deepest, .6f, 1) is { Length: > 0 } solid)

@@ -11,7 +11,7 @@ public class AbsenceTests : RunningGame
     void BeAway(double hours)
     {
         World.Focus(false);
-        Time.Start = Time.Start.AddHours(hours);
+        Time.ClockStart = Time.ClockStart.AddHours(hours);
         World.Focus(true);
         Steps(2);
     }
@@ -74,7 +74,7 @@ public class AbsenceTests : RunningGame
         double camp = Profile.m_CampNpcBhvrMgr.GetCampCurTime();
         if (way != "asleep")
             World.Focus(false);
-        Time.Start = Time.Start.AddHours(8);
+        Time.ClockStart = Time.ClockStart.AddHours(8);
         Steps(way == "asleep" ? 2 : 600, .1f); // in the background the game goes on running
         NewRun(Noon.AddHours(9));
         StartPastLogo();

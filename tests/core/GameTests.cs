@@ -143,7 +143,7 @@ public class GameTests : RunningGame
                     World.Focus(false);
                     break;
                 case 3:
-                    Time.Start = Time.Start.AddHours(2);
+                    Time.ClockStart = Time.ClockStart.AddHours(2);
                     World.Focus(true);
                     break;
                 case 4:

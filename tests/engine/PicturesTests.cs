@@ -11,7 +11,7 @@ public class PicturesTests
         .Track("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
 
     [ParticleEffect("test")]
-    static ParticleEffect Puff => new() { Burst = 3, Lifetime = new(.4f) };
+    static ParticleEffect Puff => new() { Burst = 3, LifetimeRange = new(.4f) };
 
     static PicturesTests()
     {
@@ -24,7 +24,7 @@ public class PicturesTests
         var node = new Node("figure");
         _ = new Node("gate", node);
         _ = new Node("HandR", node);
-        return node.Add<Animator>(a => a.Clips = "test");
+        return node.Add<Animator>(a => a.ClipSetName = "test");
     }
 
     static void Steps(Host host, int count)

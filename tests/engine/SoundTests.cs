@@ -19,13 +19,13 @@ public class SoundTests
         for (int i = 0; i < 12; i++)
             host.Step(.1f);
         Assert.True(source.IsPlaying);
-        Assert.Equal(.2f, source.Position, 2);
+        Assert.Equal(.2f, source.PlaybackPosition, 2);
         source.Pause();
         host.Step(.1f);
         Assert.False(source.IsPlaying);
         source.Resume();
         source.Loop = false;
-        source.Position = .95f;
+        source.PlaybackPosition = .95f;
         host.Step(.1f);
         Assert.False(source.IsPlaying);
         source.Play();
@@ -199,13 +199,13 @@ public class SoundTests
         menu.Add<SceneMusic>();
         for (int i = 0; i < 300; i++)
             host.Step(.1f);
-        float left = source.Position;
+        float left = source.PlaybackPosition;
         menu.Active = false;
         AudioManager.Instance.PlayBgMusic("Bgm_common");
         host.Step(.1f);
         menu.Active = true;
         Assert.Equal("Bgm_menu", source.Clip!.Name);
-        Assert.InRange(left - source.Position, 0, source.Clip.Seconds / 6);
+        Assert.InRange(left - source.PlaybackPosition, 0, source.Clip.Seconds / 6);
     }
 
     [Fact]

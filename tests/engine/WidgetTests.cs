@@ -49,7 +49,7 @@ public sealed class WidgetTests : IDisposable
         var canvas = Canvas(0, width, height);
         Near(new(1080, high), canvas.Area!.ActualSize);
         var corner = Box(canvas, 100, 100).TopRight(0, 0);
-        Near(new(5f * width / height, 5), Flat(corner.ToWorld(new(corner.Area!.High, 0))));
+        Near(new(5f * width / height, 5), Flat(corner.ToWorld(new(corner.Area!.UpperRight, 0))));
         Near(new Vector2(width, height), 2 * Widgets.ToScreen(canvas));
     }
 
@@ -113,9 +113,9 @@ public sealed class WidgetTests : IDisposable
     public void LayoutsSkipHiddenChildrenAndGrowFromTheInsideOut()
     {
         var outer = Box(Canvas(), 500, 100);
-        outer.Add<Layout>(l => (l.Gap, l.Grows, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
+        outer.Add<Layout>(l => (l.Gap, l.GrowsWithContent, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
         var grid = Box(outer, 320, 10);
-        grid.Add<Layout>(l => (l.Flow, l.CellSize, l.Columns, l.Gap, l.Grows) = (Flow.Grid, new(100, 50), 3, new(10), true));
+        grid.Add<Layout>(l => (l.Flow, l.CellSize, l.Columns, l.Gap, l.GrowsWithContent) = (Flow.Grid, new(100, 50), 3, new(10), true));
         var cells = Enumerable.Range(0, 5).Select(_ => Box(grid, 1, 1)).ToList();
         Box(outer, 100, 70);
         cells[0].Active = false;

@@ -191,7 +191,7 @@ public class FightResultTests : RunningGame
         if (way == "absent")
         {
             World.Focus(false);
-            Time.Start += TimeSpan.FromHours(2);
+            Time.ClockStart += TimeSpan.FromHours(2);
             World.Focus(true);
             Steps(2);
             UIManager.Instance.CloseUI(Wndid.FightPausePanel);

@@ -226,7 +226,7 @@ public class ProfileTests : RunningGame
         profile.m_PassMgr.EnterCarPass();
         foreach (var (hours, ads, cars) in new[] { (.4, 3, 1), (.2, 0, 1), (7, 0, 0) })
         {
-            Time.Start = Time.Start.AddHours(hours);
+            Time.ClockStart = Time.ClockStart.AddHours(hours);
             profile.CountPlayTime(hours * 3600);
             General.mg.gGameCtrl.ChangeToMainScene(false);
             Assert.Equal((hours, ads, cars), (hours, profile.m_MiscMgr.adBoxTimes, profile.m_PassMgr.m_Data.enterCarPassTimes));
@@ -238,7 +238,7 @@ public class ProfileTests : RunningGame
     public void AClockSetBackLeavesTheTimePlayed()
     {
         profile.m_MiscMgr.FallBoxOnLineTime = 5000;
-        Time.Start = Time.Start.AddDays(-30);
+        Time.ClockStart = Time.ClockStart.AddDays(-30);
         World.Focus(false);
         Assert.Equal(5000, profile.m_MiscMgr.FallBoxOnLineTime);
     }

@@ -26,7 +26,7 @@ public abstract class RunningGame : IDisposable
             {
                 Seed = seed,
                 DataFolder = folder,
-                Start = at ?? Noon,
+                ClockStart = at ?? Noon,
             }
         );
 

@@ -20,7 +20,7 @@ public class CurtainTests : RunningGame
 
     void AssertOpen()
     {
-        Assert.False(IsCovered || Screen.IsCovered);
+        Assert.False(IsCovered || Screen.IsSceneCovered);
         Assert.Equal((1, frameRate), (BaseScene.TimeScale, Time.TargetFrameRate));
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
     }

@@ -74,7 +74,7 @@ public class MenuTests : RunningGame
                 UIManager.Instance.CloseUI(popup);
             Profile.m_MiscMgr.adBoxTimes = 1;
             Profile.m_PassMgr.EnterCarPass();
-            Time.Start = Time.Start.AddDays(1);
+            Time.ClockStart = Time.ClockStart.AddDays(1);
             Seconds(2);
             Assert.Equal(1, Profile.m_MiscMgr.adBoxTimes); // nobody is there, and the day's gifts would be missed
             Input.PutFinger(1, new(5, 500));

@@ -72,7 +72,7 @@ public class RewardTests : RunningGame
         Tap(Wndid.GetRewardUI, "Btn2");
         Steps(3);
         World.Focus(false);
-        Time.Start = Time.Start.AddHours(2);
+        Time.ClockStart = Time.ClockStart.AddHours(2);
         World.Focus(true);
         Seconds(12);
         Assert.Equal(before + 450, Owned(GOLD));

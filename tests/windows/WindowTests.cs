@@ -325,7 +325,7 @@ public class WindowTests : RunningGame
                 if (buttons.Count > 0)
                     Tap(Widgets.CenterOnScreen(buttons[dice.Next(buttons.Count)].Node));
                 Steps(dice.Next(1, 20));
-                Assert.True(Guard.Faults == 0, $"{id}: {Guard.LastFault}");
+                Assert.True(Guard.FaultCount == 0, $"{id}: {Guard.LastFault}");
             }
             for (int i = 0; i < 900 && Ctrl.GetHasGlobalTouchMask(); i++)
                 Steps(1);

@@ -15,7 +15,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         MostTries = 3;
     static readonly TimeSpan Sitting = TimeSpan.FromMinutes(45),
         InMenus = TimeSpan.FromMinutes(1);
-    static readonly DateTime FirstDay = new HostOptions().Start;
+    static readonly DateTime FirstDay = new HostOptions().ClockStart;
 
     readonly List<StageReport> reports = [];
     string folder = "";
@@ -125,7 +125,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
                 Width = 540,
                 Height = 960,
                 Seed = seed * 7919 + stage + (tries - 1) * 1009,
-                Start = FirstDay.AddDays(day) + played,
+                ClockStart = FirstDay.AddDays(day) + played,
                 DataFolder = profile,
             }
         );
@@ -139,8 +139,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
                 Shopper.Spend(dealer);
             report.ReadProfile();
         }
-        if (Guard.Faults > 0)
-            Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
+        if (Guard.FaultCount > 0)
+            Console.WriteLine($"{Guard.FaultCount} faults, the last: {Guard.LastFault}");
         return report;
     }
 

@@ -36,7 +36,7 @@ sealed class Monkey : IDisposable
     readonly Dictionary<string, double> troubleSince = [];
     Hand hand = null!;
     PilotSteering steering = null!;
-    DateTime clock = new HostOptions().Start;
+    DateTime clock = new HostOptions().ClockStart;
     double secondsBefore;
     int starts;
     string windows = "";
@@ -76,7 +76,7 @@ sealed class Monkey : IDisposable
                     Width = 540,
                     Height = 960,
                     Seed = dice.Next(),
-                    Start = clock,
+                    ClockStart = clock,
                     DataFolder = profile,
                 }
             )
@@ -148,7 +148,7 @@ sealed class Monkey : IDisposable
         if (Popups.Open.LastOrDefault() is { } popup)
             return Popups.Answer(popup, ads: dice.Next(4) == 0, willing);
         if (UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { } menu && dice.Next(3) > 0)
-            return Array.Find([menu.Btnstart, menu.BtnstartHard, menu.Btnstartbranch], button => button.IsOn);
+            return Array.Find([menu.Btnstart, menu.BtnstartHard, menu.Btnstartbranch], button => button.IsEnabledInScene);
         return UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel) is { } frame
             ? frame.m_button.m_TabItems[dice.Next(CommonUI.Pages.Length)].button
             : null;

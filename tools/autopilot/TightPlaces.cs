@@ -34,7 +34,7 @@ static class TightPlaces
         foreach (
             var place in Enumerable
                 .Range(0, NavGrid.Columns * NavGrid.Rows)
-                .Where(cell => NavGrid.IsFree(cell) && areas.Contains(NavGrid.AreaOf(cell)))
+                .Where(cell => NavGrid.IsFree(cell) && areas.Contains(NavGrid.RegionOf(cell)))
                 .Select(NavGrid.Center)
                 .OrderBy(Room)
         )
@@ -43,7 +43,7 @@ static class TightPlaces
         return found.ConvertAll(place => new Place(place, map.ToLocal(new(place, 0)).AsVector2()));
     }
 
-    static int AreaAt(Vector2 place) => NavGrid.AreaOf(NavGrid.NearestCell(place));
+    static int AreaAt(Vector2 place) => NavGrid.RegionOf(NavGrid.NearestCell(place));
 
     /// <summary>How far one can walk from a place, over all directions.</summary>
     static float Room(Vector2 place)

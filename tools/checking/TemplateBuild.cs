@@ -70,7 +70,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
             Image image => [(Kind.Picture, image.Sprite?.Name ?? "")],
             SpriteView view => [(Kind.Picture, view.Sprite?.Name ?? "")],
             Model figure => [(Kind.Model, figure.Shape)],
-            Animator animator => [(Kind.Clips, animator.Clips)],
+            Animator animator => [(Kind.Clips, animator.ClipSetName)],
             Gun gun => [(Kind.Bullet, gun.BulletName)],
             BaseBullet shot => [(Kind.PooledEffect, shot.HittedEffectName), (Kind.PooledEffect, shot.HittedWallEffectName)],
             _ => [],

@@ -41,7 +41,7 @@ sealed class ArsenalRound(Visitor visitor)
     public WeaponPlate Choose(ItemItem gun)
     {
         var page = visitor.Turn<WeaponUI>(CommonUI.WeaponPage);
-        if (!page.m_WeaponNode.IsOn)
+        if (!page.m_WeaponNode.IsEnabledInScene)
             visitor.Tap(page.m_WeaponTab.Get<Button>()!);
         visitor.LetPass();
         var cell =
@@ -103,7 +103,7 @@ sealed class ArsenalRound(Visitor visitor)
                 if (Shopper.NextRaise == raise)
                     visitor.Change(skills.m_UpBtn, () => TemplateHelper.SkillData.items.Sum(skill => skill.Level() + skill.Step()));
             }
-            else if (plate is not { IsOn: true })
+            else if (plate is not { IsEnabledInScene: true })
                 plate = Choose(Shopper.Gun);
             else
                 Raise(plate, Shopper.Gun, step: raise == Shopper.Raise.GunStep);
@@ -125,7 +125,7 @@ sealed class ArsenalRound(Visitor visitor)
             visitor.Tap(page.Node.GetAll<SkillUI_item>().Single(cell => cell.Location == cheapest.location).Get<Button>()!);
             visitor.Change(page.Node.GetBelow<SkillUI_tip>()!.m_Btn, () => Purse.Of(SpecialItemIdConstVal.DIAMOND));
             visitor.LetPass();
-            if (page.m_BgBtn.IsOn)
+            if (page.m_BgBtn.IsEnabledInScene)
                 visitor.Tap(page.m_BgBtn);
         }
     }

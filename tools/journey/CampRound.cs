@@ -72,7 +72,7 @@ sealed class CampRound(Visitor visitor)
     void Repair()
     {
         var camp = Page(visitor);
-        if (camp.m_RepairBuildIconBtn.IsOn && Life.GetShelterRepairPrice().CanPay)
+        if (camp.m_RepairBuildIconBtn.IsEnabledInScene && Life.GetShelterRepairPrice().CanPay)
             Mend(visitor.Open<CampRepairBuildUI>(camp.m_RepairBuildIconBtn).m_RewardBtn, "the shelter");
         (Button Marker, RepairGoodsType Building)[] sites =
         [
@@ -81,7 +81,7 @@ sealed class CampRound(Visitor visitor)
             (camp.m_RepariSlider, RepairGoodsType.Slider),
             (camp.m_RepairCook, RepairGoodsType.Cook),
         ];
-        foreach (var (marker, building) in sites.Where(site => site.Marker.IsOn && Life.GetRepairPrice(site.Building).Substitutes == 0))
+        foreach (var (marker, building) in sites.Where(site => site.Marker.IsEnabledInScene && Life.GetRepairPrice(site.Building).Substitutes == 0))
             Mend(visitor.Open<CampRepairUI>(marker).m_Btn2, $"{building}");
 
         void Mend(Button pay, string what)
@@ -95,7 +95,7 @@ sealed class CampRound(Visitor visitor)
     void Gather()
     {
         var camp = Page(visitor);
-        if (visitor.WatchesAds && camp.m_AdIconBtn is { IsOn: true, Usable: true } && Profile.m_CampDropMgr.HasAdDropResTimes())
+        if (visitor.WatchesAds && camp.m_AdIconBtn is { IsEnabledInScene: true, Usable: true } && Profile.m_CampDropMgr.HasAdDropResTimes())
         {
             var offer = visitor.Open<ConfirmLookAdUI>(camp.m_AdIconBtn);
             visitor.Change(offer.Btn2, offer.IsAlive);
@@ -128,7 +128,7 @@ sealed class CampRound(Visitor visitor)
     void ClaimTasks()
     {
         var camp = Page(visitor);
-        if (!camp.m_OldWamonIconBtn.IsOn)
+        if (!camp.m_OldWamonIconBtn.IsEnabledInScene)
             return;
         var list = visitor.Open<CampTaskDetails>(camp.m_OldWamonIconBtn);
         while (list.Node.GetAll<CampTaskCell>().Find(cell => cell.m_Claimable.Active) is { } done)
@@ -143,7 +143,7 @@ sealed class CampRound(Visitor visitor)
     {
         var camp = Page(visitor);
         hand.Look($"camp-level-{Profile.m_NpcMgr.CalCampLevel()}");
-        foreach (var button in new[] { camp.m_NameBg, camp.m_ResourceBtn, camp.m_BadgeIconBtn }.Where(button => button.IsOn))
+        foreach (var button in new[] { camp.m_NameBg, camp.m_ResourceBtn, camp.m_BadgeIconBtn }.Where(button => button.IsEnabledInScene))
         {
             visitor.Tap(button);
             visitor.LetPass();
@@ -166,7 +166,7 @@ sealed class CampRound(Visitor visitor)
 
     public void Drive()
     {
-        if (Page(visitor).m_BtnRandompass is { IsOn: true } car)
+        if (Page(visitor).m_BtnRandompass is { IsEnabledInScene: true } car)
             visitor.Enter(car);
     }
 }

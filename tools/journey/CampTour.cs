@@ -39,7 +39,7 @@ sealed class CampTour(Visitor visitor)
         TrialCamp.Only(activity);
         var camp = CampRound.Page(visitor);
         var eye = TrialCamp.EyeOf(camp, activity);
-        visitor.Await(() => eye.IsOn, $"the activity {activity}", 240); // the previous activity has to end first
+        visitor.Await(() => eye.IsEnabledInScene, $"the activity {activity}", 240); // the previous activity has to end first
         visitor.Diary.Note($"watches {activity}");
         visitor.Tap(eye);
         round.WatchCloseUp(camp, eye, seconds: 25);

@@ -68,7 +68,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     {
         Meddle(() => World.Focus(false));
         Wait(seconds);
-        Time.Start += time;
+        Time.ClockStart += time;
         if (returns)
             Meddle(() => World.Focus(true));
     }
@@ -101,7 +101,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     public Vector2? PlaceOf<T>(T target)
         where T : Component
     {
-        if (!target.IsAlive() || !target.IsOn)
+        if (!target.IsAlive() || !target.IsEnabledInScene)
             return null;
         var middle = Widgets.CenterOnScreen(target.Node);
         var size = target.Area.ActualSize * (Screen.Width / UIManager.Instance.m_TopCanvasTsf.Area!.ActualSize.X);

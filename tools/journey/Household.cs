@@ -35,7 +35,7 @@ sealed class Household(string profile, int seed, Diary diary, Album? album, Cens
                 Width = 540,
                 Height = 960,
                 Seed = seed * 7919 + sittings,
-                Start = persona.Start(day),
+                ClockStart = persona.Start(day),
                 DataFolder = profile,
             }
         );

@@ -29,7 +29,7 @@ sealed class MenuRound(Visitor visitor)
             throw visitor.Stuck($"The gift {gift.id} isn't given");
         }
         if (page.Olcoinbg.Active)
-            Visit(page.OlcoinBtn.IsOn ? page.OlcoinBtn : page.OlItemBtn);
+            Visit(page.OlcoinBtn.IsEnabledInScene ? page.OlcoinBtn : page.OlItemBtn);
     }
 
     /// <summary>Opens all windows that only show information.</summary>
@@ -37,7 +37,7 @@ sealed class MenuRound(Visitor visitor)
     {
         var page = Page();
         Button[] buttons = [page.JournalBtn, page.NextDay.Button, page.LevelDetailAward.Button, page.GetMDT, page.chapter, Visitor.Frame.m_UserMsg];
-        foreach (var button in buttons.Where(button => button.IsOn))
+        foreach (var button in buttons.Where(button => button.IsEnabledInScene))
             Visit(button);
         visitor.Tap(visitor.Open<GameConfigUI>(page.Config).Level1.BtnLanguage);
     }
@@ -53,7 +53,7 @@ sealed class MenuRound(Visitor visitor)
     public void Start(bool hard)
     {
         var page = OnLine(hard);
-        visitor.Enter(new[] { page.Btnstart, page.Btnstartbranch, page.BtnstartHard }.Single(button => button.IsOn));
+        visitor.Enter(new[] { page.Btnstart, page.Btnstartbranch, page.BtnstartHard }.Single(button => button.IsEnabledInScene));
     }
 
     public void Select(bool hard) => OnLine(hard);
@@ -61,7 +61,7 @@ sealed class MenuRound(Visitor visitor)
     MainUi OnLine(bool hard)
     {
         var page = Page();
-        if (page.BtnstartHard.IsOn == hard)
+        if (page.BtnstartHard.IsEnabledInScene == hard)
             return page;
         var map = visitor.Open<LevelDetail>(page.chapter);
         visitor.Change(hard ? map.m_HardBtn : map.m_EasyBtn, () => Profile.m_PassMgr.MainPassType);
@@ -84,7 +84,7 @@ sealed class MenuRound(Visitor visitor)
 
     void EnterIfOffered(Button button)
     {
-        if (button.IsOn)
+        if (button.IsEnabledInScene)
             visitor.Enter(button);
     }
 
@@ -92,9 +92,9 @@ sealed class MenuRound(Visitor visitor)
     public void AskForEnergy()
     {
         var page = Page();
-        if (Purse.PaysForFight || page.Btnstartbranch.IsOn)
+        if (Purse.PaysForFight || page.Btnstartbranch.IsEnabledInScene)
             return;
-        var offer = visitor.Open<EnergyShow>(page.Btnstart.IsOn ? page.Btnstart : page.BtnstartHard);
+        var offer = visitor.Open<EnergyShow>(page.Btnstart.IsEnabledInScene ? page.Btnstart : page.BtnstartHard);
         if (visitor.WatchesAds && AdOffer.Energy is { Left: > 0, Wait: 0 })
             visitor.Change(offer.m_AdBtn, () => AdOffer.Energy.Left);
         else if (Purse.SpareMedals >= Config.Int(ConfigKey.ENERGY_BUY_ONCE))

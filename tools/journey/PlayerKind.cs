@@ -73,5 +73,5 @@ sealed record PlayerKind(string Habit)
     public bool IsRich { get; init; }
     public bool Restarts { get; init; }
 
-    static DateTime At(int day, double hour) => new HostOptions().Start.Date.AddDays(day - 1).AddHours(hour);
+    static DateTime At(int day, double hour) => new HostOptions().ClockStart.Date.AddDays(day - 1).AddHours(hour);
 }

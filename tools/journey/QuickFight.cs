@@ -31,7 +31,7 @@ static class QuickFight
             PassType.HardPass => Shopper.GunLevel + dice.Next(Luck) >= Curve.OfHardStage(number).GunLevel,
             _ => dice.Next(OddsBeside) > 0,
         };
-        Time.Start += Rest;
+        Time.ClockStart += Rest;
         DevCommands.AddCampTime(Rest.TotalMilliseconds);
         fight.m_MainPlayerComp.m_PlayerData.AddGold(stage.coinNum * (wins ? 1 : .5));
         fight.m_WaveMgr.m_KillMonsterInfo[SomeMonster] = fight.m_WaveMgr.m_KillMonsterInfo.GetValueOrDefault(SomeMonster) + Kills;

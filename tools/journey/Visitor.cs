@@ -161,7 +161,9 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
                 throw new CalledAway(name);
             if (Time.Total > end)
                 throw Stuck(
-                    button.IsOn ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.CenterOnScreen(button.Node))}'" : $"{name} isn't shown"
+                    button.IsEnabledInScene
+                        ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.CenterOnScreen(button.Node))}'"
+                        : $"{name} isn't shown"
                 );
             if (!AnswerPopup())
                 Uncover(button.Node);

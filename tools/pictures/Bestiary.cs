@@ -38,7 +38,7 @@ static class Bestiary
                 Write(Strips(camera, kind), shown, Path.Combine(folder, $"{kind}.png"));
         }
         data.Delete(recursive: true);
-        return Guard.Faults == 0 ? 0 : 1;
+        return Guard.FaultCount == 0 ? 0 : 1;
     }
 
     sealed class Snapshots(Host host, string file)

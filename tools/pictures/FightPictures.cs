@@ -97,8 +97,8 @@ static class FightPictures
                 Path.Combine(folder, FormattableString.Invariant($"{arms.Pet ?? arms.Second ?? arms.Turret ?? arms.Gun ?? $"{kind}"}_{moment}.png"))
             );
         }
-        if (Guard.Faults > 0)
-            Console.WriteLine($"{Guard.Faults} faults, the last: {Guard.LastFault}");
-        return Guard.Faults == 0 ? 0 : 1;
+        if (Guard.FaultCount > 0)
+            Console.WriteLine($"{Guard.FaultCount} faults, the last: {Guard.LastFault}");
+        return Guard.FaultCount == 0 ? 0 : 1;
     }
 }

@@ -83,7 +83,7 @@ static partial class Gallery
             m.AlwaysDetailed = fine;
         });
         if (clips != "")
-            model.Add<Animator>(a => a.Clips = clips);
+            model.Add<Animator>(a => a.ClipSetName = clips);
         return node;
     }
 
@@ -93,7 +93,7 @@ static partial class Gallery
         var scene = Light(new Vector3(radius * 1.65f, -radius * 4.7f, -middle.Y - radius * 1.9f), new(0, 0, -middle.Y), 38, 400, 0x8d93a8);
         new Node("floor", scene) { LocalPosition = new(0, 0, middle.Y > radius * .3f ? 0 : radius - middle.Y) }.Add<Floor>(f =>
         {
-            f.Paint = "street";
+            f.PainterName = "street";
             f.PixelsPerUnit = 32;
         });
         string clips =
@@ -157,7 +157,7 @@ static partial class Gallery
         else
         {
             scene = Light(center + new Vector3(size * .5f, -size * 2.4f, -size * 2.2f), center, 38, 400, 0x8d93a8);
-            new Node("floor", scene) { LocalPosition = new(0, 0, MathF.Max(0, high.Z - size * .3f)) }.Add<Floor>(f => f.Paint = "street");
+            new Node("floor", scene) { LocalPosition = new(0, 0, MathF.Max(0, high.Z - size * .3f)) }.Add<Floor>(f => f.PainterName = "street");
         }
         node.SetParent(scene);
         return scene;
@@ -168,7 +168,7 @@ static partial class Gallery
         var scene = Light(new(0, -13, -13), new(0, 4.2f, 0), 46, 400, 0x8d93a8);
         new Node("floor", scene).Add<Floor>(f =>
         {
-            f.Paint = "street";
+            f.PainterName = "street";
             f.PixelsPerUnit = 32;
         });
         int row = 0;
@@ -217,11 +217,11 @@ static partial class Gallery
         const int moments = 8;
         float size = Templates.Find(path)!.LocalScale.X;
         var clips = ClipSet
-            .Find(Templates.Find(path)!.GetBelow<Animator>(includeHidden: true)!.Clips)!
+            .Find(Templates.Find(path)!.GetBelow<Animator>(includeHidden: true)!.ClipSetName)!
             .Names.Where(c => c is not ("born" or "attack" or "atk" or "skill03" or "wait"))
             .ToList();
         var scene = Light(new(0, -13 * size, -11 * size), new(0, 1.5f * size, 0), 46, 400, 0x8d93a8);
-        new Node("floor", scene) { LocalScale = new(size) }.Add<Floor>(f => f.Paint = "street");
+        new Node("floor", scene) { LocalScale = new(size) }.Add<Floor>(f => f.PainterName = "street");
         for (int row = 0; row < clips.Count; row++)
         for (int i = 0; i < moments; i++)
         {
@@ -237,7 +237,7 @@ static partial class Gallery
     {
         var scene = Light(new(0, -11, -13.2f), new(0, .4f, -.2f), 46);
         for (int i = -1; i < 2; i++)
-            new Node("floor", scene) { LocalPosition = new(0, i * 32, 0) }.Add<Floor>(f => f.Paint = "street");
+            new Node("floor", scene) { LocalPosition = new(0, i * 32, 0) }.Add<Floor>(f => f.PainterName = "street");
         int at = 0;
         foreach (string path in Templates.Paths.Where(p => p.StartsWith("Prefabs/Monster/", StringComparison.OrdinalIgnoreCase)))
             for (int i = 0; i < 2; i++, at++)
@@ -248,7 +248,7 @@ static partial class Gallery
     static Node OfEffects()
     {
         var scene = Light(new(0, -13, -15), new(0, 1.2f, 0), 46, 400, 0x8d93a8);
-        new Node("floor", scene).Add<Floor>(f => f.Paint = "street");
+        new Node("floor", scene).Add<Floor>(f => f.PainterName = "street");
         int i = 0;
         foreach (string name in ParticleEffect.Names)
         {
@@ -283,7 +283,7 @@ static partial class Gallery
         float far = columns * 2.9f;
         var scene = Light(new(0, -far, -far * 1.1f), new(0, .3f, 0), 46, 400, 0x8d93a8);
         for (int i = -1; i < 2; i++)
-            new Node("floor", scene) { LocalPosition = new(0, i * 32, 0) }.Add<Floor>(f => f.Paint = "street");
+            new Node("floor", scene) { LocalPosition = new(0, i * 32, 0) }.Add<Floor>(f => f.PainterName = "street");
         for (int i = 0; i < paths.Length; i++)
         {
             var at = new Vector3((i % columns - (columns - 1) / 2f) * 2.2f, columns * 1.9f - i / columns * 2.6f, 0);

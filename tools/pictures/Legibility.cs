@@ -39,7 +39,7 @@ static class Legibility
                 continue;
             if (graphic is not Text text)
             {
-                var cover = InSight(graphic.Node, Placed(graphic.Node, graphic.Area.Low, graphic.Area.High));
+                var cover = InSight(graphic.Node, Placed(graphic.Node, graphic.Area.LowerLeft, graphic.Area.UpperRight));
                 written.RemoveAll(under => graphic.Alpha == 1 && cover.And(under.Box) == under.Box);
                 continue;
             }
@@ -49,7 +49,7 @@ static class Legibility
                 continue;
             if (now.Scale < LeastScale)
                 slips.Add($"{now} is shrunk to {now.Scale * 100:0}%");
-            else if (text.Size * now.Scale * text.Node.WorldScale.X < LeastSize * pixel)
+            else if (text.FontSize * now.Scale * text.Node.WorldScale.X < LeastSize * pixel)
                 slips.Add($"{now} is tiny");
             if (letters.Size.X - now.Box.Size.X > Play * pixel)
                 slips.Add($"{now} is cut off");
@@ -61,7 +61,7 @@ static class Legibility
                     slips.Add($"{now} is written over {under}");
             written.Add(now);
         }
-        foreach (var cells in written.GroupBy(one => (one.Text.Node.Name, one.Text.Size)))
+        foreach (var cells in written.GroupBy(one => (one.Text.Node.Name, one.Text.FontSize)))
         foreach (var one in cells)
             if (one.Scale < cells.Max(other => other.Scale) * LeastBesideOthers)
                 slips.Add($"{one} is smaller than its neighbours");
@@ -82,7 +82,7 @@ static class Legibility
     static Box Letters(Text text)
     {
         var layout = text.FittedLayout;
-        var (low, high) = (text.Area.Low, text.Area.High);
+        var (low, high) = (text.Area.LowerLeft, text.Area.UpperRight);
         float left = text.Align switch
             {
                 TextAlign.Left => low.X,
@@ -99,7 +99,7 @@ static class Legibility
     {
         for (var above = node.Parent; above?.Area is { } area; above = above.Parent)
             if (area.ClipsChildren || area.Canvas is { IsRoot: true })
-                box = box.And(Placed(above, area.Low, area.High));
+                box = box.And(Placed(above, area.LowerLeft, area.UpperRight));
         return box;
     }
 

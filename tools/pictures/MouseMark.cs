@@ -23,7 +23,7 @@ static class MouseMark
             {
                 OpensWindow = true,
                 DataFolder = folder.Path,
-                FitsScreen = true,
+                FitsWindowToScreen = true,
             }
         );
         var canvas = new Node("Canvas");

@@ -161,6 +161,6 @@ public static class Screens
                 clock.Restart();
             }
         }
-        return Guard.Faults == 0 ? 0 : 1;
+        return Guard.FaultCount == 0 ? 0 : 1;
     }
 }

@@ -15,7 +15,7 @@ static class RescuePlane
         var root = new Node().Sounding("squad_plane");
         root.Add<CampRescueCtrl>(squad => (squad.SoldierMinRadius, squad.SoldierMaxRadius, squad.BombDropRadio) = (2.4f, 3.6f, 5));
         var course = new Node("Course", root) { LocalAngles = V(0, 0, -42) };
-        course.Add<Animator>(a => a.Clips = "rescue_plane");
+        course.Add<Animator>(a => a.ClipSetName = "rescue_plane");
         course.Add<OnGameClock>();
         Marks.Lay(new("Shadow", course), "Effect/plane", 15, 0x080c18, .42f, glows: false);
         return root;
@@ -40,7 +40,7 @@ static class RescuePlane
     {
         var root = new Node();
         var fall = new Node("Fall", root) { Active = false }.Sounding("squad_bomb");
-        fall.Add<Animator>(a => a.Clips = "rescue_bomb");
+        fall.Add<Animator>(a => a.ClipSetName = "rescue_bomb");
         fall.Add<OnGameClock>();
         Marks.Lay(new("Mark", fall), "Effect/lock", 1, Turrets.Friendly, .9f);
         new Node("Bomb", fall) { LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = ("goods_bomb", .2f));

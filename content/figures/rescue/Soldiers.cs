@@ -40,7 +40,7 @@ static class Soldiers
         Marks.Lay(new("Mark", root), "Effect/stand", 1.5f, Turrets.Friendly, .5f);
 
         var moving = new Node("Moving", root);
-        moving.Add<Animator>(a => a.Clips = "soldier");
+        moving.Add<Animator>(a => a.ClipSetName = "soldier");
         moving.Add<OnGameClock>();
         EffectParts.Burst(new Node("Dust", moving) { Active = false, LocalScale = new(1.6f) }.Sounding("squad_lands"), "dust");
 

@@ -33,7 +33,7 @@ static class Survivors
     {
         var figure = new Node("Figure", parent) { LocalAngles = V(-90, 0, 0), LocalScale = new(size * Stature(id)) };
         figure.Add<Model>(m => m.Shape = id);
-        figure.Add<Animator>(a => a.Clips = id == GameConstVal.Npc_OldWoman ? "survivor_old" : "survivor");
+        figure.Add<Animator>(a => a.ClipSetName = id == GameConstVal.Npc_OldWoman ? "survivor_old" : "survivor");
         return figure;
     }
 
@@ -204,8 +204,18 @@ static class Survivors
     /// <summary>Head and shoulders, for conversations and lists. Small figures stand lower in the picture.</summary>
     [Sprite("UI/Dialogue/Npc_*", 512, 512)]
     static void Speaker(Brush b) =>
-        b.Model("Npc_" + b.Wildcard, 256, 390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.Wildcard)), 780, yaw: -16, pitch: 2, clips: "survivor", clip: "idle");
+        b.Model(
+            "Npc_" + b.WildcardMatch,
+            256,
+            390 + 300 * Math.Max(0, 1 - Stature("Npc_" + b.WildcardMatch)),
+            780,
+            yaw: -16,
+            pitch: 2,
+            clips: "survivor",
+            clip: "idle"
+        );
 
     [Sprite("UI/Icon/Npc/*", 128, 128)]
-    static void Portrait(Brush b) => b.Clipped(0, 0, 128, 128, 24, b => b.Model(b.Wildcard, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));
+    static void Portrait(Brush b) =>
+        b.Clipped(0, 0, 128, 128, 24, b => b.Model(b.WildcardMatch, 64, 118, 250, yaw: 16, pitch: 4, clips: "survivor", clip: "idle"));
 }

@@ -34,7 +34,7 @@ static class BearTrap
         var plate = Upright(picture, "trap_plate" + form, Size);
         foreach (string jaw in (string[])["front", "back"])
             new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.Shape, m.Glow) = ("trap_jaw" + form, .12f));
-        node.Get<TrapsBullet>()!.m_Animator = node.Add<Animator>(a => a.Clips = "trap");
+        node.Get<TrapsBullet>()!.m_Animator = node.Add<Animator>(a => a.ClipSetName = "trap");
         return node;
     }
 

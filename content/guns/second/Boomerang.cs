@@ -19,7 +19,7 @@ static class Boomerang
     static Node Flying(string shape, uint trail)
     {
         var picture = new Node("picture");
-        picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.7f, .25f, trail, trail));
+        picture.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.7f, .25f, trail, trail));
         var spin = new Node("spin", picture);
         spin.Add<TurnAndFloat>(t => t.Speed = 1100);
         new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));

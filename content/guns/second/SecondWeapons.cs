@@ -65,7 +65,7 @@ static class SecondWeapons
     {
         var picture = new Node("picture");
         picture.Add<BounceTools>();
-        picture.Add<Trail>(t => (t.Width, t.Seconds, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
+        picture.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
         Upright(picture, shape, 2.1f).Add<TumbleInAir>();
 
         var node = Bullets.Bare<T>(b =>
@@ -138,7 +138,7 @@ static class SecondWeapons
     {
         var burst = EffectParts.Single(recipe, 1.5f, size, height: .08f);
         new Node("light", burst) { LocalPosition = new(0, 0, -.9f) }.Add<PointLight>(l =>
-            (l.Strength, l.Range, l.FadeSeconds, l.Color) = (8, 1.8f * size, .35f, light)
+            (l.Strength, l.Range, l.FadeOutSeconds, l.Color) = (8, 1.8f * size, .35f, light)
         );
         return burst;
     }

@@ -51,7 +51,7 @@ static class Beams
     [Sprite("Beam/*", 128, 64)]
     static void RayPicture(Brush b)
     {
-        uint color = Convert.ToUInt32(b.Wildcard, 16);
+        uint color = Convert.ToUInt32(b.WildcardMatch, 16);
         var (clear, full) = (Brush.Rgb(color, 0), Brush.Rgb(color));
         for (int x = 0; x < 128; x++)
         {
@@ -85,8 +85,8 @@ static class Beams
     [Sprite("Bolt/*", 256, 64)]
     static void Zigzag(Brush b)
     {
-        uint color = Convert.ToUInt32(b.Wildcard[..6], 16);
-        var chance = new Random(b.Wildcard[6]);
+        uint color = Convert.ToUInt32(b.WildcardMatch[..6], 16);
+        var chance = new Random(b.WildcardMatch[6]);
         var way = new System.Text.StringBuilder("M0 32");
         for (int x = 18; x < 250; x += 18)
             way.Append(CultureInfo.InvariantCulture, $" L{x + chance.Next(-5, 6)} {32 + chance.Next(-20, 21)}");

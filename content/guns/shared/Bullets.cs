@@ -70,7 +70,7 @@ static class Bullets
     [Sprite("Bullet/*", 32, 128)]
     static void Comet(Brush b)
     {
-        uint color = Convert.ToUInt32(b.Wildcard, 16);
+        uint color = Convert.ToUInt32(b.WildcardMatch, 16);
         b.Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 24, 127)
             .Shape(9, 16, 1, 31, 20, 18, 127, 14, 127, 1, 20)
             .Fade(Brush.Rgb(0xffffff), Brush.Rgb(0xffffff, 0), 20, 84)

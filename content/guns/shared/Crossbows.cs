@@ -44,7 +44,7 @@ static class Crossbows
         where T : Crossbow, new()
     {
         var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), "bullet_" + shape, sound, range, charge, super);
-        bow.Add<Animator>(a => a.Clips = "crossbow");
+        bow.Add<Animator>(a => a.ClipSetName = "crossbow");
         return bow;
     }
 

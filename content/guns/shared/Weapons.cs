@@ -64,7 +64,7 @@ static class Weapons
         var flame = new Node(GameConstVal.ParticleName, flash) { LocalScale = new(size) };
         flame.Add<Particles>(p => (p.Effect, p.Tint, p.PlaysOnEnable) = (fire, fire == Glow ? color : 0xffffff, false));
         new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<PointLight>(l =>
-            (l.Color, l.Strength, l.Range, l.FadeSeconds) = (color, 4 * size, 1.2f, .09f)
+            (l.Color, l.Strength, l.Range, l.FadeOutSeconds) = (color, 4 * size, 1.2f, .09f)
         );
         if (fire == Powder)
             new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Effect, p.PlaysOnEnable) = ("shell", false));

@@ -263,7 +263,7 @@ sealed class MapBuilder
             string part = $"{name} {x} {y}";
             Floor.Add(part, floor => paint.Paint(floor, middle));
             new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f =>
-                (f.Paint, f.Size, f.PixelsPerUnit) = (part, new(Piece), Materials.Sharp)
+                (f.PainterName, f.Size, f.PixelsPerUnit) = (part, new(Piece), Materials.Sharp)
             );
         }
     }

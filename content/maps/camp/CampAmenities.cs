@@ -66,7 +66,7 @@ static class CampAmenities
             Pot + Vector2.Transform(new(0, 2.9f), Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)))
         );
         var cooking = acts.MNPCBhvrCook = Activity<NPCBhvrCook>(acts, Pot, SouthZone, guests.Prepend(Pot + new Vector2(0, 1.45f)));
-        (cooking.MCookEffect, cooking.MCookAnimator) = (steam, soup.Add<Animator>(a => (a.Clips, a.Enabled) = ("camp_soup", false)));
+        (cooking.MCookEffect, cooking.MCookAnimator) = (steam, soup.Add<Animator>(a => (a.ClipSetName, a.Enabled) = ("camp_soup", false)));
     }
 
     [Clips("camp_soup")]
@@ -110,7 +110,7 @@ static class CampAmenities
         var player = film.Add<CampVidioTools>(screen =>
         {
             (screen.m_VideoPlayer, screen.MAudioSource, screen.m_Clip) = (picture, film.Add<SoundSource>(), CampFilms.All);
-            screen.MAnimator = film.Add<Animator>(a => (a.Clips, a.Enabled) = ("camp_film", false));
+            screen.MAnimator = film.Add<Animator>(a => (a.ClipSetName, a.Enabled) = ("camp_film", false));
         });
 
         var standing = ((float[])[-1.3f, 1.3f, -2.55f, 2.55f, -3.8f, 3.8f]).Select(x => Cinema + new Vector2(x, -8.9f + MathF.Abs(x) * .2f));
@@ -131,7 +131,7 @@ static class CampAmenities
         var fore = new Node("Fore", Yard.Stand(arm, "camp_arm_limb", "Upper")) { LocalPosition = new(0, 2.1f, 0), LocalScale = new(.85f) };
         fore.Add<Model>(m => (m.Shape, m.CastsShadow) = ("camp_arm_limb", false));
         EffectParts.Burst(yard.Spot("Sparks", RobotArm.X - 2.1f, RobotArm.Y, 1.5f), "camp_welding");
-        node.Add<Animator>(a => a.Clips = "camp_arm");
+        node.Add<Animator>(a => a.ClipSetName = "camp_arm");
     }
 
     /// <summary>The robot arm bends down to the bench, welds for a while and straightens up.</summary>

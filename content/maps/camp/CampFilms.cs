@@ -128,7 +128,7 @@ static class CampFilms
     /// <summary>Paints one picture of a film: the sky, the scene at this moment, and the scratches of old film.</summary>
     static void Shoot(Brush b, uint top, uint low, Action<float> scene)
     {
-        int number = int.Parse(b.Wildcard);
+        int number = int.Parse(b.WildcardMatch);
         b.Fade(top, low, 0, Ground).Box(0, 0, Width, Height);
         scene(number / (float)Pictures);
         b.Ink(0xffffff, .3f).Box(number * 97 % Width, 0, 1, Height).Ink(Ink, .4f).Dot(number * 53 % Width, number * 31 % Height, 1.5f);

@@ -20,11 +20,11 @@ static class CampFloor
         for (int level = 1; level <= CampGrounds.Levels; level++)
         {
             var yard = new Node($"Ground{level}", parent) { LocalPosition = new(Middle, 0) };
-            yard.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (level == 1 ? "camp_burnt" : "camp_green", new(32, 64), 36));
+            yard.Add<Floor>(f => (f.PainterName, f.Size, f.PixelsPerUnit) = (level == 1 ? "camp_burnt" : "camp_green", new(32, 64), 36));
             yard.Add<CampBuildStateTools>(only => only.CheckLv = level);
         }
         return new Node("Waste", parent) { LocalPosition = new(Middle, .04f) }.Add<Floor>(f =>
-            (f.Paint, f.Size, f.PixelsPerUnit) = ("camp_burnt", new(72, 116), 14)
+            (f.PainterName, f.Size, f.PixelsPerUnit) = ("camp_burnt", new(72, 116), 14)
         );
     }
 

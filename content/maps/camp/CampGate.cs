@@ -13,7 +13,7 @@ static class CampGate
     {
         var figure = new Node("Figure", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(CampBodies.Size) };
         figure.Add<Model>(m => m.Shape = "camp_guard");
-        figure.Add<Animator>(a => a.Clips = "camp_guard");
+        figure.Add<Animator>(a => a.ClipSetName = "camp_guard");
         var rifle = new Node("Rifle", figure) { LocalPosition = V(.08f, 1, .55f) };
         rifle.Add<Model>(m => (m.Shape, m.CastsShadow) = ("ak47", false));
         rifle.Add<AK48Gun>(gun => gun.Bullet = Templates.Find(BulletPath));
@@ -63,7 +63,7 @@ static class CampGate
         root.Add<CircleCollider>(c => c.Radius = .55f);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(CampBodies.Size) };
         skin.Add<Model>(m => m.Shape = "walker");
-        var animator = skin.Add<Animator>(a => a.Clips = "camp_zombie");
+        var animator = skin.Add<Animator>(a => a.ClipSetName = "camp_zombie");
         root.Add<CampsiteMonster>(m =>
             (m.SkinePlayerAnim, m.DeadDeffect, m.CampsiteGoldProp) = (animator, EffectParts.Single("blood_green", size: 2, height: 1.4f), Coin())
         );

@@ -122,7 +122,7 @@ static class CampLevels
         {
             var run = yard.Spot("Hen", 8.2f - i * .7f, -33.4f + i % 2 * .6f);
             Yard.Stand(new("Walk", run), i % 2 == 0 ? "camp_hen" : "camp_hen_brown");
-            run.Add<Animator>(a => (a.Clips, a.Speed) = ("camp_hen", 1 + i * .17f));
+            run.Add<Animator>(a => (a.ClipSetName, a.Speed) = ("camp_hen", 1 + i * .17f));
         }
     }
 

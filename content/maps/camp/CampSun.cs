@@ -9,7 +9,7 @@ public sealed class CampSun : Component
 
     protected override void OnLateUpdate()
     {
-        float night = Ground.GetValue(Model.NightLight).X;
+        float night = Ground.GetShaderValue(Model.NightLight).X;
         if (night == shown)
             return;
         shown = night;

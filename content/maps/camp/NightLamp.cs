@@ -15,7 +15,7 @@ public sealed class NightLamp : Component
 
     protected override void OnLateUpdate()
     {
-        glow.Alpha = glow.GetValue(Model.NightLight).X;
+        glow.Alpha = glow.GetShaderValue(Model.NightLight).X;
         float flicker = Flickers ? .1f * MathF.Sin((float)Time.Total * 9) + .07f * MathF.Sin((float)Time.Total * 23) : 0;
         lamp?.Strength = Strength * glow.Alpha * (1 + flicker);
     }

@@ -73,8 +73,8 @@ static class Laboratory
         {
             Rate = 5,
             EmitterSize = 1.6f,
-            Lifetime = new(.9f, 1.6f),
-            Width = new(.15f, .6f),
+            LifetimeRange = new(.9f, 1.6f),
+            WidthOverLife = new(.15f, .6f),
             Colors = [0xe0d0ff],
         };
 

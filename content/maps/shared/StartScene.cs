@@ -22,7 +22,7 @@ static class StartScene
         rig.Add<CameraFollow>();
         var moved = new Node("AnimNode", rig).Add<Animator>(a =>
         {
-            a.Clips = "camera";
+            a.ClipSetName = "camera";
             a.Enabled = false;
         });
         rig.Add<MoveToBoss>(m =>

@@ -46,7 +46,7 @@ static class Shelter
     static void Street(Node street)
     {
         for (int i = 0; i < 3; i++)
-            new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => (f.Paint, f.PixelsPerUnit) = ("street", 50));
+            new Node("Ground", street) { LocalPosition = new(0, 10 + i * 32, 0) }.Add<Floor>(f => (f.PainterName, f.PixelsPerUnit) = ("street", 50));
 
         // The houses on both sides of the street are only painted fronts.
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
@@ -55,7 +55,7 @@ static class Shelter
             {
                 LocalPosition = new(5.3f * side, y, -size.Y / 2),
                 LocalRotation = Rotations.LookAlong(new(side, 0, 0), -Vector3.UnitZ),
-            }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = ("housefronts", size, 40));
+            }.Add<Floor>(f => (f.PainterName, f.Size, f.PixelsPerUnit) = ("housefronts", size, 40));
         for (int i = 0; i < 3; i++)
         {
             Put(i == 1 ? "tree" : "tree_autumn", -4.6f, 11 + i * 7, i * 70);
@@ -134,7 +134,7 @@ static class Shelter
         {
             var node = Put(shape, x, y, turn);
             var model = node.Find("Model")!;
-            model.Add<Animator>(a => a.Clips = clips);
+            model.Add<Animator>(a => a.ClipSetName = clips);
             model.Add<Pastime>(p => (p.Clip, p.From) = (clip, from));
             return node;
         }
@@ -152,10 +152,10 @@ static class Shelter
             (0xc08a6a, 0x8a5c44, 0x4a6a9a),
             (0x9aa884, 0x6a785a, 0xb8483a),
         ];
-        float low = f.Low.Y,
-            high = f.High.Y;
+        float low = f.LowerLeft.Y,
+            high = f.UpperRight.Y;
         int last = -1;
-        for (float x = f.Low.X; x < f.High.X; )
+        for (float x = f.LowerLeft.X; x < f.UpperRight.X; )
         {
             float wide = 4.6f + dice.Next(4) * .6f,
                 top = high - dice.Next(3) * .25f;
@@ -184,7 +184,7 @@ static class Shelter
             }
             x += wide;
         }
-        f.Mottle(f.Low.X, low, f.Size.X, f.Size.Y, 0x2a2430, 260, .2f, 1.6f, .07f);
+        f.Mottle(f.LowerLeft.X, low, f.Size.X, f.Size.Y, 0x2a2430, 260, .2f, 1.6f, .07f);
     }
 
     /// <summary>The movements of the people in the background.</summary>

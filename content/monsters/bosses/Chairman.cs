@@ -25,7 +25,7 @@ static class Chairman
     const uint Gold = 0xf0c030,
         Leather = 0x9a2030;
 
-    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("Castors", "Root", default);
+    static readonly Rig Rig = Rig.TwoLegs.Copy().Add("Castors", "Root", default);
 
     [Template("Prefabs/Monster/Enemy4001")]
     static Node Build()
@@ -163,5 +163,5 @@ static class Chairman
     }
 
     [ParticleEffect("banknotes")]
-    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, Width = new(.26f, .24f) };
+    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, WidthOverLife = new(.26f, .24f) };
 }

@@ -203,11 +203,11 @@ static class Deathcap
         Spore with
         {
             Burst = 24,
-            Lifetime = new(.6f, 1.1f),
-            Speed = new(3, 5),
+            LifetimeRange = new(.6f, 1.1f),
+            SpeedRange = new(3, 5),
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .8f,
-            Width = new(.4f, 1),
+            WidthOverLife = new(.4f, 1),
             Alphas = [.6f, .3f, 0],
         };
 
@@ -217,15 +217,23 @@ static class Deathcap
         {
             Rate = 70,
             EmissionSeconds = .3f,
-            Lifetime = new(.35f, .6f),
-            Speed = new(5, 12),
+            LifetimeRange = new(.35f, .6f),
+            SpeedRange = new(5, 12),
             Direction = V(1, 0, .15f),
             Spread = 10,
-            Width = new(.35f, 1),
+            WidthOverLife = new(.35f, 1),
         };
 
     [ParticleEffect("spore_trail")]
-    static ParticleEffect Trail => Spore with { Rate = 30, Loops = true, Lifetime = new(.2f, .4f), Speed = new(0, .5f), Width = new(.7f, .2f) };
+    static ParticleEffect Trail =>
+        Spore with
+        {
+            Rate = 30,
+            Loops = true,
+            LifetimeRange = new(.2f, .4f),
+            SpeedRange = new(0, .5f),
+            WidthOverLife = new(.7f, .2f),
+        };
 
     [ParticleEffect("spores")]
     static ParticleEffect Drift =>
@@ -233,12 +241,12 @@ static class Deathcap
         {
             Rate = 12,
             Loops = true,
-            Lifetime = new(1, 1.8f),
-            Speed = new(.1f, .4f),
+            LifetimeRange = new(1, 1.8f),
+            SpeedRange = new(.1f, .4f),
             EmitterShape = EmitterShape.Ring,
             EmitterSize = 1.5f,
             Gravity = .8f,
-            Width = new(.16f, .06f),
+            WidthOverLife = new(.16f, .06f),
             Colors = [Venom.Bright],
             Alphas = [0, 1, 0],
             Additive = true,

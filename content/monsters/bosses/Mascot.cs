@@ -21,7 +21,7 @@ static class Mascot
         Cream = 0xe8d8c8,
         Slush = 0xff4a3a;
 
-    static readonly Rig Rig = Rig.TwoLegs.Extend().Add("EarR", "Head", V(.15f, 1.62f, 0)).Add("EarL", "Head", V(-.15f, 1.62f, 0));
+    static readonly Rig Rig = Rig.TwoLegs.Copy().Add("EarR", "Head", V(.15f, 1.62f, 0)).Add("EarL", "Head", V(-.15f, 1.62f, 0));
 
     [Template("Prefabs/Monster/Enemy3005")]
     static Node Build()

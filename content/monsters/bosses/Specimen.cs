@@ -251,7 +251,7 @@ static class Specimen
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Lifetime = new(.6f, 1),
+            LifetimeRange = new(.6f, 1),
             Spread = 100,
             Gravity = 14,
             RandomRotation = true,
@@ -261,27 +261,27 @@ static class Specimen
         };
 
     [ParticleEffect("glass_chips")]
-    static ParticleEffect Chips => Shards with { Rate = 14, EmissionSeconds = .7f, Speed = new(1, 3), Width = new(.15f, .1f) };
+    static ParticleEffect Chips => Shards with { Rate = 14, EmissionSeconds = .7f, SpeedRange = new(1, 3), WidthOverLife = new(.15f, .1f) };
 
     [ParticleEffect("glass_burst")]
     static ParticleEffect GlassBurst =>
         Shards with
         {
             Burst = 46,
-            Speed = new(3, 8),
+            SpeedRange = new(3, 8),
             EmitterShape = EmitterShape.Sphere,
             EmitterSize = 1.2f,
-            Width = new(.42f, .25f),
+            WidthOverLife = new(.42f, .25f),
             SubEffects =
             [
                 Shards with
                 {
                     Sprite = ParticleSprite.Drop,
                     Burst = 40,
-                    Speed = new(2, 6),
+                    SpeedRange = new(2, 6),
                     EmitterShape = EmitterShape.Sphere,
                     EmitterSize = 1,
-                    Width = new(.3f, .2f),
+                    WidthOverLife = new(.3f, .2f),
                     Colors = [0x60e0e8],
                 },
             ],

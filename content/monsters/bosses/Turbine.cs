@@ -219,12 +219,12 @@ static class Turbine
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Lifetime = new(.5f, .9f),
+            LifetimeRange = new(.5f, .9f),
             Spread = 40,
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .8f,
             Gravity = 17,
-            Width = new(.24f, .15f),
+            WidthOverLife = new(.24f, .15f),
             RandomRotation = true,
             Spin = 500,
             Colors = [0x74706c],
@@ -237,11 +237,11 @@ static class Turbine
         {
             Rate = 50,
             Loops = true,
-            Lifetime = new(.4f, .8f),
-            Speed = new(1, 3),
+            LifetimeRange = new(.4f, .8f),
+            SpeedRange = new(1, 3),
             EmitterSize = .6f,
-            Width = new(.6f, 1.2f),
-            SubEffects = [Stones with { Rate = 30, Loops = true, Speed = new(3, 6) }],
+            WidthOverLife = new(.6f, 1.2f),
+            SubEffects = [Stones with { Rate = 30, Loops = true, SpeedRange = new(3, 6) }],
         };
 
     [ParticleEffect("sand_boil")]
@@ -250,11 +250,11 @@ static class Turbine
         {
             Rate = 16,
             EmissionSeconds = 1.2f,
-            Lifetime = new(.4f, .7f),
-            Speed = new(.5f, 2),
+            LifetimeRange = new(.4f, .7f),
+            SpeedRange = new(.5f, 2),
             EmitterSize = 1.3f,
-            Width = new(.5f, 1),
-            SubEffects = [Stones with { Rate = 24, EmissionSeconds = 1.2f, Speed = new(2, 5) }],
+            WidthOverLife = new(.5f, 1),
+            SubEffects = [Stones with { Rate = 24, EmissionSeconds = 1.2f, SpeedRange = new(2, 5) }],
         };
 
     [ParticleEffect("sand_burst")]
@@ -262,11 +262,11 @@ static class Turbine
         Sand with
         {
             Burst = 20,
-            Lifetime = new(.5f, 1),
-            Speed = new(3, 9),
+            LifetimeRange = new(.5f, 1),
+            SpeedRange = new(3, 9),
             EmitterSize = 1,
-            Width = new(.7f, 1.5f),
-            SubEffects = [Stones with { Burst = 22, Speed = new(6, 12) }],
+            WidthOverLife = new(.7f, 1.5f),
+            SubEffects = [Stones with { Burst = 22, SpeedRange = new(6, 12) }],
         };
 }
 

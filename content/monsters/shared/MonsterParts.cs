@@ -36,7 +36,7 @@ static class MonsterParts
         root.Add<CircleCollider>(c => c.Radius = radius);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0) };
         skin.Add<Model>(m => m.Shape = shape);
-        var animator = skin.Add<Animator>(a => a.Clips = clips);
+        var animator = skin.Add<Animator>(a => a.ClipSetName = clips);
         skin.Add<MonsterVisibleListener>();
         if (typeof(T) == typeof(NormalMonster))
             skin.Add<Varied>();

@@ -19,7 +19,7 @@ public sealed class Varied : Component
         if (model.Alternatives.Length > 0)
             model.Shape = Any(model.Alternatives);
         if (Gaits.Length > 0)
-            Get<Animator>()!.Clips = Any(Gaits);
+            Get<Animator>()!.ClipSetName = Any(Gaits);
     }
 
     static T Any<T>(T[] from) => from[GameRandom.Range(0, from.Length)];

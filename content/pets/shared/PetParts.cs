@@ -43,7 +43,7 @@ static class PetParts
         root.Add<CircleCollider>(c => c.Radius = radius);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
         skin.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));
-        skin.Add<Animator>(a => a.Clips = clips);
+        skin.Add<Animator>(a => a.ClipSetName = clips);
         new Node("Effects", skin) { LocalAngles = V(90, 0, 0), LocalScale = new(1 / size) };
         Marks.Lay(new("Mark", root), "Effect/stand", .7f + radius * 1.5f, Friend, .4f);
         new Node(GameConstVal.NameNode, root) { LocalPosition = V(0, 0, -height * size - .65f), LocalScale = new(.8f) };
@@ -88,7 +88,7 @@ static class PetParts
         turret.Add<PetGunRotateTools>();
         var model = new Node("Model", turret) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
         model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));
-        pet.Get<GunPet>()!.m_GunAnimator = model.Add<Animator>(a => a.Clips = "recoil");
+        pet.Get<GunPet>()!.m_GunAnimator = model.Add<Animator>(a => a.ClipSetName = "recoil");
         return turret;
     }
 
@@ -105,7 +105,7 @@ static class PetParts
         var pet = new Node { LocalAngles = V(0, 0, 22) };
         var model = new Node("Model", pet) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
         model.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (name, true));
-        model.Add<Animator>(a => a.Clips = name);
+        model.Add<Animator>(a => a.ClipSetName = name);
         return pet;
     }
 

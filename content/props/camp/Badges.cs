@@ -13,10 +13,10 @@ static class Badges
         Iron = 0x4a5266;
 
     [Sprite("UI/Icon/Camp/Badge/*", 256, 256)]
-    static void Earned(Brush b) => b.Model("badge_" + b.Wildcard, 128, 128, 250, yaw: 14, pitch: 6);
+    static void Earned(Brush b) => b.Model("badge_" + b.WildcardMatch, 128, 128, 250, yaw: 14, pitch: 6);
 
     [Sprite("UI/Icon/Camp/NoBadge/*", 256, 256)]
-    static void NotEarned(Brush b) => b.Model("badge_" + b.Wildcard, 128, 128, 250, yaw: 14, pitch: 6, tint: 0x38405a);
+    static void NotEarned(Brush b) => b.Model("badge_" + b.WildcardMatch, 128, 128, 250, yaw: 14, pitch: 6, tint: 0x38405a);
 
     /// <summary>A medal. Its emblem is added to the front, within a radius of 0.38 around the origin.</summary>
     static Sculpt Medal(uint metal, uint field, uint ribbon)

@@ -12,7 +12,7 @@ static class CampEmblems
     static readonly Vector3 Lying = V(90, 0, 0);
 
     [Sprite("UI/Icon/Camp/campsite*", 384, 384)]
-    static void Emblem(Brush b) => b.Outlined(5, b => b.Model("camp_emblem" + b.Wildcard, 192, 190, 368, yaw: 26, pitch: 24), drop: 6);
+    static void Emblem(Brush b) => b.Outlined(5, b => b.Model("camp_emblem" + b.WildcardMatch, 192, 190, 368, yaw: 26, pitch: 24), drop: 6);
 
     static Sculpt Patch(uint rim)
     {

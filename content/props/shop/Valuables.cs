@@ -10,7 +10,7 @@ static class Valuables
         DeepGold = 0xc0740c;
 
     [Sprite("UI/Icon/Shop/*", 256, 256)]
-    static void Picture(Brush b) => b.Model("goods_" + b.Wildcard, 128, 128, 256, yaw: 18, pitch: 22);
+    static void Picture(Brush b) => b.Model("goods_" + b.WildcardMatch, 128, 128, 256, yaw: 18, pitch: 22);
 
     static Sculpt Begin() => new Sculpt().Detail(.02f, .009f).Blend(.003f);
 

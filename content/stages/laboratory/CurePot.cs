@@ -48,17 +48,17 @@ static class CurePot
         {
             Rate = 14,
             Loops = true,
-            Lifetime = new(.3f, .5f),
-            Speed = new(1.2f, 2.2f),
+            LifetimeRange = new(.3f, .5f),
+            SpeedRange = new(1.2f, 2.2f),
             Direction = GadgetParts.Skyward,
             Spread = 14,
-            Width = new(.75f, .15f),
+            WidthOverLife = new(.75f, .15f),
             Colors = [0xb0e8ff, 0x3878ff],
             Alphas = [.9f, 0],
         };
 
     [ParticleEffect("pot_steam")]
-    static ParticleEffect Spout => Steam with { Burst = 0, Rate = 6, Lifetime = new(1, 1.6f), Spread = 14, Width = new(.25f, 1.4f) };
+    static ParticleEffect Spout => Steam with { Burst = 0, Rate = 6, LifetimeRange = new(1, 1.6f), Spread = 14, WidthOverLife = new(.25f, 1.4f) };
 
     [ParticleEffect("cure_steam")]
     static ParticleEffect Steam =>
@@ -68,11 +68,11 @@ static class CurePot
             Burst = 14,
             Rate = 12,
             Loops = true,
-            Lifetime = new(1.8f, 2.8f),
-            Speed = new(1.2f, 2.6f),
+            LifetimeRange = new(1.8f, 2.8f),
+            SpeedRange = new(1.2f, 2.6f),
             Direction = GadgetParts.Skyward,
             Spread = 32,
-            Width = new(.8f, 3.4f),
+            WidthOverLife = new(.8f, 3.4f),
             RandomRotation = true,
             Spin = 25,
             Colors = [0xe0fff0, LabParts.Decaf],
@@ -80,5 +80,5 @@ static class CurePot
         };
 
     [ParticleEffect("cure_rain")]
-    static ParticleEffect Rain => HeroEffects.Drops with { Rate = 420, Width = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
+    static ParticleEffect Rain => HeroEffects.Drops with { Rate = 420, WidthOverLife = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
 }

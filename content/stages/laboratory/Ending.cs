@@ -55,7 +55,7 @@ static class Ending
     {
         var skin = GadgetParts.Stand(spot.Node, shape);
         skin.LocalScale = new(MonsterParts.Larger);
-        skin.Add<Animator>(a => (a.Clips, a.Speed) = ("napper", speed));
+        skin.Add<Animator>(a => (a.ClipSetName, a.Speed) = ("napper", speed));
         return skin;
     }
 

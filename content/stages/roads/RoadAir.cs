@@ -6,8 +6,8 @@ static class RoadAir
     static readonly ParticleEffect Past = new()
     {
         Loops = true,
-        Lifetime = new(1.2f, 1.8f),
-        Speed = new(12, 15),
+        LifetimeRange = new(1.2f, 1.8f),
+        SpeedRange = new(12, 15),
         Direction = new(.05f, -1, .14f),
         Spread = 5,
         EmitterShape = EmitterShape.Disc,
@@ -20,9 +20,9 @@ static class RoadAir
         {
             Sprite = ParticleSprite.Line,
             Rate = 9,
-            Speed = new(18, 24),
+            SpeedRange = new(18, 24),
             Spread = 0,
-            Width = new(.07f),
+            WidthOverLife = new(.07f),
             Stretch = 26,
             Alphas = [0, .35f, 0],
         };
@@ -33,7 +33,7 @@ static class RoadAir
         {
             Sprite = ParticleSprite.Shard,
             Rate = 16,
-            Width = new(.2f),
+            WidthOverLife = new(.2f),
             RandomRotation = true,
             Spin = 400,
             Colors = [0xf0a030, 0xd0582a],
@@ -41,5 +41,5 @@ static class RoadAir
         };
 
     [ParticleEffect("road_snow")]
-    static ParticleEffect Snow => Past with { Sprite = ParticleSprite.Dot, Rate = 130, Width = new(.08f), Stretch = 2.2f, Alphas = [0, .9f, .9f, 0] };
+    static ParticleEffect Snow => Past with { Sprite = ParticleSprite.Dot, Rate = 130, WidthOverLife = new(.08f), Stretch = 2.2f, Alphas = [0, .9f, .9f, 0] };
 }

@@ -48,7 +48,9 @@ sealed class RoadBuilder
             piece.Add<LoopRoll>(roll => roll.SpeedTime = roll.SpeedDis / BaseProp.StreetSpeed * CarFightScene.SceneryPace);
             string name = $"road {stage} {i}";
             Floor.Add(name, paint);
-            new Node("Ground", piece) { LocalAngles = V(90, 0, 0) }.Add<Floor>(f => (f.Paint, f.Size, f.PixelsPerUnit) = (name, new(Width, Piece + .04f), 40));
+            new Node("Ground", piece) { LocalAngles = V(90, 0, 0) }.Add<Floor>(f =>
+                (f.PainterName, f.Size, f.PixelsPerUnit) = (name, new(Width, Piece + .04f), 40)
+            );
             pieces[i] = (piece, new Node("Things", piece).Add<StaticBatchRenderer>(s => s.Batch = new()).Batch!);
         }
     }

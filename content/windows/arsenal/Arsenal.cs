@@ -224,7 +224,7 @@ static class Arsenal
         for (int i = 1; i <= 4; i++)
         {
             var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
-            cost.Get<Layout>()!.Grows = true;
+            cost.Get<Layout>()!.GrowsWithContent = true;
             Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
             Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.MaxFittedWidth = each * 1.3f - high * .9f;
         }
@@ -250,7 +250,7 @@ static class Arsenal
 
     /// <summary>The background of a gun that the player doesn't own, by its place in the list.</summary>
     [Sprite("Arsenal/Locked/*", 300, 360, EndCapWidth = 44)]
-    static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Wildcard) % shelves.Length]);
+    static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.WildcardMatch) % shelves.Length]);
 
     [Sprite("Arsenal/Flash", 200, 200, EndCapWidth = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 30);

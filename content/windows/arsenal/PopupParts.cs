@@ -95,5 +95,5 @@ static class PopupParts
 
     [Sprite("Arsenal/CreamArrow/*", 56, 40)]
     static void Tip(Brush b) =>
-        b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.Wildcard == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
+        b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.WildcardMatch == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
 }

@@ -9,7 +9,7 @@ static class CampFaces
     static void Face(Brush b)
     {
         b.Outlined(6, b => b.Fade(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 52), drop: 3).Ink(Line);
-        _ = b.Wildcard switch
+        _ = b.WildcardMatch switch
         {
             "1" => b.Glad().Grin(), // laughing
             "2" => b.Open().Grin(), // happy
@@ -21,7 +21,7 @@ static class CampFaces
             "8" => b.Open().Line(7, 42, 90, 53, 82, 64, 90, 75, 82, 86, 90).Ink(0x58c0ff).Path("M102 22 C114 42 112 54 102 54 C92 54 90 42 102 22 Z"), // scared
             "9" => b.Shut().Dot(60, 88, 8).Ink(0x7b3ccd).Oval(98, 102, 13, 10).Box(104, 62, 7, 40).Box(104, 62, 20, 11, 3), // singing
             "10" => b.Smile().Ink(0x191d29).Box(22, 42, 38, 26, 9).Box(68, 42, 38, 26, 9).Box(20, 42, 88, 8), // cool
-            _ => throw new KeyNotFoundException($"There is no face {b.Wildcard}."),
+            _ => throw new KeyNotFoundException($"There is no face {b.WildcardMatch}."),
         };
     }
 

@@ -46,7 +46,7 @@ static class RepairWindow
     }
 
     [Sprite("Camp/Broken/*", 380, 380)]
-    static void Broken(Brush b) => b.Model(Handiwork.WreckOf(b.Wildcard), 190, 190, 370, yaw: 24, pitch: 24);
+    static void Broken(Brush b) => b.Model(Handiwork.WreckOf(b.WildcardMatch), 190, 190, 370, yaw: 24, pitch: 24);
 
     [Sample(Wndid.CampRepairFireUI), Sample(Wndid.CampRepairCookUI), Sample(Wndid.CampRepairMovieUI), Sample(Wndid.CampRepairSlideUI)]
     static void Sample() => FillCamp();

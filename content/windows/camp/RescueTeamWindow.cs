@@ -41,7 +41,7 @@ static class RescueTeamWindow
     static void Level(Brush b)
     {
         b.Model("parachute", 128, 108, 200, yaw: 20, pitch: 14);
-        b.Transformed(128, 184, 1, -10, b => b.Model(Gains[Parse.Int(b.Wildcard) - 1], 0, 0, 200, yaw: 90, pitch: 10));
+        b.Transformed(128, 184, 1, -10, b => b.Model(Gains[Parse.Int(b.WildcardMatch) - 1], 0, 0, 200, yaw: 90, pitch: 10));
     }
 
     [Sample(Wndid.CampSkillDetail)]

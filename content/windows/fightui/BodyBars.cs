@@ -64,7 +64,7 @@ static class BodyBars
         Kit.Image(view, "TaskNode", "Fight/Disc/Dark", 120, 120);
         Kit.Icon(view, "UnReceive", "people", 72);
         Ring(view, "Received", 120, Kit.Lime);
-        view.Add<Animator>().Clips = "rescued";
+        view.Add<Animator>().ClipSetName = "rescued";
         return view;
     }
 

@@ -74,15 +74,15 @@ static class FightHud
     static void Objective(Node moving)
     {
         var column = Kit.Column(moving, "objective", ObjectiveWidth, 100, 12).Pivot(.5f, 1).Top(116);
-        column.Get<Layout>()!.Grows = true;
+        column.Get<Layout>()!.GrowsWithContent = true;
         Kit.Badge(column, "ChallengeStage", Look.Purple, 420, 56, "ChallengeStep").Hidden();
 
         var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hidden();
         var lines = plate.Add<Layout>();
-        (lines.Flow, lines.Grows, lines.Gap, lines.Padding) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
+        (lines.Flow, lines.GrowsWithContent, lines.Gap, lines.Padding) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
         plate.Get<Image>()!.Alpha = .88f;
         var words = Kit.Text(plate, "wavetxt", ObjectiveWidth - 50, 46, 37, Kit.Cream);
-        words.Add<Animator>().Clips = "fight_line";
+        words.Add<Animator>().ClipSetName = "fight_line";
         Kit.Bar(plate, "content", Look.Orange, 550, 26).Name = "progress_bg";
         Kit.Bar(plate, "BossHpContent", Look.Red, 550, 38).Name = "ChallengeBoss_Progress_bg";
         foreach (string bar in new[] { "progress_bg", "ChallengeBoss_Progress_bg" })
@@ -102,7 +102,7 @@ static class FightHud
         foreach (var (name, icon) in Errands)
             Step(moving, name + "1", icon);
 
-        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.Grows = true;
+        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.GrowsWithContent = true;
         var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
         crystals.Align = .5f;
     }

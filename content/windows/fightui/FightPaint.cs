@@ -9,7 +9,7 @@ static class FightPaint
     [Sprite("Fight/Disc/*", 160, 160)]
     static void Disc(Brush b)
     {
-        var (top, low) = KitPaint.Colors(b.Wildcard);
+        var (top, low) = KitPaint.Colors(b.WildcardMatch);
         b.Ink(0x0a0d16, .35f)
             .Dot(80, 85, 75)
             .Ink(0x191d29)
@@ -66,7 +66,7 @@ static class FightPaint
     [Sprite("Fight/Ribbon/*", 860, 210)]
     static void Ribbon(Brush b)
     {
-        var (top, low) = KitPaint.Colors(b.Wildcard);
+        var (top, low) = KitPaint.Colors(b.WildcardMatch);
         uint dark = low;
         b.Outlined(
             6,

@@ -8,7 +8,7 @@ public sealed class PointedAt : Component
 
     /// <summary>A picture of any model on a light disc, because guns are dark.</summary>
     [Sprite("Fight/Thing/*", 128, 128)]
-    static void Thing(Brush b) => b.Ink(0xe4dcc4).Dot(64, 64, 52).Model(b.Wildcard, 64, 64, 124);
+    static void Thing(Brush b) => b.Ink(0xe4dcc4).Dot(64, 64, 52).Model(b.WildcardMatch, 64, 64, 124);
 
     protected override void OnUpdate()
     {

@@ -61,5 +61,5 @@ static class ShopGamingWindow
 
     /// <summary>The picture of something that is lent for a while: its model as it will appear in the fight.</summary>
     [Sprite("UI/Icon/Gaming/model_*", 256, 256)]
-    static void Lent(Brush b) => b.Model(b.Wildcard, 128, 128, 256, yaw: 40, pitch: 24);
+    static void Lent(Brush b) => b.Model(b.WildcardMatch, 128, 128, 256, yaw: 40, pitch: 24);
 }

@@ -16,7 +16,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Weapon/*", 256, 256)]
     static void Carried(Brush b)
     {
-        string name = b.Wildcard;
+        string name = b.WildcardMatch;
         if (Props.TryGetValue(name, out var prop))
         {
             b.Canvas.Scale(2);
@@ -34,13 +34,13 @@ static partial class KitIcons
             b.RadialFade(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
         }
         name = name.Replace("weapon_", "");
-        if (SecondWeapons.Picture(b, name, raised: b.Wildcard.EndsWith("_s")))
+        if (SecondWeapons.Picture(b, name, raised: b.WildcardMatch.EndsWith("_s")))
             return;
         // Guns are shown from the side, bows and fans from above.
         bool wide = name.EndsWith("crossbow") || name == "scatter";
         if (Models.Exists(name))
         {
-            b.Model(b.Wildcard.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
+            b.Model(b.WildcardMatch.EndsWith("_s") ? name + GameConstVal.Golden : name, 128, 128, 250, yaw: wide ? 62 : 90, pitch: wide ? 48 : 10);
             return;
         }
         throw new KeyNotFoundException($"Nobody paints {b.SpriteName}.");

@@ -12,7 +12,7 @@ static class Backdrops
     [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, EndCapWidth = 24)]
     static void Strip(Brush b)
     {
-        var (top, low) = KitPaint.Rarity(b.Wildcard);
+        var (top, low) = KitPaint.Rarity(b.WildcardMatch);
         KitPaint.Body(b, top, low, 14, 4, 3);
     }
 
@@ -26,7 +26,7 @@ static class Backdrops
     [Sprite("UI/bg/quality_*", 300, 300)]
     static void Stand(Brush b)
     {
-        var (top, low) = KitPaint.Rarity(b.Wildcard);
+        var (top, low) = KitPaint.Rarity(b.WildcardMatch);
         b.RadialFade(Brush.Rgb(top, .85f), Brush.Rgb(top, 0), 150, 150, 150).Dot(150, 150, 150);
         b.Ink(0x191d29)
             .Oval(150, 226, 126, 40)
@@ -49,9 +49,9 @@ static class Backdrops
     [Sprite("UI/Icon/Quality/*", 48, 48)]
     static void Step(Brush b)
     {
-        var (top, low) = b.Wildcard.StartsWith("bg") ? (0x46516bu, 0x262e42u) : KitPaint.Rarity(((b.Wildcard[0] - '1' + 6) % 6).ToString());
+        var (top, low) = b.WildcardMatch.StartsWith("bg") ? (0x46516bu, 0x262e42u) : KitPaint.Rarity(((b.WildcardMatch[0] - '1' + 6) % 6).ToString());
         b.Outlined(3, b => b.Fade(top, low, 6, 42).Shape(3, 24, 5, 43, 24, 24, 43, 5, 24))
-            .Ink(0xffffff, b.Wildcard.StartsWith("bg") ? .08f : .45f)
+            .Ink(0xffffff, b.WildcardMatch.StartsWith("bg") ? .08f : .45f)
             .Shape(2, 24, 9, 36, 21, 24, 24, 12, 21);
     }
 
@@ -59,9 +59,9 @@ static class Backdrops
     [Sprite("UI/LevelDetail/dt*", 394, 276)]
     static void Stage(Brush b)
     {
-        var (top, low) = b.Wildcard.EndsWith('0')
+        var (top, low) = b.WildcardMatch.EndsWith('0')
             ? (0xffcf6au, 0xc9741eu)
-            : (b.Wildcard[0]) switch
+            : (b.WildcardMatch[0]) switch
             {
                 '1' => (0x8a96b8u, 0x48527au),
                 '2' => (0x6aa8c0u, 0x305c7cu),
@@ -75,13 +75,13 @@ static class Backdrops
 
     /// <summary>The chapter's landscape behind the main menu.</summary>
     [Sprite("UI/bg/bg*", 540, 1080)]
-    static void View(Brush b) => Vista.Of(b.Wildcard).Paint(b, 540, 1080, 318, scale: 1);
+    static void View(Brush b) => Vista.Of(b.WildcardMatch).Paint(b, 540, 1080, 318, scale: 1);
 
     [Sprite("UI/bg/icon*")]
     static void ViewIcon(Brush b)
     {
         // In this small picture the skyline needs a bright sky to be visible.
-        var vista = Vista.Of(b.Wildcard);
+        var vista = Vista.Of(b.WildcardMatch);
         vista = vista with { Sky = Brush.Mix(vista.Sky, vista.Glow, .75f) };
         b.Outlined(5, b => b.Ink(0xfff3d6).Dot(64, 64, 56), drop: 3)
             .Clipped(15, 15, 98, 98, 49, b => b.Transformed(15, 15, 1, 0, b => vista.Paint(b, 98, 98, 76, scale: .4f)));
@@ -91,9 +91,9 @@ static class Backdrops
 
     /// <summary>A portrait down to the belt.</summary>
     [Sprite("UI/Dialogue/*", 512, 512)]
-    static void Speaker(Brush b) => b.Model(b.Wildcard, 256, 390, 780, yaw: -16, pitch: 2, clips: "hero", clip: "listen");
+    static void Speaker(Brush b) => b.Model(b.WildcardMatch, 256, 390, 780, yaw: -16, pitch: 2, clips: "hero", clip: "listen");
 
     [Sprite("UI/Main/skin_*", 256, 256)]
     static void Skin(Brush b) =>
-        b.Model(b.Wildcard == "scout" ? "hero" : "hero_" + b.Wildcard, 128, 128, 250, yaw: 18, pitch: 6, clips: "hero", clip: "listen");
+        b.Model(b.WildcardMatch == "scout" ? "hero" : "hero_" + b.WildcardMatch, 128, 128, 250, yaw: 18, pitch: 6, clips: "hero", clip: "listen");
 }

@@ -156,8 +156,8 @@ public static partial class Kit
     {
         var node = Node(parent, name, width, height);
         var made = node.Add<Text>();
-        (made.Size, made.Color, made.Align, made.Wraps) = (size, color, align, wraps);
-        made.Outline =
+        (made.FontSize, made.Color, made.Align, made.Wraps) = (size, color, align, wraps);
+        made.OutlineWidth =
             outline >= 0 ? outline
             : color is Brown or Ink ? 0
             : size * .085f;
@@ -227,7 +227,7 @@ public static partial class Kit
                 middle = child.Area!.Offset.X;
                 child.Area.Offset += new Vector2(0, size.Y * .155f);
                 child.Area.Size *= new Vector2(1, .62f);
-                child.Get<Text>()!.Size *= .86f;
+                child.Get<Text>()!.FontSize *= .86f;
             }
         var row = Amount(button, number + "Row", number, icon, size.X - 40 - 2 * middle, size.Y * .36f, iconName);
         return row.At(middle, -size.Y * .185f);
@@ -393,7 +393,7 @@ public static partial class Kit
             cell != default && !sideways ? Engine.Flow.Grid
             : sideways ? Engine.Flow.Row
             : Engine.Flow.Column;
-        (layout.Gap, layout.CellSize, layout.Columns, layout.Grows, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
+        (layout.Gap, layout.CellSize, layout.Columns, layout.GrowsWithContent, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
         if (layout.Flow == Engine.Flow.Grid)
             layout.Align = .5f;
         var scroll = view.Add<ScrollView>();

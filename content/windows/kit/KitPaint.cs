@@ -65,26 +65,26 @@ static class KitPaint
     [Sprite("Kit/Plate/*", 200, 200, EndCapWidth = 48)]
     static void Plate(Brush b)
     {
-        var (top, low) = Colors(b.Wildcard);
-        Body(b, top, low, 34, 5, 8, gloss: b.Wildcard is "Dark" or "Slate" ? .1f : .28f);
+        var (top, low) = Colors(b.WildcardMatch);
+        Body(b, top, low, 34, 5, 8, gloss: b.WildcardMatch is "Dark" or "Slate" ? .1f : .28f);
     }
 
     [Sprite("Kit/Button/*", 300, 110, EndCapWidth = 48)]
     static void Button(Brush b)
     {
-        var (top, low) = Colors(b.Wildcard);
+        var (top, low) = Colors(b.WildcardMatch);
         Body(b, top, low, MathF.Min(38, b.SpriteHeight * .32f), 5, 7, MathF.Min(11, b.SpriteHeight * .1f));
     }
 
     [Sprite("Kit/Badge/*", 120, 44, EndCapWidth = 24)]
     static void Badge(Brush b)
     {
-        var (top, low) = Colors(b.Wildcard);
+        var (top, low) = Colors(b.WildcardMatch);
         Body(b, top, low, MathF.Min(14, b.SpriteHeight * .34f), 4, 3);
     }
 
     [Sprite("Kit/Rarity/*", 300, 360, EndCapWidth = 44)]
-    internal static void Cell(Brush b) => Card(b, Rarity(b.Wildcard));
+    internal static void Cell(Brush b) => Card(b, Rarity(b.WildcardMatch));
 
     internal static void Card(Brush b, (uint Top, uint Low) colors)
     {
@@ -130,7 +130,7 @@ static class KitPaint
     [Sprite("Kit/Bar/*", 300, 28, EndCapWidth = 28)]
     static void Bar(Brush b)
     {
-        var (top, low) = Colors(b.Wildcard);
+        var (top, low) = Colors(b.WildcardMatch);
         float r = MathF.Min(b.SpriteHeight / 2, 26);
         b.Fade(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, r);
         b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.SpriteHeight * .5f)
@@ -141,7 +141,7 @@ static class KitPaint
     static void Flat(Brush b) => b.Ink(0xffffff).Box(0, 0, 8, 8);
 
     /// <summary>A soft round light. Give the image a colour.</summary>
-    [Sprite("Kit/Glow", Soft = true)]
+    [Sprite("Kit/Glow", HasSoftEdges = true)]
     static void Glow(Brush b) => b.RadialFade(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>Rays behind a reward. <see cref="Kit.Rays"/> turns them slowly.</summary>

@@ -26,7 +26,7 @@ static class Logo
         var bar = Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
         slider.Add<Slider>().FillImage = bar.Find("progress")!.Get<Image>();
         Kit.Text(slider, "txt_tips", 640, 50, 34, Kit.Pale, tip: StartingTip).Top(0);
-        window.Add<Animator>().Clips = "logo";
+        window.Add<Animator>().ClipSetName = "logo";
         return window;
     }
 

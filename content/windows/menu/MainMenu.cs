@@ -49,7 +49,7 @@ static class MainMenu
     {
         var figure = new Node(name, turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
         figure.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (shape, true));
-        figure.Add<Animator>(a => a.Clips = "hero");
+        figure.Add<Animator>(a => a.ClipSetName = "hero");
         new Node("weapon_bip", new Node("weapon_bip_real", figure)) { LocalScale = new(1.05f) }.Add<PortArms>(hold => hold.Figure = figure);
         new Node("Bip001 L Thigh", new Node("LegL", figure));
         return figure;
@@ -131,7 +131,7 @@ static class MainMenu
     {
         float top = Kit.HeadHeight + 200;
         Door("SevenDay", Look.Blue, "calendar", SevenDaysTip, "SevenDayBg").TopLeft(28, top);
-        Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200).Add<Animator>(a => a.Clips = "medal_door");
+        Door("GetMDT", Look.Purple, "medal", MedalsTip, "GetMDTLight").TopLeft(28, top + 200).Add<Animator>(a => a.ClipSetName = "medal_door");
         var news = Door("JournalBtn", Look.Green, "mail", NewsTip, null).TopLeft(28, top + 400);
         Kit.Badge(news, "JournalNew", Look.Red, 126, 42, tip: CommonTips.New).TopRight(-16, -14);
         Kit.IconButton(canvas, "Config", Look.Slate, "gear", 100).TopRight(28, Kit.HeadHeight + 45);
@@ -192,7 +192,7 @@ static class MainMenu
     [Sprite("Menu/Mark/*", 120, 120)]
     static void MarkPicture(Brush b)
     {
-        int state = b.Wildcard[0] - '0';
+        int state = b.WildcardMatch[0] - '0';
         (uint Top, uint Low) color = (state % 3) switch
         {
             0 => (0x9bea6a, 0x3a9a3c),

@@ -54,7 +54,7 @@ static class MenuFrame
     static void Face(Brush b)
     {
         b.Ink(0x191d29).Dot(42, 42, 42).Fade(0x8fc4ff, 0x3c6fc8, 4, 80).Dot(42, 42, 37);
-        b.Clipped(5, 5, 74, 74, 37, b => b.Model(b.Wildcard, 42, 92, 200, yaw: 14, pitch: 4));
+        b.Clipped(5, 5, 74, 74, 37, b => b.Model(b.WildcardMatch, 42, 92, 200, yaw: 14, pitch: 4));
     }
 
     // ---- buttons for the pages ----
@@ -145,7 +145,7 @@ static class MenuFrame
     static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", part: .2f);
 
     [Sprite("Kit/Page/skill/*", 160, 160)]
-    static void Skills(Brush b) => b.Model(b.Wildcard, 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
+    static void Skills(Brush b) => b.Model(b.WildcardMatch, 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
 
     [Sprite("Kit/Page/role", 160, 160)]
     static void Camp(Brush b) => b.Model("camp_house_yellow", 80, 80, 160, yaw: 26, pitch: 14, zoom: 1.08f);

@@ -168,7 +168,7 @@ static class StageMap
     static void Roadside(Brush b)
     {
         (string Thing, string Small, string Dead)[] views = [("car_burnt", "cone", "walker"), ("dumpster", "tyres", "runner"), ("barrier", "drum", "worker")];
-        var (thing, small, dead) = views[b.Wildcard[0] - '0'];
+        var (thing, small, dead) = views[b.WildcardMatch[0] - '0'];
         b.Ink(0x101520, .22f).Oval(190, 178, 165, 50);
         b.Model(thing, 230, 128, 230, yaw: -40, pitch: 24);
         b.Model(small, 305, 182, 84, pitch: 24);
@@ -179,7 +179,7 @@ static class StageMap
     [Sprite("Menu/Map/*", 900, 1500)]
     static void Land(Brush b)
     {
-        var (top, low) = b.Wildcard == "1" ? (0x4f7478u, 0x33485cu) : (0x74445au, 0x402844u);
+        var (top, low) = b.WildcardMatch == "1" ? (0x4f7478u, 0x33485cu) : (0x74445au, 0x402844u);
         b.Fade(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 24);
         // Blocks of buildings, as on a town map.
         var dice = new Random(3);

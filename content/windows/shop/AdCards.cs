@@ -53,7 +53,7 @@ static class AdCards
     [Sprite("Menu/Ad/*", 700, 480)]
     static void Spot(Brush b)
     {
-        var (sky, light) = b.Wildcard[0] switch
+        var (sky, light) = b.WildcardMatch[0] switch
         {
             '0' => (0x7a4a3au, 0xffc070u),
             '1' => (0x4a6a8au, 0xbfe4ffu),
@@ -71,7 +71,7 @@ static class AdCards
                 b =>
                 {
                     b.Fade(sky, light, 7, 370).Box(7, 7, 686, 466).Fade(0x6a5a5a, 0x4a4048, 366, 473).Box(7, 366, 686, 107);
-                    foreach (var (shape, x, size, yaw, below) in spots[b.Wildcard[0] - '0'])
+                    foreach (var (shape, x, size, yaw, below) in spots[b.WildcardMatch[0] - '0'])
                         b.Model(shape, x, 456 - size / 2 + below, size, yaw, 8, clips: "dead", clip: "idle");
                 }
             );

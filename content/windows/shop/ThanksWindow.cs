@@ -48,7 +48,7 @@ static class ThanksWindow
                 Sleeper("dead_hot_dog", 740, 510, -80);
                 Stand("Npc_oldwoman", "survivor_old", "idle", 232, 290, 22);
                 Stand("doctor", "hero", "listen", 486, 350, -14);
-                Stand(b.Wildcard, "hero", "listen", 356, 370, 12);
+                Stand(b.WildcardMatch, "hero", "listen", 356, 370, 12);
                 Stand("Npc_boy", "survivor", GameConstVal.Greet, 596, 250, -22);
 
                 void Sleeper(string shape, float x, float y, float yaw)

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Plays clips on the models on and below its node. A child node of the animator or of a model follows a bone if it has the bone's name.</summary>
 public sealed class Animator : Component
 {
-    const float FadeSeconds = .12f;
+    const float CrossfadeSeconds = .12f;
 
     struct Layer
     {
@@ -22,23 +22,23 @@ public sealed class Animator : Component
     Dictionary<string, float>? parameters;
     List<(Node Node, int Bone)>? attachments;
     ClipSet? clipSet;
-    string clips = "";
+    string clipSetName = "";
     bool hasPlayed;
 
     /// <summary>The name of the clip set that the animator plays from.</summary>
-    public string Clips
+    public string ClipSetName
     {
-        get => clips;
+        get => clipSetName;
         set
         {
-            if (clips == value)
+            if (clipSetName == value)
                 return;
-            clips = value;
+            clipSetName = value;
             clipSet = null;
             attachments = null;
             hasPlayed = false;
             Array.Clear(layers);
-            if (IsOn)
+            if (IsEnabledInScene)
                 PlayFirstClip();
         }
     }
@@ -46,9 +46,9 @@ public sealed class Animator : Component
 
     /// <summary>Degrees by which the legs are turned to the left, so that they step in the direction in which the figure moves.</summary>
     [NotCopied]
-    public float LegTurn { get; set; }
+    public float LegYaw { get; set; }
 
-    internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clips);
+    internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clipSetName);
 
     /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 the first layer that has the clip plays it. An unknown name does nothing.</summary>
     public void Play(string clip, int layer = -1, float from = 0)
@@ -58,7 +58,7 @@ public sealed class Animator : Component
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
         if (found.Pose != null && l.Clip != null)
-            (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : FadeSeconds);
+            (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
@@ -151,7 +151,7 @@ public sealed class Animator : Component
             b.FadeSecondsLeft > 0 ? b.OldPoseRow
             : b.Clip == null && a.FadeSecondsLeft > 0 ? a.OldPoseRow
             : legs,
-            MathF.Max(a.FadeSecondsLeft, b.FadeSecondsLeft) / FadeSeconds,
+            MathF.Max(a.FadeSecondsLeft, b.FadeSecondsLeft) / CrossfadeSeconds,
             lift
         );
     }
@@ -160,7 +160,7 @@ public sealed class Animator : Component
     internal void WriteBones(Span<Vector4> into)
     {
         var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
-        var (sin, cos) = MathF.SinCos(LegTurn * MathF.PI / 180);
+        var (sin, cos) = MathF.SinCos(LegYaw * MathF.PI / 180);
         var rig = ClipSet!.Rig!;
         for (int bone = 0; bone < rig.Count; bone++)
         {
@@ -244,8 +244,8 @@ static class Animators
     {
         // A clip may enable or disable other animators.
         for (int i = 0; i < Animator.EnabledAnimators.Count; i++)
-            if (Animator.EnabledAnimators[i].IsOn)
+            if (Animator.EnabledAnimators[i].IsEnabledInScene)
                 Guard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));
-        Effects.Advance(delta);
+        VisualEffects.Advance(delta);
     }
 }

@@ -17,7 +17,7 @@ public sealed class Rig
     }
 
     /// <summary>A copy of the skeleton, to which bones can be added. Clips made for one of the two skeletons also fit models with the other.</summary>
-    public Rig Extend()
+    public Rig Copy()
     {
         var more = new Rig();
         more.bones.Clear();

@@ -49,8 +49,8 @@ public sealed record ParticleEffect
     public bool Loops { get; init; }
 
     /// <summary>How many seconds a particle lives, at least and at most.</summary>
-    public Vector2 Lifetime { get; init; } = new(.4f, .7f);
-    public Vector2 Speed { get; init; } = new(1, 2);
+    public Vector2 LifetimeRange { get; init; } = new(.4f, .7f);
+    public Vector2 SpeedRange { get; init; } = new(1, 2);
 
     /// <summary>Particles start at random points of this shape, which has the size <see cref="EmitterSize"/>.</summary>
     public EmitterShape EmitterShape { get; init; }
@@ -67,7 +67,7 @@ public sealed record ParticleEffect
     public float Drag { get; init; }
 
     /// <summary>The particle's width in units, at its start and its end.</summary>
-    public Vector2 Width { get; init; } = new(.2f, .05f);
+    public Vector2 WidthOverLife { get; init; } = new(.2f, .05f);
 
     /// <summary>A particle's length divided by its width. Stretched particles point in their direction of flight.</summary>
     public float Stretch { get; init; } = 1;
@@ -100,7 +100,7 @@ public sealed record ParticleEffect
 
     /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
     internal float Duration =>
-        SubEffects.Aggregate(Loops ? MathF.Max(EmissionSeconds, .1f) : EmissionSeconds + Lifetime.Y, (longest, r) => MathF.Max(longest, r.Duration));
+        SubEffects.Aggregate(Loops ? MathF.Max(EmissionSeconds, .1f) : EmissionSeconds + LifetimeRange.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
     static readonly Dictionary<string, ParticleEffect> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("particle effect");

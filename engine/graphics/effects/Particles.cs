@@ -117,7 +117,7 @@ public sealed class Particles : Renderer
             bool emits = isEmitting && (r.Loops || elapsed <= r.EmissionSeconds + delta);
             if (Host.Headless)
             {
-                alive |= isEmitting && r.Loops || elapsed < r.EmissionSeconds + r.Lifetime.Y;
+                alive |= isEmitting && r.Loops || elapsed < r.EmissionSeconds + r.LifetimeRange.Y;
                 continue;
             }
             var particles = emitter.Particles;
@@ -183,7 +183,7 @@ public sealed class Particles : Renderer
         };
         if (r.EmitterShape == EmitterShape.Ring && r.Spread >= 180)
             heading = new(MathF.Cos(a), MathF.Sin(a), 0);
-        var speed = heading * random.Range(r.Speed.X, r.Speed.Y);
+        var speed = heading * random.Range(r.SpeedRange.X, r.SpeedRange.Y);
         if (!r.LocalSpace)
             (position, speed) = (Node.ToWorld(position), Vector3.Transform(speed, Node.Rotation) * size);
         emitter.Particles.Add(
@@ -191,8 +191,8 @@ public sealed class Particles : Renderer
             {
                 Position = position,
                 Velocity = speed,
-                Lifetime = random.Range(r.Lifetime.X, r.Lifetime.Y),
-                Width = (r.LocalSpace ? 1 : size) * random.Range(.75f, 1.25f) * r.Width.X,
+                Lifetime = random.Range(r.LifetimeRange.X, r.LifetimeRange.Y),
+                Width = (r.LocalSpace ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
                 Angle = r.RandomRotation ? random.Range(0, MathF.Tau) : 0,
             }
         );
@@ -204,7 +204,7 @@ public sealed class Particles : Renderer
         {
             var r = emitter.Effect;
             var part = ParticleAtlas.Uv(r.Sprite);
-            float growth = r.Width.X > 0 ? r.Width.Y / r.Width.X : 1,
+            float growth = r.WidthOverLife.X > 0 ? r.WidthOverLife.Y / r.WidthOverLife.X : 1,
                 size = r.LocalSpace ? MathF.Abs(Node.WorldScale.X) : 1;
             foreach (var g in emitter.Particles)
             {

@@ -10,7 +10,7 @@ public sealed class Trail : Renderer
     readonly List<(Vector3 Place, float Age)> points = [];
 
     public float Width { get; set; } = .12f;
-    public float Seconds { get; set; } = .2f;
+    public float PointLifetime { get; set; } = .2f;
     public uint EndTint { get; set; } = 0xffffff;
     public bool Additive { get; set; } = true;
     internal override (Vector3, float) BoundingSphere => (default, 1);
@@ -32,7 +32,7 @@ public sealed class Trail : Renderer
     {
         for (int i = 0; i < points.Count; i++)
             points[i] = (points[i].Place, points[i].Age + delta);
-        points.RemoveAll(p => p.Age > Seconds);
+        points.RemoveAll(p => p.Age > PointLifetime);
         var here = Node.Position;
         if (points.Count == 0 || Vector3.DistanceSquared(points[^1].Place, here) > .0004f)
             points.Add((here, 0));
@@ -50,11 +50,11 @@ public sealed class Trail : Renderer
             var side = Vector3.Cross(eye.Forward, next - last);
             if (side.LengthSquared() < 1e-10f)
                 continue;
-            float rest = 1 - points[i].Age / Seconds;
+            float rest = 1 - points[i].Age / PointLifetime;
             side = Vector3.Normalize(side) * width * (.3f + .7f * rest);
             if (i > 0 && before != default)
             {
-                float was = 1 - points[i - 1].Age / Seconds;
+                float was = 1 - points[i - 1].Age / PointLifetime;
                 QuadBatch.Add(
                     ParticleAtlas.Texture,
                     Order,

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Shows a model. An <see cref="Animator"/> on its node or above it animates it.</summary>
 public sealed class Model : Renderer
 {
-    /// <summary>The names of three values for <see cref="Renderer.SetValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
+    /// <summary>The names of three values for <see cref="Renderer.SetShaderValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
     public const string BlinkSpeed = "_Speed",
         NightLight = "_LightRange",
         RimColor = "_OutlineColor";
@@ -41,7 +41,7 @@ public sealed class Model : Renderer
     ModelAsset? asset;
     internal ModelAsset? Asset => asset ??= Models.Find(shape);
 
-    private protected override bool UsesValue(string name) => name is BlinkSpeed or NightLight or RimColor;
+    private protected override bool UsesShaderValue(string name) => name is BlinkSpeed or NightLight or RimColor;
 
     internal override (Vector3, float) BoundingSphere => Asset?.BoundingSphere ?? default;
 }

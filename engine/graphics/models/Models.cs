@@ -140,5 +140,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float Progress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
+    public static float PrepareProgress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
 }

@@ -32,7 +32,7 @@ static class PendingAssets
         bool isNewScene = lastScene != Scenes.ChangeCount,
             isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // the last frame was complete, so anything pending now has just appeared
         millisecondsLeft =
-            Screen.IsCovered ? 0
+            Screen.IsSceneCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
             : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
         lastScene = Scenes.ChangeCount;

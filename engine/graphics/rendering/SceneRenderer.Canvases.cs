@@ -17,7 +17,7 @@ static unsafe partial class SceneRenderer
             while (!canvas.IsDrawnSeparately)
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
             if (renderer.Order > canvas.Order)
-                canvas = (canvases ??= Canvas.InDrawingOrder()).FindLast(c => c.IsOn && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
+                canvas = (canvases ??= Canvas.InDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
             canvasRenderers.Add((renderer, canvas));
         }
     }

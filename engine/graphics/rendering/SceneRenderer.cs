@@ -129,7 +129,7 @@ static unsafe partial class SceneRenderer
         bool hasShadowMap = false;
         var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();
         foreach (var camera in cameras)
-            if (!IsOverlay(camera) && !Screen.IsCovered)
+            if (!IsOverlay(camera) && !Screen.IsSceneCovered)
                 Draw(camera, sun, ref hasShadowMap);
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = (left, bottom, width, height);
         if (small)
@@ -225,7 +225,7 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.W * height)
         );
         DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, castsShadows, sunMatrix));
-        if (camera.Get<Darkness>() is { IsOn: true } darkness)
+        if (camera.Get<Darkness>() is { IsEnabledInScene: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
@@ -469,11 +469,11 @@ static unsafe partial class SceneRenderer
         };
         if (asset.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
-        if (model.GetValue(Model.BlinkSpeed).X is > 0 and var speed)
+        if (model.GetShaderValue(Model.BlinkSpeed).X is > 0 and var speed)
             instance.RimFlashBoneRow.Y = .3f + .3f * MathF.Sin((float)Time.Total * speed);
-        if (model.GetValue(Model.RimColor) is { W: > 0 } rim)
+        if (model.GetShaderValue(Model.RimColor) is { W: > 0 } rim)
             instance.RimFlashBoneRow.X = rim is { X: 0, Y: 0, Z: 0 } ? 0x64501a : PackColor(rim);
-        if (model.GetValue(Model.NightLight).X is > 0 and var night)
+        if (model.GetShaderValue(Model.NightLight).X is > 0 and var night)
             instance.TintFlashGlowAlpha.Z += night * .25f;
         MarkUsed(batch);
         if (model.Alpha >= 1 && modelsShownThroughCover.Contains(model))

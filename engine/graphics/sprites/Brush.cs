@@ -20,7 +20,7 @@ public sealed class Brush : IDisposable
     public string SpriteName { get; }
 
     /// <summary>The part of the sprite's name that the * in its <see cref="SpriteAttribute"/> stands for.</summary>
-    public string Wildcard { get; }
+    public string WildcardMatch { get; }
 
     /// <summary>The brush's scale: pixels per unit.</summary>
     public float Scale { get; }
@@ -31,7 +31,7 @@ public sealed class Brush : IDisposable
         SpriteWidth = width;
         SpriteHeight = height;
         Scale = scale;
-        (SpriteName, Wildcard) = (sprite.Name, sprite.Wildcard);
+        (SpriteName, WildcardMatch) = (sprite.Name, sprite.WildcardMatch);
     }
 
     public static SKColor Shade(uint rgb, float by)

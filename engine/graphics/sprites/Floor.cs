@@ -16,7 +16,7 @@ public sealed class Floor : Renderer
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>The name that the floor's painting method has in its <see cref="FloorPaintAttribute"/>.</summary>
-    public string Paint { get; set; } = "";
+    public string PainterName { get; set; } = "";
 
     /// <summary>The floor's width and length in units.</summary>
     public Vector2 Size { get; set; } = new(32);

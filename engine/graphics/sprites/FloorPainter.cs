@@ -17,8 +17,8 @@ public sealed class FloorPainter
     /// <summary>The canvas, scaled to units, for everything that the painter has no method for.</summary>
     public SKCanvas Canvas { get; }
     public Vector2 Size { get; }
-    public Vector2 Low => -Size / 2;
-    public Vector2 High => Size / 2;
+    public Vector2 LowerLeft => -Size / 2;
+    public Vector2 UpperRight => Size / 2;
 
     static SKColor Color(uint rgb, float alpha = 1) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)(255 * alpha));
 

@@ -33,7 +33,7 @@ static class FloorTextures
     {
         if (Find(floor) is not { } painting)
             return 0;
-        if (PendingAssets.IsReady(painting.Bitmap, floor.Paint))
+        if (PendingAssets.IsReady(painting.Bitmap, floor.PainterName))
             UploadIfReady(painting);
         return painting.Texture;
     }
@@ -50,10 +50,10 @@ static class FloorTextures
 
     static FloorTexture? Find(Floor floor)
     {
-        var key = (floor.Paint, floor.Size, floor.PixelsPerUnit);
+        var key = (floor.PainterName, floor.Size, floor.PixelsPerUnit);
         if (!textures.TryGetValue(key, out var painting))
         {
-            if (!Floor.Painters.TryGetValue(floor.Paint, out var painter))
+            if (!Floor.Painters.TryGetValue(floor.PainterName, out var painter))
                 return null;
             MakeRoom((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             textures[key] = painting = StartPainting(painter, floor.Size, floor.PixelsPerUnit);
@@ -64,7 +64,7 @@ static class FloorTextures
 
     static void MakeRoom(long pixels)
     {
-        var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.Paint).ToHashSet();
+        var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.PainterName).ToHashSet();
         var idle = textures
             .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
             .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Shows a sprite in the scene.</summary>
 public sealed class SpriteView : Renderer
 {
-    /// <summary>The name of a value for <see cref="Renderer.SetValue(string, Vector4)"/>: how often the sprite repeats along x and y, and its offset.</summary>
+    /// <summary>The name of a value for <see cref="Renderer.SetShaderValue(string, Vector4)"/>: how often the sprite repeats along x and y, and its offset.</summary>
     public const string Tiling = "_MainTex_ST";
 
     public Sprite? Sprite { get; set; }
@@ -15,7 +15,7 @@ public sealed class SpriteView : Renderer
     /// <summary>Additive blending: the sprite brightens what is behind it.</summary>
     public bool Additive { get; set; }
 
-    private protected override bool UsesValue(string name) => name == Tiling;
+    private protected override bool UsesShaderValue(string name) => name == Tiling;
 
     internal override (Vector3, float) BoundingSphere => (default, Size.Length() / 2);
 
@@ -35,7 +35,7 @@ public sealed class SpriteView : Renderer
         var corner = Node.Position - right / 2 - up / 2;
         uint color = QuadBatch.Color(Tint, Alpha, Additive);
         // A repeated sprite is drawn tile by tile, with the last tiles cut.
-        var repeat = GetValue(Tiling);
+        var repeat = GetShaderValue(Tiling);
         if (repeat.X <= 0 || repeat.Y <= 0)
             repeat = new(1, 1, 0, 0);
         for (float y = 0; y < MathF.Min(repeat.Y, 32); y++)

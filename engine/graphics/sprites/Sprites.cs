@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Marks a static method that takes a <see cref="Brush"/> and paints the sprite with this name. The name may contain one *, which stands
-/// for any text and is passed on as <see cref="Brush.Wildcard"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
+/// for any text and is passed on as <see cref="Brush.WildcardMatch"/>. An exact name wins over a pattern, and a longer pattern over a shorter one.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SpriteAttribute(string name, int width = 128, int height = 128) : Attribute
@@ -21,7 +21,7 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public int EndCapWidth { get; set; }
 
     /// <summary>Whether the sprite has no sharp edges, so that it can be painted once at its own size and scaled to any other.</summary>
-    public bool Soft { get; set; }
+    public bool HasSoftEdges { get; set; }
 }
 
 /// <summary>An image with a name, painted anew for each size in which it is shown.</summary>
@@ -31,8 +31,8 @@ public sealed class Sprite(string name)
     public int Width { get; internal set; } = 128;
     public int Height { get; internal set; } = 128;
     internal int EndCapWidth;
-    internal bool Soft;
-    internal string Wildcard = "";
+    internal bool HasSoftEdges;
+    internal string WildcardMatch = "";
     internal Action<Brush>? Paint;
 
     /// <summary>Paints the sprite over the whole bitmap, for this size in units. If pictures of models are still missing in it, returns a task that completes when they are ready, else null.</summary>
@@ -144,9 +144,9 @@ public static class Sprites
             Width = mark.Width,
             Height = mark.Height,
             EndCapWidth = mark.EndCapWidth,
-            Soft = mark.Soft,
+            HasSoftEdges = mark.HasSoftEdges,
             Paint = registration.Paint,
-            Wildcard = mark.Name.Contains('*') ? name[registration.Prefix.Length..^registration.Suffix.Length] : "",
+            WildcardMatch = mark.Name.Contains('*') ? name[registration.Prefix.Length..^registration.Suffix.Length] : "",
         };
     }
 

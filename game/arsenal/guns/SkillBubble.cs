@@ -49,7 +49,7 @@ public abstract class SkillBubble : BaseUi
                     : ""
             );
         // Only the line for the present quality has an outline; grey text is easier to read without one.
-        text.Outline = quality == holds || last && quality > holds ? 3 : 0;
+        text.OutlineWidth = quality == holds || last && quality > holds ? 3 : 0;
         text.SetColor(
             ColorUtil.GetColor(
                 quality < holds ? NotYet

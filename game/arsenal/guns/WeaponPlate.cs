@@ -93,7 +93,7 @@ public sealed partial class WeaponPlate : View
         foreach (var target in Node.GetAll<NewbieGuideButton>(includeHidden: true))
         {
             target.Param = gun.name;
-            if (target.IsOn)
+            if (target.IsEnabledInScene)
                 target.Ask();
         }
     }

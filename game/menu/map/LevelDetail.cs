@@ -209,9 +209,9 @@ public sealed class LevelDetail : BaseUi
     {
         if (m_NeedMove && !m_ScrollView.IsHeld)
             Glide();
-        float foot = m_ScrollView.Node.ToLocal(Here.ToWorld(new(Here.Area!.Low, 0))).Y;
-        m_topTip.Active = foot > m_ScrollView.Area.High.Y;
-        m_bottomTip.Active = foot < m_ScrollView.Area.Low.Y - 1; // the last row ends exactly at the edge
+        float foot = m_ScrollView.Node.ToLocal(Here.ToWorld(new(Here.Area!.LowerLeft, 0))).Y;
+        m_topTip.Active = foot > m_ScrollView.Area.UpperRight.Y;
+        m_bottomTip.Active = foot < m_ScrollView.Area.LowerLeft.Y - 1; // the last row ends exactly at the edge
     }
 
     // Moves like a critically damped spring.

@@ -45,7 +45,7 @@ public sealed class PathInit : Component
             return;
         var act = aiPursueActList.Dequeue();
         waiting.Remove(act);
-        if (!act.IsAlive() || !act.IsOn)
+        if (!act.IsAlive() || !act.IsEnabledInScene)
             return; // the next monster gets its turn in the next frame
         curUseTime = 0;
         following.Add(act);

@@ -87,7 +87,7 @@ public sealed class Saves : Component
         bool lost = record == null && Files.Exists(Folder + file);
         if (mended || lost)
         {
-            Files.KeepDamaged(Folder + file);
+            Files.BackUpDamaged(Folder + file);
             Log.Warn($"The record '{file}' {(lost ? "is damaged" : "had to be mended")}. It was kept as '{file}.bad'.");
         }
         if (lost)

@@ -15,7 +15,9 @@ public sealed class NGhandUI : View
     {
         (target, home) = (button, from);
         // Point at the upper edge of the button, so that the hand doesn't cover its text or price.
-        AdaptNode.Position = button.Area is { } area ? button.ToWorld(new(float.Lerp(area.Low.X, area.High.X, .7f), area.High.Y, 0)) : button.Position;
+        AdaptNode.Position = button.Area is { } area
+            ? button.ToWorld(new(float.Lerp(area.LowerLeft.X, area.UpperRight.X, .7f), area.UpperRight.Y, 0))
+            : button.Position;
         button.SetParent(BtnNode);
     }
 

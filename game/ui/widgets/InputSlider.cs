@@ -12,7 +12,7 @@ public sealed class InputSlider : Component
 
     float? Typed => Parse.IsNumber(input.Content) ? Parse.Float(input.Content) : null;
 
-    bool Fits(float? number) => number >= slider.Low && number <= slider.High && !(slider.WholeNumbers && number % 1 != 0);
+    bool Fits(float? number) => number >= slider.Min && number <= slider.Max && !(slider.WholeNumbers && number % 1 != 0);
 
     protected override void OnStart()
     {
@@ -34,7 +34,7 @@ public sealed class InputSlider : Component
         if (Fits(number))
             slider.Value = number;
         // The number may be too small because the player is still typing, so don't warn yet.
-        else if (number < 0 || number > slider.High || InputField.Focused != input)
+        else if (number < 0 || number > slider.Max || InputField.Focused != input)
             Events.ShowGameTipsByStr.Send(OutOfRange);
     }
 

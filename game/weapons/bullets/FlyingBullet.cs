@@ -71,7 +71,7 @@ public abstract class FlyingBullet : BaseBullet
             touched.Sort(nearestFirst);
         // Skip colliders that an earlier hit in this frame has switched off.
         for (int i = 0; i < touched.Count && !m_IsInDelayDestroy; i++)
-            if (touched[i].IsOn)
+            if (touched[i].IsEnabledInScene)
                 HandleContact(touched[i]);
         touched.Clear();
     }

@@ -54,7 +54,7 @@ static class GearPage
     }
 
     /// <summary>Second weapons and pets have only two qualities, which are shown as blue and orange.</summary>
-    static (uint Top, uint Low) Colors(Brush b) => KitPaint.Rarity(b.Wildcard == "2" ? "4" : "2");
+    static (uint Top, uint Low) Colors(Brush b) => KitPaint.Rarity(b.WildcardMatch == "2" ? "4" : "2");
 
     [Sprite("UI/Icon/Weapon/Sub/itemBg_*", 300, 360, EndCapWidth = 44)]
     static void Field(Brush b) => KitPaint.Card(b, Colors(b));

@@ -184,7 +184,7 @@ static class SkillPage
     [Sprite("UI/Icon/Skill/skill_bg*", 300, 360, EndCapWidth = 44)]
     static void Field(Brush b)
     {
-        if (b.Wildcard == "6")
+        if (b.WildcardMatch == "6")
             KitPaint.Body(b, 0xfff6c0, 0xffb020, 32, 5, 8);
         else
             KitPaint.Cell(b);

@@ -21,8 +21,8 @@ static class SevenDayWindow
         Kit.Rays(light, "rays", 380, 0xffffff);
         Kit.Image(light, "glow", "Kit/Glow", 380, 380);
         last.Find("middle")!.At(-190, -14).Add<PressMePulse>();
-        last.Find("Num")!.Sized(380, 170).At(190, -14).Get<Text>()!.Size = 130;
-        last.Find("day")!.Get<Text>()!.Size = 50;
+        last.Find("Num")!.Sized(380, 170).At(190, -14).Get<Text>()!.FontSize = 130;
+        last.Find("day")!.Get<Text>()!.FontSize = 50;
         Kit.Button(frame, "NormalBtn", Look.Blue, 360, 150, tip: CommonTips.Claim, size: 50).BottomLeft(50, 118);
         Kit.Button(frame, "AdBtn", Look.Green, 480, 150, tip: TakeTwiceTip, icon: "ad", size: 50).BottomRight(50, 118).Add<PressMePulse>();
         Kit.Text(frame, "later", 860, 54, 40, Kit.Gold, tip: TomorrowTip).Bottom(48);

@@ -57,7 +57,7 @@ public abstract class NPCBhvrBase : Component
             m_NpcBehaviors.RemoveAll(body => body.Node == other.Node);
     }
 
-    protected IEnumerable<NpcBehavior> Joinable(bool cook = false) => m_NpcBehaviors.Where(body => body.IsOn && body.CanJoinActivity(cook));
+    protected IEnumerable<NpcBehavior> Joinable(bool cook = false) => m_NpcBehaviors.Where(body => body.IsEnabledInScene && body.CanJoinActivity(cook));
 
     /// <summary>Shows a random one of these lines over a survivor.</summary>
     public static void AddTips(NpcBehavior npcBehavior, int[] tipsId, float destroyTime, bool useSitNode)

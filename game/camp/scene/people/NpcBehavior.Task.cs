@@ -85,7 +85,7 @@ public partial class NpcBehavior
         FreshOutline();
     }
 
-    void FreshOutline() => m_SkinnedMeshRender.SetValue(Model.RimColor, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
+    void FreshOutline() => m_SkinnedMeshRender.SetShaderValue(Model.RimColor, new Vector4(0, 0, 0, m_ForceHasOutline || HasOpenTask ? 1 : 0));
 
     public void FreshTaskState(bool fromEnter)
     {

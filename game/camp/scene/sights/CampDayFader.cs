@@ -54,7 +54,7 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
     {
         m_Share = share;
         foreach (var renderer in m_MeshRenderers)
-            renderer.SetValue(Model.NightLight, share);
+            renderer.SetShaderValue(Model.NightLight, share);
         if (share == 1)
             OnNightfall();
     }

@@ -36,6 +36,6 @@ public sealed class SynCampDay : Component
     protected override void OnCreate()
     {
         foreach (var renderer in Node.GetAll<Renderer>(includeHidden: true))
-            renderer.SetValue(Model.NightLight, CampDayFader.IsNight ? 1 : 0);
+            renderer.SetShaderValue(Model.NightLight, CampDayFader.IsNight ? 1 : 0);
     }
 }

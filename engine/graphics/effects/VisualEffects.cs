@@ -1,13 +1,13 @@
 namespace Vornic.Engine;
 
-static class Effects
+static class VisualEffects
 {
     public static void Advance(float delta)
     {
         var playing = Particles.Playing;
         for (int i = playing.Count - 1; i >= 0; i--)
         {
-            if (playing[i].IsPlaying && playing[i].IsOn)
+            if (playing[i].IsPlaying && playing[i].IsEnabledInScene)
                 playing[i].Advance(delta);
             else
                 playing.RemoveAt(i);
