@@ -71,10 +71,10 @@ static class WindowEffects
     static Node Beam()
     {
         var root = new Node { Layer = Layers.Ui };
-        root.Add<Area>(a => a.Size = default);
+        root.Add<WidgetArea>(a => a.Size = default);
         root.LocalScale = new(1, 0, 1);
         var beam = new Node("beam", root);
-        beam.Add<Area>(a =>
+        beam.Add<WidgetArea>(a =>
         {
             a.Size = new(90, 567);
             a.Offset = new(0, -283);

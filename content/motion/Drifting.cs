@@ -15,7 +15,7 @@ public sealed class Drifting : Component
     public static Drifting Motes(Node? parent, string name, float width, float height, int count, string sprite, Vector2 size, uint color, Vector2 velocity)
     {
         var field = new Node(name, parent);
-        field.Add<Area>().Size = new(width, height);
+        field.Add<WidgetArea>().Size = new(width, height);
         for (int i = 0; i < count; i++)
             Kit.Image(field, "mote", sprite, size.X, size.Y).Get<Image>()!.Color = color;
         return field.Add<Drifting>(drifting => drifting.Velocity = velocity);

@@ -70,7 +70,7 @@ public static class Templates
         }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
-        View.FillAllFields(node, faults[path]); // before it is copied, since copies take over the filled fields
+        UIView.FillAllFields(node, faults[path]); // before it is copied, since copies take over the filled fields
         foreach (string fault in faults[path])
             Guard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;

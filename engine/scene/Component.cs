@@ -66,7 +66,7 @@ public abstract class Component
 
     // ---- shortcuts to the node ----
 
-    public Area Area => Node.Area ?? throw new InvalidOperationException($"'{Node}' is no widget.");
+    public WidgetArea Area => Node.Area ?? throw new InvalidOperationException($"'{Node}' is no widget.");
 
     public T? Get<T>()
         where T : class => Node.Get<T>();

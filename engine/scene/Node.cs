@@ -213,7 +213,7 @@ public sealed partial class Node
         OverriddenCallbacks |= component.OverriddenCallbacks;
         if ((component.OverriddenCallbacks & Contacts.ContactCallbacks) != 0)
             ShapesChanged();
-        if (component is Area area)
+        if (component is WidgetArea area)
             Area = area;
         if (component is Body body)
             Body = body;
@@ -234,7 +234,7 @@ public sealed partial class Node
     internal List<Node> ChildrenIncludingGone => children;
 
     /// <summary>The rectangle of a widget; null on other nodes.</summary>
-    public Area? Area { get; private set; }
+    public WidgetArea? Area { get; private set; }
 
     public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
 

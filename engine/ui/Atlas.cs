@@ -24,7 +24,7 @@ static class Atlas
 
     /// <summary>The sprites in the atlas, by sprite, width and height in pixels. If models are still missing in a sprite, the task completes when they can be painted.</summary>
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
-    static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
+    static readonly Dictionary<(FontFace, ushort, int, int), AtlasRegion> glyphs = [];
 
     /// <summary>Clears the atlas if it is full. Called before a frame is drawn.</summary>
     public static void ClearIfFull()
@@ -71,7 +71,7 @@ static class Atlas
     }
 
     /// <summary>A glyph's region in the atlas. Its size and the width of its outline are in quarter pixels; with an outline of 0 it is filled.</summary>
-    public static AtlasRegion Find(Face face, ushort glyph, int size, int outline)
+    public static AtlasRegion Find(FontFace face, ushort glyph, int size, int outline)
     {
         if (glyphs.TryGetValue((face, glyph, size, outline), out var region))
             return region;

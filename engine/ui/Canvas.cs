@@ -156,7 +156,7 @@ public sealed class Canvas : Component
         enabledCanvases.Add(this);
         parentIsKnown = isSorted = false;
         wasRoot = IsRoot;
-        (Node.Area ?? Node.Add<Area>()).Canvas = this;
+        (Node.Area ?? Node.Add<WidgetArea>()).Canvas = this;
         Refit();
     }
 

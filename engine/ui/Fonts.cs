@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vornic.Engine;
 
 /// <summary>A typeface and the widths of its glyphs, in fractions of the font size.</summary>
-sealed class Face(SKTypeface type)
+sealed class FontFace(SKTypeface type)
 {
     readonly SKFont font = new(type, 200)
     {
@@ -82,11 +82,11 @@ static class Fonts
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 
-    static readonly Dictionary<string, Face> faces = [];
-    static readonly Dictionary<(string, int), (Face, ushort)> glyphs = [];
-    static readonly Dictionary<string, Face> fallbacks = [];
+    static readonly Dictionary<string, FontFace> faces = [];
+    static readonly Dictionary<(string, int), (FontFace, ushort)> glyphs = [];
+    static readonly Dictionary<string, FontFace> fallbacks = [];
 
-    public static (Face Face, ushort Letter) Find(string font, int rune)
+    public static (FontFace Face, ushort Letter) Find(string font, int rune)
     {
         if (glyphs.TryGetValue((font, rune), out var found))
             return found;

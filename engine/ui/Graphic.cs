@@ -12,7 +12,7 @@ public abstract class Graphic : Component
     /// <summary>Whether the widget takes touches, and so keeps them from the widgets behind it.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    private protected override void SwitchedOn() => (Node.Area ?? Node.Add<Area>()).Graphic = this;
+    private protected override void SwitchedOn() => (Node.Area ?? Node.Add<WidgetArea>()).Graphic = this;
 
     private protected override void SwitchedOff()
     {

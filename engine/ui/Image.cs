@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-public enum Fill
+public enum FillDirection
 {
     None,
     FromLeft,
@@ -14,7 +14,7 @@ public sealed class Image : Graphic
 {
     /// <summary>The sprite that the image shows; null for none.</summary>
     public Sprite? Sprite { get; set; }
-    public Fill Fill { get; set; }
+    public FillDirection FillDirection { get; set; }
     public float FillAmount { get; set; } = 1;
 
     /// <summary>Whether the image keeps the sprite's aspect ratio inside its rectangle.</summary>

@@ -153,7 +153,7 @@ public sealed class Layout : Component
         }
     }
 
-    Vector2 SizeOf(Area area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
+    Vector2 SizeOf(WidgetArea area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
 
     static float LengthAlong(Vector2 size, bool row) => row ? size.X : size.Y;
 
@@ -168,7 +168,7 @@ public sealed class Layout : Component
     }
 
     // The position is relative to the upper left corner.
-    static void PlaceChild(Area area, Vector2 middle, Vector2 size)
+    static void PlaceChild(WidgetArea area, Vector2 middle, Vector2 size)
     {
         area.AnchorMin = area.AnchorMax = new(0, 1);
         area.Size = size;

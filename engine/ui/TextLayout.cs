@@ -8,7 +8,7 @@ sealed class TextLayout
 {
     internal struct Glyph
     {
-        public Face Face;
+        public FontFace FontFace;
         public ushort GlyphId;
         public int Rune;
         public float Size,
@@ -330,7 +330,7 @@ sealed class TextLayout
             signs.Add(
                 new()
                 {
-                    Face = face,
+                    FontFace = face,
                     GlyphId = glyph,
                     Rune = value,
                     Size = own,

@@ -123,7 +123,7 @@ sealed class UIRenderer
     }
 
     // The transform of a pressed button: a little smaller and lower.
-    static Matrix3x2 PressedTransform(Node at, Area area, float pressDepth)
+    static Matrix3x2 PressedTransform(Node at, WidgetArea area, float pressDepth)
     {
         var middle = at.ToWorld(new((area.LowerLeft + area.UpperRight) / 2, 0));
         float unit = at.WorldScale.Y;
@@ -137,7 +137,7 @@ sealed class UIRenderer
         pixelsPerUnit = MathF.Sqrt(nodeToPixels.M21 * nodeToPixels.M21 + nodeToPixels.M22 * nodeToPixels.M22);
     }
 
-    void Clip(Node at, Area area)
+    void Clip(Node at, WidgetArea area)
     {
         SetNode(at);
         Vector2 a = Vector2.Transform(area.LowerLeft, nodeToPixels),
@@ -166,7 +166,7 @@ sealed class UIRenderer
             size = new(sprite.Width * by, sprite.Height * by);
             (low, high) = (middle - size / 2, middle + size / 2);
         }
-        float part = image.Fill == Fill.None ? 1 : Math.Clamp(image.FillAmount, 0, 1);
+        float part = image.FillDirection == FillDirection.None ? 1 : Math.Clamp(image.FillAmount, 0, 1);
         if (part <= 0)
             return;
         var corner = Vector2.Transform(low, nodeToPixels);
@@ -174,42 +174,42 @@ sealed class UIRenderer
             return;
         uint color = Tint(image.Color, image.Alpha);
         if (sprite.EndCapWidth > 0)
-            DrawStretched(image.Fill, part, sprite, low, high, color);
+            DrawStretched(image.FillDirection, part, sprite, low, high, color);
         else
         {
             var region = Atlas.Find(sprite, size, RasterScale(pixelsPerUnit));
-            if (image.Fill == Fill.Clockwise && part < 1)
+            if (image.FillDirection == FillDirection.Clockwise && part < 1)
                 DrawRadialFill(region, low, high, part, color);
             else
-                DrawCropped(region, image.Fill, part, low, high, color);
+                DrawCropped(region, image.FillDirection, part, low, high, color);
         }
     }
 
-    void DrawCropped(AtlasRegion s, Fill fill, float part, Vector2 low, Vector2 high, uint color)
+    void DrawCropped(AtlasRegion s, FillDirection fill, float part, Vector2 low, Vector2 high, uint color)
     {
         var (l, r, t, b) = (0f, 1f, 0f, 1f);
-        if (fill == Fill.FromLeft)
+        if (fill == FillDirection.FromLeft)
             r = part;
-        else if (fill == Fill.FromRight)
+        else if (fill == FillDirection.FromRight)
             l = 1 - part;
-        else if (fill == Fill.FromBottom)
+        else if (fill == FillDirection.FromBottom)
             t = 1 - part;
-        else if (fill == Fill.FromTop)
+        else if (fill == FillDirection.FromTop)
             b = part;
         var size = high - low;
         AddQuad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
     }
 
     // Stretches the middle of a sprite and keeps its end caps. A progress bar has round ends, however little of it is filled.
-    void DrawStretched(Fill fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
+    void DrawStretched(FillDirection fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
     {
         float full = high.X - low.X,
             width = full;
-        if (fill is Fill.FromLeft or Fill.FromRight)
+        if (fill is FillDirection.FromLeft or FillDirection.FromRight)
             width *= part;
-        if (fill == Fill.FromLeft)
+        if (fill == FillDirection.FromLeft)
             high.X = low.X + width;
-        if (fill == Fill.FromRight)
+        if (fill == FillDirection.FromRight)
             low.X = high.X - width;
         float height = high.Y - low.Y,
             scale = RasterScale(pixelsPerUnit);
@@ -223,8 +223,8 @@ sealed class UIRenderer
             end = MathF.Min(MathF.Min(sprite.EndCapWidth, painted / 2), width / 2),
             u = end / painted;
         var (top, bottom) =
-            fill == Fill.FromBottom ? (1 - part, 1f)
-            : fill == Fill.FromTop ? (0f, part)
+            fill == FillDirection.FromBottom ? (1 - part, 1f)
+            : fill == FillDirection.FromTop ? (0f, part)
             : (0f, 1f);
         float y1 = high.Y - (high.Y - low.Y) * top,
             y0 = high.Y - (high.Y - low.Y) * bottom;
@@ -293,7 +293,7 @@ sealed class UIRenderer
                         ) + item.X,
                     y = top - item.Y;
                 DrawGlyph(
-                    item.Face,
+                    item.FontFace,
                     item.GlyphId,
                     item.Size * scale,
                     pass == 0 ? outline : 0,
@@ -305,14 +305,14 @@ sealed class UIRenderer
         }
     }
 
-    void DrawGlyph(Face face, ushort glyph, float size, float outline, Vector2 at, float back, uint color)
+    void DrawGlyph(FontFace face, ushort glyph, float size, float outline, Vector2 at, float back, uint color)
     {
         int quarters = Math.Clamp((int)MathF.Round(size * 4), 16, 1600),
             edge = (int)MathF.Round(outline * 4);
         var region = Atlas.Find(face, glyph, quarters, edge);
         if (region.Texture == 0)
             return;
-        var (x, y) = Face.BaselineStart(quarters / 4f, edge / 4f);
+        var (x, y) = FontFace.BaselineStart(quarters / 4f, edge / 4f);
         if (IsUpright && MathF.Abs(nodeToPixels.M11 * back - 1) < .01f)
         {
             // Text that isn't scaled or rotated is aligned to whole pixels.

@@ -74,7 +74,7 @@ public static class Widgets
     }
 
     /// <summary>Converts a screen point to the widget's local space, whose origin is the pivot.</summary>
-    public static Vector2 ToLocal(Area area, Vector2 screen)
+    public static Vector2 ToLocal(WidgetArea area, Vector2 screen)
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
             return default;

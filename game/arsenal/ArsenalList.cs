@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The list behind a tab of the arsenal or a workshop.</summary>
-public abstract class ArsenalList : View
+public abstract class ArsenalList : UIView
 {
     /// <summary>The type of the list's items.</summary>
     public int Kind;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The bars for a gun's attack, rate of fire and range, each from 0 to 100.</summary>
-public sealed class GunBars : View
+public sealed class GunBars : UIView
 {
     public Image m_progress1 = null!,
         m_progress2 = null!,

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>A list with a cell for each row of a table. The cells only exist while the list is shown.</summary>
 public abstract class RowList<TRow> : ArsenalList
 {
-    public Cells<RowCell<TRow>> m_ItemUI = null!;
+    public ListCells<RowCell<TRow>> m_ItemUI = null!;
 
     /// <summary>The widget that is shown if the list is empty.</summary>
     [Optional]
@@ -47,7 +47,7 @@ public abstract class RowList<TRow> : ArsenalList
 }
 
 /// <summary>A cell of the list. Cells are used again for other rows, so <see cref="UIFresh"/> has to set everything.</summary>
-public abstract class RowCell<TRow> : View
+public abstract class RowCell<TRow> : UIView
 {
     TRow row = default!;
 

@@ -112,7 +112,7 @@ public sealed class WeaponUI : BaseUi
 }
 
 /// <summary>A tab with its marks.</summary>
-public sealed class WeaponUI_tab : View
+public sealed class WeaponUI_tab : UIView
 {
     public Node img_active = null!,
         locked = null!,

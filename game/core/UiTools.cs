@@ -51,7 +51,7 @@ public static partial class UiTools
     // ---- positions ----
 
     /// <summary>Converts a position in the scene to one in a widget, or in the node's canvas if none is given.</summary>
-    public static Vector2 WorldToRectPos(Node node, Vector3 worldPos, Area? parentRectTsf = null)
+    public static Vector2 WorldToRectPos(Node node, Vector3 worldPos, WidgetArea? parentRectTsf = null)
     {
         parentRectTsf ??= node.GetAbove<Canvas>()?.Node.Area;
         if (parentRectTsf == null || Camera.Main is not { } camera)

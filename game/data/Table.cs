@@ -11,7 +11,7 @@ public abstract class Table<TKey, TRow>
 
     public IReadOnlyList<TRow> items { get; }
 
-    protected Table(TableFile file, Func<Cells, TRow> make, Func<TRow, TKey> key)
+    protected Table(TableFile file, Func<ListCells, TRow> make, Func<TRow, TKey> key)
     {
         var read = file.Read(make);
         rows = new(read.Count);

@@ -15,7 +15,7 @@ public sealed class TableFile(string name, string? text)
         return new(name, File.Exists(path) ? File.ReadAllText(path) : null);
     }
 
-    public List<TRow> Read<TRow>(Func<Cells, TRow> make)
+    public List<TRow> Read<TRow>(Func<ListCells, TRow> make)
         where TRow : Row
     {
         var rows = new List<TRow>();
@@ -36,7 +36,7 @@ public sealed class TableFile(string name, string? text)
         Faults.AddRange(unknown.Select(column => $"{Name}, first line: {typeof(TRow).Name} has no property for the column {column}"));
         if (missing.Count + unknown.Count > 0)
             return rows;
-        var cells = new Cells(this, columns, [.. columns.Select(column => Array.IndexOf(found, column))]);
+        var cells = new ListCells(this, columns, [.. columns.Select(column => Array.IndexOf(found, column))]);
         foreach (var line in reader)
             if (cells.Take(line))
                 rows.Add(make(cells));
@@ -46,7 +46,7 @@ public sealed class TableFile(string name, string? text)
 
 /// <summary>The cells of a line. Each call reads the next one of <paramref name="columns"/>, wherever it stands in the file.</summary>
 /// <param name="places">Where each of the columns stands in the file.</param>
-public sealed class Cells(TableFile file, string[] columns, int[] places)
+public sealed class ListCells(TableFile file, string[] columns, int[] places)
 {
     readonly string[] cells = new string[columns.Length];
     int line,

@@ -1,7 +1,7 @@
 namespace Vornic.Data;
 
 /// <summary>A row with a column for each weapon. Columns that have no property are read too, so a new weapon needs none.</summary>
-public abstract class WeaponRow(Cells cells) : Row
+public abstract class WeaponRow(ListCells cells) : Row
 {
     // This runs after the initializers of the derived class, whose properties have read their cells by then.
     internal readonly IReadOnlyDictionary<string, double[]> More = cells.Rest();

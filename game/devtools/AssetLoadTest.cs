@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A panel that tests whether templates and pictures can be loaded.</summary>
-public sealed class AssetLoadTest : View
+public sealed class AssetLoadTest : UIView
 {
     public Image Image1 = null!,
         Image2 = null!,

@@ -9,7 +9,7 @@ public abstract class FightEnd : BaseUi
     const float CloseDelay = 1;
 
     public ScrollView m_ScrollNode = null!;
-    public Cells<FightWin_ResIcon> m_ResIcon = null!;
+    public ListCells<FightWin_ResIcon> m_ResIcon = null!;
 
     /// <summary>The part of the window that lists the items found. Hidden if there are none.</summary>
     public Node found = null!;

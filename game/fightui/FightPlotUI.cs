@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Short messages over the fight: orders, hints and remarks. Each disappears by itself.</summary>
 public sealed class FightPlotUI : BaseUi
 {
-    public Cells<FightPlotUI_FightPlotUIItem> FightPlotUIItem = null!;
+    public ListCells<FightPlotUI_FightPlotUIItem> FightPlotUIItem = null!;
 
     public override void Init(object? arg)
     {
@@ -19,7 +19,7 @@ public sealed class FightPlotUI : BaseUi
     }
 }
 
-public sealed class FightPlotUI_FightPlotUIItem : View
+public sealed class FightPlotUI_FightPlotUIItem : UIView
 {
     public Text Plottxt = null!;
 }

@@ -19,8 +19,8 @@ public sealed partial class FightUI : BaseUi
 
     /// <summary>The parent of the progress bars of rescues.</summary>
     public Node m_NpcProgress = null!;
-    public Cells<FightUI_HeartItem> HeartItem = null!;
-    public Cells<FightUI_Itemtime> Itemtime = null!;
+    public ListCells<FightUI_HeartItem> HeartItem = null!;
+    public ListCells<FightUI_Itemtime> Itemtime = null!;
     public Text cointxt = null!,
         wavetxt = null!,
         countdownname = null!,
@@ -188,7 +188,7 @@ public sealed partial class FightUI : BaseUi
 
     /// <summary>The icon to which weapon chips fly.</summary>
     [Kept]
-    public Area GetChipIconRectTsf() => ChipIcon.Node.Area!;
+    public WidgetArea GetChipIconRectTsf() => ChipIcon.Node.Area!;
 
     // ---- temporary effects ----
 

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-public sealed class FightUI_HeartItem : View
+public sealed class FightUI_HeartItem : UIView
 {
     public Node heart = null!,
         heartbreak = null!;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Shows how long a temporary effect on the hero still lasts.</summary>
-public sealed class FightUI_Itemtime : View
+public sealed class FightUI_Itemtime : UIView
 {
     const string Energy = "PlayerEnergyProp";
 

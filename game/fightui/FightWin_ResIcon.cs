@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>An item found in the fight. It appears after a delay.</summary>
-public sealed class FightWin_ResIcon : View
+public sealed class FightWin_ResIcon : UIView
 {
     const float Step = .033f;
 

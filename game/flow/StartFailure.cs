@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>The message when the game can't start, with the reason and a button to quit. Nothing is saved from then on.</summary>
 [AsksForTips(TitleTip, QuitTip, GraphicsTip, StartException.AlreadyRunning, StartException.Unreadable, StartException.Unfit)]
-public sealed class StartFailure : View
+public sealed class StartFailure : UIView
 {
     const int TitleTip = 10006,
         QuitTip = 10007,

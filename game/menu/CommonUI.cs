@@ -303,7 +303,7 @@ public sealed partial class CommonUI : BaseUi
     }
 
     /// <summary>Where the icons of an item fly to.</summary>
-    public Area? GetIconById(int itemId) =>
+    public WidgetArea? GetIconById(int itemId) =>
         Of(itemId) is { } counter ? counter.Icon.Area
         : SpecialItemIdConstVal.CAMP_DROP_RES_UI.ContainsKey(itemId) ? m_exp.Area
         : SpecialItemIdConstVal.CAMP_SOURCES.Contains(itemId) ? m_EffectPos.Area

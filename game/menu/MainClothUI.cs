@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Shows the owned skins. Tapping one puts it on.</summary>
 public sealed class MainClothUI : BaseUi
 {
-    public Cells<MainClothUI_clothBox> m_clothBox = null!;
+    public ListCells<MainClothUI_clothBox> m_clothBox = null!;
     public Button m_Close = null!;
 
     readonly Dictionary<int, MainClothUI_clothBox> boxMap = [];
@@ -42,7 +42,7 @@ public sealed class MainClothUI : BaseUi
     }
 }
 
-public sealed class MainClothUI_clothBox : View
+public sealed class MainClothUI_clothBox : UIView
 {
     public Button m_bg = null!;
     public Text m_title = null!;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Shows in the main menu what the player gets next, and when.</summary>
-public sealed class RewardTeaser : View
+public sealed class RewardTeaser : UIView
 {
     public Image down = null!,
         icon = null!;

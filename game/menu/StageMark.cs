@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The round icon of a stage: won, current or still to come, with horns for a boss.</summary>
-public sealed class StageMark : View
+public sealed class StageMark : UIView
 {
     public Text num = null!;
 

@@ -14,7 +14,7 @@ public sealed class UserMsgUI : BaseUi
         m_nextLevelExp = null!,
         m_level = null!,
         m_desc = null!;
-    public Cells<UserMsgUI_MatItemUI> m_MatItemUI = null!;
+    public ListCells<UserMsgUI_MatItemUI> m_MatItemUI = null!;
     public Node m_Bubble = null!,
         m_Frame = null!,
         m_well = null!;
@@ -83,7 +83,7 @@ public sealed class UserMsgUI : BaseUi
     }
 }
 
-public sealed class UserMsgUI_MatItemUI : View
+public sealed class UserMsgUI_MatItemUI : UIView
 {
     public Node m_bubblePos = null!;
     public Button m_MatItemBtn = null!;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The medals for advertisements: the next amount, how many advertisements are left today, and when the next one can be watched.</summary>
-public sealed class MdtLadder : View
+public sealed class MdtLadder : UIView
 {
     public Text m_totalChance = null!,
         m_leftChance = null!,

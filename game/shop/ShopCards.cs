@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>An item of the shop that costs an advertisement. Shows how many are left today, and the wait until the next one.</summary>
-public abstract class ShopUI_AdBtn : View
+public abstract class ShopUI_AdBtn : UIView
 {
     public Node m_EneHas = null!,
         m_CDbg = null!;
@@ -66,7 +66,7 @@ public sealed class ShopUI_AdBoxBtn : ShopUI_AdBtn
 }
 
 /// <summary>An item of the shop that costs medals.</summary>
-public abstract class ShopUI_PriceBtn : View
+public abstract class ShopUI_PriceBtn : UIView
 {
     public Image m_face = null!;
 

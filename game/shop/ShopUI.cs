@@ -23,7 +23,7 @@ public sealed class ShopUI : BaseUi
     public ShopUI_AdBoxBtn m_AdBoxBtn = null!;
     public ShopUI_MDTBoxBtn m_MDTBoxBtn = null!;
     public ShopUI_MdtBoxTenBtn m_MdtBoxTenBtn = null!;
-    public Cells<ShopUI_ShopItemUI> m_ShopItemUI = null!;
+    public ListCells<ShopUI_ShopItemUI> m_ShopItemUI = null!;
     public Button m_PurchaseGun = null!;
 
     readonly List<ShopUI_ShopItemUI> m_ShowItemList = [];
@@ -50,7 +50,7 @@ public sealed class ShopUI : BaseUi
     static void OnPurchaseGun() => OfferUi.TellNoPurchase();
 
     // Only one purchase per frame, because two fingers can tap at the same time.
-    void Bind(View card, Action buy) =>
+    void Bind(UIView card, Action buy) =>
         card.Get<Button>()!
             .AddClick(() =>
             {

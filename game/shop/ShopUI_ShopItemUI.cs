@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>An item in the shop. The amount for the price grows with the hero's level.</summary>
 [AsksForTips(NotForSaleTip)]
-public sealed class ShopUI_ShopItemUI : View
+public sealed class ShopUI_ShopItemUI : UIView
 {
     const int NotForSaleTip = 2021;
 

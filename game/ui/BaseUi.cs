@@ -5,7 +5,7 @@ namespace Vornic;
 /// cref="InitOnceInfo"/> binds the buttons. <see cref="Init"/> fills the window each time it opens, and subscribes to events with <see
 /// cref="Hear(Event, MyHandler)"/> until the window closes. Texts follow the player's language.
 /// </summary>
-public class BaseUi : View
+public class BaseUi : UIView
 {
     /// <summary>For windows that open by themselves: the seconds in which they ignore touches. The player may be about to tap what lies below.</summary>
     protected const float Quiet = .5f;

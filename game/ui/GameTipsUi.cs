@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A short message that disappears by itself.</summary>
-public sealed class GameTipsUi : View
+public sealed class GameTipsUi : UIView
 {
     public Text TipsText = null!;
 

@@ -26,7 +26,7 @@ public class CopiedFieldsTests
             .ToLookup(use => use.Member, use => use.By);
         var state =
             from type in rules.GetTypes()
-            where type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(View))
+            where type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(UIView))
             from field in type.GetFields(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             where writers[field].Any() && !field.IsDefined(typeof(NotCopiedAttribute)) && !typeof(Delegate).IsAssignableFrom(field.FieldType)
             where !field.FieldType.IsSubclassOf(typeof(Component)) && field.FieldType != typeof(Node) // in a copy, these refer to the copy's own parts

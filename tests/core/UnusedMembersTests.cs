@@ -60,7 +60,7 @@ public partial class UnusedMembersTests
         member switch
         {
             FieldInfo { IsLiteral: true } => words.GetValueOrDefault(member.Name) > 1,
-            FieldInfo => used.Contains(member) || IsSaved(member.DeclaringType!) || member.DeclaringType!.IsSubclassOf(typeof(View)),
+            FieldInfo => used.Contains(member) || IsSaved(member.DeclaringType!) || member.DeclaringType!.IsSubclassOf(typeof(UIView)),
             PropertyInfo property => property.GetAccessors().Any(IsCalled) || IsColumnByName(property),
             MethodInfo { IsSpecialName: false } method => IsCalled(method),
             _ => true,

@@ -2,12 +2,12 @@ namespace Vornic.Tests;
 
 public sealed class ViewTests : IDisposable
 {
-    public sealed class Window : View
+    public sealed class Window : UIView
     {
         public Button Btn1 = null!;
         public Text Title = null!;
         public Node Level = null!;
-        public Cells<Item> item = null!;
+        public ListCells<Item> item = null!;
 
         [Optional]
         public Image? Missing;
@@ -16,12 +16,12 @@ public sealed class ViewTests : IDisposable
         protected internal override void OnCreate() => ReadyInCreate = Btn1 != null && Title != null && Level != null && item != null;
     }
 
-    public sealed class Item : View
+    public sealed class Item : UIView
     {
         public Text Title = null!;
     }
 
-    public sealed class Faulty : View
+    public sealed class Faulty : UIView
     {
         public Button Btn1 = null!;
         public Text Title = null!;
@@ -35,7 +35,7 @@ public sealed class ViewTests : IDisposable
         where T : Component, new()
     {
         var node = new Node(name, parent);
-        node.Add<Area>();
+        node.Add<WidgetArea>();
         node.Add<T>();
         return node;
     }
@@ -43,7 +43,7 @@ public sealed class ViewTests : IDisposable
     static Node Build()
     {
         var window = new Node("Window");
-        window.Add<Area>();
+        window.Add<WidgetArea>();
         window.Add<Window>();
         var list = Widget<Image>(window, "list");
         var item = Widget<Item>(list, "item");
@@ -80,7 +80,7 @@ public sealed class ViewTests : IDisposable
             Widget<Image>(n, "Title");
             return n;
         });
-        View.FillAllFields(node, faults);
+        UIView.FillAllFields(node, faults);
         Assert.Collection(
             faults,
             f =>

@@ -10,7 +10,7 @@ public sealed class WidgetTests : IDisposable
     {
         (Screen.Width, Screen.Height) = (width, height);
         var node = new Node("Canvas");
-        node.Add<Area>();
+        node.Add<WidgetArea>();
         node.Add<Canvas>().Order = order;
         return node;
     }
@@ -18,7 +18,7 @@ public sealed class WidgetTests : IDisposable
     static Node Box(Node parent, float width, float height, string name = "box")
     {
         var node = new Node(name, parent);
-        node.Add<Area>().Size = new(width, height);
+        node.Add<WidgetArea>().Size = new(width, height);
         node.Add<Image>();
         return node;
     }
@@ -95,9 +95,9 @@ public sealed class WidgetTests : IDisposable
     public void AWindowWithACanvasOfItsOwnLooksTheSameUnderAnotherAndAlone()
     {
         var window = new Node("window");
-        window.Add<Area>().Stretch();
+        window.Add<WidgetArea>().Stretch();
         var inner = new Node("Canvas1", window);
-        inner.Add<Area>().Stretch();
+        inner.Add<WidgetArea>().Stretch();
         inner.Add<Canvas>().Order = 3;
         var box = Box(inner, 100, 100).TopRight(0, 0);
         Near(new(1030, 1870), Widgets.ToScreen(box));

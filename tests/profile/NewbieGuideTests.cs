@@ -26,7 +26,7 @@ public class NewbieGuideTests : RunningGame
         Guide.OnInit();
         Events.AddGuidePlotUi.Listen((tip, _, _, _) => shown.Add(tip));
         menu = new("menu");
-        menu.Add<Area>();
+        menu.Add<WidgetArea>();
     }
 
     static NewbieGuideMgr Guide => SystemMgr.Current.m_NewbieGuideMgr;
@@ -34,7 +34,7 @@ public class NewbieGuideTests : RunningGame
     NewbieGuideButton Marker(string param, params int[] steps)
     {
         var node = new Node("button", menu);
-        node.Add<Area>();
+        node.Add<WidgetArea>();
         node.Add<Button>();
         return node.Add<NewbieGuideButton>(marker => (marker.NewbieGuideIds, marker.Param) = (steps, param));
     }

@@ -27,7 +27,7 @@ public class LegibilityTests : RunningGame
     public void WhatCannotBeReadIsNamed(string content, float x, float y, string slip)
     {
         var window = new Node("window", UIManager.Instance.m_TopCanvasTsf);
-        window.Add<Area>();
+        window.Add<WidgetArea>();
         foreach (var (words, at) in new[] { ("under", Vector2.Zero), (content, new(x, y)) })
         {
             var text = new Node(words, window).Add<Text>();

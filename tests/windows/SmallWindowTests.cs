@@ -125,7 +125,7 @@ public class SmallWindowTests : RunningGame
     static Node Widget(Node? parent = null)
     {
         var node = new Node("widget", parent ?? UI.m_UiCanvasTsf);
-        node.Add<Area>();
+        node.Add<WidgetArea>();
         return node;
     }
 

@@ -96,7 +96,7 @@ public class WindowTests : RunningGame
         var window = new Node("window", Root).Add<ThreeButtons>();
         Node[] buttons = [new("a", window.Node), new("b", window.Node), new("c", window.Node.Find("b"))];
         foreach (var node in buttons)
-            node.Add<Area>().Node.Add<Button>();
+            node.Add<WidgetArea>().Node.Add<Button>();
         window.Init(null);
         foreach (var node in buttons)
             node.Get<Button>()!.Click();
@@ -286,7 +286,7 @@ public class WindowTests : RunningGame
     public void AButtonThatRepeatsTellsAClickFromAHoldAndASlip(int frames, bool slips, int clicks, int presses)
     {
         var node = new Node("button", UI.m_TopCanvasTsf);
-        node.Add<Area>().Size = new(200, 200);
+        node.Add<WidgetArea>().Size = new(200, 200);
         node.Add<Image>();
         node.Add<Button>();
         var (button, seen) = (node.Add<OnButtonPressed>(), (Clicks: 0, Presses: 0));

@@ -9,7 +9,7 @@ sealed class Terms(Data.TableFile file) : Table<string, TermsItem>(file, cells =
 /// <summary>
 /// Each language has a list of words. Letters in brackets can be missing, as in gadget(s); a word after "not" is one that no text uses for this thing.
 /// </summary>
-sealed class TermsItem(Cells cells) : Row
+sealed class TermsItem(ListCells cells) : Row
 {
     public string[] en { get; } = cells.Texts();
     public string meaning { get; } = cells.Text();

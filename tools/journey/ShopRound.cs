@@ -30,7 +30,7 @@ sealed class ShopRound(Visitor visitor)
         BuyGold(shop);
     }
 
-    void Watch(AdOffer offer, View card)
+    void Watch(AdOffer offer, UIView card)
     {
         if (!Watches(offer))
             return;
@@ -38,7 +38,7 @@ sealed class ShopRound(Visitor visitor)
         visitor.LetPass();
     }
 
-    public void Buy(View card)
+    public void Buy(UIView card)
     {
         visitor.Change(card.Get<Button>()!, () => Purse.Medals);
         visitor.LetPass();

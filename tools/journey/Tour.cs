@@ -118,7 +118,7 @@ sealed class Tour(Visitor visitor)
     void Shop()
     {
         var (shop, round) = (visitor.Turn<ShopUI>(CommonUI.ShopPage), new ShopRound(visitor));
-        foreach (var card in (View[])[shop.m_MDTEnergyBtn, shop.m_MDTBoxBtn, shop.m_MdtBoxTenBtn])
+        foreach (var card in (UIView[])[shop.m_MDTEnergyBtn, shop.m_MDTBoxBtn, shop.m_MdtBoxTenBtn])
             round.Buy(card);
         round.BuyGold(shop);
         DevCommands.Remove(ENERGY, Purse.Of(ENERGY));

@@ -27,10 +27,10 @@ static class MouseMark
             }
         );
         var canvas = new Node("Canvas");
-        canvas.Add<Area>();
+        canvas.Add<WidgetArea>();
         canvas.Add<Canvas>();
         var mark = new Node("mark", canvas);
-        mark.Add<Area>().Size = new(Side);
+        mark.Add<WidgetArea>().Size = new(Side);
         mark.Add<Image>().Sprite = new("mark") { Paint = static brush => brush.Canvas.Clear(SKColors.Lime) };
         mark.Add<UnderTheMouse>();
         host.Run();

@@ -57,7 +57,7 @@ static class MonsterParts
     public static Node Varies(this Node root, string[] outfits, params string[] gaits)
     {
         var skin = root.Find("Skin")!;
-        (skin.Get<Model>()!.Alternatives, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
+        (skin.Get<Model>()!.AlternativeShapes, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
         return root;
     }
 

@@ -67,7 +67,7 @@ static class Arsenal
 
     /// <summary>The plate above the tabs, with the name on the left and the stand for the model on the right.</summary>
     public static Node TopPlate<T>(Node page, string strip, string name)
-        where T : View, new()
+        where T : UIView, new()
     {
         var plate = Kit.Image(page, "m_Plate", "Arsenal/Plate", Width, PlateHeight, touch: true).Top(PlateTop);
         plate.Add<T>();

@@ -91,7 +91,7 @@ static class BuffsWindow
 
     /// <summary>A box above a point, with an arrow that points down to it. Returns the box.</summary>
     static Node Detail<T>(Node parent, string name, float height, string icon)
-        where T : View, new()
+        where T : UIView, new()
     {
         var point = Kit.Cell<T>(parent, name, 0, 0);
         var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).At(0, height / 2 + 4 - Drop);

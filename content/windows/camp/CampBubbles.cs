@@ -10,7 +10,7 @@ static class CampBubbles
         where T : Component, new()
     {
         var root = new Node(typeof(T).Name);
-        root.Add<Area>().Size = default;
+        root.Add<WidgetArea>().Size = default;
         root.Add<FollowNode>();
         root.Add<T>();
         return root;
@@ -103,7 +103,7 @@ static class CampBubbles
     static Node Drop()
     {
         var root = new Node("CampDropRes");
-        root.Add<Area>().Size = default;
+        root.Add<WidgetArea>().Size = default;
         var touch = Kit.Image(root, "IconBtn", "", 104, 104, touch: true).At(0, 22);
         Kit.Icon(touch, "Icon", "heartPink", 46).Add<Hopping>();
         root.Add<CampDropRes>(drop => (drop.Clip, drop.ChipSize) = (Sounds.Find("redHeart"), 1.7f));

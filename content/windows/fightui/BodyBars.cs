@@ -31,7 +31,7 @@ static class BodyBars
         where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
-        node.Add<Area>().Size = new(width, height);
+        node.Add<WidgetArea>().Size = new(width, height);
         node.Add<T>();
         return node;
     }

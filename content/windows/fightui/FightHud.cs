@@ -68,7 +68,7 @@ static class FightHud
     internal static void Ring(Node parent, string name, float size, uint color)
     {
         var ring = Kit.Image(parent, name, "Fight/Ring", size, size).At(0, size * .012f);
-        (ring.Get<Image>()!.Fill, ring.Get<Image>()!.Color) = (Fill.Clockwise, color);
+        (ring.Get<Image>()!.FillDirection, ring.Get<Image>()!.Color) = (FillDirection.Clockwise, color);
     }
 
     static void Objective(Node moving)

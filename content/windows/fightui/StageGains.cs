@@ -8,7 +8,7 @@ namespace Vornic.Content;
 /// elsewhere.
 /// </summary>
 [AsksForTips(ExperienceTip, LevelTip, Places = 1)]
-public sealed class StageGains : View
+public sealed class StageGains : UIView
 {
     const int ExperienceTip = 15002,
         LevelTip = 15003,

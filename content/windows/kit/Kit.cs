@@ -49,7 +49,7 @@ public static partial class Kit
     public static Node Node(Node parent, string name, float width = 100, float height = 100)
     {
         var node = new Node(name, parent);
-        node.Add<Area>().Size = new(width, height);
+        node.Add<WidgetArea>().Size = new(width, height);
         return node;
     }
 
@@ -60,7 +60,7 @@ public static partial class Kit
         where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
-        node.Add<Area>().Stretch();
+        node.Add<WidgetArea>().Stretch();
         node.Add(set);
         return node;
     }
@@ -305,11 +305,11 @@ public static partial class Kit
     // ---- bars, sliders, fields ----
 
     /// <summary>A progress bar. <paramref name="name"/> is the name of the filled image. The dark bar around it is returned.</summary>
-    public static Node Bar(Node parent, string name, Look look, float width, float height, Fill fill = Engine.Fill.FromLeft)
+    public static Node Bar(Node parent, string name, Look look, float width, float height, FillDirection fill = Engine.FillDirection.FromLeft)
     {
         var trough = Image(parent, name + "Trough", "Kit/Trough", width, height);
         var bar = Image(trough, name, "Kit/Bar/" + look, width, height).Fill(4);
-        (bar.Get<Image>()!.Fill, bar.Get<Image>()!.FillAmount) = (fill, .6f);
+        (bar.Get<Image>()!.FillDirection, bar.Get<Image>()!.FillAmount) = (fill, .6f);
         return trough;
     }
 
@@ -317,7 +317,7 @@ public static partial class Kit
     {
         var node = Image(parent, name, "Kit/Trough", width, 36, touch: true);
         var bar = Image(node, "filled", "Kit/Bar/" + look, width, 36).Fill(4);
-        bar.Get<Image>()!.Fill = Engine.Fill.FromLeft;
+        bar.Get<Image>()!.FillDirection = Engine.FillDirection.FromLeft;
         var knob = Image(node, "knob", "Kit/Knob", 72, 72);
         var slider = node.Add<Slider>();
         (slider.FillImage, slider.Knob) = (bar.Get<Image>(), knob);

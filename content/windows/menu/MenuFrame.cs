@@ -119,7 +119,7 @@ static class MenuFrame
         Lock(camp);
 
         Node Page<T>(string name)
-            where T : View, new() => foot.Find(name)!.Add<T>().Node;
+            where T : UIView, new() => foot.Find(name)!.Add<T>().Node;
         static Node Dot(Node tab, string name) => Kit.RedDot(tab, name, 52).TopRight(20, 8).Hidden();
         static void Corner(Node tab, string name, string icon) => Kit.Icon(tab, name, icon, 50).TopLeft(22, 10).Hidden();
         static void Lock(Node tab) => Kit.Icon(tab, "Lockimg", "lock", 62).At(0, 12).Hidden();

@@ -138,7 +138,7 @@ static class StageMap
     {
         // Slightly longer than the row, so that there is no gap.
         Kit.Image(row, "road", "Menu/Map/Road", RoadWidth, height + 2);
-        Kit.Image(row, "mask", "Menu/Map/Way", RoadWidth, height + 2).Get<Image>()!.Fill = Fill.FromTop;
+        Kit.Image(row, "mask", "Menu/Map/Way", RoadWidth, height + 2).Get<Image>()!.FillDirection = FillDirection.FromTop;
     }
 
     [Sprite("Menu/Map/Road", (int)RoadWidth, (int)RowHeight)]

@@ -41,7 +41,7 @@ static class AdCards
     static Node Banner()
     {
         var banner = new Node("AdBanner");
-        banner.Add<Area>().Size = new(960, 150);
+        banner.Add<WidgetArea>().Size = new(960, 150);
         banner.Bottom(0);
         Kit.Plate(banner, "plate", Look.Dark, 960, 150);
         Kit.Image(banner, "picture", "Menu/Ad/0", 175, 120).Left(18, 3);

@@ -43,7 +43,7 @@ static class ShopPage
     }
 
     static Node Card<T>(Node row, string name, int rarity, float width)
-        where T : View, new()
+        where T : UIView, new()
     {
         var card = Kit.Bare(row, name, $"Kit/Rarity/{rarity}", width, row.Area!.Size.Y);
         card.Add<T>();
@@ -88,7 +88,7 @@ static class ShopPage
         PriceFace(ten, "ItemNum1", Third - 36).Bottom(24);
 
         Node Box<T>(string name, int rarity, int title)
-            where T : View, new()
+            where T : UIView, new()
         {
             var card = Card<T>(row, name, rarity, Third);
             Kit.Text(card, "title", Third - 44, 84, 34, tip: title, wraps: true).Top(20);
@@ -105,7 +105,7 @@ static class ShopPage
         PriceFace(Energy<ShopUI_MDTEnergyBtn>("MDTEnergyBtn", "energy2"), "ConsumeValue", face).BottomRight(24, 24);
 
         Node Energy<T>(string name, string picture)
-            where T : View, new()
+            where T : UIView, new()
         {
             var card = Card<T>(row, name, 3, Half);
             Kit.Icon(card, "ItemIcon", "UI/Icon/Shop/" + picture, 210).Left(6, 6);

@@ -20,7 +20,7 @@ static class GuideOverlays
     static Node Hint()
     {
         var hint = new Node("NGPlotUI");
-        hint.Add<Area>().Size = new(880, 180);
+        hint.Add<WidgetArea>().Size = new(880, 180);
         hint.Add<NGPlotUI>();
         hint.Add<AfterRewards>();
         Kit.Image(hint, "box", "Kit/Plate/Cream", 880, 180).Fill();

@@ -8,7 +8,7 @@ static class Overlays
     static Node Mask()
     {
         var mask = new Node("TouchMask");
-        mask.Add<Area>().Stretch();
+        mask.Add<WidgetArea>().Stretch();
         mask.Add<Image>();
         mask.Add<Button>();
         mask.Add<TouchMask>();
@@ -45,7 +45,7 @@ static class Overlays
     static Node QuitHint()
     {
         var hint = new Node("ConfirmOutUI");
-        hint.Add<Area>(a =>
+        hint.Add<WidgetArea>(a =>
         {
             a.AnchorMin = a.AnchorMax = new(.5f, 0);
             a.Offset = new(0, 320);

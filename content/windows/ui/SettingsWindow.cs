@@ -60,7 +60,7 @@ static class SettingsWindow
         return window;
 
         Node Level<T>(int number)
-            where T : View, new()
+            where T : UIView, new()
         {
             var level = Kit.Column(frame, "i_Level" + number, Wide, 930, 26).At(0, 0);
             level.Get<Layout>()!.Align = .5f;

@@ -7,7 +7,7 @@ static class TipWindow
     static Node Build()
     {
         var toast = new Node("GameTipsUi");
-        toast.Add<Area>().Size = new(900, 116);
+        toast.Add<WidgetArea>().Size = new(900, 116);
         toast.At(0, 220);
         toast.Add<GameTipsUi>();
         toast.Add<Toast>();

@@ -22,7 +22,7 @@ public sealed class Model : Renderer
     }
 
     /// <summary>Other models that this component may show later. They are prepared together with the first.</summary>
-    public string[] Alternatives { get; set; } = [];
+    public string[] AlternativeShapes { get; set; } = [];
 
     /// <summary>Whether the detailed mesh is always used, as for a model that fills the screen.</summary>
     public bool AlwaysDetailed { get; set; }
@@ -36,7 +36,7 @@ public sealed class Model : Renderer
     public float Glow { get; set; }
 
     /// <summary>Whether the detailed mesh is used. Large models and those on a UI canvas always use it, since they are seen from near.</summary>
-    internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
+    internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<WidgetArea>() != null;
 
     ModelAsset? asset;
     internal ModelAsset? Asset => asset ??= Models.Find(shape);

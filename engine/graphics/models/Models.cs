@@ -116,7 +116,7 @@ public static class Models
     static IEnumerable<Task> PrepareTasks(Renderer renderer) =>
         renderer switch
         {
-            Model model => model.Alternatives.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
+            Model model => model.AlternativeShapes.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
             Floor floor => [FloorTextures.Prepare(floor)],
             StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
             _ => [],

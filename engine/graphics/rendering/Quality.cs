@@ -12,11 +12,11 @@ static class Quality
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
-        MinSecondsInTime = 15;
+        MinSecondsOnTime = 15;
     static int minReduction,
         raiseCount;
     static double secondsLate,
-        secondsInTime;
+        secondsOnTime;
 
     /// <summary>How far the graphics quality is lowered; 0 is full quality.</summary>
     public static int Reduction { get; private set; }
@@ -38,7 +38,7 @@ static class Quality
     public static void Begin(bool fullQuality)
     {
         Reduction = fullQuality ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxReduction);
-        (secondsLate, secondsInTime, minReduction, raiseCount) = (0, 0, 0, 0);
+        (secondsLate, secondsOnTime, minReduction, raiseCount) = (0, 0, 0, 0);
     }
 
     /// <summary>Sets the best graphics quality that is allowed in this run.</summary>
@@ -61,11 +61,11 @@ static class Quality
     {
         wanted = Math.Max(wanted, SufficientFrameSeconds);
         secondsLate = passed > wanted * 1.2 ? secondsLate + Math.Min(passed - wanted, MaxHitchSeconds) : Math.Max(0, secondsLate - wanted * .5);
-        secondsInTime = busy < wanted * .4 ? secondsInTime + passed : 0;
+        secondsOnTime = busy < wanted * .4 ? secondsOnTime + passed : 0;
         if (secondsLate > MaxSecondsLate && Reduction < MaxReduction)
             SetReduction(Reduction + 1);
         // After two tries to raise the quality it stays as it is.
-        else if (secondsInTime > MinSecondsInTime && Reduction > minReduction && raiseCount < 2)
+        else if (secondsOnTime > MinSecondsOnTime && Reduction > minReduction && raiseCount < 2)
         {
             raiseCount++;
             SetReduction(Reduction - 1);
@@ -75,7 +75,7 @@ static class Quality
     static void SetReduction(int level)
     {
         Reduction = level;
-        (secondsLate, secondsInTime) = (0, 0);
+        (secondsLate, secondsOnTime) = (0, 0);
         Prefs.Set(PrefsKey, level);
     }
 }

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Shows a second weapon or a pet in large size, with its description.</summary>
-public sealed class GearPlate : View
+public sealed class GearPlate : UIView
 {
     public Image m_NameBg = null!,
         m_Stand = null!,

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The icons of a gun's two skills. They light up when the gun's step has unlocked them. A tap shows an explanation.</summary>
-public sealed class GunSkillIcons : View
+public sealed class GunSkillIcons : UIView
 {
     const string Lit = "UI/Icon/WeaponSkill/BG1",
         Dark = "UI/Icon/WeaponSkill/BG2";

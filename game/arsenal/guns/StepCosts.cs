@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The materials for a gun's next step, and the medals for what is missing.</summary>
-public sealed class StepCosts : View
+public sealed class StepCosts : UIView
 {
     public Node m_Cost1 = null!,
         m_Cost2 = null!,

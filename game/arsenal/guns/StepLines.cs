@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A gun's quality, highest level and attack before and after a step.</summary>
-public sealed class StepLines : View
+public sealed class StepLines : UIView
 {
     public Text m_old1 = null!,
         m_old2 = null!,

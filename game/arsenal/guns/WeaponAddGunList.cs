@@ -4,7 +4,7 @@ namespace Vornic;
 public sealed class WeaponAddGunList : BaseUi
 {
     public Button m_CloseBtn = null!;
-    public Cells<WeaponAddGunList_MatItemUI> m_MatItemUI = null!;
+    public ListCells<WeaponAddGunList_MatItemUI> m_MatItemUI = null!;
     public Node m_EmptyTip = null!;
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
@@ -50,7 +50,7 @@ public sealed class WeaponAddGunList : BaseUi
 }
 
 [AsksForTips(5433, Places = 1)]
-public sealed class WeaponAddGunList_MatItemUI : View
+public sealed class WeaponAddGunList_MatItemUI : UIView
 {
     const int BonusTip = 5433;
 

@@ -145,7 +145,7 @@ public sealed class WeaponGunMsgUI : BaseUi
 }
 
 /// <summary>A slot for another gun.</summary>
-public sealed class WeaponGunMsgUI_slot : View
+public sealed class WeaponGunMsgUI_slot : UIView
 {
     public Node locked = null!,
         addIcon = null!;

@@ -8,7 +8,7 @@ public sealed class WeaponGunQulityListUI : BaseUi
         AttackTip = 5433;
 
     public Button m_Btn1 = null!;
-    public Cells<WeaponGunQulityListUI_item> m_item = null!;
+    public ListCells<WeaponGunQulityListUI_item> m_item = null!;
 
     protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
 
@@ -31,7 +31,7 @@ public sealed class WeaponGunQulityListUI : BaseUi
     }
 }
 
-public sealed class WeaponGunQulityListUI_item : View
+public sealed class WeaponGunQulityListUI_item : UIView
 {
     public Image icon = null!;
     public Text title = null!,

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>The page of the main guns: the selected one with its buttons, and the list of all guns below it.</summary>
 public sealed class WeaponNode : ArsenalList
 {
-    public Cells<WeaponUI_WeaponItemUI> m_WeaponItemUI = null!;
+    public ListCells<WeaponUI_WeaponItemUI> m_WeaponItemUI = null!;
     public ScrollView m_WeaponViewport = null!;
     public WeaponPlate m_Plate = null!;
     public Button m_ShowMaxGunBtn = null!;

@@ -6,7 +6,7 @@ namespace Vornic;
 /// The selected gun with its rotating model, and the buttons to buy it, equip it, raise its level for gold and raise its step for materials.
 /// </summary>
 [AsksForTips(4521, Places = 2)]
-public sealed partial class WeaponPlate : View
+public sealed partial class WeaponPlate : UIView
 {
     const int LevelTip = 4521;
 

@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>A gun in the list. A tap selects it, a second one opens its details.</summary>
 [AsksForTips(4521, Places = 2)]
-public sealed class WeaponUI_WeaponItemUI : View
+public sealed class WeaponUI_WeaponItemUI : UIView
 {
     const int LevelTip = 4521;
     const string LockedField = "Arsenal/Locked/{0}";

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A skill's cell on the page of skills.</summary>
-public sealed class SkillUI_item : View
+public sealed class SkillUI_item : UIView
 {
     const int Highlight = 6;
     const float BurstSeconds = .8f,

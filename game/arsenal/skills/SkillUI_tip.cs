@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>The box with a skill's details: its value now and at the next level, and the button that buys an upgrade.</summary>
 [AsksForTips(UpgradeTip, StepUpTip)]
-public abstract class SkillUI_tip : View
+public abstract class SkillUI_tip : UIView
 {
     const int UpgradeTip = 4116,
         StepUpTip = 4230;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The two materials for raising a second weapon, and the price that replaces what is missing.</summary>
-public sealed class SecondStepCosts : View
+public sealed class SecondStepCosts : UIView
 {
     public Image costIcon1 = null!,
         costIcon2 = null!,

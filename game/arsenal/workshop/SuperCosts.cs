@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The two items that are needed to make a gun super.</summary>
-public sealed class SuperCosts : View
+public sealed class SuperCosts : UIView
 {
     public Image CmIcon1 = null!,
         CmIcon2 = null!;

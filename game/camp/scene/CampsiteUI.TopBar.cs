@@ -18,7 +18,7 @@ public sealed partial class CampsiteUI
         m_MaxNpcNum = null!,
         m_CmpState = null!,
         m_addPerpleNum = null!;
-    public Cells<CampsiteUI_ResourceItemUI> m_ResourceItemUI = null!;
+    public ListCells<CampsiteUI_ResourceItemUI> m_ResourceItemUI = null!;
 
     readonly List<CampsiteUI_ResourceItemUI> m_ResourceItemList = [];
 
@@ -82,7 +82,7 @@ public sealed partial class CampsiteUI
 }
 
 /// <summary>One kind of supply: the amount in store, and how much a full store holds.</summary>
-public sealed class CampsiteUI_ResourceItemUI : View
+public sealed class CampsiteUI_ResourceItemUI : UIView
 {
     public Image m_Materials = null!;
     public Text m_Amount = null!;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Shows the buff that grows with the number of survivors, and the number for its next level.</summary>
-public sealed class CampBUFF_ItemBig : View
+public sealed class CampBUFF_ItemBig : UIView
 {
     public Image goods = null!,
         Progress = null!;
@@ -28,7 +28,7 @@ public sealed class CampBUFF_ItemBig : View
     }
 }
 
-public sealed class CampBUFF_TopItemDetail : View
+public sealed class CampBUFF_TopItemDetail : UIView
 {
     public Image Icon = null!;
     public Text level = null!,
@@ -42,7 +42,7 @@ public sealed class CampBUFF_TopItemDetail : View
     }
 }
 
-public sealed class CampBUFF_ItemSmall : View
+public sealed class CampBUFF_ItemSmall : UIView
 {
     const string RaiseSound = "upgrade";
 
@@ -72,7 +72,7 @@ public sealed class CampBUFF_ItemSmall : View
 }
 
 [AsksForTips(TopLevelTip), AsksForTips(NeedsCampLevelTip, Places = 1)]
-public sealed class CampBUFF_ItemDetail : View
+public sealed class CampBUFF_ItemDetail : UIView
 {
     const int NeedsCampLevelTip = 4378,
         TopLevelTip = 4383;

@@ -15,10 +15,10 @@ public sealed class CampBUFF : BaseUi
         lock2 = null!,
         lock3 = null!;
     public Text TopName = null!;
-    public Cells<CampBUFF_ItemBig> ItemBig = null!;
-    public Cells<CampBUFF_ItemSmall> ItemSmall = null!;
-    public Cells<CampBUFF_TopItemDetail> TopItemDetail = null!;
-    public Cells<CampBUFF_ItemDetail> ItemDetail = null!;
+    public ListCells<CampBUFF_ItemBig> ItemBig = null!;
+    public ListCells<CampBUFF_ItemSmall> ItemSmall = null!;
+    public ListCells<CampBUFF_TopItemDetail> TopItemDetail = null!;
+    public ListCells<CampBUFF_ItemDetail> ItemDetail = null!;
 
     readonly Dictionary<string, CampBUFF_ItemSmall> m_SmallMap = [];
     readonly Dictionary<string, CampBUFF_ItemDetail> m_DetailMap = [];

@@ -4,7 +4,7 @@ namespace Vornic;
 public sealed class CampBadgeUI : BaseUi
 {
     public Button m_CloseBtn = null!;
-    public Cells<CampBadgeUI_BadgeItemUI> m_BadgeItemUI = null!;
+    public ListCells<CampBadgeUI_BadgeItemUI> m_BadgeItemUI = null!;
 
     protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
 
@@ -15,7 +15,7 @@ public sealed class CampBadgeUI : BaseUi
     }
 }
 
-public sealed class CampBadgeUI_BadgeItemUI : View
+public sealed class CampBadgeUI_BadgeItemUI : UIView
 {
     public Text m_Title = null!,
         m_Detail = null!;

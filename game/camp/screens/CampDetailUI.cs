@@ -12,7 +12,7 @@ public sealed class CampDetailUI : BaseUi
     public Text m_LevelText = null!,
         m_Cur = null!,
         m_Max = null!;
-    public Cells<CampDetailUI_DetailItemUI> m_DetailItemUI = null!;
+    public ListCells<CampDetailUI_DetailItemUI> m_DetailItemUI = null!;
 
     protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
 
@@ -38,7 +38,7 @@ public sealed class CampDetailUI : BaseUi
     }
 }
 
-public sealed class CampDetailUI_DetailItemUI : View
+public sealed class CampDetailUI_DetailItemUI : UIView
 {
     public Image m_Icon = null!;
     public Node m_Lock = null!;

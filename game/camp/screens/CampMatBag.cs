@@ -4,7 +4,7 @@ namespace Vornic;
 public sealed class CampMatBag : BaseUi
 {
     public Button m_CloseBtn = null!;
-    public Cells<CampMatBag_MatItemUI> m_MatItemUI = null!;
+    public ListCells<CampMatBag_MatItemUI> m_MatItemUI = null!;
     public Node m_EmptyTip = null!;
 
     readonly List<CampMatBag_MatItemUI> m_AllCampRecycleItem = [];
@@ -34,7 +34,7 @@ public sealed class CampMatBag : BaseUi
     void FreshTipsState() => m_EmptyTip.Active = m_AllCampRecycleItem.Count == 0;
 }
 
-public sealed class CampMatBag_MatItemUI : View
+public sealed class CampMatBag_MatItemUI : UIView
 {
     public Button m_MatItemBtn = null!;
     public Text m_MatName = null!,

@@ -11,8 +11,8 @@ public sealed class CampRecycleUi : BaseUi
     public Button m_ExchangeAllBtn = null!,
         m_ExpansionBtn = null!,
         m_AllExchangeMatBg = null!;
-    public Cells<CampRecycleUi_ExchangeItem> m_ExchangeItem = null!;
-    public Cells<CampRecycleUi_NewExchangeItem> m_NewExchangeItem = null!;
+    public ListCells<CampRecycleUi_ExchangeItem> m_ExchangeItem = null!;
+    public ListCells<CampRecycleUi_NewExchangeItem> m_NewExchangeItem = null!;
 
     List<(CampRecycleItem Row, int Count)> m_RecyclyMat = [];
 
@@ -48,7 +48,7 @@ public sealed class CampRecycleUi : BaseUi
     }
 }
 
-public abstract class CampRecycleCell : View
+public abstract class CampRecycleCell : UIView
 {
     public Image m_Icon = null!;
     public Text m_Count = null!;

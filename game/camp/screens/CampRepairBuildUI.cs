@@ -9,7 +9,7 @@ public sealed class CampRepairBuildUI : BaseUi
     static readonly Vector3 Stall = new(4.43f, -24.54f, 0);
 
     public FollowNode m_TaskAdaptNode = null!;
-    public Cells<CampRepairBuildUI_needItem1> m_needItem1 = null!;
+    public ListCells<CampRepairBuildUI_needItem1> m_needItem1 = null!;
     public Node m_NeedDiamond = null!;
     public Text m_diamondnum = null!;
     public Button m_RewardBtn = null!;
@@ -89,7 +89,7 @@ public sealed class CampRepairBuildUI : BaseUi
     }
 }
 
-public sealed class CampRepairBuildUI_needItem1 : View
+public sealed class CampRepairBuildUI_needItem1 : UIView
 {
     public Image m_taskIcon = null!;
     public Text m_prNum = null!;

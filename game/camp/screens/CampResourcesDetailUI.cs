@@ -7,7 +7,7 @@ public sealed class CampResourcesDetailUI : BaseUi
         m_KnowBtn = null!;
     public Text m_DName = null!,
         m_Text = null!;
-    public Cells<CampResourcesDetailUI_ResourceItemUI> m_ResourceItemUI = null!;
+    public ListCells<CampResourcesDetailUI_ResourceItemUI> m_ResourceItemUI = null!;
 
     protected override void InitOnceInfo()
     {
@@ -25,7 +25,7 @@ public sealed class CampResourcesDetailUI : BaseUi
     }
 }
 
-public sealed class CampResourcesDetailUI_ResourceItemUI : View
+public sealed class CampResourcesDetailUI_ResourceItemUI : UIView
 {
     public Image m_Materials = null!,
         m_Progress = null!;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>One task in the list. It holds the saved entry itself, so that a claimed achievement turns into its next step.</summary>
-public abstract class CampTaskCell : View
+public abstract class CampTaskCell : UIView
 {
     public Button m_Btn = null!;
     public Node m_OnGoing = null!,

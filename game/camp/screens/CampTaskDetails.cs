@@ -11,8 +11,8 @@ public sealed class CampTaskDetails : BaseUi
         m_none = null!,
         m_DayTaskNode = null!,
         m_noWishes = null!;
-    public Cells<CampTaskDetails_TotalTaskItem> m_TotalTaskItem = null!;
-    public Cells<CampTaskDetails_DayTaskItemUI> m_DayTaskItemUI = null!;
+    public ListCells<CampTaskDetails_TotalTaskItem> m_TotalTaskItem = null!;
+    public ListCells<CampTaskDetails_DayTaskItemUI> m_DayTaskItemUI = null!;
 
     readonly List<CampTaskCell> m_TotalItemList = [],
         m_ItemList = [];

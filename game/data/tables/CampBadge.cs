@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampBadge(TableFile file) : Table<int, CampBadgeItem>(file, cells => new(cells), row => row.id);
 
-public sealed class CampBadgeItem(Cells cells) : Row
+public sealed class CampBadgeItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int(); // the badge's item
     public string activeIcon { get; } = cells.Text(); // picture once it is earned

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampBuff(TableFile file) : Table<int, CampBuffItem>(file, cells => new(cells), row => row.show_index);
 
-public sealed class CampBuffItem(Cells cells) : Row
+public sealed class CampBuffItem(ListCells cells) : Row
 {
     public int show_index { get; } = cells.Int(); // place in the window
     public string id { get; } = cells.Text(); // name of its BuffType, and of its column in CampBuff_data.csv

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampBuff_data(TableFile file) : Table<int, CampBuff_dataItem>(file, cells => new(cells), row => row.level);
 
-public sealed class CampBuff_dataItem(Cells cells) : Row
+public sealed class CampBuff_dataItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int();
     public float[] buff_atkNpc { get; } = cells.Floats(); // value at this level; there is such a column for each buff

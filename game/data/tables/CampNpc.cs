@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampNpc(TableFile file) : Table<string, CampNpcItem>(file, cells => new(cells), row => row.id);
 
-public sealed class CampNpcItem(Cells cells) : Row
+public sealed class CampNpcItem(ListCells cells) : Row
 {
     public string id { get; } = cells.Text(); // name of the survivor's item
     public int notFresh { get; } = cells.Int(); // 1: there is only one of this kind

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampRecycle(TableFile file) : Table<int, CampRecycleItem>(file, cells => new(cells), row => row.id);
 
-public sealed class CampRecycleItem(Cells cells) : Row
+public sealed class CampRecycleItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int(); // item that the camp buys
 

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampResDrop_params(TableFile file) : Table<int, CampResDrop_paramsItem>(file, cells => new(cells), row => row.level);
 
-public sealed class CampResDrop_paramsItem(Cells cells) : Row
+public sealed class CampResDrop_paramsItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int(); // level of the hero
     public double adDropTimesParam { get; } = cells.Double(); // factor on hearts for an advertisement or fireworks

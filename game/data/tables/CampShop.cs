@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampShop(TableFile file) : Table<int, CampShopItem>(file, cells => new(cells), row => row.id);
 
-public sealed class CampShopItem(Cells cells) : Row
+public sealed class CampShopItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int propId { get; } = cells.Int(); // item

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampSkill(TableFile file) : Table<int, CampSkillItem>(file, cells => new(cells), row => row.level);
 
-public sealed class CampSkillItem(Cells cells) : Row
+public sealed class CampSkillItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int(); // level of the rescue squad
     public string icon { get; } = cells.Text(); // picture

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class CampTasks(TableFile file) : Table<int, CampTasksItem>(file, cells => new(cells), row => row.id);
 
-public sealed class CampTasksItem(Cells cells) : Row
+public sealed class CampTasksItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int kind { get; } = cells.Int(); // tasks of one kind are drawn together; those of an achievement are its steps

@@ -4,7 +4,7 @@ namespace Vornic.Data;
 public sealed class Charge(TableFile file) : Table<string, ChargeItem>(file, cells => new(cells), row => row.id);
 
 [Kept]
-public sealed class ChargeItem(Cells cells) : Row
+public sealed class ChargeItem(ListCells cells) : Row
 {
     public string id { get; } = cells.Text();
     public int goodsType { get; } = cells.Int();

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Dialogue(TableFile file) : Table<int, DialogueItem>(file, cells => new(cells), row => row.id);
 
-public sealed class DialogueItem(Cells cells) : Row
+public sealed class DialogueItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int[] dialogues { get; } = cells.Ints(); // texts, one for each line

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Drop(TableFile file) : Table<int, DropItem>(file, cells => new(cells), row => row.id);
 
-public sealed class DropItem(Cells cells) : Row
+public sealed class DropItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
 

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class GunsPass_data(TableFile file) : Table<int, GunsPass_dataItem>(file, cells => new(cells), row => row.pass);
 
-public sealed class GunsPass_dataItem(Cells cells) : WeaponRow(cells)
+public sealed class GunsPass_dataItem(ListCells cells) : WeaponRow(cells)
 {
     public int pass { get; } = cells.Int(); // number of the stage; 5000 more on the hard line
     public double[] weapon_mine { get; } = cells.Doubles(); // damage in this stage; there is such a column for each weapon

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class GunsSecond_data(TableFile file) : Table<int, GunsSecond_dataItem>(file, cells => new(cells), row => row.curGunLv);
 
-public sealed class GunsSecond_dataItem(Cells cells) : WeaponRow(cells)
+public sealed class GunsSecond_dataItem(ListCells cells) : WeaponRow(cells)
 {
     public int curGunLv { get; } = cells.Int(); // level of the main gun
     public double[] weapon_howitzer { get; } = cells.Doubles(); // damage; there is such a column for each second weapon and pet

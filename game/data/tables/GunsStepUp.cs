@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class GunsStepUp(TableFile file) : Table<int, GunsStepUpItem>(file, cells => new(cells), row => row.step);
 
-public sealed class GunsStepUpItem(Cells cells) : Row
+public sealed class GunsStepUpItem(ListCells cells) : Row
 {
     public int step { get; } = cells.Int();
 

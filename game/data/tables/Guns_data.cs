@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Guns_data(TableFile file) : Table<int, Guns_dataItem>(file, cells => new(cells), row => row.level);
 
-public sealed class Guns_dataItem(Cells cells) : WeaponRow(cells)
+public sealed class Guns_dataItem(ListCells cells) : WeaponRow(cells)
 {
     public int level { get; } = cells.Int();
     public double[] weapon_ak47_cost { get; } = cells.Doubles(); // item, amount to the next level

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Hero_data(TableFile file) : Table<int, Hero_dataItem>(file, cells => new(cells), row => row.level);
 
-public sealed class Hero_dataItem(Cells cells) : Row
+public sealed class Hero_dataItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int();
     public float expRequire { get; } = cells.Float(); // all experience up to the end of this level

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Item(TableFile file) : Table<int, ItemItem>(file, cells => new(cells), row => row.id);
 
-public sealed class ItemItem(Cells cells) : Row
+public sealed class ItemItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public string name { get; } = cells.Text(); // the name used in code, tables and templates

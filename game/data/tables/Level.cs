@@ -4,7 +4,7 @@ namespace Vornic.Data;
 public sealed class Level(TableFile file) : Table<int, LevelItem>(file, cells => new(cells), row => row.level);
 
 [Kept]
-public sealed class LevelItem(Cells cells) : Row
+public sealed class LevelItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int();
     public int presentExp { get; } = cells.Int();

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Monster(TableFile file) : Table<int, MonsterItem>(file, cells => new(cells), row => row.tag);
 
-public sealed class MonsterItem(Cells cells) : Row
+public sealed class MonsterItem(ListCells cells) : Row
 {
     public int tag { get; } = cells.Int(); // number of the monster, as in the names of its classes
     public string name { get; } = cells.Text(); // only a note for people who edit the table

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class NewbieGuide(TableFile file) : Table<int, NewbieGuideItem>(file, cells => new(cells), row => row.id);
 
-public sealed class NewbieGuideItem(Cells cells) : Row
+public sealed class NewbieGuideItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int tips { get; } = cells.Int(); // text

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Pass(TableFile file) : Table<int, PassItem>(file, cells => new(cells), row => row.id);
 
-public sealed class PassItem(Cells cells) : Row
+public sealed class PassItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int sceneID { get; } = cells.Int(); // chapter

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class PassBranch(TableFile file) : Table<int, PassBranchItem>(file, cells => new(cells), row => row.num);
 
-public sealed class PassBranchItem(Cells cells) : Row
+public sealed class PassBranchItem(ListCells cells) : Row
 {
     public int num { get; } = cells.Int(); // place in the order
     public int mainPassId { get; } = cells.Int(); // number of the normal stage before which it comes

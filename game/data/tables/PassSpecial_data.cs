@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class PassSpecial_data(TableFile file) : Table<int, PassSpecial_dataItem>(file, cells => new(cells), row => row.level);
 
-public sealed class PassSpecial_dataItem(Cells cells) : Row
+public sealed class PassSpecial_dataItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int(); // level of the hero
     public float coinparam { get; } = cells.Float(); // factor on gold in vehicle missions, challenges and defences of the camp

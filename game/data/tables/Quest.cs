@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Quest(TableFile file) : Table<int, QuestItem>(file, cells => new(cells), row => row.quest_id);
 
-public sealed class QuestItem(Cells cells) : Row
+public sealed class QuestItem(ListCells cells) : Row
 {
     public int quest_id { get; } = cells.Int();
     public int type { get; } = cells.Int(); // 3 login rewards, 4 stage rewards

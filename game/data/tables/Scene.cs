@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Scene(TableFile file) : Table<int, SceneItem>(file, cells => new(cells), row => row.ID);
 
-public sealed class SceneItem(Cells cells) : Row
+public sealed class SceneItem(ListCells cells) : Row
 {
     public int ID { get; } = cells.Int(); // chapter
     public int sceneNum { get; } = cells.Int(); // number of the chapter that the player sees

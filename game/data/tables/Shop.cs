@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Shop(TableFile file) : Table<string, ShopItem>(file, cells => new(cells), row => row.id);
 
-public sealed class ShopItem(Cells cells) : Row
+public sealed class ShopItem(ListCells cells) : Row
 {
     public string id { get; } = cells.Text();
     public int goodsType { get; } = cells.Int(); // item

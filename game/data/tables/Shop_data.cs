@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Shop_data(TableFile file) : Table<int, Shop_dataItem>(file, cells => new(cells), row => row.level);
 
-public sealed class Shop_dataItem(Cells cells) : Row
+public sealed class Shop_dataItem(ListCells cells) : Row
 {
     public int level { get; } = cells.Int(); // level of the hero
     public float stageGet_1 { get; } = cells.Float(); // gold in the first offer, and so on

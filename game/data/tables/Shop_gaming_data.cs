@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Shop_gaming_data(TableFile file) : Table<int, Shop_gaming_dataItem>(file, cells => new(cells), row => row.id);
 
-public sealed class Shop_gaming_dataItem(Cells cells) : Row
+public sealed class Shop_gaming_dataItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public int SkillType { get; } = cells.Int(); // see ShopSkillType

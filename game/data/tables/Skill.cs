@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Skill(TableFile file) : Table<string, SkillItem>(file, cells => new(cells), row => row.id);
 
-public sealed class SkillItem(Cells cells) : Row
+public sealed class SkillItem(ListCells cells) : Row
 {
     public string id { get; } = cells.Text();
     public int name { get; } = cells.Int(); // text

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class SkillStepUp(TableFile file) : Table<int, SkillStepUpItem>(file, cells => new(cells), row => row.step);
 
-public sealed class SkillStepUpItem(Cells cells) : Row
+public sealed class SkillStepUpItem(ListCells cells) : Row
 {
     public int step { get; } = cells.Int();
 

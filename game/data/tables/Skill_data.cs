@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Skill_data(TableFile file) : Table<int, Skill_dataItem>(file, cells => new(cells), row => row.mainLevel);
 
-public sealed class Skill_dataItem(Cells cells) : Row
+public sealed class Skill_dataItem(ListCells cells) : Row
 {
     public int mainLevel { get; } = cells.Int(); // level of a skill; for coinCost the number of upgrades so far
     public float coinCost { get; } = cells.Float(); // gold for a random upgrade

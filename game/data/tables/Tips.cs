@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Tips(TableFile file) : Table<int, TipsItem>(file, cells => new(cells), row => row.id);
 
-public sealed class TipsItem(Cells cells) : Row
+public sealed class TipsItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
     public string txtcontent { get; } = cells.Text(); // English

@@ -2,7 +2,7 @@ namespace Vornic.Data;
 
 public sealed class Wave(TableFile file) : Table<int, WaveItem>(file, cells => new(cells), row => row.id);
 
-public sealed class WaveItem(Cells cells) : Row
+public sealed class WaveItem(ListCells cells) : Row
 {
     public int id { get; } = cells.Int();
 

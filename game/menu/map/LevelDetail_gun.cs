@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A stage that gives a weapon. Until it is reached, only the weapon's silhouette is shown.</summary>
-public sealed class LevelDetail_gun : View
+public sealed class LevelDetail_gun : UIView
 {
     const float LightReach = 110;
 

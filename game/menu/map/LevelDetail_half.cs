@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>One of the two stages in a row of the stage map.</summary>
-public sealed class LevelDetail_half : View
+public sealed class LevelDetail_half : UIView
 {
     public StageCard card = null!;
     public Image Gift = null!,

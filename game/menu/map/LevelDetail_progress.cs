@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A row of the map with two stages and the road through them.</summary>
-public sealed class LevelDetail_progress : View
+public sealed class LevelDetail_progress : UIView
 {
     const int Roadsides = 3;
 

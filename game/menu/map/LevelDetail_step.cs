@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>A chapter's header on the stage map.</summary>
 [AsksForTips(ChapterTip, Places = 2)]
-public sealed class LevelDetail_step : View
+public sealed class LevelDetail_step : UIView
 {
     const int ChapterTip = 6050;
 

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A stage on the map, with picture and name. The current stage is highlighted, later ones are grey.</summary>
-public sealed class StageCard : View
+public sealed class StageCard : UIView
 {
     public const int RewardGround = 0,
         PlainGrounds = 3;

@@ -5,7 +5,7 @@ namespace Vornic;
 /// </summary>
 public abstract class MixBoxUi : BaseUi
 {
-    public Cells<OpenMixBoxUI_card> m_card = null!;
+    public ListCells<OpenMixBoxUI_card> m_card = null!;
 
     /// <summary>The parent of the flying icons, above boxes and cards.</summary>
     public Node m_flights = null!;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>An item from the boxes. The card lies face down until the item has arrived.</summary>
-public sealed class OpenMixBoxUI_card : View
+public sealed class OpenMixBoxUI_card : UIView
 {
     public Image m_icon = null!,
         m_Show = null!;

@@ -26,7 +26,7 @@ public sealed class OpenTenMixBoxUI : MixBoxUi
 
     sealed record CardInfo(int ItemId, int Index, OpenMixBoxUI_card MOpenTenMixBoxUI_Card);
 
-    public Cells<OpenTenMixBoxUI_Box> m_Box = null!;
+    public ListCells<OpenTenMixBoxUI_Box> m_Box = null!;
 
     /// <summary>Blocks all touches until the last card is turned over.</summary>
     public Node m_TouchMask = null!;

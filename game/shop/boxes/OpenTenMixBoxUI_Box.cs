@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A box of the shop that is being opened, alone or as one of ten.</summary>
-public sealed class OpenTenMixBoxUI_Box : View
+public sealed class OpenTenMixBoxUI_Box : UIView
 {
     public const float m_BoxRockTime = 1;
 

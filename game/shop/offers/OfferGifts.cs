@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The two items that come with an offer.</summary>
-public sealed class OfferGifts : View
+public sealed class OfferGifts : UIView
 {
     public Image m_ItemIcon1 = null!,
         m_ItemIcon2 = null!;

@@ -13,7 +13,7 @@ public sealed class GetRewardUI2 : BoxUi
         m_airdropicon_open_energy = null!;
     public Button m_Btn2 = null!,
         m_Btn = null!;
-    public Cells<GetRewardUI2_item> m_item = null!;
+    public ListCells<GetRewardUI2_item> m_item = null!;
 
     int m_Type;
 
@@ -78,7 +78,7 @@ public sealed class GetRewardUI2 : BoxUi
     }
 }
 
-public sealed class GetRewardUI2_item : View
+public sealed class GetRewardUI2_item : UIView
 {
     public Image m_icon = null!;
     public Text m_num = null!;

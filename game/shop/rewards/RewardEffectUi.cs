@@ -6,7 +6,7 @@ namespace Vornic;
 /// </summary>
 public sealed class RewardEffectUi : BaseUi
 {
-    public Cells<RewardEffectUi_RewardItem> RewardItem = null!;
+    public ListCells<RewardEffectUi_RewardItem> RewardItem = null!;
 
     /// <summary>The number of icons in flight, by item.</summary>
     readonly Dictionary<int, int> m_IdEffectCountDic = [];

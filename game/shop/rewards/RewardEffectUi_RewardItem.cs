@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>An icon that flies to its counter.</summary>
-public sealed class RewardEffectUi_RewardItem : View
+public sealed class RewardEffectUi_RewardItem : UIView
 {
     const float BurstSeconds = .3f,
         UnitsASecond = 5;

@@ -110,7 +110,7 @@ public sealed class SevenDayUI : BaseUi
     }
 }
 
-public sealed class SevenDayUI_day : View
+public sealed class SevenDayUI_day : UIView
 {
     const int DayTip = 3049;
 

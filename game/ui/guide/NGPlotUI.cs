@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A text of the tutorial.</summary>
-public sealed class NGPlotUI : View
+public sealed class NGPlotUI : UIView
 {
     public Text Plottxt = null!;
 

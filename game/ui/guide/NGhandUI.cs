@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The hand that points at a button, over a dimmed screen.</summary>
-public sealed class NGhandUI : View
+public sealed class NGhandUI : UIView
 {
     /// <summary>The node at the position of the button, above which the hand moves.</summary>
     public Node AdaptNode = null!;

@@ -49,7 +49,7 @@ public sealed class GameConfigUI : BaseUi
 
     public void OnOpenLevel(int level)
     {
-        View[] levels = [Level1, Level2, Level3, Level4];
+        UIView[] levels = [Level1, Level2, Level3, Level4];
         for (int i = 0; i < levels.Length; i++)
             levels[i].Node.Active = i + 1 == level;
     }
@@ -99,7 +99,7 @@ public sealed class GameConfigUI_Level1 : SoundChoices
     public Text languageTxt = null!;
 }
 
-public sealed class GameConfigUI_Level2 : View
+public sealed class GameConfigUI_Level2 : UIView
 {
     public Button BtnTS = null!,
         BtnPP = null!,
@@ -108,13 +108,13 @@ public sealed class GameConfigUI_Level2 : View
         ReturnBtn = null!;
 }
 
-public sealed class GameConfigUI_Level3 : View
+public sealed class GameConfigUI_Level3 : UIView
 {
     public Button BtnDMD = null!,
         ReturnBtn = null!;
 }
 
-public sealed class GameConfigUI_Level4 : View
+public sealed class GameConfigUI_Level4 : UIView
 {
     public Button ConfirmBtn = null!,
         CancelBtn = null!;

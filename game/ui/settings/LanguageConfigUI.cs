@@ -4,7 +4,7 @@ namespace Vornic;
 public sealed class LanguageConfigUI : BaseUi
 {
     public Button BtnC = null!;
-    public Cells<LanguageConfigUI_BtnLanguage> BtnLanguage = null!;
+    public ListCells<LanguageConfigUI_BtnLanguage> BtnLanguage = null!;
 
     readonly List<LanguageConfigUI_BtnLanguage> m_list = [];
 
@@ -31,7 +31,7 @@ public sealed class LanguageConfigUI : BaseUi
     }
 }
 
-public sealed class LanguageConfigUI_BtnLanguage : View
+public sealed class LanguageConfigUI_BtnLanguage : UIView
 {
     public Image active = null!;
     public Text Ontxt = null!;

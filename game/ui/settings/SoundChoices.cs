@@ -4,7 +4,7 @@ namespace Vornic;
 /// Switches for music, sounds and vibration. Each is a pair of buttons: the one that shows the current state is visible, and a click on it changes
 /// the state.
 /// </summary>
-public class SoundChoices : View
+public class SoundChoices : UIView
 {
     public Button BtnvolOn = null!,
         BtnvolOff = null!,

@@ -3,9 +3,9 @@ namespace Vornic;
 /// <summary>A place in a book with turning pages. It shows one page or shadow at a time.</summary>
 public sealed class BookInnerTools : Component
 {
-    public Area? ChildRectTsf;
+    public WidgetArea? ChildRectTsf;
 
-    public void SetChildRectTsf(Area newChild)
+    public void SetChildRectTsf(WidgetArea newChild)
     {
         // The previous page may have been moved to another place.
         if (ChildRectTsf.IsAlive() && ChildRectTsf.Node.Parent == Node)

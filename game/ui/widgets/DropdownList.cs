@@ -1,11 +1,11 @@
 namespace Vornic;
 
 /// <summary>The list of options of a <see cref="Dropdown"/>. A tap on an option chooses it, a tap beside the list closes it.</summary>
-public sealed class DropdownList : View
+public sealed class DropdownList : UIView
 {
     public Button beside = null!;
     public ScrollView options = null!;
-    public Cells<DropdownList_option> option = null!;
+    public ListCells<DropdownList_option> option = null!;
 
     readonly List<DropdownList_option> shown = [];
 
@@ -40,7 +40,7 @@ public sealed class DropdownList : View
     }
 }
 
-public sealed class DropdownList_option : View
+public sealed class DropdownList_option : UIView
 {
     public Text label = null!;
     public Node chosen = null!;

@@ -50,7 +50,7 @@ static class GearPage
             Kit.Button(cell, name, Look.Green, 310, 116, tip: words, size: 33).Bottom(16).Find("label")!.Sized(270, 42).At(0, 26);
         var price = Kit.Node(cell, "m_Price", 310, 116).Bottom(16);
         Kit.Amount(price, "row", "m_Moneycostbtn", "chip", 270, 42, "m_Moneyiconbtn").At(0, -13);
-        Kit.Image(price, "m_passProgress", "Kit/Bar/Gold", 240, 8).Bottom(13).Get<Image>()!.Fill = Fill.FromLeft;
+        Kit.Image(price, "m_passProgress", "Kit/Bar/Gold", 240, 8).Bottom(13).Get<Image>()!.FillDirection = FillDirection.FromLeft;
     }
 
     /// <summary>Second weapons and pets have only two qualities, which are shown as blue and orange.</summary>

@@ -90,7 +90,7 @@ static class SkillPage
             cell.Find(picture)!.At(0, 0);
         cell.Find("m_lockIcon")!.Add<Heartbeat>();
         var bar = Kit.Image(cell, "ProgressBar", "Skills/Ring", 264, 264).At(0, 4);
-        (bar.Get<Image>()!.Fill, bar.Index) = (Fill.Clockwise, 2);
+        (bar.Get<Image>()!.FillDirection, bar.Index) = (FillDirection.Clockwise, 2);
     }
 
     // ---- the roulette ----

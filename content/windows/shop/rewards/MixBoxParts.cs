@@ -85,7 +85,7 @@ static class MixBoxParts
     static Node Flight(int item)
     {
         var root = new Node { Layer = Layers.Ui };
-        root.Add<Area>();
+        root.Add<WidgetArea>();
         var glow = Kit.Image(root, "glow", "Kit/Glow", 170, 170).Get<Image>()!;
         (glow.Color, glow.Alpha) = (OpenTenMixBoxUI.LevelOf(item) is > 0 and var level ? Colour(level) : Kit.Cream, .5f);
         Kit.Icon(root, "icon", string.Format(ResPathDef.RESOURCE_PATH, item), 88);

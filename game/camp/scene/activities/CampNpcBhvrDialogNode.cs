@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A bubble with a line or a smiley that a survivor shows during an activity.</summary>
-public sealed class CampNpcBhvrDialogNode : View
+public sealed class CampNpcBhvrDialogNode : UIView
 {
     /// <summary>The last id of a smiley. Those above are lines of text.</summary>
     const int LastFace = 1000;

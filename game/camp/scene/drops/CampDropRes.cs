@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The icon of one drop in the camp. It follows its place in the scene and is picked up by a finger that touches it or slides over it.</summary>
-public sealed class CampDropRes : View
+public sealed class CampDropRes : UIView
 {
     /// <summary>Several new drops appear one by one within this many seconds.</summary>
     public const float LongestDelay = 3;

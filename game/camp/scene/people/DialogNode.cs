@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>What a survivor without an open task says when he is tapped.</summary>
-public sealed class DialogNode : View
+public sealed class DialogNode : UIView
 {
     const float Seconds = 3;
 

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The bubble over the guard with the gold that can be collected.</summary>
-public sealed class GuardRewardNode : View
+public sealed class GuardRewardNode : UIView
 {
     public Button m_RewardStateBg = null!;
     public Text m_RewardCount = null!;

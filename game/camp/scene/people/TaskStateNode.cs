@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The bubble over a survivor with a task: a mark while the task runs, the reward when it is done, a tick once that is claimed.</summary>
-public sealed class TaskStateNode : View
+public sealed class TaskStateNode : UIView
 {
     const float TickSeconds = 3,
         EmptySeconds = .5f;

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The bubble over a builder's head with the medals that he has earned.</summary>
-public sealed class WorkerRewardNode : View
+public sealed class WorkerRewardNode : UIView
 {
     public Button RewardStateBg = null!;
     public Text Count = null!;

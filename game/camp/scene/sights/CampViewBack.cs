@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Covers the camp's page during a close-up. Its button appears when the camera has arrived, and ends the close-up.</summary>
-public sealed class CampViewBack : View
+public sealed class CampViewBack : UIView
 {
     public Button m_Btn2 = null!;
 

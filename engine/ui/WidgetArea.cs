@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 /// <see cref="Size"/> is the size on that axis; else it is added to the distance between them. A unit is a pixel of a screen 1080 wide,
 /// x to the right and y up. <see cref="Placement"/> has short forms for the usual positions.
 /// </summary>
-public sealed class Area : Component
+public sealed class WidgetArea : Component
 {
     Vector2 anchorMin = new(.5f),
         anchorMax = new(.5f),
@@ -103,7 +103,7 @@ public sealed class Area : Component
     }
 
     /// <summary>Makes the widget fill its parent, with these margins.</summary>
-    public Area Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    public WidgetArea Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
         size = new(-left - right, -bottom - top);
@@ -151,7 +151,7 @@ public sealed class Area : Component
     }
 
     // Where the pivot is in the parent's space when <see cref="Offset"/> is zero.
-    Vector2 AnchorPosition(Area? parent) => parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
+    Vector2 AnchorPosition(WidgetArea? parent) => parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
 
     internal void NodeMoved()
     {

@@ -3,28 +3,28 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a public field of a <see cref="View"/> that may stay empty: it is no error if no node has the field's name.</summary>
+/// <summary>Marks a public field of a <see cref="UIView"/> that may stay empty: it is no error if no node has the field's name.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalAttribute : Attribute;
 
 /// <summary>
 /// Base class of windows, list cells and everything else that works on widgets. Before any of its code runs, its public fields of type
-/// <see cref="Node"/>, of a component, of another view or of <see cref="Cells{T}"/> are filled from the nodes below with the same
+/// <see cref="Node"/>, of a component, of another view or of <see cref="ListCells{T}"/> are filled from the nodes below with the same
 /// name: <c>Btn1</c> gets the node "Btn1", "m_Btn1" or "i_Btn1". Nodes below a nested view belong to that view.
 /// A field without a node is an error, unless it has an <see cref="OptionalAttribute"/>.
 /// Private fields are left alone: use them for everything that is no widget.
 /// </summary>
 /// <example>
 /// <code>
-/// public sealed class RewardWindow : View
+/// public sealed class RewardWindow : UIView
 /// {
 ///     public Button Btn1 = null!;
 ///     public Text CmNum = null!;
-///     public Cells&lt;RewardWindow_item&gt; item = null!;
+///     public ListCells&lt;RewardWindow_item&gt; item = null!;
 /// }
 /// </code>
 /// </example>
-public abstract class View : Component
+public abstract class UIView : Component
 {
     [OutlivesHost]
     static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
@@ -37,7 +37,7 @@ public abstract class View : Component
     /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAllFields(Node node, List<string>? faults = null)
     {
-        foreach (var view in node.GetAll<View>(includeHidden: true))
+        foreach (var view in node.GetAll<UIView>(includeHidden: true))
             view.FillFields(faults);
     }
 
@@ -101,7 +101,7 @@ public abstract class View : Component
     static void CollectByName(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);
-        if (node.Get<View>() != null)
+        if (node.Get<UIView>() != null)
             return;
         foreach (var child in node.Children)
             CollectByName(child, into);
@@ -116,7 +116,7 @@ public abstract class View : Component
                     && (
                         f.FieldType == typeof(Node)
                         || typeof(Component).IsAssignableFrom(f.FieldType)
-                        || f.FieldType.IsGenericType && f.FieldType.GetGenericTypeDefinition() == typeof(Cells<>)
+                        || f.FieldType.IsGenericType && f.FieldType.GetGenericTypeDefinition() == typeof(ListCells<>)
                     )
                 ),
         ];

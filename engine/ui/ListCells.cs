@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>The cells of a list on the screen. The first cell is hidden and serves as the template; the others are copies, which are reused.</summary>
 [CopiedWithNode]
-public sealed class Cells<T>
+public sealed class ListCells<T>
     where T : Component
 {
     public T Template = null!;
