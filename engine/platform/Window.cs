@@ -62,7 +62,7 @@ static unsafe partial class Window
         Raylib.ClearBackground(Color.Black);
         bool minimized = Raylib.IsWindowMinimized();
         if (minimized)
-            MissingAssets.Clear(); // so that a curtain doesn't wait for them, and the first frame that is seen again does
+            PendingAssets.Clear(); // so that a curtain doesn't wait for them, and the first frame that is seen again does
         else
             Guard.Call(static () => SceneRenderer.Draw((int)PictureCorner.X, (int)PictureCorner.Y, Screen.Width, Screen.Height));
         if (nextPicturePath != null)
