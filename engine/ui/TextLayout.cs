@@ -166,7 +166,7 @@ sealed class TextLayout
     {
         const float Pause = .02f,
             Word = .05f,
-            Clinging = .12f;
+            Clinging = .2f;
         if (BreakAfter(i) == BreakQuality.Sentence)
             return 0;
         if (glyphs[i].Rune != ' ')

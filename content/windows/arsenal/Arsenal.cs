@@ -268,4 +268,12 @@ static class Arsenal
             $"M{in_ + r} {in_} H{w - r} A{r} {r} 0 0 1 {w} {in_ + r} V{h - r} A{r} {r} 0 0 1 {w - r} {h} H{in_ + r} A{r} {r} 0 0 1 {in_} {h - r} V{in_ + r} A{r} {r} 0 0 1 {in_ + r} {in_} Z"
         );
     }
+
+    // The tabs of gadgets and pets open with the first one.
+    [Sample(Wndid.WeaponPanel)]
+    static void Sample()
+    {
+        foreach (string name in (string[])["weapon_mg", "weapon_hgrenade", GameConstVal.WBeetle])
+            DevCommands.Unlock(name);
+    }
 }
