@@ -186,7 +186,7 @@ static class Arsenal
         var bars = Kit.Node(parent, "m_Bars", width, high * 3);
         bars.Add<GunBars>();
         int[] captions = [PowerTip, FireRateTip, RangeTip];
-        float words = width * .36f,
+        float words = width * .4f,
             number = numbers ? 80 : 0;
         for (int i = 0; i < 3; i++)
         {

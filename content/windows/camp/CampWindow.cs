@@ -38,7 +38,7 @@ static class CampWindow
     {
         var plate = Kit.Bare(window, "m_NameBg", "Kit/Plate/Cream", 474, BarHeight).TopLeft(16, BarTop);
         Kit.Icon(plate, "home", "Kit/Page/role", 92).Left(12, 5);
-        Kit.Text(plate, "m_CampName", 348, 44, 36, Kit.Brown, TextAlign.Left).Left(110, 24);
+        Kit.Text(plate, "m_CampName", 348, 44, 34, Kit.Brown, TextAlign.Left).Left(110, 24);
         var count = Kit.Row(plate, "count", 254, 38, 4).Left(110, -18);
         Kit.Icon(count, "people", "people", 38);
         foreach (string name in (string[])["m_CurNpcNum", "m_MaxNpcNum"])

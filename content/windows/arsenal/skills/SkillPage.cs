@@ -209,6 +209,6 @@ static class SkillPage
     static void Sample()
     {
         foreach (var skill in TemplateHelper.SkillData.items)
-            SystemMgr.Current.m_SkillMgr.SetSkillLevel(skill.id, skill.IsHp() ? 1 : 10);
+            SystemMgr.Current.m_SkillMgr.SetSkillLevel(skill.id, skill.IsHp() ? 1 : 4);
     }
 }
