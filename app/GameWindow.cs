@@ -10,7 +10,7 @@ public static class GameWindow
         // Registers the content while the system opens the window.
         var content = Task.Run(GameContent.Register);
         TemplateHelper.ReadAhead();
-        var host = new Host(options with { OpensWindow = true, GraphicsError = StartFailure.OldGraphics });
+        var host = new Host(options with { OpensWindow = true, GraphicsErrorMessage = StartFailure.OldGraphics });
         content.Wait();
         host.SetIcon(GameIcon.Name);
         Game.Start(developer, localDebug);

@@ -3,7 +3,7 @@ using Vornic;
 
 const int PicturePeriod = 30;
 
-Notice.UseConsole();
+Notice.AttachToConsole();
 AppDomain.CurrentDomain.UnhandledException += static (_, fault) =>
 {
     Log.Error($"{fault.ExceptionObject}");

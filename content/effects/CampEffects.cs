@@ -29,26 +29,26 @@ static class CampEffects
     [ParticleEffect("camp_building")]
     static ParticleEffect Dust => new()
     {
-        Sprite = ParticleSprite.Smoke, Burst = 8, Rate = 14, Seconds = 3, Lifetime = new(.8f, 1.2f), Speed = new(1.5f, 4), Direction = Up, Spread = 60, Drag = 1, EmitterShape = EmitterShape.Disc, EmitterSize = 2.8f,
+        Sprite = ParticleSprite.Smoke, Burst = 8, Rate = 14, EmissionSeconds = 3, Lifetime = new(.8f, 1.2f), Speed = new(1.5f, 4), Direction = Up, Spread = 60, Drag = 1, EmitterShape = EmitterShape.Disc, EmitterSize = 2.8f,
         Width = new(3.2f, 5), RandomRotation = true, Spin = 40, Colors = [0xf4e8d0, 0xdccaa8], Alphas = [.6f, 1, 1, 0],
         SubEffects =
         [
-            new() { Sprite = ParticleSprite.Square, Rate = 6, Seconds = 2.8f, Lifetime = new(.9f, 1.2f), Speed = new(9, 13), Direction = Up, Spread = 35, Gravity = 20, Width = new(.3f, .3f), Stretch = 4, Colors = [0xb07c46], Alphas = [1, 1, 1, 0] },
-            new() { Sprite = ParticleSprite.Star, Rate = 7, Seconds = 3, Lifetime = new(.25f, .4f), Speed = new(2, 6), Direction = Up, Spread = 60, EmitterShape = EmitterShape.Disc, EmitterSize = 3, Width = new(2.2f, .6f), RandomRotation = true, Colors = [0xffe07a], Additive = true },
+            new() { Sprite = ParticleSprite.Square, Rate = 6, EmissionSeconds = 2.8f, Lifetime = new(.9f, 1.2f), Speed = new(9, 13), Direction = Up, Spread = 35, Gravity = 20, Width = new(.3f, .3f), Stretch = 4, Colors = [0xb07c46], Alphas = [1, 1, 1, 0] },
+            new() { Sprite = ParticleSprite.Star, Rate = 7, EmissionSeconds = 3, Lifetime = new(.25f, .4f), Speed = new(2, 6), Direction = Up, Spread = 60, EmitterShape = EmitterShape.Disc, EmitterSize = 3, Width = new(2.2f, .6f), RandomRotation = true, Colors = [0xffe07a], Additive = true },
         ],
     };
 
     [ParticleEffect("camp_mending")]
-    static ParticleEffect Mend => Dust with { Seconds = .8f, EmitterSize = 1.8f, SubEffects = [.. Dust.SubEffects.Select(part => part with { Seconds = .8f })] };
+    static ParticleEffect Mend => Dust with { EmissionSeconds = .8f, EmitterSize = 1.8f, SubEffects = [.. Dust.SubEffects.Select(part => part with { EmissionSeconds = .8f })] };
 
     [ParticleEffect("camp_rising")]
     static ParticleEffect Rise => new()
     {
-        Sprite = ParticleSprite.Line, Rate = 26, Seconds = 1.4f, Lifetime = new(.6f, 1.1f), Speed = new(6, 11), Direction = Up, Spread = 3, EmitterShape = EmitterShape.Ring, EmitterSize = 3.2f, Width = new(.5f, .2f), Stretch = 7,
+        Sprite = ParticleSprite.Line, Rate = 26, EmissionSeconds = 1.4f, Lifetime = new(.6f, 1.1f), Speed = new(6, 11), Direction = Up, Spread = 3, EmitterShape = EmitterShape.Ring, EmitterSize = 3.2f, Width = new(.5f, .2f), Stretch = 7,
         Colors = [0xffe9a0, 0xffc040], Alphas = [0, 1, 0], Additive = true,
         SubEffects =
         [
-            new() { Sprite = ParticleSprite.Ring, Burst = 1, Rate = 2, Seconds = 1.2f, Lifetime = new(.9f, .9f), Speed = default, FlatOnGround = true, Width = new(2, 12), Colors = [0xffe07a], Additive = true },
+            new() { Sprite = ParticleSprite.Ring, Burst = 1, Rate = 2, EmissionSeconds = 1.2f, Lifetime = new(.9f, .9f), Speed = default, FlatOnGround = true, Width = new(2, 12), Colors = [0xffe07a], Additive = true },
             new() { Sprite = ParticleSprite.Square, Burst = 26, Lifetime = new(1.5f, 2.3f), Speed = new(9, 16), Direction = Up, Spread = 40, Gravity = 7, Drag = 1.5f, Width = new(.4f, .35f), RandomRotation = true, Spin = 400, Colors = [0xff6a8a, 0xffd24a, 0x6fe0c0], Alphas = [1, 1, 0] },
         ],
     };

@@ -47,7 +47,7 @@ static class Cheers
             Sprite = ParticleSprite.Star,
             Burst = 4,
             Rate = 14,
-            Seconds = .6f,
+            EmissionSeconds = .6f,
             Lifetime = new(.6f, .9f),
             Speed = new(.8f, 1.5f),
             Spread = 8,
@@ -86,7 +86,7 @@ static class Cheers
                 Glitter with
                 {
                     Loops = false,
-                    Seconds = .6f,
+                    EmissionSeconds = .6f,
                     Rate = 16,
                     EmitterSize = .8f,
                 },

@@ -35,7 +35,7 @@ static class Gusts
         {
             Sprite = ParticleSprite.Smoke,
             Rate = 16,
-            Seconds = 1.4f,
+            EmissionSeconds = 1.4f,
             Lifetime = new(1, 1.6f),
             Speed = new(3, 5),
             Direction = V(1, 0, -.08f),
@@ -53,7 +53,7 @@ static class Gusts
                 {
                     Sprite = ParticleSprite.Line,
                     Rate = 12,
-                    Seconds = 1.4f,
+                    EmissionSeconds = 1.4f,
                     Lifetime = new(.6f, 1),
                     Speed = new(6, 8),
                     Direction = V(1, 0, -.1f),
@@ -73,7 +73,7 @@ static class Gusts
         {
             Sprite = ParticleSprite.Smoke,
             Rate = 30,
-            Seconds = 1.8f,
+            EmissionSeconds = 1.8f,
             Lifetime = new(.9f, 1.3f),
             Speed = new(2, 3),
             Direction = V(.3f, 0, -1),
@@ -91,7 +91,7 @@ static class Gusts
                 {
                     Sprite = ParticleSprite.Shard,
                     Rate = 8,
-                    Seconds = 1.8f,
+                    EmissionSeconds = 1.8f,
                     Lifetime = new(.9f, 1.3f),
                     Speed = new(2, 4),
                     Spread = 30,

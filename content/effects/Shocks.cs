@@ -17,7 +17,7 @@ static class Shocks
                     Sprite = ParticleSprite.Star,
                     Burst = 5,
                     Rate = 50,
-                    Seconds = .2f,
+                    EmissionSeconds = .2f,
                     Lifetime = new(.06f, .14f),
                     Speed = default,
                     EmitterShape = EmitterShape.Disc,

@@ -111,7 +111,7 @@ static class Splashes
             Sprite = ParticleSprite.Star,
             Burst = 3,
             Rate = 30,
-            Seconds = .25f,
+            EmissionSeconds = .25f,
             Lifetime = new(.05f, .12f),
             Speed = default,
             EmitterShape = EmitterShape.Sphere,

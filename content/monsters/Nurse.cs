@@ -53,7 +53,7 @@ static class Nurse
             Sprite = ParticleSprite.Ring,
             Burst = 1,
             Rate = 4,
-            Seconds = .6f,
+            EmissionSeconds = .6f,
             Lifetime = new(.7f, .7f),
             Speed = default,
             FlatOnGround = true,
@@ -66,7 +66,7 @@ static class Nurse
                 {
                     Sprite = ParticleSprite.Star,
                     Rate = 36,
-                    Seconds = .8f,
+                    EmissionSeconds = .8f,
                     Lifetime = new(.4f, .7f),
                     Speed = new(.3f, .6f),
                     Spread = 5,

@@ -10,12 +10,12 @@ static class MenuSounds
     [Sound("logo_letters")]
     static SoundRecipe Letters()
     {
-        var letters = new SoundRecipe(Whoosh(-12, 300, 1700, .55f, .3f))
+        var letters = new SoundRecipe(Whoosh(-13, 1900, 500, .3f), Whoosh(-12, 300, 1700, .55f, .3f))
         {
             Reverb = .15f,
             ReverbSeconds = .8f,
             PitchVariation = 0,
-            Gain = -6,
+            Gain = -9,
             MaxVoices = 1,
         };
         float[] landings = [.14f, .25f, .3f, .36f, .41f]; // the first bounces in LogoShow

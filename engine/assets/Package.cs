@@ -13,18 +13,18 @@ public abstract record LoadingMessage
     public sealed record ChangeScene(string Name) : LoadingMessage;
 }
 
-/// <summary>A request for an asset.</summary>
+/// <summary>A requested asset, which may still be loading.</summary>
 public sealed class AssetHandle
 {
     /// <summary>The requested asset: null until it is loaded, and again after <see cref="Release"/>.</summary>
     public object? Asset { get; internal set; }
     public Task Loaded { get; internal set; } = Task.CompletedTask;
 
-    /// <summary>Gives up the request for an asset. Code that has read <see cref="Asset"/> may go on using it.</summary>
+    /// <summary>Sets <see cref="Asset"/> to null. Code that has read it before may go on using the asset.</summary>
     public void Release() => Asset = null;
 }
 
-/// <summary>All registered sprites, templates and sounds by location. The game makes them all, so nothing is downloaded.</summary>
+/// <summary>Finds the game's assets by name or path: sprites, templates and sounds. The game makes them all itself, so nothing is downloaded.</summary>
 public static class Package
 {
     public const string PlayMode = "Offline";
@@ -34,7 +34,7 @@ public static class Package
 
     public static void Send(LoadingMessage message) => Messages?.Invoke(message);
 
-    /// <summary>Tells the player that this package is being opened. Nothing has to be loaded for it; caches of older versions are deleted in the background.</summary>
+    /// <summary>Reports to the loading screen that the assets are being opened. There is nothing to load, but caches of older versions are deleted in the background.</summary>
     public static void Open(string name)
     {
         Send(new LoadingMessage.StepChanged($"Opening {name}"));

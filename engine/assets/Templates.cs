@@ -37,7 +37,7 @@ public static class Templates
     }
 
     /// <summary>Paths of the templates that have been built so far.</summary>
-    internal static IEnumerable<string> Built => built.Keys;
+    internal static IEnumerable<string> BuiltPaths => built.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
     public static void AddAll(Assembly assembly)
@@ -70,7 +70,7 @@ public static class Templates
         }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
-        View.FillAll(node, faults[path]); // before it is copied, since copies take over the filled fields
+        View.FillAllFields(node, faults[path]); // before it is copied, since copies take over the filled fields
         foreach (string fault in faults[path])
             Guard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;

@@ -103,7 +103,7 @@ public sealed class Camera : Component
         return at.Z > 0 && at.X >= edge && at.Y >= edge && at.X <= Screen.Width - edge && at.Y <= Screen.Height - edge;
     }
 
-    /// <summary>The point on a horizontal plane that is seen at a screen point.</summary>
+    /// <summary>Converts a point on the screen to the point on a horizontal plane that is seen there.</summary>
     public Vector3 ScreenToPlane(Vector2 screen, float z = 0)
     {
         var (near, far) = (ToWorld(new(screen, 1)), ToWorld(new(screen, 2)));

@@ -16,7 +16,7 @@ public abstract class Renderer : Component
     [NotCopied]
     public bool IsInView { get; internal set; }
 
-    /// <summary>Transparent renderers are drawn in this order. A renderer inside a UI canvas is drawn right after that canvas or, if its order is higher than the canvas's, after the last canvas whose order isn't above its own.</summary>
+    /// <summary>The order in which transparent renderers are drawn. A renderer inside a UI canvas is drawn right after that canvas. If its order is higher than the canvas's, it is also drawn after all other canvases up to that order.</summary>
     public int Order { get; set; }
 
     Dictionary<string, Vector4>? values;
@@ -38,7 +38,7 @@ public abstract class Renderer : Component
     /// <summary>Adds the renderer's flat quads to the <see cref="QuadBatch"/>.</summary>
     internal virtual void AddQuads(CameraPose eye) { }
 
-    /// <summary>Whether the renderer is below a UI canvas, and so is drawn with the UI and not by a camera.</summary>
+    /// <summary>Whether the renderer is inside a UI canvas, and so is drawn with the UI and not by a camera.</summary>
     internal bool IsInCanvas => Node.GetAbove<Canvas>() != null;
 
     private protected override void SwitchedOn()

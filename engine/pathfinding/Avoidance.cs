@@ -9,6 +9,6 @@ public sealed class Avoidance : Component
     /// <summary>How many seconds ahead a path follower looks for collisions with others.</summary>
     public float LookAheadSeconds { get; set; } = .4f;
 
-    /// <summary>A path follower doesn't step aside where that would lead into a wall within this many seconds.</summary>
+    /// <summary>A path follower doesn't avoid others if that would lead it into a wall within this many seconds.</summary>
     public float WallLookAheadSeconds { get; set; } = .6f;
 }

@@ -24,7 +24,7 @@ public static class NavGrid
     // For each cell the clearance around its centre.
     static byte[] clearances = [];
 
-    // For a cell and an area, how many rings of cells around that cell hold nothing of that area. A follower that stands off the grid searches in every frame.
+    // For a cell and an area: how many rings of cells around that cell contain no cell of that area. The next search for the nearest one skips them.
     static readonly Dictionary<(int Cell, int Area), int> emptyRingCounts = [];
 
     internal static int Columns { get; private set; }
@@ -131,7 +131,7 @@ public static class NavGrid
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
-    /// <summary>The free cell nearest to a position, in one connected area or in any (0); −1 when there is none nearby.</summary>
+    /// <summary>The walkable cell nearest to a position, in the given connected area or, with 0, in any. −1 if there is none nearby.</summary>
     internal static int NearestCell(Vector2 position, int area = 0)
     {
         if (!IsScanned)

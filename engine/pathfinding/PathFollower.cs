@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Moves a body along a path to its destination, and plans the path anew again and again. With an <see cref="Avoidance"/> on the node it walks around others.</summary>
+/// <summary>Moves a body along a path to its destination, and regularly searches for a new path. With an <see cref="Avoidance"/> on the node it steers around other path followers.</summary>
 public sealed class PathFollower : Component
 {
     const float NearDistance = 4;
@@ -153,7 +153,7 @@ public sealed class PathFollower : Component
             limit = wish.Length();
         Velocity = speed > limit ? velocity * (limit / speed) : velocity;
         if (Node.Body is { } body)
-            body.DriveByPath(Velocity);
+            body.SetPathVelocity(Velocity);
         else if (Velocity != default)
             Node.MoveOnPlane(Velocity * delta);
         if (TurnSpeed <= 0 || speed < .01f)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>All path followers. Each frame they plan, then avoid each other, then move.</summary>
+/// <summary>All path followers. Each frame their paths are found, then they are steered around each other and moved.</summary>
 static class PathFollowers
 {
     const float CellSize = 2;

@@ -11,7 +11,7 @@ public sealed class PathRequester : Component
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 
-    /// <summary>Raised for every path that was requested: its waypoints from start to end, or none when there is no way. The list changes with the next path.</summary>
+    /// <summary>Raised for every path that was requested: its waypoints from start to end, or none when there is no way. The list is reused for the next path.</summary>
     public event Action<IReadOnlyList<Vector2>>? PathFound;
 
     /// <summary>Requests a path. A second request before the answer replaces the first.</summary>

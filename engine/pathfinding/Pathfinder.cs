@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Finds the shortest paths on the <see cref="NavGrid"/>. Many followers walk to the same few destinations, so each destination has a flow field
-/// that is kept, and that grows only as far as the farthest follower that has asked.
+/// that is kept. It is computed only as far as the farthest follower that needs it.
 /// </summary>
 static class Pathfinder
 {
@@ -62,13 +62,13 @@ static class Pathfinder
                 last = step;
             step = next - cell;
             if (step != last && cell != start)
-                AddIfHidden(NavGrid.Center(cell));
+                AddWaypointIfBlocked(NavGrid.Center(cell));
             cell = next;
         }
-        AddIfHidden(end);
+        AddWaypointIfBlocked(end);
         into.Add(end);
 
-        void AddIfHidden(Vector2 position)
+        void AddWaypointIfBlocked(Vector2 position)
         {
             if (seen != corner && !NavGrid.HasStraightWay(corner, position, clearance))
             {
@@ -105,7 +105,7 @@ static class Pathfinder
             next = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
-        // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so that many lists, used in a circle, are enough.
+        // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so MaxStepCost + 1 lists, used in a circle, are enough.
         readonly List<int>[] open = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
         int searchDistance;
 

@@ -7,7 +7,7 @@ public enum BodyKind
     Dynamic,
 }
 
-/// <summary>A rigid body in 2D. It moves the colliders on its node and below it, up to the next body, as one.</summary>
+/// <summary>A rigid body in 2D. It moves all colliders on its node and below it together, except those of other bodies below it.</summary>
 public sealed class Body : Component
 {
     bool simulated = true;
@@ -57,13 +57,13 @@ public sealed class Body : Component
     /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>
     internal bool IsDrivenByPath { get; private set; }
 
-    internal void DriveByPath(Vector2 along)
+    internal void SetPathVelocity(Vector2 wanted)
     {
-        velocity = along;
+        velocity = wanted;
         IsDrivenByPath = true;
     }
 
-    /// <summary>Stores what drag and collisions have left of the body's velocity.</summary>
+    /// <summary>Stores the body's velocity after a physics step, in which drag and collisions have changed it.</summary>
     internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
     private protected override void SwitchedOn()
@@ -78,7 +78,7 @@ public sealed class Body : Component
         ReattachColliders();
     }
 
-    // The colliders below have to find their body again: this one, or the next one above.
+    // Assigns the colliders on and below this node to their nearest body again: this one or, if it is disabled, one above it.
     void ReattachColliders()
     {
         if (Node != null)

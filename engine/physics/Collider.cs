@@ -32,7 +32,7 @@ public abstract class Collider : Component
     internal Collider? NextOnNode;
     internal long Id;
 
-    /// <summary>Counts how often the collider was enabled or attached. Contacts from before that are over, and begin anew.</summary>
+    /// <summary>Counts how often the collider was enabled or got another body. Each time its contacts end, and those that still exist begin anew.</summary>
     internal int EnableCount;
     internal Body? Owner;
     internal ConvexShape Shape;
@@ -120,7 +120,7 @@ public sealed class BoxCollider : Collider
     }
 }
 
-/// <summary>A convex polygon with at most eight corners.</summary>
+/// <summary>A collider in the shape of a convex polygon with at most eight corners.</summary>
 public sealed class PolygonCollider : Collider
 {
     Vector2[] points = [];

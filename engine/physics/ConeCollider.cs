@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A cone along the node's x axis: narrow at the node, wide at the end.</summary>
+/// <summary>A collider in the shape of a cone along the node's x axis: narrow at the node, wide at the end.</summary>
 public sealed class ConeCollider : Collider
 {
     float length = 1,

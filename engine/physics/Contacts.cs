@@ -17,7 +17,7 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Whether both nodes were told of the contact. They are if their layers collide when the contact begins.</summary>
+        /// <summary>Whether the two nodes get callbacks for this contact. They do if their layers collide when the contact begins.</summary>
         public bool WasNotified;
         public bool IsCollision;
 
@@ -45,7 +45,7 @@ static class Contacts
         queue.Add(c);
     }
 
-    /// <summary>Finds all new and ended contacts, and only then calls back, since callbacks may change anything.</summary>
+    /// <summary>Finds all new and ended contacts first, and then calls the callbacks, since these may move or destroy colliders.</summary>
     public static void Update()
     {
         RemoveEndedPairs();

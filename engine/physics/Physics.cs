@@ -25,10 +25,10 @@ public static class Physics
     /// <summary>Sets whether colliders of these two layers collide. By default all do.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool meet)
     {
-        Set(layerA, layerB);
-        Set(layerB, layerA);
+        SetMaskBit(layerA, layerB);
+        SetMaskBit(layerB, layerA);
         RigidBodies.LayersChanged();
-        void Set(int a, int b) => collisionMasks[a] = meet ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
+        void SetMaskBit(int a, int b) => collisionMasks[a] = meet ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
     }
 
     public static bool LayersCollide(int layerA, int layerB) => (collisionMasks[layerA] & 1 << layerB) != 0;
@@ -52,7 +52,7 @@ public static class Physics
     public static void FindCollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
     {
         into.Clear();
-        UpdateChanged();
+        UpdateChangedColliders();
         grid.Query(center - new Vector2(radius), center + new Vector2(radius), near);
         foreach (var c in near)
             if (Matches(c, mask, triggers) && c.Shape.IsWithin(center, radius))
@@ -62,7 +62,7 @@ public static class Physics
     /// <summary>Finds the colliders in a rectangle that block and never move.</summary>
     internal static void FindStaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
-        UpdateChanged();
+        UpdateChangedColliders();
         grid.Query(low, high, into);
         into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.Owner is { Kind: not BodyKind.Static });
     }
@@ -75,7 +75,7 @@ public static class Physics
             return false;
         direction /= size;
         length = MathF.Min(length, 1e5f);
-        UpdateChanged();
+        UpdateChangedColliders();
         var to = from + direction * length;
         grid.Query(Vector2.Min(from, to), Vector2.Max(from, to), near);
         return true;
@@ -132,7 +132,7 @@ public static class Physics
     }
 
     /// <summary>Updates the colliders that have moved or changed since the last call.</summary>
-    internal static void UpdateChanged()
+    internal static void UpdateChangedColliders()
     {
         for (int i = 0; i < changed.Count; i++)
         {
@@ -148,7 +148,7 @@ public static class Physics
                 owner?.Colliders.Add(c);
             }
             c.UpdateShape();
-            grid.Place(c);
+            grid.UpdateCells(c);
             Contacts.QueueForPairs(c);
             RigidBodies.UpdateFixture(c);
         }
@@ -157,16 +157,16 @@ public static class Physics
 
     // ---- simulation ----
 
-    /// <summary>Simulates a frame in equal steps, at least one.</summary>
+    /// <summary>Simulates the physics of a frame in one or more equal steps.</summary>
     internal static void Advance(float delta)
     {
         int steps = Math.Max(1, (int)MathF.Ceiling(delta / MaxStepSeconds - .001f));
         Time.PhysicsStep = delta / steps;
         for (int i = 0; i < steps; i++)
         {
-            UpdateChanged();
+            UpdateChangedColliders();
             RigidBodies.Step(Time.PhysicsStep);
-            UpdateChanged();
+            UpdateChangedColliders();
             Contacts.Update();
         }
     }

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>The counterpart of a <see cref="Body"/> in the physics solver, or of a static collider without a body. It is empty while no collider on it blocks.</summary>
+/// <summary>Represents a <see cref="Body"/>, or a static collider without a body, in the physics solver. The solver's own body exists only while one of the colliders blocks.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
@@ -15,7 +15,7 @@ sealed class SolverBody
     public float Angle,
         Mass;
 
-    /// <summary>Whether the solver isn't told the body's angle, because it is a single circle around the body's centre. That saves a sine and cosine for every contact.</summary>
+    /// <summary>Whether the body's angle is always 0 in the solver, since its only collider is a circle around its centre. That saves a sine and cosine for every contact.</summary>
     public bool IgnoresRotation;
 
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
@@ -62,7 +62,7 @@ static class RigidBodies
     {
         if (seconds <= 0)
             return;
-        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // the solver's own way checks the whole crowd as soon as one body is fast
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // the solver's own test against tunnelling would check the whole crowd as soon as one body is fast
         foreach (var body in Physics.Bodies)
             if (body.Simulated)
                 PrepareStep(body, seconds);
@@ -216,7 +216,7 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The local space of a body in the physics solver. Fixtures are given in it.</summary>
+    /// <summary>The local space of a body in the physics solver, in which the shapes of its fixtures are given.</summary>
     readonly struct BodySpace(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;

@@ -7,7 +7,7 @@ record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasListen
 
 /// <summary>
 /// A spatial hash grid that finds nearby colliders. Very large colliders are kept in a separate list. Colliders whose nodes have
-/// contact callbacks have buckets of their own: the others in a crowd only have to look there, and not at each other.
+/// contact callbacks are kept in buckets of their own. A collider without callbacks is compared only with these, not with a whole crowd.
 /// </summary>
 sealed class SpatialGrid
 {
@@ -43,16 +43,16 @@ sealed class SpatialGrid
 
     public void Remove(Collider c)
     {
-        Detach(c);
+        RemoveFromCells(c);
         all.Remove(c);
     }
 
-    public void Place(Collider c)
+    public void UpdateCells(Collider c)
     {
         var range = c.Shape.IsEmpty ? noCells : Range(c.Shape.Low, c.Shape.High) with { HasListener = c.HasListener };
         if (range == c.Cells)
             return;
-        Detach(c);
+        RemoveFromCells(c);
         c.Cells = range;
         if (range.Count > MaxCellsPerCollider)
         {
@@ -64,7 +64,7 @@ sealed class SpatialGrid
             buckets[Bucket(x, y, range.HasListener)].Add(c);
     }
 
-    void Detach(Collider c)
+    void RemoveFromCells(Collider c)
     {
         var range = c.Cells;
         c.Cells = noCells;
@@ -83,7 +83,7 @@ sealed class SpatialGrid
         }
     }
 
-    /// <summary>All colliders whose bounds touch a rectangle, each once; with <paramref name="withoutCallbacks"/> off only those with contact callbacks.</summary>
+    /// <summary>Finds the colliders whose bounds touch a rectangle, each once. If <paramref name="withoutCallbacks"/> is false, colliders without contact callbacks may be left out.</summary>
     public void Query(Vector2 low, Vector2 high, List<Collider> into, bool withoutCallbacks = true)
     {
         into.Clear();

@@ -25,7 +25,7 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// <param name="Unchanged">The part of the bounds that has been covered ever since the last pass. Where two of these overlap, the solver already has the pair.</param>
+    /// <param name="Unchanged">The part of the bounds that hasn't changed since the last pass. If these parts of two entries overlap, the solver already knows the pair.</param>
     record struct Entry(int Id, Bounds Bounds, Bounds Unchanged);
 
     // All fixtures' bounds, in the order of y that they had in the last pass.
@@ -127,7 +127,7 @@ sealed class SweepAndPrune : IBroadPhase
                 left.MaxFraction = part;
     }
 
-    // The engine answers queries with its own <see cref="SpatialGrid"/>, and never shifts the origin.
+    // These methods are never called: the engine answers queries with its own <see cref="SpatialGrid"/>, and doesn't shift the origin.
     public void Query(BroadPhaseQueryCallback found, ref AABB box) => throw new NotSupportedException();
 
     public void GetFatAABB(int id, out AABB box) => throw new NotSupportedException();

@@ -19,7 +19,7 @@ public static partial class Files
 
     public static string CacheFolder { get; } = CacheFolderOf(CacheVersion);
 
-    /// <summary>Whether more may be written to the cache. False if the disk is almost full, or if the folder belongs to somebody else.</summary>
+    /// <summary>Whether files may be added to the cache. False if the disk is almost full, or if the folder belongs to another user.</summary>
     internal static bool CanWriteCache
     {
         get
@@ -145,7 +145,7 @@ public static partial class Files
         }
     }
 
-    static string CacheFolderOf(int form) => Path.Combine(CacheRoot(), "vornic", $"{form}");
+    static string CacheFolderOf(int version) => Path.Combine(CacheRoot(), "vornic", $"{version}");
 
     static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
 

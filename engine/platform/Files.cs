@@ -30,13 +30,13 @@ public static partial class Files
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
         Log.Open(null);
-        if (!isTemporary && MakeFolder(Folder) && Lock())
+        if (!isTemporary && MakeFolder(Folder) && LockFolder())
             Log.Open(Path.Combine(Folder, "log.txt"));
         Prefs.Load();
     }
 
     // The system releases the lock when the process ends, even after a crash.
-    static bool Lock()
+    static bool LockFolder()
     {
         const int busyOnLinux = 11,
             busyOnMac = 35,
@@ -85,7 +85,7 @@ public static partial class Files
         return old;
     }
 
-    /// <summary>Copies a damaged file and its backup to names that end in ".bad", which no write touches.</summary>
+    /// <summary>Copies a damaged file and its backup to files with ".bad" in their names, so that the next write doesn't destroy them.</summary>
     public static void KeepDamaged(string name)
     {
         string path = PathOf(name);

@@ -111,7 +111,7 @@ public static class Input
 
     // ---- simulated input for tests and the pilot, which takes effect in the next frame ----
 
-    /// <summary>Puts a finger on the screen, or moves it if it is there already.</summary>
+    /// <summary>Simulates a finger: puts it on the screen, or moves it if it is there already.</summary>
     public static void PutFinger(int id, Vector2 place)
     {
         if (!fingers.TryGetValue(id, out var finger) || finger.Lifted)
@@ -119,7 +119,7 @@ public static class Input
         finger.NextPlace = place;
     }
 
-    /// <summary>Lifts a finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
+    /// <summary>Lifts a simulated finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))
@@ -173,11 +173,11 @@ public static class Input
     {
         Mouse = Window.ToPicture(Raylib.GetMousePosition());
         Wheel = Raylib.GetMouseWheelMove();
-        FollowDevice(MouseFingerId, BriefClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
+        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
         // The library reports the first touch as the mouse too.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
-            FollowDevice(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
+            UpdateDeviceFinger(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
         // This catches keys that went down and up again within one slow frame.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
             if (Array.IndexOf(keyCodes, (KeyboardKey)code) is > 0 and var key)
@@ -188,7 +188,7 @@ public static class Input
     }
 
     // Simulated fingers aren't changed by the real devices.
-    static void FollowDevice(int id, bool down, Vector2 place)
+    static void UpdateDeviceFinger(int id, bool down, Vector2 place)
     {
         if (down)
         {

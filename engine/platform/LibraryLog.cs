@@ -11,13 +11,13 @@ static unsafe class LibraryLog
     // If the graphics driver can't open the window, the library logs one of these errors and then crashes.
     static readonly string[] fatalErrors = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
     static readonly HashSet<string> logged = [];
-    static Func<string?>? graphicsError;
+    static Func<string?>? graphicsErrorMessage;
     static bool isOpening;
 
-    /// <summary>Begins to log, before the window opens. If the graphics driver can't open the window, the player gets this message and the program ends.</summary>
-    public static void Begin(Func<string?>? graphicsError)
+    /// <summary>Begins to log the window library's warnings, before the window opens. If the graphics driver can't open the window, the player sees the text of <paramref name="graphicsErrorMessage"/> and the program ends.</summary>
+    public static void Begin(Func<string?>? graphicsErrorMessage)
     {
-        (LibraryLog.graphicsError, isOpening) = (graphicsError, true);
+        (LibraryLog.graphicsErrorMessage, isOpening) = (graphicsErrorMessage, true);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Write);
     }
@@ -33,7 +33,7 @@ static unsafe class LibraryLog
                 Log.Warn(text);
         if (!isOpening || !fatalErrors.Any(text.StartsWith))
             return;
-        Notice.Show(graphicsError?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
+        Notice.Show(graphicsErrorMessage?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
         Environment.Exit(1);
     }
 }

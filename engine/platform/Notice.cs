@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Messages for the player outside the game's window. On Windows the program has no console of its own.</summary>
+/// <summary>Shows messages to the player outside the game's window: in the console, and on Windows also in a message box.</summary>
 public static class Notice
 {
     /// <summary>Writes a message to the console, and on Windows also shows it in a message box.</summary>
@@ -14,7 +14,7 @@ public static class Notice
     }
 
     /// <summary>On Windows: uses the console from which the program was started, if there is one. To be called before any text is written.</summary>
-    public static void UseConsole()
+    public static void AttachToConsole()
     {
         if (OperatingSystem.IsWindows())
             AttachConsole(-1);

@@ -32,7 +32,7 @@ public static class Prefs
         Save();
     }
 
-    /// <summary>Writes the settings again if the last write failed. Otherwise every change is saved at once.</summary>
+    /// <summary>Tries again to save the settings, if that has failed before. Normally each change is saved at once.</summary>
     public static void Save()
     {
         if (hasUnsaved && !isUnreadable)

@@ -25,7 +25,7 @@ static unsafe partial class Window
                 | (options.FitsScreen || UsesPoints ? ConfigFlags.HighDpiWindow : 0)
                 | (IsAntialiased ? ConfigFlags.Msaa4xHint : 0)
         );
-        LibraryLog.Begin(options.GraphicsError);
+        LibraryLog.Begin(options.GraphicsErrorMessage);
         Raylib.InitWindow(options.FitsScreen ? PhoneHeight / 2 : options.Width, options.FitsScreen ? PhoneHeight : options.Height, options.Title);
         LibraryLog.WindowOpened();
         if (screen != 0)

@@ -65,17 +65,17 @@ static unsafe partial class Window
             Guard.Call(static () => SceneRenderer.Draw((int)PictureCorner.X, (int)PictureCorner.Y, Screen.Width, Screen.Height));
         if (nextPicturePath != null)
         {
-            Save(nextPicturePath);
+            SaveFrame(nextPicturePath);
             nextPicturePath = null;
         }
         Drawn?.Invoke();
         Raylib.EndDrawing();
         LastFrameMilliseconds = (clock.Elapsed.TotalSeconds - now) * 1000;
-        frameStart += MissingAssets.SecondsWaited; // the game stands still while a frame waits for its assets
+        frameStart += PendingAssets.SecondsWaited; // the game stands still while a frame waits for its assets
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
-            Quality.Adapt(passed, LastFrameMilliseconds / 1000 - MissingAssets.SecondsWaited, wanted);
+            Quality.Adapt(passed, LastFrameMilliseconds / 1000 - PendingAssets.SecondsWaited, wanted);
         WaitForNextFrame(minimized ? MaxStepSeconds : wanted);
     }
 
@@ -114,9 +114,9 @@ static unsafe partial class Window
     }
 
     /// <summary>Writes the next frame to this PNG file.</summary>
-    public static void SaveNext(string path) => nextPicturePath = path;
+    public static void SaveNextFrame(string path) => nextPicturePath = path;
 
-    static void Save(string path)
+    static void SaveFrame(string path)
     {
         Rlgl.DrawRenderBatchActive();
         int width = Raylib.GetRenderWidth(),
@@ -180,7 +180,7 @@ public sealed partial class Host
     public void StepAndDraw(float seconds, string? picture = null)
     {
         if (picture != null)
-            Window.SaveNext(picture);
+            Window.SaveNextFrame(picture);
         Window.RunFrame(this, seconds);
     }
 }

@@ -41,7 +41,7 @@ public abstract class Component
     public bool IsOn => (state & State.On) != 0 && !IsGone;
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
-    /// <summary>Whether the component was destroyed by its own <see cref="Destroy"/>, and not only together with its node.</summary>
+    /// <summary>Whether <see cref="Destroy"/> was called for the component itself, and not only for its node.</summary>
     internal bool DestroyRequested => destroyRequested;
     internal bool IsDestroyed => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;
@@ -97,7 +97,7 @@ public abstract class Component
 
     // ---- callbacks ----
 
-    /// <summary>Called once, before the call that creates the component returns, or when its node is first shown.</summary>
+    /// <summary>Called once, while the component is being added. On a hidden node it is called when the node is first shown.</summary>
     protected internal virtual void OnCreate() { }
 
     protected internal virtual void OnEnable() { }
@@ -114,7 +114,7 @@ public abstract class Component
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>Called when a trigger and another collider begin to overlap, on the node of each and not on its body. <paramref name="other"/> is the other side's collider.</summary>
+    /// <summary>Called when a trigger and another collider begin to overlap: on the nodes of both colliders, but not on the nodes of their bodies. <paramref name="other"/> is the collider on the other node.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     protected internal virtual void OnTriggerStay(Collider other) { }

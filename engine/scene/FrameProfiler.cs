@@ -11,7 +11,7 @@ static class FrameProfiler
     static long frameStart,
         lastMark;
 
-    /// <summary>Duration of the last frame without drawing.</summary>
+    /// <summary>How many milliseconds the last update of the game took, without the drawing.</summary>
     public static double LastFrameMilliseconds => Stopwatch.GetElapsedTime(frameStart, lastMark).TotalMilliseconds;
 
     public static void Begin() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());

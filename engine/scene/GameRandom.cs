@@ -21,7 +21,7 @@ public sealed class RandomStream(int seed)
     }
 }
 
-/// <summary>The random numbers of the game's rules: the same seed gives the same game. What is only seen or heard must use <see cref="Cosmetic"/>, so that it doesn't disturb them.</summary>
+/// <summary>The random numbers for the game's rules: the same seed gives the same game. Effects and sounds must use <see cref="Cosmetic"/> instead, since every number taken here changes the game.</summary>
 [OutlivesHost]
 public static class GameRandom
 {

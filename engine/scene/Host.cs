@@ -29,7 +29,7 @@ public sealed record HostOptions
     public bool FitsScreen { get; init; }
 
     /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
-    public Func<string?>? GraphicsError { get; init; }
+    public Func<string?>? GraphicsErrorMessage { get; init; }
 }
 
 /// <summary>Runs the engine. There is one host at a time.</summary>
@@ -67,7 +67,7 @@ public sealed partial class Host : IDisposable
         OpenWindow();
     }
 
-    /// <summary>Runs one frame: input, starts, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
+    /// <summary>Runs one frame: input, <see cref="Component.OnStart"/>, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
     public void Step(float seconds)
     {
         Time.Advance(seconds);
@@ -111,7 +111,7 @@ public sealed partial class Host : IDisposable
     {
         if (Current != this)
             return;
-        World.Quit();
+        World.NotifyQuit();
         World.DestroyAll();
         Ended?.Invoke();
         CloseWindow();

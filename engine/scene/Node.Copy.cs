@@ -15,14 +15,14 @@ public sealed partial class Node
     Node? copyTarget;
     int copyId;
 
-    /// <summary>A deep copy of the node, active or not like the original. References to nodes and components of the original tree point to their copies.</summary>
+    /// <summary>Makes a deep copy of the node, which is active if the original is. References to nodes and components of the original tree point to their copies.</summary>
     public Node Copy(Node? parent = null)
     {
         int copyId = ++lastCopyId;
         var copy = CopyStructure(copyId);
         CopyValues(copyId);
         ClearCopyTargets();
-        copy.RefreshTemplateState();
+        copy.EnterSceneOrTemplate();
         copy.OutlivesScene = false;
         if (parent != null)
             copy.SetParent(parent, keepPlace: false);
@@ -109,13 +109,13 @@ public sealed partial class Node
         };
 
     // Goes from the top down, which is the order in which components start.
-    void RefreshTemplateState()
+    void EnterSceneOrTemplate()
     {
         IsTemplate = Templates.IsBuilding;
         if (!IsTemplate)
             foreach (var component in components)
                 World.Register(component);
         foreach (var child in children)
-            child.RefreshTemplateState();
+            child.EnterSceneOrTemplate();
     }
 }

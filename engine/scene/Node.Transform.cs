@@ -67,7 +67,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The node's Euler angles in degrees, applied about z, then x, then y. Each reads as 0 to 360.</summary>
+    /// <summary>The node's Euler angles in degrees, applied about z, then x, then y. When read, each is from 0 to 360.</summary>
     public Vector3 LocalAngles
     {
         get => Rotations.ToEuler(localRotation);

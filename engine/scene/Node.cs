@@ -60,7 +60,7 @@ public sealed partial class Node
     internal bool IsGone { get; private set; }
     internal bool OutlivesScene { get; set; }
 
-    /// <summary>The last pass of <see cref="Visibility"/> in which a renderer on the node or below it was in view.</summary>
+    /// <summary>The number of the last pass of <see cref="Visibility"/> in which a renderer on the node or below it was in view.</summary>
     internal long LastVisiblePass;
 
     public bool Active
@@ -238,7 +238,7 @@ public sealed partial class Node
 
     public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
 
-    /// <summary>The first component of this type on this node. A destroyed node still has its components, so that those who are told of its end can ask what it was.</summary>
+    /// <summary>The first component of this type on this node. This also works on a destroyed node, for code that reacts to its destruction.</summary>
     public T? Get<T>()
         where T : class
     {

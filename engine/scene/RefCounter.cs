@@ -1,20 +1,20 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A counter that knows who has raised it, like the number of those who keep the game paused. What an owner has not released
-/// is released when the owner is destroyed, or when <see cref="RefCounters.ReleaseAll"/> is called.
+/// A reference counter that knows its owners: the game, for example, is paused while anybody holds its pause counter. What an owner hasn't
+/// released is released when the owner is destroyed, or when <see cref="RefCounters.ReleaseAll"/> is called.
 /// </summary>
 public sealed class RefCounter
 {
     readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Called with the counter's new total when it changes.</summary>
+    /// <summary>Called with the new total when the reference counter changes.</summary>
     public Action<int>? Changed;
     public int Total { get; private set; }
 
     public RefCounter() => RefCounters.Add(this);
 
-    /// <summary>Raises the counter. A destroyed owner is ignored, since it could never release it.</summary>
+    /// <summary>Raises the reference counter by one for this owner. A destroyed owner is ignored, since it would never release the counter again.</summary>
     public void Acquire(object owner)
     {
         if (owner is Component { IsDestroyed: true })
@@ -24,7 +24,7 @@ public sealed class RefCounter
         Changed?.Invoke(Total);
     }
 
-    /// <summary>Lowers the counter. False when this owner has nothing left to release.</summary>
+    /// <summary>Lowers the reference counter by one for this owner. False if this owner doesn't hold it.</summary>
     public bool Release(object owner)
     {
         if (!byOwner.TryGetValue(owner, out int count))
@@ -55,7 +55,7 @@ public sealed class RefCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Ends the counter, whoever still holds it.</summary>
+    /// <summary>Sets the reference counter to 0, even if it still has owners, and ends its use.</summary>
     public void Dispose()
     {
         Changed = null;
@@ -72,7 +72,7 @@ public static class RefCounters
 
     internal static void Remove(RefCounter counter) => counters.Remove(counter);
 
-    /// <summary>Releases everything that this owner still holds, in all counters.</summary>
+    /// <summary>Releases all reference counters that this owner still holds.</summary>
     public static void ReleaseAll(object owner)
     {
         for (int i = counters.Count - 1; i >= 0; i--)

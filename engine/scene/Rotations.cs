@@ -29,7 +29,7 @@ public static class Rotations
         return new(WrapDegrees(x), WrapDegrees(y), WrapDegrees(z));
     }
 
-    /// <summary>The same angle between 0 and 360 degrees.</summary>
+    /// <summary>Converts an angle to the same one between 0 and 360 degrees.</summary>
     public static float WrapDegrees(float degrees)
     {
         float wrapped = degrees % 360;

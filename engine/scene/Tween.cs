@@ -18,7 +18,7 @@ public enum Ease
     OutBounce,
 }
 
-/// <summary>Animates a value over frame time. A tween ends with its node, and then doesn't call <see cref="Then"/>.</summary>
+/// <summary>Animates a value over frame time. If the tween's node is destroyed, the tween ends without calling <see cref="Then"/>.</summary>
 public sealed class Tween
 {
     static readonly List<Tween> running = [];

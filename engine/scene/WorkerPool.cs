@@ -17,7 +17,7 @@ sealed class WorkerPool : TaskScheduler
 
     public static readonly WorkerPool Shared = new();
 
-    /// <summary>The queue that the current thread works for; null on all other threads.</summary>
+    /// <summary>The queue from which the current thread takes its tasks; null if it isn't a worker thread.</summary>
     [ThreadStatic]
     [OutlivesHost]
     static Urgency? currentUrgency;
@@ -113,7 +113,7 @@ sealed class WorkerPool : TaskScheduler
     public static void LowerPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 10)
     {
         Thread.CurrentThread.Priority = priority;
-        // Linux ignores that priority. There each thread has a niceness.
+        // Linux ignores this property. There a thread's priority is its niceness.
         if (OperatingSystem.IsLinux() && niceness > 0)
             _ = SetNiceness(niceness);
     }

@@ -102,7 +102,7 @@ static class World
         CallEach(focusListeners, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
     }
 
-    public static void Quit() => CallEach(quitListeners, static c => c.OnQuit());
+    public static void NotifyQuit() => CallEach(quitListeners, static c => c.OnQuit());
 
     static void CallEach(List<Component> list, Action<Component> call)
     {

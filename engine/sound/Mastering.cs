@@ -3,10 +3,10 @@ namespace Vornic.Engine;
 /// <summary>The last steps for a finished sound or piece of music: removes rumble, sets the loudness, and prevents clipping.</summary>
 static class Mastering
 {
-    /// <summary>The loudness of every sound, measured in its loudest tenth of a second, in decibels below full scale.</summary>
+    /// <summary>The loudness to which all sounds except music are brought, in decibels relative to full scale. It is measured in the loudest tenth of a second.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones, in decibels below full scale. Measured where the sound is loudest for <paramref name="window"/> seconds, or as the average of the whole sound.</summary>
+    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones, in decibels relative to full scale. Measured where the sound is loudest for <paramref name="window"/> seconds, or as the average of the whole sound.</summary>
     public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.SampleRate);
@@ -71,7 +71,7 @@ static class Mastering
             samples[i] = filter.LowPass(samples[i]);
     }
 
-    /// <summary>A high-pass filter for frequencies too low to hear, and for a constant offset.</summary>
+    /// <summary>A high-pass filter: removes frequencies too low to hear, and a constant offset.</summary>
     public static void RemoveRumble(Span<float> samples, bool loops = false)
     {
         var filter = new Filter();

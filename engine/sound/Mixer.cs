@@ -16,7 +16,7 @@ sealed class Mixer
     const float FadePerSample = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
         ClipFadeSeconds = .5f, // the fade of a clip that is stopped: a sudden end of music would sound like an error
-        ClipReplaceFadeSeconds = .15f, // the fade of a clip that another one replaces
+        ClipReplaceFadeSeconds = .25f, // the fade of a clip that another one replaces
         ClipJumpFadeSeconds = .008f; // the fade of a clip that jumps to another position
 
     sealed class Voice
@@ -34,7 +34,7 @@ sealed class Mixer
             FadeSeconds = ClipFadeSeconds;
         public int MaxDelaySamples, // in samples: a sound that isn't ready after this time is dropped
             DelaySamples; // in samples, until it starts
-        public bool IsClip,
+        public bool IsOneShot,
             Loops,
             Paused,
             Ending;
@@ -62,7 +62,7 @@ sealed class Mixer
         lock (gate)
         {
             foreach (var voice in voices)
-                if (voice.Channel == channel && voice.IsClip)
+                if (voice.Channel == channel && !voice.IsOneShot)
                     (voice.FadeSeconds, voice.Ending) = (voice.Sound == sound && !voice.Ending ? ClipJumpFadeSeconds : ClipReplaceFadeSeconds, true);
             voices.Add(
                 new()
@@ -70,7 +70,6 @@ sealed class Mixer
                     Sound = sound,
                     Channel = channel,
                     StartSeconds = at,
-                    IsClip = true,
                     Loops = loops,
                 }
             );
@@ -88,7 +87,7 @@ sealed class Mixer
                 all = 0;
             foreach (var voice in voices)
             {
-                if (voice.IsClip || voice.Ending)
+                if (!voice.IsOneShot || voice.Ending)
                     continue;
                 all++;
                 if (voice.Sound != sound)
@@ -101,7 +100,7 @@ sealed class Mixer
             if (same >= sound.MaxVoices)
                 oldest!.Ending = true;
             else if (all >= MaxVoices)
-                voices.First(v => !v.IsClip && !v.Ending).Ending = true;
+                voices.First(v => v.IsOneShot && !v.Ending).Ending = true;
             int wait = (int)Math.Clamp(sound.LastStart + MinOneShotGap - sampleTime, 0, MinOneShotGap);
             sound.LastStart = sampleTime + wait;
             voices.Add(
@@ -109,6 +108,7 @@ sealed class Mixer
                 {
                     Sound = sound,
                     Channel = channel,
+                    IsOneShot = true,
                     Samples = sound.NextVariant(random),
                     Volume = volume,
                     Gain = volume * channel.Volume,
@@ -135,14 +135,14 @@ sealed class Mixer
         lock (gate)
             foreach (var voice in voices)
                 if (voice.Channel == channel)
-                    voice.Paused = paused && (voice.IsClip || voice.SamplePosition >= JustStartedSamples);
+                    voice.Paused = paused && (!voice.IsOneShot || voice.SamplePosition >= JustStartedSamples);
     }
 
     public void StopClip(Channel channel)
     {
         lock (gate)
             foreach (var voice in voices)
-                if (voice.Channel == channel && voice.IsClip)
+                if (voice.Channel == channel && !voice.IsOneShot)
                     voice.Ending = true;
     }
 
@@ -214,7 +214,7 @@ sealed class Mixer
     {
         if (voice.Samples == null)
         {
-            if (!voice.IsClip && (voice.MaxDelaySamples -= buffer.Length / 2) < 0)
+            if (voice.IsOneShot && (voice.MaxDelaySamples -= buffer.Length / 2) < 0)
                 voice.Ending = true;
             if (voice.Ending)
             {
@@ -230,14 +230,14 @@ sealed class Mixer
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * sourceGain,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadePerSample;
-        if (voice.IsClip && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0))
+        if (!voice.IsOneShot && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0))
             step = Math.Max(.02f, voice.HighestGain) / (voice.FadeSeconds * Synth.SampleRate);
         if (silent && voice.Gain <= 0)
             return;
         int begins = Math.Min(voice.DelaySamples * 2, buffer.Length);
         voice.DelaySamples -= begins / 2;
         // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
-        double speed = voice.IsClip ? voice.Channel.Pitch : voice.Pitch;
+        double speed = voice.IsOneShot ? voice.Pitch : voice.Channel.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
         for (int i = begins; i < buffer.Length; i += 2)

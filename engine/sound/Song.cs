@@ -68,8 +68,8 @@ public sealed class Instrument
         }
     }
 
-    /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. It gets louder toward the middle of every four bars.</summary>
-    public void Line(float at, string notes, float step = .5f, float force = 1, int keys = 0)
+    /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. The melody gets louder and quieter again every 16 beats.</summary>
+    public void Line(float at, string notes, float step = .5f, float force = 1, int transpose = 0)
     {
         PlaysMelody = true;
         if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
@@ -83,7 +83,7 @@ public sealed class Instrument
             if (word == "-" && held)
                 CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
             else if (held = word is not ("." or "-"))
-                Add(at, step, MidiNoteOf(word) + keys, force * AccentFactor(at) * SwellFactor((at - start) % PhraseBeats / PhraseBeats));
+                Add(at, step, MidiNoteOf(word) + transpose, force * AccentFactor(at) * SwellFactor((at - start) % PhraseBeats / PhraseBeats));
             at += step;
         }
     }

@@ -62,7 +62,7 @@ static unsafe class SoundDevice
         else if (hasDevice && mixer == null)
         {
             mixer = new();
-            Sounds.Resume();
+            Sounds.ResumeOnNewDevice();
         }
         if (hasDevice && cacheFiller == null)
             FillCache();
@@ -155,7 +155,7 @@ static unsafe class SoundDevice
             samples.Clear();
     }
 
-    /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the library would open a dummy.</summary>
+    /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the sound library would open a dummy device.</summary>
     static bool MayHaveDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)

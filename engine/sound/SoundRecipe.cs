@@ -8,7 +8,7 @@ public enum Waveform
     Square,
     Noise,
 
-    /// <summary>Single clicks at random times, with <see cref="Tone.Pitch"/> as their number per second: fire, sparks.</summary>
+    /// <summary>Short clicks at random times, as of fire or sparks. <see cref="Tone.Pitch"/> is their number per second.</summary>
     Crackle,
 
     /// <summary>A plucked string.</summary>
@@ -25,7 +25,7 @@ public sealed record Tone
     public float Gain,
         Pan;
 
-    /// <summary>The start of the tone within the sound.</summary>
+    /// <summary>The time at which the tone starts within the sound.</summary>
     public float At;
 
     public float Attack = .001f,
@@ -55,7 +55,7 @@ public sealed record Tone
     /// <summary>How many detuned copies of the tone sound together; 1 for the tone alone.</summary>
     public int UnisonVoices = 1;
 
-    /// <summary>How far the outermost copies are out of tune, in cents, and how far they are spread to the left and right, from 0 to 1.</summary>
+    /// <summary>How far the outermost of a tone's detuned copies are out of tune, in cents, and how far they are spread to the left and right, from 0 to 1.</summary>
     public float Detune = 12,
         UnisonWidth;
 
@@ -71,7 +71,7 @@ public sealed record Tone
     /// <summary>The resonance of <see cref="LowPass"/> and <see cref="BandPass"/>; .7 adds none.</summary>
     public float Resonance = .7f;
 
-    /// <summary>Makes the tone sound like a voice that sings these vowels, out of "aeiour". The length of the throat is a multiple of a man's.</summary>
+    /// <summary>Makes the tone sound like a voice that sings these vowels, out of "aeiour". A throat length of 1 is a man's.</summary>
     public string Vowels = "";
     public float ThroatLength = 1;
 

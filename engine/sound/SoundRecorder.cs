@@ -17,7 +17,7 @@ public sealed class SoundRecorder
     /// <summary>The recorded samples, 44,100 per second, alternating left and right.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>Each sound's part of the recording as mono blocks, by the sample at which each block starts. Between the blocks the sound is silent.</summary>
+    /// <summary>Each sound recorded on its own, as mono blocks. The key is the sample at which a block starts; between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
     internal void Advance(Mixer mixer, float seconds)
@@ -30,7 +30,7 @@ public sealed class SoundRecorder
         }
     }
 
-    /// <summary>An empty buffer for the samples of one voice. <see cref="MixVoice"/> then adds them to the others.</summary>
+    /// <summary>An empty buffer for the samples of one playing sound. <see cref="MixVoice"/> then adds them to those of the others.</summary>
     internal Span<float> GetVoiceBuffer()
     {
         Array.Clear(voiceBuffer);

@@ -212,7 +212,7 @@ public static class Sounds
     }
 
     /// <summary>Called after a sound device was plugged in: continues the current sounds and music where they should be by now.</summary>
-    internal static void Resume()
+    internal static void ResumeOnNewDevice()
     {
         foreach (var sound in found.Values)
             if (!sound.IsMusic)

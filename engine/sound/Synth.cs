@@ -94,7 +94,7 @@ static class Synth
         return sineTable[i] + (sineTable[i + 1] - sineTable[i]) * (place - i);
     }
 
-    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is 0 if the tone belongs to no note.</summary>
+    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is the length of the note that is played; 0 for a sound that isn't music.</summary>
     public static void Add(Tone tone, float pitchFactor, float noteSeconds, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(tone.Hold, noteSeconds);
@@ -125,7 +125,7 @@ static class Synth
                 (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
-        // The filters follow the pitch of a note half the way.
+        // The filter frequencies change half as much as the pitch: by one octave when the note is two octaves higher.
         float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
         ApplyFilters(tone, follow, a);
         ApplyFilters(tone, follow, b);

@@ -13,7 +13,7 @@ public sealed class Area : Component
         offset,
         size = new(100),
         actualSize;
-    bool isValid; // while it isn't, no area below is valid either
+    bool isValid; // while it is false, it is also false for all widgets below this one
 
     public Vector2 AnchorMin
     {
@@ -141,17 +141,17 @@ public sealed class Area : Component
         if (Canvas is { IsRoot: true } canvas)
         {
             pivot = new(.5f);
-            actualSize = canvas.Fit();
+            actualSize = canvas.FitToViewport();
             return;
         }
         var parent = Node.Parent?.Area;
         parent?.UpdateRectangle();
         actualSize = (anchorMax - anchorMin) * (parent?.actualSize ?? default) + size;
-        Node.SetPositionByLayout(new(Anchor(parent) + offset, Node.LocalPosition.Z));
+        Node.SetPositionByLayout(new(AnchorPosition(parent) + offset, Node.LocalPosition.Z));
     }
 
     // Where the pivot is in the parent's space when <see cref="Offset"/> is zero.
-    Vector2 Anchor(Area? parent) => parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
+    Vector2 AnchorPosition(Area? parent) => parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
 
     internal void NodeMoved()
     {
@@ -160,10 +160,10 @@ public sealed class Area : Component
             return;
         var parent = Node.Parent?.Area;
         parent?.UpdateRectangle();
-        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - Anchor(parent);
+        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - AnchorPosition(parent);
     }
 
-    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it stays where it is on the screen, as large as it is. Otherwise it keeps its offset and follows the new parent.</summary>
+    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it keeps its place and size on the screen. Otherwise it keeps its offset, now measured in the new parent.</summary>
     internal void ParentChanged(bool keepsPlace)
     {
         Engine.Canvas.ParentChanged(Node);

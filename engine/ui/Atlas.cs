@@ -22,7 +22,7 @@ static class Atlas
     /// <summary>The textures of the atlas, one for each page.</summary>
     static readonly List<uint> textures = [];
 
-    /// <summary>The sprites in the atlas by size, with the pictures of models that they still lack.</summary>
+    /// <summary>The sprites in the atlas, by sprite, width and height in pixels. If models are still missing in a sprite, the task completes when they can be painted.</summary>
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> sprites = [];
     static readonly Dictionary<(Face, ushort, int, int), AtlasRegion> glyphs = [];
 
@@ -48,18 +48,18 @@ static class Atlas
         if (plain || sprite.Soft)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
         // A sprite with end caps is painted only a little wider than both caps. The UI renderer stretches the part between them.
-        if (sprite.EndWidth > 0)
-            size.X = MathF.Min(size.X, sprite.EndWidth * 2 + 4);
+        if (sprite.EndCapWidth > 0)
+            size.X = MathF.Min(size.X, sprite.EndCapWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, Side - 2 * Gap),
             height = Math.Clamp((int)MathF.Ceiling(size.Y * scale), 1, Side - 2 * Gap);
         var key = (sprite, width, height);
         bool known = sprites.TryGetValue(key, out var entry);
-        if (known && (entry.Model == null || !MissingAssets.IsReady(entry.Model, sprite.Name)))
+        if (known && (entry.Model == null || !PendingAssets.IsReady(entry.Model, sprite.Name)))
             return entry.Region;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         Task? model;
-        do model = sprite.PaintOn(bitmap, sprite.EndWidth > 0 ? size : new(sprite.Width, sprite.Height));
-        while (model != null && MissingAssets.IsReady(model, sprite.Name));
+        do model = sprite.PaintOn(bitmap, sprite.EndCapWidth > 0 ? size : new(sprite.Width, sprite.Height));
+        while (model != null && PendingAssets.IsReady(model, sprite.Name));
         var region = known ? Replace(entry.Region, bitmap) : Add(bitmap);
         if (plain)
         {

@@ -24,7 +24,7 @@ sealed class AtlasPacker(int side)
 
     public void Clear() => pages.Clear();
 
-    /// <summary>Finds a free place for a rectangle, if need be on another page, since a frame that is being drawn needs all its parts. Null for what is larger than a page.</summary>
+    /// <summary>Finds a free place for a rectangle. If all pages are full it adds one, even beyond the limit, since the current frame can't be drawn otherwise. Null if the rectangle is larger than a page.</summary>
     public (int Page, int X, int Y)? Allocate(int width, int height)
     {
         if (width > side || height > side)

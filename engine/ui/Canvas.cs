@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Draws the widgets below it, in the order of <see cref="Order"/>. Canvases with an order below 0 are drawn behind the scene.
-/// A root canvas, which has no other canvas above it, takes its size from the screen and positions its own node. All canvases share one space:
+/// A root canvas, which isn't inside another one, takes its size from the screen and positions its own node. All canvases share one space:
 /// the screen is 10 units high, and its centre is at the camera's x and y, or at 0 without a camera. So the
 /// <see cref="Node.Position"/> of a widget can be given to a widget of any other canvas.
 /// </summary>
@@ -29,7 +29,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Whether a canvas below another one is drawn by its own order, and not among its siblings. Setting <see cref="Order"/> turns this on.</summary>
+    /// <summary>Whether a canvas that is inside another one is drawn by its own order, and not together with its siblings. Setting <see cref="Order"/> turns this on.</summary>
     public bool HasOwnOrder { get; set; }
 
     /// <summary>The camera whose viewport the canvas fills; null for the whole screen.</summary>
@@ -64,7 +64,7 @@ public sealed class Canvas : Component
     }
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>Whether there is no other canvas above this one.</summary>
+    /// <summary>Whether this canvas isn't inside another one.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
     bool parentIsKnown,
@@ -111,7 +111,7 @@ public sealed class Canvas : Component
 
     Vector3 Center => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
 
-    internal Vector2 Fit()
+    internal Vector2 FitToViewport()
     {
         if (Node.IsTemplate)
             return referenceSize; // a template has no screen yet
@@ -131,7 +131,7 @@ public sealed class Canvas : Component
             area.Invalidate();
     }
 
-    /// <summary>Checks whether there is another canvas above this one now. If so, this canvas becomes an ordinary widget.</summary>
+    /// <summary>Checks whether this canvas is inside another one now. If so, it becomes an ordinary widget.</summary>
     void RecheckParent()
     {
         parentIsKnown = false;
@@ -167,7 +167,7 @@ public sealed class Canvas : Component
             Node.Area.Canvas = null;
     }
 
-    /// <summary>Converts the space that all canvases share to pixels: multiply by Z, then add X and Y.</summary>
+    /// <summary>How to convert a position in the space that all canvases share to pixels: multiply it by Z, then add X and Y.</summary>
     internal Vector3 PixelTransform()
     {
         var f = PixelRectangle;

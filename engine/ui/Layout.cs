@@ -21,7 +21,7 @@ public sealed class Layout : Component
     public Vector2 Gap { get; set; }
 
     /// <summary>The margins around the children: left, bottom, right, top.</summary>
-    public Vector4 Margin { get; set; }
+    public Vector4 Padding { get; set; }
 
     /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
     public Vector2 CellSize { get; set; }
@@ -117,10 +117,10 @@ public sealed class Layout : Component
         foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area is { } area)
                 total += LengthAlong(SizeOf(area), row);
-        float margins = row ? Margin.X + Margin.Z : Margin.Y + Margin.W;
-        Grow(total + margins, row);
-        float at = (row ? Margin.X : Margin.W) + (LengthAlong(Area.ActualSize, row) - margins - total) * Align;
-        float across = row ? (Margin.Y - Margin.W) / 2 : (Margin.X - Margin.Z) / 2;
+        float padding = row ? Padding.X + Padding.Z : Padding.Y + Padding.W;
+        Grow(total + padding, row);
+        float at = (row ? Padding.X : Padding.W) + (LengthAlong(Area.ActualSize, row) - padding - total) * Align;
+        float across = row ? (Padding.Y - Padding.W) / 2 : (Padding.X - Padding.Z) / 2;
         foreach (var child in Node.LiveChildren)
         {
             if (!child.Active || child.Area is not { } area)
@@ -135,10 +135,10 @@ public sealed class Layout : Component
     void ArrangeGrid(int count)
     {
         var cell = CellSize.X > 0 ? CellSize : new Vector2(100);
-        float room = Area.ActualSize.X - Margin.X - Margin.Z;
+        float room = Area.ActualSize.X - Padding.X - Padding.Z;
         int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
-        Grow(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Margin.Y + Margin.W, false);
+        Grow(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Padding.Y + Padding.W, false);
         int i = 0;
         foreach (var child in Node.LiveChildren)
         {
@@ -147,8 +147,8 @@ public sealed class Layout : Component
             int row = i / columns,
                 column = i % columns,
                 inRow = Math.Min(columns, count - row * columns);
-            float start = Margin.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Align;
-            PlaceChild(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Margin.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
+            float start = Padding.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Align;
+            PlaceChild(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Padding.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
             i++;
         }
     }

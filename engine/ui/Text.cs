@@ -19,7 +19,7 @@ public sealed class Text : Graphic
     bool wraps;
     TextLayout? layout;
     Vector2 fittedSize;
-    float paintedScale,
+    float rasterScale,
         lastDrawnScale;
 
     public Text() => TakesTouches = false;
@@ -85,7 +85,7 @@ public sealed class Text : Graphic
 
     float maxFittedWidth;
 
-    /// <summary>The width up to which the text's rectangle adapts to the text, so that neighbours in a row can move up; 0 for a fixed width.</summary>
+    /// <summary>If above 0, the text's rectangle becomes as wide as the text, but no wider than this, so that its neighbours in a row move closer. With 0 its width is fixed.</summary>
     public float MaxFittedWidth
     {
         get => maxFittedWidth;
@@ -126,11 +126,16 @@ public sealed class Text : Graphic
     }
 
     /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
-    internal float PaintedScale(float now)
+    internal float RasterScale(float drawnScale)
     {
-        if (MathF.Abs(now - lastDrawnScale) < lastDrawnScale * .002f || paintedScale == 0 || now > paintedScale * 1.6f || now < paintedScale * .5f)
-            paintedScale = now;
-        lastDrawnScale = now;
-        return paintedScale;
+        if (
+            MathF.Abs(drawnScale - lastDrawnScale) < lastDrawnScale * .002f
+            || rasterScale == 0
+            || drawnScale > rasterScale * 1.6f
+            || drawnScale < rasterScale * .5f
+        )
+            rasterScale = drawnScale;
+        lastDrawnScale = drawnScale;
+        return rasterScale;
     }
 }

@@ -34,11 +34,11 @@ sealed class TextLayout
     /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>French sets a narrow space before these signs, and German before a percent sign.</summary>
+    /// <summary>A space before one of these characters is narrow, as in French before punctuation marks, and in German before a percent sign.</summary>
     const string AfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
 
-    /// <summary>A text that fits on one line at this scale or a larger one isn't broken.</summary>
+    /// <summary>A text isn't broken into lines if it fits on one line when shrunk to this scale.</summary>
     const float MinOneLineScale = .78f;
 
     /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
@@ -103,11 +103,12 @@ sealed class TextLayout
         }
         return Break(box.X, scale).Scale;
 
-        bool Fits(float tried, int most) => Break(box.X, tried).lines.Count <= most && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
+        bool Fits(float triedScale, int maxLines) =>
+            Break(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
-    // Of all ways to break the text into as many lines it takes the one with the least cost: about equally long lines, so that the last one isn't
-    // a single word, which end where a reader would pause.
+    // Breaks the text again into the same number of lines, in the way that costs least: the lines are about equally long, so that the last one isn't
+    // a single word, and end where a reader would pause.
     void BalanceLines(float width, float scale)
     {
         int count = lines.Count;
@@ -161,26 +162,26 @@ sealed class TextLayout
         return ends;
     }
 
-    /// <summary>How much a line break after this glyph disturbs a reader. A line a third longer or shorter than the others costs 1/9.</summary>
+    /// <summary>How much a line break after this glyph disturbs a reader. For comparison: a line that is a third longer or shorter than the average costs 1/9.</summary>
     float BreakCost(int i)
     {
-        const float Pause = .02f,
-            Word = .05f,
-            Clinging = .2f;
+        const float PhraseBreakCost = .02f,
+            WordBreakCost = .05f,
+            ClingingWordCost = .2f;
         if (BreakAfter(i) == BreakQuality.Sentence)
             return 0;
         if (glyphs[i].Rune != ' ')
-            return PhraseEnds.Contains((char)glyphs[i].Rune) ? Pause : Word;
+            return PhraseEnds.Contains((char)glyphs[i].Rune) ? PhraseBreakCost : WordBreakCost;
         int start = i;
         while (start > 0 && glyphs[start - 1].Rune is not (' ' or '\n'))
             start--;
         if (i - start > 2 && glyphs[i - 1].Rune is (',' or ':' or ';'))
-            return Pause;
+            return PhraseBreakCost;
         // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
         // and a sentence's first word to its second.
         bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1),
             startsSentence = start > 1 && glyphs[start - 1].Rune == ' ' && EndsSentence(start - 2);
-        return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? Clinging : Word;
+        return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? ClingingWordCost : WordBreakCost;
     }
 
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
@@ -228,7 +229,7 @@ sealed class TextLayout
 
     void AddLine(int from, int to) => lines.Add(Line(from, to));
 
-    // Without the spaces at its end.
+    // Measures a line, without the spaces at its end.
     (int From, int To, float Width) Line(int from, int to)
     {
         while (to > from && glyphs[to - 1].Rune == ' ')
@@ -348,7 +349,7 @@ sealed class TextLayout
         return [.. signs];
     }
 
-    // The index after a known tag; 0 where there is none, and the text stays as it is.
+    // Reads a tag and returns the index after it. Returns 0 if there is no known tag here; the characters are then shown as they are.
     static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);

@@ -19,7 +19,7 @@ static class TouchInput
     static readonly Dictionary<int, Finger> fingers = [];
     static readonly List<Node> hitNodes = [];
 
-    /// <summary>How far a finger may move and still tap.</summary>
+    /// <summary>How far a finger may move, in pixels, for its touch to count as a tap.</summary>
     static float TapTolerance => Screen.Height * .0115f;
 
     public static void Advance()

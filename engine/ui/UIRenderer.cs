@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Draws all canvases: <see cref="DrawBehind"/> those behind the scene, <see cref="DrawOver"/> those in front of it.
+/// Draws all canvases: <see cref="DrawBehindScene"/> those behind the scene, <see cref="DrawOverScene"/> those in front of it.
 /// </summary>
 sealed class UIRenderer
 {
@@ -19,18 +19,18 @@ sealed class UIRenderer
     float alpha,
         dimming = 1,
         pixelsPerUnit,
-        unscaledPixelsPerUnit; // for a widget that isn't scaled
+        unscaledPixelsPerUnit; // pixels per unit for a widget that isn't scaled
     Vector4 clip; // left, bottom, right, top in pixels
     Vector4 colorMultiplier = Vector4.One;
     uint texture;
 
-    public static void DrawBehind()
+    public static void DrawBehindScene()
     {
         Atlas.ClearIfFull();
         instance.Draw(behind: true);
     }
 
-    public static void DrawOver()
+    public static void DrawOverScene()
     {
         DrawLabels();
         instance.Draw(behind: false);
@@ -173,11 +173,11 @@ sealed class UIRenderer
         if (IsUpright && IsClipped(corner, Vector2.Transform(high, nodeToPixels)))
             return;
         uint color = Tint(image.Color, image.Alpha);
-        if (sprite.EndWidth > 0)
+        if (sprite.EndCapWidth > 0)
             DrawStretched(image.Fill, part, sprite, low, high, color);
         else
         {
-            var region = Atlas.Find(sprite, size, PaintedScale(pixelsPerUnit));
+            var region = Atlas.Find(sprite, size, RasterScale(pixelsPerUnit));
             if (image.Fill == Fill.Clockwise && part < 1)
                 DrawRadialFill(region, low, high, part, color);
             else
@@ -212,15 +212,15 @@ sealed class UIRenderer
         if (fill == Fill.FromRight)
             low.X = high.X - width;
         float height = high.Y - low.Y,
-            scale = PaintedScale(pixelsPerUnit);
+            scale = RasterScale(pixelsPerUnit);
         // Heights are rounded up to steps, so that a widget that grows doesn't fill the atlas with every size in between.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
         var region = Atlas.Find(sprite, new(full, height), scale);
         if (region.Texture == 0)
             return;
-        float painted = MathF.Min(full, sprite.EndWidth * 2 + 4),
-            end = MathF.Min(MathF.Min(sprite.EndWidth, painted / 2), width / 2),
+        float painted = MathF.Min(full, sprite.EndCapWidth * 2 + 4),
+            end = MathF.Min(MathF.Min(sprite.EndCapWidth, painted / 2), width / 2),
             u = end / painted;
         var (top, bottom) =
             fill == Fill.FromBottom ? (1 - part, 1f)
@@ -272,7 +272,7 @@ sealed class UIRenderer
         var area = text.Area;
         Vector2 low = area.Low,
             high = area.High;
-        float scale = text.PaintedScale(pixelsPerUnit) * layout.Scale,
+        float scale = text.RasterScale(pixelsPerUnit) * layout.Scale,
             back = 1 / (scale / layout.Scale),
             top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.Outline * scale;
@@ -357,9 +357,9 @@ sealed class UIRenderer
     bool IsClipped(Vector2 a, Vector2 b) => b.X <= clip.X || b.Y <= clip.Y || a.X >= clip.Z || a.Y >= clip.W;
 
     // The scale at which sprites are painted: the canvas's own, and a few steps for scaled widgets. So animating a scale doesn't paint new sprites.
-    float PaintedScale(float now)
+    float RasterScale(float drawnScale)
     {
-        float more = now / unscaledPixelsPerUnit;
+        float more = drawnScale / unscaledPixelsPerUnit;
         return unscaledPixelsPerUnit
             * (
                 more > 2.2f ? 3

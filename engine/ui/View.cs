@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a public field of a <see cref="View"/> that may have no node, or that holds no widget.</summary>
+/// <summary>Marks a public field of a <see cref="View"/> that may stay empty: it is no error if no node has the field's name.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalAttribute : Attribute;
 
@@ -30,12 +30,12 @@ public abstract class View : Component
     static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
 
     /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
-    public bool IsFilled { get; set; }
+    public bool HasFilledFields { get; set; }
 
     internal override void BeforeCreate() => FillFields();
 
     /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
-    public static void FillAll(Node node, List<string>? faults = null)
+    public static void FillAllFields(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<View>(includeHidden: true))
             view.FillFields(faults);
@@ -43,15 +43,15 @@ public abstract class View : Component
 
     void FillFields(List<string>? faults = null)
     {
-        if (IsFilled)
+        if (HasFilledFields)
             return;
-        IsFilled = true;
+        HasFilledFields = true;
         var fields = widgetFieldsOf.GetOrAdd(GetType(), WidgetFields);
         if (fields.Length == 0)
             return;
         var nodes = new Dictionary<string, Node>();
         foreach (var child in Node.Children)
-            Collect(child, nodes);
+            CollectByName(child, nodes);
         nodes.TryAdd(Node.Name, Node);
         foreach (var field in fields)
         {
@@ -98,13 +98,13 @@ public abstract class View : Component
     }
 
     // When two nodes have the same name, the one nearer to the top is used.
-    static void Collect(Node node, Dictionary<string, Node> into)
+    static void CollectByName(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);
         if (node.Get<View>() != null)
             return;
         foreach (var child in node.Children)
-            Collect(child, into);
+            CollectByName(child, into);
     }
 
     static FieldInfo[] WidgetFields(Type type) =>

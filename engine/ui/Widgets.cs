@@ -17,13 +17,13 @@ public static class Widgets
             var frame = canvas.RootCanvas.PixelRectangle;
             if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W)
                 continue;
-            if (canvas.IsRoot || !IsBlocked(canvas.Node.Parent))
-                Search(canvas.Node, FromPixels(canvas, screen), into);
+            if (canvas.IsRoot || !AreTouchesBlocked(canvas.Node.Parent))
+                CollectHits(canvas.Node, FromPixels(canvas, screen), into);
         }
         into.Reverse();
     }
 
-    static bool IsBlocked(Node? node)
+    static bool AreTouchesBlocked(Node? node)
     {
         for (; node != null; node = node.Parent)
             if (node.Area?.Group is { TakesTouches: false })
@@ -31,7 +31,7 @@ public static class Widgets
         return false;
     }
 
-    static void Search(Node node, Vector2 point, List<Node> into)
+    static void CollectHits(Node node, Vector2 point, List<Node> into)
     {
         if (node.Area is { } area)
         {
@@ -48,7 +48,7 @@ public static class Widgets
         }
         foreach (var child in node.LiveChildren)
             if (child.Active && child.Area?.Canvas is not ({ HasOwnOrder: true } or { TakesTouches: false }))
-                Search(child, point, into);
+                CollectHits(child, point, into);
     }
 
     // From the canvases' shared space to a widget's local space. False for a widget without a size, or seen edge-on.

@@ -80,9 +80,9 @@ public sealed class Curtain : Component
     {
         yield return null;
         yield return null;
-        if (Screen.HasMissingAssets)
+        if (Screen.HasPendingAssets)
             General.mg.CurScene.Pause(this);
-        for (float waited = 0; Screen.HasMissingAssets && waited < LongestWait; waited += Time.Delta)
+        for (float waited = 0; Screen.HasPendingAssets && waited < LongestWait; waited += Time.Delta)
             yield return null;
         RefCounters.ReleaseAll(this);
         fade = Tween.Run(Node, Seconds, t => Group.Alpha = 1 - t).Then(() => Node.Destroy());

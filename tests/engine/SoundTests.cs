@@ -81,8 +81,8 @@ public class SoundTests
     }
 
     [Theory]
-    [InlineData("stop", .1f, .7f), InlineData("pause", .1f, .7f), InlineData("switch off", .1f, .7f), InlineData("replace", .05f, .25f)]
-    [InlineData("stop", .1f, .7f, false), InlineData("switch off", .1f, .7f, false), InlineData("replace", .05f, .25f, false)]
+    [InlineData("stop", .1f, .7f), InlineData("pause", .1f, .7f), InlineData("switch off", .1f, .7f), InlineData("replace", .1f, .35f)]
+    [InlineData("stop", .1f, .7f, false), InlineData("switch off", .1f, .7f, false), InlineData("replace", .1f, .35f, false)]
     public void MusicAndBackgroundSoundsLeaveSoftly(string how, float heard, float gone, bool isMusic = true)
     {
         Sound Piece()

@@ -80,7 +80,7 @@ public sealed class ViewTests : IDisposable
             Widget<Image>(n, "Title");
             return n;
         });
-        View.FillAll(node, faults);
+        View.FillAllFields(node, faults);
         Assert.Collection(
             faults,
             f =>

@@ -113,7 +113,7 @@ public sealed class WidgetTests : IDisposable
     public void LayoutsSkipHiddenChildrenAndGrowFromTheInsideOut()
     {
         var outer = Box(Canvas(), 500, 100);
-        outer.Add<Layout>(l => (l.Gap, l.Grows, l.Margin) = (new(10), true, new(0, 5, 0, 5)));
+        outer.Add<Layout>(l => (l.Gap, l.Grows, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
         var grid = Box(outer, 320, 10);
         grid.Add<Layout>(l => (l.Flow, l.CellSize, l.Columns, l.Gap, l.Grows) = (Flow.Grid, new(100, 50), 3, new(10), true));
         var cells = Enumerable.Range(0, 5).Select(_ => Box(grid, 1, 1)).ToList();

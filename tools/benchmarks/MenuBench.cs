@@ -20,7 +20,7 @@ static class MenuBench
             var (opening, open) = (new TimedRun(host), new TimedRun(host));
             var clock = Stopwatch.StartNew();
             opening.Frame(() => TrialCamp.Turn(page));
-            open.Until(() => !MissingAssets.Names.Any());
+            open.Until(() => !PendingAssets.Names.Any());
             double whole = clock.Elapsed.TotalMilliseconds;
             open.For(Looks);
             Console.WriteLine(

@@ -7,7 +7,7 @@ sealed class LikelyCause
 {
     const int MostPlaces = 3;
 
-    readonly HashSet<string> loaded = [.. Templates.Built];
+    readonly HashSet<string> loaded = [.. Templates.BuiltPaths];
     readonly string root = Path.GetFullPath(Path.Combine(SourceTables.Folder, "..", ".."));
 
     public string Of(Type component)

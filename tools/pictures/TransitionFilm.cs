@@ -78,7 +78,7 @@ sealed class TransitionFilm : IDisposable
         using (var small = picture.PeekPixels())
             whole.ScalePixels(small, new SKSamplingOptions(SKFilterMode.Linear));
         Raylib.MemFree(pixels);
-        shots.Add(new(clock.Elapsed.TotalSeconds, picture, [.. MissingAssets.Names], CurtainAlpha));
+        shots.Add(new(clock.Elapsed.TotalSeconds, picture, [.. PendingAssets.Names], CurtainAlpha));
         if (shots.Count > 3 && IsDull(^2) && IsDull(^3)) // the long wait for what comes
         {
             shots[^2].Picture.Dispose();

@@ -68,7 +68,7 @@ static class IceGrenade
                 {
                     Sprite = ParticleSprite.Star,
                     Rate = 30,
-                    Seconds = .9f,
+                    EmissionSeconds = .9f,
                     Lifetime = new(.2f, .4f),
                     Speed = new(.1f, .5f),
                     EmitterShape = EmitterShape.Disc,

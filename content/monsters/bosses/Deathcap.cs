@@ -216,7 +216,7 @@ static class Deathcap
         Spore with
         {
             Rate = 70,
-            Seconds = .3f,
+            EmissionSeconds = .3f,
             Lifetime = new(.35f, .6f),
             Speed = new(5, 12),
             Direction = V(1, 0, .15f),

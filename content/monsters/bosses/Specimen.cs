@@ -261,7 +261,7 @@ static class Specimen
         };
 
     [ParticleEffect("glass_chips")]
-    static ParticleEffect Chips => Shards with { Rate = 14, Seconds = .7f, Speed = new(1, 3), Width = new(.15f, .1f) };
+    static ParticleEffect Chips => Shards with { Rate = 14, EmissionSeconds = .7f, Speed = new(1, 3), Width = new(.15f, .1f) };
 
     [ParticleEffect("glass_burst")]
     static ParticleEffect GlassBurst =>

@@ -249,7 +249,7 @@ static class Stoker
         {
             Sprite = ParticleSprite.Spark,
             Rate = 220,
-            Seconds = .55f,
+            EmissionSeconds = .55f,
             Lifetime = new(.25f, .55f),
             Speed = new(4, 10),
             Spread = 80,

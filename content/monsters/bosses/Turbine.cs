@@ -249,12 +249,12 @@ static class Turbine
         Sand with
         {
             Rate = 16,
-            Seconds = 1.2f,
+            EmissionSeconds = 1.2f,
             Lifetime = new(.4f, .7f),
             Speed = new(.5f, 2),
             EmitterSize = 1.3f,
             Width = new(.5f, 1),
-            SubEffects = [Stones with { Rate = 24, Seconds = 1.2f, Speed = new(2, 5) }],
+            SubEffects = [Stones with { Rate = 24, EmissionSeconds = 1.2f, Speed = new(2, 5) }],
         };
 
     [ParticleEffect("sand_burst")]

@@ -107,7 +107,7 @@ static class Bosses
         {
             Sprite = ParticleSprite.Smoke,
             Rate = 36,
-            Seconds = .5f,
+            EmissionSeconds = .5f,
             Lifetime = new(.4f, .7f),
             Speed = new(2, 5),
             Spread = 35,

@@ -103,7 +103,7 @@ static class Threats
         {
             Sprite = ParticleSprite.Ring,
             Rate = 9,
-            Seconds = 1,
+            EmissionSeconds = 1,
             Lifetime = new(.45f, .45f),
             Speed = default,
             FlatOnGround = true,
@@ -130,7 +130,7 @@ static class Threats
         {
             Sprite = ParticleSprite.Smoke,
             Rate = 40,
-            Seconds = .95f,
+            EmissionSeconds = .95f,
             Lifetime = new(.3f, .6f),
             Speed = new(.3f, 1.2f),
             Direction = V(0, -1, -.4f),
@@ -148,7 +148,7 @@ static class Threats
                 {
                     Sprite = ParticleSprite.Spark,
                     Rate = 30,
-                    Seconds = .95f,
+                    EmissionSeconds = .95f,
                     Lifetime = new(.15f, .3f),
                     Speed = new(2, 5),
                     Direction = V(0, -1, -.6f),

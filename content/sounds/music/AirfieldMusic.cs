@@ -74,11 +74,11 @@ static class AirfieldMusic
             if (part != 'r')
                 whistler.Line(at, Call, force: quiet ? .85f : 1);
             else if (section == 1)
-                low.Line(at, Reply, keys: -24);
+                low.Line(at, Reply, transpose: -24);
             else
-                trumpet.Line(at, Reply, keys: -12);
+                trumpet.Line(at, Reply, transpose: -12);
             if (section == 3)
-                low.Line(at, Under, keys: -12);
+                low.Line(at, Under, transpose: -12);
             if (section == 5)
                 whistler.Line(at, Reply, force: .9f);
         }
@@ -133,13 +133,13 @@ static class AirfieldMusic
             );
             engine.Add(at + Verse - 8, .1f);
             if (quiet)
-                low.Line(at, Call, keys: -24);
+                low.Line(at, Call, transpose: -24);
             else
-                first.Line(at, part == 'c' ? Call : Reply, keys: part == 'c' ? 0 : -12);
+                first.Line(at, part == 'c' ? Call : Reply, transpose: part == 'c' ? 0 : -12);
             if (section == 3)
                 second.Line(at, thirds);
             if (part == 'r')
-                low.Line(at, Reply, force: .9f, keys: -24);
+                low.Line(at, Reply, force: .9f, transpose: -24);
         }
         return song;
     }

@@ -80,10 +80,10 @@ static class CampMusic
                         : quiet ? Embers
                         : Verse,
                     force: quiet ? .85f : 1,
-                    keys: section is 3 ? -12 : 0
+                    transpose: section is 3 ? -12 : 0
                 );
             if (section == 5)
-                harp.Line(at, Chorus, force: .8f, keys: -12);
+                harp.Line(at, Chorus, force: .8f, transpose: -12);
         }
         return song;
     }

@@ -133,7 +133,7 @@ static class HarbourMusic
                     hands.Walk(now, chord, bar % 2 == 0 ? "543432345432" : "234345654543", "e4", part == 'a' ? .8f : .95f, Third);
                 }
             );
-            brass.Line(at, part == 'a' ? theme : wave, Third, keys: part == 'a' && section > 0 ? 0 : -12);
+            brass.Line(at, part == 'a' ? theme : wave, Third, transpose: part == 'a' && section > 0 ? 0 : -12);
             if (section > 1)
                 crew.Line(at, part == 'a' ? theme : wave, Third);
         }

@@ -72,11 +72,11 @@ static class LaboratoryMusic
                 }
             );
             if (part == 'a')
-                glass.Line(at, Answer, keys: 12);
+                glass.Line(at, Answer, transpose: 12);
             else if (section > 0)
                 air.Line(at, Tune, force: idles ? .8f : 1);
             else
-                glass.Line(at, Tune, force: .85f, keys: 12);
+                glass.Line(at, Tune, force: .85f, transpose: 12);
             if (section == 5)
                 air.Line(at, Answer, force: .9f);
         }
@@ -135,7 +135,7 @@ static class LaboratoryMusic
             );
             lead.Line(at, part == 'a' ? Answer : Tune, force: idles ? .75f : 1);
             if (section == 2)
-                lead.Line(at, Tune, force: .7f, keys: 12);
+                lead.Line(at, Tune, force: .7f, transpose: 12);
         }
         return song;
     }
@@ -168,8 +168,8 @@ static class LaboratoryMusic
             }
         );
         celesta.Line(0, Lullaby);
-        cello.Line(Verse, Lullaby, keys: -12);
-        celesta.Line(Verse, Lullaby, force: .6f, keys: 12);
+        cello.Line(Verse, Lullaby, transpose: -12);
+        celesta.Line(Verse, Lullaby, force: .6f, transpose: 12);
         return song;
     }
 }

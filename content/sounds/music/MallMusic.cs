@@ -69,9 +69,9 @@ static class MallMusic
             );
             (part == 'b' ? flute : vibes).Line(at, part == 'b' ? Answer : Jingle, force: quiet ? .75f : 1);
             if (section is 1 or 5)
-                flute.Line(at, Sale, keys: 24);
+                flute.Line(at, Sale, transpose: 24);
             if (section == 4)
-                vibes.Line(at, Answer, force: .75f, keys: 12);
+                vibes.Line(at, Answer, force: .75f, transpose: 12);
         }
         return song;
     }
@@ -138,9 +138,9 @@ static class MallMusic
                 : part == 'b' ? turn
                 : fall;
             if (number is 0 or 2 or 5)
-                box.Line(at, tune, keys: 12);
+                box.Line(at, tune, transpose: 12);
             else
-                pipes.Line(at, tune, keys: number == 7 ? 12 : 0);
+                pipes.Line(at, tune, transpose: number == 7 ? 12 : 0);
             if (number is 3 or 4 or 6 or 7)
                 xylophone.Line(at, tune);
         }

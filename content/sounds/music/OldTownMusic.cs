@@ -108,15 +108,15 @@ static class OldTownMusic
             );
         }
         twang.Line(0, Riff, force: .95f);
-        twang.Line(1 * Section, Hook, force: .95f, keys: -12);
-        twang.Line(2 * Section, Hook, keys: -12);
+        twang.Line(1 * Section, Hook, force: .95f, transpose: -12);
+        twang.Line(2 * Section, Hook, transpose: -12);
         high.Line(2 * Section, Hook, force: .8f);
-        twang.Line(3 * Section, Chorus, keys: -12);
+        twang.Line(3 * Section, Chorus, transpose: -12);
         high.Line(3 * Section, Chorus, force: .75f);
         high.Line(4 * Section, Alone, force: .95f);
-        twang.Line(5 * Section, Hook, keys: -12);
+        twang.Line(5 * Section, Hook, transpose: -12);
         high.Line(5 * Section, Alone, force: .55f);
-        twang.Line(6 * Section, Chorus, keys: -12);
+        twang.Line(6 * Section, Chorus, transpose: -12);
         high.Line(6 * Section, Chorus, force: .9f);
         return song;
     }
@@ -200,11 +200,11 @@ static class OldTownMusic
             );
             if (part == 'c')
             {
-                brass.Line(at, all, keys: -12);
+                brass.Line(at, all, transpose: -12);
                 gang.Line(at, all, force: .9f);
                 continue;
             }
-            (quiet ? gang : brass).Line(at, call, force: quiet ? .85f : 1, keys: quiet ? 12 : 0);
+            (quiet ? gang : brass).Line(at, call, force: quiet ? .85f : 1, transpose: quiet ? 12 : 0);
             gang.Line(at, answer, force: quiet ? .8f : 1);
         }
         return song;

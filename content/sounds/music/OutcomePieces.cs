@@ -69,7 +69,7 @@ static class OutcomePieces
             drops.Walk(bar * 4, chord, bar % 2 == 0 ? "....3.......5..." : "......4.....2...", "c5", .6f);
             bass.Ground(bar * 4, chord, "1---------------", .75f, "f1");
         }
-        cello.Line(0, alone, force: .9f, keys: -12);
+        cello.Line(0, alone, force: .9f, transpose: -12);
         return song;
     }
 }

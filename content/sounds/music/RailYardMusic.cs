@@ -69,9 +69,9 @@ static class RailYardMusic
                     }
                 }
             );
-            (part == 's' ? slide : harp).Line(at, part == 'v' ? Verse : Solo, force: quiet ? .9f : 1, keys: part == 'v' ? 0 : -12);
+            (part == 's' ? slide : harp).Line(at, part == 'v' ? Verse : Solo, force: quiet ? .9f : 1, transpose: part == 'v' ? 0 : -12);
             if (part == 'v')
-                slide.Line(at, Fills, keys: -12);
+                slide.Line(at, Fills, transpose: -12);
         }
         return song;
     }

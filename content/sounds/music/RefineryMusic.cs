@@ -66,9 +66,9 @@ static class RefineryMusic
                 }
             );
             if (part is 'v' or 'c')
-                reed.Line(at, part == 'c' ? Answer : Theme, keys: -12);
+                reed.Line(at, part == 'c' ? Answer : Theme, transpose: -12);
             if (part == 'c')
-                brass.Line(at, Answer, force: .85f, keys: -24);
+                brass.Line(at, Answer, force: .85f, transpose: -24);
         }
         return song;
     }
@@ -121,9 +121,9 @@ static class RefineryMusic
             if (part != 'c')
                 tuba.Line(at, swagger);
             else
-                slide.Line(at, Answer, keys: -12);
+                slide.Line(at, Answer, transpose: -12);
             if (section == 3)
-                slide.Line(at, swagger, force: .9f, keys: 12);
+                slide.Line(at, swagger, force: .9f, transpose: 12);
         }
         return song;
     }

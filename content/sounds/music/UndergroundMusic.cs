@@ -61,9 +61,9 @@ static class UndergroundMusic
                 beats: 3
             );
             if (part == 'a')
-                celesta.Line(at, Lullaby, keys: section == 3 ? 12 : 0);
+                celesta.Line(at, Lullaby, transpose: section == 3 ? 12 : 0);
             else
-                cello.Line(at, Waking, keys: -12);
+                cello.Line(at, Waking, transpose: -12);
             if (section > 0)
                 hum.Line(at, part == 'b' ? HighHum : Hum, force: part == 'b' ? 1 : .85f);
             if (section == 4)
@@ -113,7 +113,7 @@ static class UndergroundMusic
                 },
                 beats: 3
             );
-            men.Line(at, part == 'b' ? Waking : Lullaby, force: hushed ? .7f : 1, keys: -12);
+            men.Line(at, part == 'b' ? Waking : Lullaby, force: hushed ? .7f : 1, transpose: -12);
             if (section > 2)
                 women.Line(at, part == 'b' ? Waking : Lullaby, force: hushed ? .8f : 1);
         }

@@ -61,7 +61,7 @@ static class Arsenal
     {
         var list = Kit.Scroll(page, name, Width + 16, 900, new(cellWidth, cellHeight), 3, 14);
         list.Parent!.Fill(8, Kit.FootHeight, 8, ListTop);
-        (list.Get<Layout>()!.Align, list.Get<Layout>()!.Margin) = (0, new(11, 12, 11, 8));
+        (list.Get<Layout>()!.Align, list.Get<Layout>()!.Padding) = (0, new(11, 12, 11, 8));
         return list;
     }
 
@@ -233,7 +233,7 @@ static class Arsenal
 
     // ---- pictures ----
 
-    [Sprite("Arsenal/Plate", 200, 200, EndWidth = 48)]
+    [Sprite("Arsenal/Plate", 200, 200, EndCapWidth = 48)]
     static void Stage(Brush b) => KitPaint.Body(b, 0x3c5aa8, 0x1f2a58, 34, 5, 8, gloss: .08f);
 
     /// <summary>The shelves' colours, darker than those of the qualities, which only owned guns have.</summary>
@@ -249,14 +249,14 @@ static class Arsenal
     ];
 
     /// <summary>The background of a gun that the player doesn't own, by its place in the list.</summary>
-    [Sprite("Arsenal/Locked/*", 300, 360, EndWidth = 44)]
+    [Sprite("Arsenal/Locked/*", 300, 360, EndCapWidth = 44)]
     static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Wildcard) % shelves.Length]);
 
-    [Sprite("Arsenal/Flash", 200, 200, EndWidth = 48)]
+    [Sprite("Arsenal/Flash", 200, 200, EndCapWidth = 48)]
     static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);
 
     /// <summary>The bright frame around the chosen cell.</summary>
-    [Sprite("Arsenal/Chosen", 300, 360, EndWidth = 48)]
+    [Sprite("Arsenal/Chosen", 300, 360, EndCapWidth = 48)]
     static void Chosen(Brush b) => b.Ink(0xffe27a, .35f).PathLine(Edge(b, 7), 14).Ink(0xfff6cf).PathLine(Edge(b, 7), 7);
 
     static string Edge(Brush b, float in_)

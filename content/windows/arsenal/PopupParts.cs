@@ -83,7 +83,7 @@ static class PopupParts
         Kit.Text(all, "m_Name", 900, 76, 56).Top(104);
     }
 
-    [Sprite("Arsenal/Note", 300, 140, EndWidth = 44)]
+    [Sprite("Arsenal/Note", 300, 140, EndCapWidth = 44)]
     static void Note(Brush b) => b.Ink(NoteEdge).Box(0, 0, b.Width, b.Height, 30).Ink(NoteGround).Box(5, 5, b.Width - 10, b.Height - 10, 25);
 
     [Sprite("Arsenal/NoteArrow", 56, 40)]

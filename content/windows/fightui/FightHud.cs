@@ -79,7 +79,7 @@ static class FightHud
 
         var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hidden();
         var lines = plate.Add<Layout>();
-        (lines.Flow, lines.Grows, lines.Gap, lines.Margin) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
+        (lines.Flow, lines.Grows, lines.Gap, lines.Padding) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
         plate.Get<Image>()!.Alpha = .88f;
         var words = Kit.Text(plate, "wavetxt", ObjectiveWidth - 50, 46, 37, Kit.Cream);
         words.Add<Animator>().Clips = "fight_line";

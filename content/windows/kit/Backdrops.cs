@@ -5,21 +5,21 @@ static class Backdrops
 {
     // ---- backgrounds that show a rarity or a step ----
 
-    [Sprite("UI/Icon/Weapon/propl*", 300, 360, EndWidth = 44), Sprite("UI/Main/bg*", 300, 360, EndWidth = 44)]
-    [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, EndWidth = 44)]
+    [Sprite("UI/Icon/Weapon/propl*", 300, 360, EndCapWidth = 44), Sprite("UI/Main/bg*", 300, 360, EndCapWidth = 44)]
+    [Sprite("UI/Icon/Skill/positive/skill_bg*", 200, 200, EndCapWidth = 44)]
     static void Field(Brush b) => KitPaint.Cell(b);
 
-    [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, EndWidth = 24)]
+    [Sprite("UI/Icon/Skill/skill_1bg*", 160, 44, EndCapWidth = 24)]
     static void Strip(Brush b)
     {
         var (top, low) = KitPaint.Rarity(b.Wildcard);
         KitPaint.Body(b, top, low, 14, 4, 3);
     }
 
-    [Sprite("UI/Icon/Camp/bg", 120, 120, EndWidth = 40)]
+    [Sprite("UI/Icon/Camp/bg", 120, 120, EndCapWidth = 40)]
     static void NotReached(Brush b) => KitPaint.Body(b, 0x46516b, 0x2a3246, 28, 5, 6, gloss: .1f);
 
-    [Sprite("UI/Icon/Camp/bg5", 120, 120, EndWidth = 40)]
+    [Sprite("UI/Icon/Camp/bg5", 120, 120, EndCapWidth = 40)]
     static void Reached(Brush b) => KitPaint.Body(b, 0xffb64d, 0xd2601c, 28, 5, 6);
 
     /// <summary>A stand with a light, under a gun.</summary>
@@ -39,10 +39,10 @@ static class Backdrops
     }
 
     /// <summary>The frames of a gun's skill: unlocked and locked.</summary>
-    [Sprite("UI/Icon/WeaponSkill/BG1", 128, 128, EndWidth = 40)]
+    [Sprite("UI/Icon/WeaponSkill/BG1", 128, 128, EndCapWidth = 40)]
     static void LitSkill(Brush b) => KitPaint.Body(b, 0xffc95a, 0xe0701c, 30, 5, 5);
 
-    [Sprite("UI/Icon/WeaponSkill/BG2", 128, 128, EndWidth = 40)]
+    [Sprite("UI/Icon/WeaponSkill/BG2", 128, 128, EndCapWidth = 40)]
     static void DarkSkill(Brush b) => KitPaint.Body(b, 0x56617c, 0x2f384e, 30, 5, 5, gloss: .1f);
 
     /// <summary>The mark of a gun's step. "bg3" is for steps that aren't reached yet.</summary>

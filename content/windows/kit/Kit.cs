@@ -393,7 +393,7 @@ public static partial class Kit
             cell != default && !sideways ? Engine.Flow.Grid
             : sideways ? Engine.Flow.Row
             : Engine.Flow.Column;
-        (layout.Gap, layout.CellSize, layout.Columns, layout.Grows, layout.Margin) = (new(gap), cell, columns, true, new(gap / 2));
+        (layout.Gap, layout.CellSize, layout.Columns, layout.Grows, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
         if (layout.Flow == Engine.Flow.Grid)
             layout.Align = .5f;
         var scroll = view.Add<ScrollView>();

@@ -62,28 +62,28 @@ static class KitPaint
                 .Box(x + 5, edge + 6, iw - 10, MathF.Min(face * .42f, 90), MathF.Max(2, inner - 6));
     }
 
-    [Sprite("Kit/Plate/*", 200, 200, EndWidth = 48)]
+    [Sprite("Kit/Plate/*", 200, 200, EndCapWidth = 48)]
     static void Plate(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, 34, 5, 8, gloss: b.Wildcard is "Dark" or "Slate" ? .1f : .28f);
     }
 
-    [Sprite("Kit/Button/*", 300, 110, EndWidth = 48)]
+    [Sprite("Kit/Button/*", 300, 110, EndCapWidth = 48)]
     static void Button(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f));
     }
 
-    [Sprite("Kit/Badge/*", 120, 44, EndWidth = 24)]
+    [Sprite("Kit/Badge/*", 120, 44, EndCapWidth = 24)]
     static void Badge(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
         Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3);
     }
 
-    [Sprite("Kit/Rarity/*", 300, 360, EndWidth = 44)]
+    [Sprite("Kit/Rarity/*", 300, 360, EndCapWidth = 44)]
     internal static void Cell(Brush b) => Card(b, Rarity(b.Wildcard));
 
     internal static void Card(Brush b, (uint Top, uint Low) colors)
@@ -92,7 +92,7 @@ static class KitPaint
         b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.Height * .72f).Box(16, 17, b.Width - 32, b.Height * .68f, 20);
     }
 
-    [Sprite("Kit/Frame", 800, 900, EndWidth = 60)]
+    [Sprite("Kit/Frame", 800, 900, EndCapWidth = 60)]
     static void Frame(Brush b)
     {
         Body(b, 0x5b6a90, 0x313b56, 46, 6, 12, gloss: 0);
@@ -101,14 +101,14 @@ static class KitPaint
         b.Fade(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.Width - 42, 130, 29);
     }
 
-    [Sprite("Kit/Banner", 500, 104, EndWidth = 70)]
+    [Sprite("Kit/Banner", 500, 104, EndCapWidth = 70)]
     static void Banner(Brush b)
     {
         var (top, low) = Colors("Orange");
         Body(b, top, low, 30, 5, 8, 9);
     }
 
-    [Sprite("Kit/Well", 200, 200, EndWidth = 36)]
+    [Sprite("Kit/Well", 200, 200, EndCapWidth = 36)]
     static void Well(Brush b)
     {
         b.Ink(0xffffff, .12f).Box(0, 3, b.Width, b.Height - 3, 24);
@@ -116,10 +116,10 @@ static class KitPaint
         b.Fade(0x1b2130, 0x262e42, 0, b.Height).Box(3, 5, b.Width - 6, b.Height - 11, 21);
     }
 
-    [Sprite("Kit/Pill", 220, 68, EndWidth = 38)]
+    [Sprite("Kit/Pill", 220, 68, EndCapWidth = 38)]
     static void Pill(Brush b) => Body(b, 0x46516b, 0x252c3d, 34, 5, 6, gloss: .12f);
 
-    [Sprite("Kit/Trough", 300, 36, EndWidth = 32)]
+    [Sprite("Kit/Trough", 300, 36, EndCapWidth = 32)]
     static void Trough(Brush b)
     {
         float r = MathF.Min(b.Height / 2, 30);
@@ -127,7 +127,7 @@ static class KitPaint
         b.Fade(0x0d111b, 0x222a3c, 0, b.Height).Box(0, 0, b.Width, b.Height - 2, r);
     }
 
-    [Sprite("Kit/Bar/*", 300, 28, EndWidth = 28)]
+    [Sprite("Kit/Bar/*", 300, 28, EndCapWidth = 28)]
     static void Bar(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
@@ -192,7 +192,7 @@ static class KitPaint
         b.Ink(0x0a0d16, .35f).Dot(at, 40, 30).Ink(Dark).Dot(at, 36, 30).Fade(0xffffff, 0xc3cddf, 8, 64).Dot(at, 36, 25);
     }
 
-    [Sprite("Kit/Bubble", 300, 140, EndWidth = 44)]
+    [Sprite("Kit/Bubble", 300, 140, EndCapWidth = 44)]
     static void Bubble(Brush b) => Body(b, 0xffffff, 0xe9edf5, 30, 5, 6, gloss: 0);
 
     [Sprite("Kit/BubbleArrow", 56, 40)]
@@ -226,7 +226,7 @@ static class KitPaint
     }
 
     /// <summary>The strip behind the page buttons at the bottom of the menu, and the raised part below the chosen one.</summary>
-    [Sprite("Kit/Foot", 300, 190, EndWidth = 20)]
+    [Sprite("Kit/Foot", 300, 190, EndCapWidth = 20)]
     static void Foot(Brush b)
     {
         b.Ink(Dark)
@@ -237,7 +237,7 @@ static class KitPaint
             .Box(0, 9, b.Width, b.Height - 9);
     }
 
-    [Sprite("Kit/FootChosen", 220, 210, EndWidth = 44)]
+    [Sprite("Kit/FootChosen", 220, 210, EndCapWidth = 44)]
     static void FootChosen(Brush b)
     {
         var (top, low) = Colors("Orange");

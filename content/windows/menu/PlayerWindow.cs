@@ -23,7 +23,7 @@ static class PlayerWindow
 
         Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: YourThingsTip).Top(336);
         var grid = Kit.Grid(Kit.Well(frame, "well", 890, 780).Pivot(.5f, 1).Top(406), "Content", 860, 750, 3, 276, 236, 14).Pivot(.5f, 1).Top(15);
-        grid.Get<Layout>()!.Margin = new(2);
+        grid.Get<Layout>()!.Padding = new(2);
         var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 276, 236);
         var button = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/0", 276, 236);
         Kit.Text(button, "MatName", 258, 42, 29).Top(12);

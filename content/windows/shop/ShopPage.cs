@@ -24,7 +24,7 @@ static class ShopPage
         Kit.Image(page, "backdrop", "Kit/Page", 1080, 1920).Fill();
         var list = Kit.Scroll(page, "Viewport", 1080, 1000, gap: 34, content: "m_Content");
         list.Parent!.Fill(0, Kit.FootHeight, 0, Kit.HeadHeight);
-        list.Get<Layout>()!.Margin = new(0, 60, 0, 10);
+        list.Get<Layout>()!.Padding = new(0, 60, 0, 10);
         Medals(list);
         BoxShelf(Shelf(list, "m_Boxs", BoxesTip, 540));
         EnergyShelf(Shelf(list, "m_Energy", CommonTips.Energy, 310));

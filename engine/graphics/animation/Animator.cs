@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays clips on the models on and below its node. A child of the animator or of a model that is named after a bone follows that bone.</summary>
+/// <summary>Plays clips on the models on and below its node. A child node of the animator or of a model follows a bone if it has the bone's name.</summary>
 public sealed class Animator : Component
 {
     const float FadeSeconds = .12f;
@@ -136,7 +136,7 @@ public sealed class Animator : Component
         return clip.PoseRow(layers[layer].Progress);
     }
 
-    /// <summary>The rows of the baked poses to show: for body and legs the current pose and the old pose that fades out, the weight of the old poses, and how far the legs' clip lifts the body.</summary>
+    /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, their weight, and how far the legs' clip lifts the body.</summary>
     (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
     {
         int whole = PoseRow(0),
@@ -222,7 +222,7 @@ public sealed class Animator : Component
     List<(Node, int)> FindAttachments(Rig rig)
     {
         var found = new List<(Node, int)>();
-        void Search(Node node)
+        void AddAttachmentsBelow(Node node)
         {
             bool carries = node == Node || node.Get<Model>() != null;
             foreach (var child in node.Children)
@@ -230,10 +230,10 @@ public sealed class Animator : Component
                 if (carries && rig.Has(child.Name))
                     found.Add((child, rig.Index(child.Name)));
                 else if (child.Get<Animator>() == null)
-                    Search(child);
+                    AddAttachmentsBelow(child);
             }
         }
-        Search(Node);
+        AddAttachmentsBelow(Node);
         return found;
     }
 }

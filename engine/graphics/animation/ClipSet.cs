@@ -24,7 +24,7 @@ sealed class Clip
         PoseRowCount;
     public bool IsBaked;
 
-    /// <summary>The point in the clip, 0 to 1, that is shown at this progress.</summary>
+    /// <summary>Converts the progress of a clip to a point in it, from 0 to 1: a loop starts again after its end, other clips stay there.</summary>
     public float WrappedProgress(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
 
     public int PoseRow(float progress) =>
@@ -32,7 +32,7 @@ sealed class Clip
 }
 
 /// <summary>
-/// A set of clips by name, for models with one rig or for nodes alone. The first clip plays from the start.
+/// A set of clips by name. They animate models with the same skeleton or, without a skeleton, only nodes. The first clip plays from the start.
 /// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that clip instead.
 /// </summary>
 [OutlivesHost]
@@ -46,7 +46,7 @@ public sealed class ClipSet
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
-    /// <summary>Starts with all clips of another set. An added clip replaces the one with the same name and layer.</summary>
+    /// <summary>Creates a set that starts with all clips of another one. A clip that is added later replaces the one with the same name and layer.</summary>
     public ClipSet(ClipSet from, Rig? rig = null)
     {
         Rig = rig ?? from.Rig;
@@ -91,7 +91,7 @@ public sealed class ClipSet
         return this;
     }
 
-    /// <summary>Has the clip that was added last also change a node every frame, by the clip's progress. The path starts below the animator; "" is the animator's own node.</summary>
+    /// <summary>Lets the clip that was added last also change a node: <paramref name="set"/> is called every frame with the node and the clip's progress. The path starts below the animator; "" is the animator's own node.</summary>
     public ClipSet Track(string path, Action<Node, float> set)
     {
         clips[^1].Tracks.Add((path, set));

@@ -10,7 +10,7 @@ public sealed class Pose
     readonly Vector3[] boneAngles,
         boneScales;
 
-    /// <summary>Moves the whole figure.</summary>
+    /// <summary>The distance by which the whole figure is moved.</summary>
     public Vector3 Shift;
 
     internal Pose(Rig rig)
@@ -37,7 +37,7 @@ public sealed class Pose
     /// <summary>Scales a bone and all bones below it.</summary>
     public void ScaleBone(string bone, Vector3 size) => boneScales[rig.Index(bone)] = size;
 
-    // Three columns for each bone: its matrix from the rest pose to this one.
+    // Writes three columns for each bone: the matrix that brings it from the rest pose to the current pose.
     internal Vector4[] ToRow()
     {
         var row = new Vector4[rig.Count * 3];

@@ -16,7 +16,7 @@ public sealed class Rig
         return this;
     }
 
-    /// <summary>A copy of the skeleton to which bones can be added. Models and clips of either rig fit the other.</summary>
+    /// <summary>A copy of the skeleton, to which bones can be added. Clips made for one of the two skeletons also fit models with the other.</summary>
     public Rig Extend()
     {
         var more = new Rig();
@@ -79,7 +79,7 @@ public sealed class Rig
         .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
         .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
 
-    /// <summary>The skeleton of dogs, beetles and other animals on four legs, .8 units tall at the back.</summary>
+    /// <summary>The skeleton of dogs and other creatures on four legs, .8 units high at the back.</summary>
     public static readonly Rig FourLegs = new Rig()
         .Add("Body", "Root", new(0, .55f, 0))
         .Add("Head", "Body", new(0, .75f, .42f))

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Stains on the ground. Each fades after some time, the oldest go when there are too many, and all go with the scene.</summary>
+/// <summary>Stains on the ground. Each fades after some time. The oldest disappear when there are too many, and all of them when the scene changes.</summary>
 public static class Decals
 {
     const int MaxDecals = 240;

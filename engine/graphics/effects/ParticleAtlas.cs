@@ -10,7 +10,7 @@ static unsafe class ParticleAtlas
         Columns = 4;
     static uint texture;
 
-    public static uint Texture => texture == 0 ? texture = Load() : texture;
+    public static uint Texture => texture == 0 ? texture = MakeTexture() : texture;
 
     static ParticleAtlas() => Host.Ended += static () => texture = 0;
 
@@ -35,7 +35,7 @@ static unsafe class ParticleAtlas
         }
     }
 
-    static uint Load()
+    static uint MakeTexture()
     {
         using var map = new SKBitmap(new SKImageInfo(CellSize * Columns, CellSize * Columns, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(map))

@@ -43,9 +43,9 @@ public sealed record ParticleEffect
     /// <summary>The number of particles that are emitted at the start.</summary>
     public int Burst { get; init; }
 
-    /// <summary>The number of particles emitted per second, for <see cref="Seconds"/>, or for ever with <see cref="Loops"/>.</summary>
+    /// <summary>The number of particles emitted per second, for <see cref="EmissionSeconds"/>, or for ever with <see cref="Loops"/>.</summary>
     public float Rate { get; init; }
-    public float Seconds { get; init; }
+    public float EmissionSeconds { get; init; }
     public bool Loops { get; init; }
 
     /// <summary>How many seconds a particle lives, at least and at most.</summary>
@@ -99,7 +99,8 @@ public sealed record ParticleEffect
     public ParticleEffect[] SubEffects { get; init; } = [];
 
     /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
-    internal float Duration => SubEffects.Aggregate(Loops ? MathF.Max(Seconds, .1f) : Seconds + Lifetime.Y, (longest, r) => MathF.Max(longest, r.Duration));
+    internal float Duration =>
+        SubEffects.Aggregate(Loops ? MathF.Max(EmissionSeconds, .1f) : EmissionSeconds + Lifetime.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
     static readonly Dictionary<string, ParticleEffect> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("particle effect");

@@ -114,10 +114,10 @@ public sealed class Particles : Renderer
         foreach (var emitter in emitters)
         {
             var r = emitter.Effect;
-            bool emits = isEmitting && (r.Loops || elapsed <= r.Seconds + delta);
+            bool emits = isEmitting && (r.Loops || elapsed <= r.EmissionSeconds + delta);
             if (Host.Headless)
             {
-                alive |= isEmitting && r.Loops || elapsed < r.Seconds + r.Lifetime.Y;
+                alive |= isEmitting && r.Loops || elapsed < r.EmissionSeconds + r.Lifetime.Y;
                 continue;
             }
             var particles = emitter.Particles;
@@ -139,7 +139,7 @@ public sealed class Particles : Renderer
             if (emits && r.Rate > 0)
                 for (emitter.PendingParticles += r.Rate * delta; emitter.PendingParticles >= 1; emitter.PendingParticles--)
                     Emit(emitter);
-            alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.Seconds;
+            alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
         }
         IsPlaying = alive;
     }

@@ -61,7 +61,7 @@ sealed class Mesh
         { 3, 7 },
     };
 
-    /// <summary>A vertex of the surface, the grid cell in which it lies, and the part of the model around it.</summary>
+    /// <summary>A vertex of the surface, the grid cell in which it lies, and the model's shapes near it.</summary>
     readonly record struct GridPoint(int Cell, Vector3 Position, Sculpt Near);
 
     /// <summary>Makes a mesh by surface nets: one vertex in each grid cell that the surface crosses.</summary>
@@ -80,7 +80,7 @@ sealed class Mesh
         const int right = 1;
         int up = nx,
             forward = nx * ny;
-        int At(int x, int y, int z) => x * right + y * up + z * forward;
+        int GridIndex(int x, int y, int z) => x * right + y * up + z * forward;
         var parts = new Sculpt?[(nx + BlockSize - 1) / BlockSize, (ny + BlockSize - 1) / BlockSize, (nz + BlockSize - 1) / BlockSize];
         using var field = SampleDistances(sculpt, parts, low, cell, nx, ny, nz, threads);
 
@@ -98,12 +98,12 @@ sealed class Mesh
             {
                 int inside = 0;
                 for (int i = 0; i < 8; i++)
-                    if ((corners[i] = field[At(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))]) < 0)
+                    if ((corners[i] = field[GridIndex(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))]) < 0)
                         inside++;
                 if (inside is 0 or 8)
                     continue;
-                pointAt[At(x, y, z)] = points.Count;
-                points.Add(new(At(x, y, z), low + (new Vector3(x, y, z) + CrossingCenter(corners)) * cell, part));
+                pointAt[GridIndex(x, y, z)] = points.Count;
+                points.Add(new(GridIndex(x, y, z), low + (new Vector3(x, y, z) + CrossingCenter(corners)) * cell, part));
             }
         }
         if (points.Count > ushort.MaxValue * 3 / 4)
@@ -115,7 +115,7 @@ sealed class Mesh
         Parallel.For(0, vertices.Length, threads, i => vertices[i] = FinishVertex(sculpt, points[i], cell, occlusionStep, onGround));
 
         var indices = new List<ushort>();
-        void Quad(int a, int b, int c, int d, bool outward)
+        void AddQuad(int a, int b, int c, int d, bool outward)
         {
             if (a < 0 || b < 0 || c < 0 || d < 0)
                 return;
@@ -130,16 +130,16 @@ sealed class Mesh
         {
             bool inside = field[at] < 0;
             if (inside != field[at + right] < 0)
-                Quad(pointAt[at - up - forward], pointAt[at - forward], pointAt[at], pointAt[at - up], inside);
+                AddQuad(pointAt[at - up - forward], pointAt[at - forward], pointAt[at], pointAt[at - up], inside);
             if (inside != field[at + up] < 0)
-                Quad(pointAt[at - right - forward], pointAt[at - right], pointAt[at], pointAt[at - forward], inside);
+                AddQuad(pointAt[at - right - forward], pointAt[at - right], pointAt[at], pointAt[at - forward], inside);
             if (inside != field[at + forward] < 0)
-                Quad(pointAt[at - right - up], pointAt[at - up], pointAt[at], pointAt[at - right], inside);
+                AddQuad(pointAt[at - right - up], pointAt[at - up], pointAt[at], pointAt[at - right], inside);
         }
         return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
     }
 
-    /// <summary>The middle of the points at which the surface crosses the edges of a grid cell, given by the distances at its corners.</summary>
+    /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances at the cell's corners.</summary>
     static Vector3 CrossingCenter(ReadOnlySpan<float> corners)
     {
         Vector3 sum = default;

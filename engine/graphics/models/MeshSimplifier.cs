@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Removes vertices that nobody misses: most of them on flat sides, some on round ones. It collapses one edge after another,
+/// Simplifies a mesh: removes most vertices on flat sides and some on round ones. It collapses one edge after another,
 /// as long as the surface moves by less than a tolerance, which is measured with quadric errors.
 /// </summary>
 sealed class MeshSimplifier
@@ -174,10 +174,10 @@ sealed class MeshSimplifier
     static bool AreAlike(in Vertex a, in Vertex b) =>
         Vector3.Dot(a.Normal, b.Normal) > MinNormalDot
         && Math.Abs(a.AmbientOcclusion - b.AmbientOcclusion) <= MaxOcclusionDifference
-        && ExtraWeight(a, b.Bone0, b.Weight0) + ExtraWeight(a, b.Bone1, b.Weight1) + ExtraWeight(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
+        && WeightDifference(a, b.Bone0, b.Weight0) + WeightDifference(a, b.Bone1, b.Weight1) + WeightDifference(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
 
     // How much more weight a bone has at another vertex than at this one.
-    static int ExtraWeight(in Vertex at, byte bone, byte weight) =>
+    static int WeightDifference(in Vertex at, byte bone, byte weight) =>
         Math.Max(0, weight - (at.Bone0 == bone ? at.Weight0 : 0) - (at.Bone1 == bone ? at.Weight1 : 0) - (at.Bone2 == bone ? at.Weight2 : 0));
 
     void FindNeighbours(int point, List<int> into)

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Shows a model. An <see cref="Animator"/> on its node or above it animates it.</summary>
 public sealed class Model : Renderer
 {
-    /// <summary>Names for <see cref="Renderer.SetValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
+    /// <summary>The names of three values for <see cref="Renderer.SetValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
     public const string BlinkSpeed = "_Speed",
         NightLight = "_LightRange",
         RimColor = "_OutlineColor";
@@ -35,7 +35,7 @@ public sealed class Model : Renderer
     /// <summary>Adds light to the model's colours, as if it glowed.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Whether the detailed mesh is used. Large models and those on a UI canvas have it too, since they are seen from near.</summary>
+    /// <summary>Whether the detailed mesh is used. Large models and those on a UI canvas always use it, since they are seen from near.</summary>
     internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<Area>() != null;
 
     ModelAsset? asset;

@@ -21,7 +21,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // A model that can't be made is empty. Otherwise all that are made or awaited together with it would be missing too.
+    // A model that can't be made stays empty. An exception would also stop the other models that are made or awaited together with it.
     T? Try<T>(Func<T> make)
         where T : class
     {
@@ -46,7 +46,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         if (batch != null)
             return batch;
         var mesh = LoadMesh(fine, isDrawn: true);
-        if (!MissingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
+        if (!PendingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
         ForgetMesh(fine);
         return batch = new(mesh.Result, Rig != null);

@@ -16,8 +16,8 @@ public static class ModelPictures
     const int RowsAtOnce = 32;
 
     /// <summary>
-    /// A square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
-    /// A zoom above 1 enlarges it. With a clip set and a clip the figure has that pose. Null for an unknown or empty model.
+    /// Renders a model as a square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
+    /// A zoom above 1 enlarges the model. With a clip set and a clip the model is shown in that clip's pose. Null for an unknown or empty model.
     /// </summary>
     public static Task<SKBitmap?> Render(
         string shape,
@@ -119,13 +119,13 @@ public static class ModelPictures
             nearest.All.Fill(NoTriangle);
             for (int i = 0; i < mesh.Indices.Length; i += 3)
                 new Triangle(points, mesh.Indices, i).Rasterize(depth, nearest, side, row * Supersampling);
-            Light(points, mesh.Indices, nearest, picture, row);
+            LightRows(points, mesh.Indices, nearest, picture, row);
         }
         AddOutline(picture);
         return picture;
     }
 
-    /// <summary>Three corners in the picture, whose pixels are samples here.</summary>
+    /// <summary>A triangle of the model, projected onto the picture. Positions are counted in samples, of which each pixel has several.</summary>
     readonly ref struct Triangle
     {
         readonly ref readonly Point a,
@@ -145,15 +145,15 @@ public static class ModelPictures
 
         static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
-        // How much each corner counts at a place.
-        Vector3 Weights(Vector3 place)
+        // The barycentric coordinates of a point: the weight of each corner there.
+        Vector3 BarycentricWeights(Vector3 place)
         {
             float ofA = Cross(b.Position - place, c.Position - place) / area,
                 ofB = Cross(c.Position - place, a.Position - place) / area;
             return new(ofA, ofB, 1 - ofA - ofB);
         }
 
-        /// <summary>Marks the samples at which this triangle is the nearest until now. The spans begin with the given row.</summary>
+        /// <summary>Marks the samples at which this triangle is the nearest one so far. Both spans hold a strip of the picture that starts at the given row.</summary>
         public void Rasterize(Span<float> depth, Span<int> nearest, int side, int row)
         {
             var (low, high) = (Vector3.Min(a.Position, Vector3.Min(b.Position, c.Position)), Vector3.Max(a.Position, Vector3.Max(b.Position, c.Position)));
@@ -166,7 +166,7 @@ public static class ModelPictures
             for (int y = top; y <= bottom; y++)
             for (int x = left; x <= right; x++)
             {
-                var weights = Weights(new(x + .5f, y + .5f, 0));
+                var weights = BarycentricWeights(new(x + .5f, y + .5f, 0));
                 if (weights.X < 0 || weights.Y < 0 || weights.Z < 0)
                     continue;
                 float z = Vector3.Dot(weights, new(a.Position.Z, b.Position.Z, c.Position.Z));
@@ -176,10 +176,10 @@ public static class ModelPictures
             }
         }
 
-        public Vector3 Light(Vector3 place)
+        public Vector3 LitColorAt(Vector3 place)
         {
-            var by = Weights(place);
-            return ModelPictures.Light(
+            var by = BarycentricWeights(place);
+            return LitColor(
                 Vector3.Normalize(a.Normal * by.X + b.Normal * by.Y + c.Normal * by.Z),
                 a.Color * by.X + b.Color * by.Y + c.Color * by.Z,
                 a.AmbientOcclusion * by.X + b.AmbientOcclusion * by.Y + c.AmbientOcclusion * by.Z,
@@ -189,7 +189,7 @@ public static class ModelPictures
     }
 
     // The same lighting as in the scene, from the upper left.
-    static Vector3 Light(Vector3 n, Vector3 color, float shade, float glow)
+    static Vector3 LitColor(Vector3 n, Vector3 color, float shade, float glow)
     {
         var sun = new Vector3(.42f, .62f, .66f);
         float face = Vector3.Dot(n, sun),
@@ -202,7 +202,7 @@ public static class ModelPictures
     }
 
     // Colours the rows of the picture. The samples of a pixel that show the same triangle are lit together.
-    static void Light(Point[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
+    static void LightRows(Point[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
     {
         const int samples = Supersampling * Supersampling;
         int size = picture.Width,
@@ -228,7 +228,7 @@ public static class ModelPictures
                         count++;
                         shown[i] = NoTriangle;
                     }
-                var c = Vector3.Clamp(new Triangle(points, indices, triangle).Light(middle / count), Vector3.Zero, Vector3.One);
+                var c = Vector3.Clamp(new Triangle(points, indices, triangle).LitColorAt(middle / count), Vector3.Zero, Vector3.One);
                 sum += new Vector4(MathF.Pow(c.X, 1 / 2.2f), MathF.Pow(c.Y, 1 / 2.2f), MathF.Pow(c.Z, 1 / 2.2f), 1) * count;
             }
             sum *= 255f / samples;
@@ -259,7 +259,7 @@ public static class ModelPictures
         }
     }
 
-    // Gives each value the greatest one of those around it along a line.
+    // Dilation along one axis: each value becomes the greatest of those within reach.
     static void Dilate(ReadOnlySpan<byte> from, Span<byte> to, int size, int step, int line, int reach)
     {
         for (int y = 0; y < size; y++)

@@ -24,7 +24,7 @@ public static class Models
 
     public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
 
-    /// <summary>Adds a copy of another model with every colour changed.</summary>
+    /// <summary>Registers a copy of another model with other colours.</summary>
     public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.CopyRepainted(paint), paint.Method);
 
     public static bool Exists(string name) => all.ContainsKey(name);
@@ -85,7 +85,7 @@ public static class Models
     /// <summary>Completes when everything on and below these nodes can be drawn, hidden nodes included. Templates can be prepared too.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isNeededNow: false);
 
-    /// <param name="isNeededNow">Whether the nodes are needed now, and go before all that is only prepared.</param>
+    /// <param name="isNeededNow">Whether the nodes are needed now. Their models are then made before those that are only prepared for later.</param>
     /// <param name="isNeeded">Selects the renderers to prepare; without it all are.</param>
     public static async Task Prepare(IEnumerable<Node> nodes, bool isNeededNow, Func<Renderer, bool>? isNeeded = null)
     {

@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
-/// <summary>Eight points in space, so that one instruction computes with all of them.</summary>
+/// <summary>Eight points in space, stored so that one SIMD instruction computes with all of them.</summary>
 readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> z)
 {
     public const int Count = 8;
@@ -17,7 +17,7 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
     public Points(Vector3 point)
         : this(Vector256.Create(point.X), Vector256.Create(point.Y), Vector256.Create(point.Z)) { }
 
-    /// <summary>A point, and others around it.</summary>
+    /// <summary>Eight points, given by their offsets from one point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Points operator +(Vector3 point, in Points offsets) =>
         new(Vector256.Create(point.X) + offsets.X, Vector256.Create(point.Y) + offsets.Y, Vector256.Create(point.Z) + offsets.Z);
@@ -51,14 +51,14 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
         get => Vector256.Sqrt(LengthSquared);
     }
 
-    /// <summary>Eight points along x.</summary>
+    /// <summary>The offsets of eight points in a row along x: 0 to 7.</summary>
     public static Points RowOffsets => new(Vector256.Create(0f, 1, 2, 3, 4, 5, 6, 7), default, default);
 
-    /// <summary>The offsets from a point to itself, to both sides of it along each axis, and to itself once more.</summary>
+    /// <summary>The offsets at which <see cref="Gradient"/> needs a field's values: one unit to both sides along each axis. The first and the last of the eight are 0.</summary>
     public static Points AxisOffsets =>
         new(Vector256.Create(0f, 1, -1, 0, 0, 0, 0, 0), Vector256.Create(0f, 0, 0, 1, -1, 0, 0, 0), Vector256.Create(0f, 0, 0, 0, 0, 1, -1, 0));
 
-    /// <summary>The gradient at a point, from the values at its <see cref="AxisOffsets"/> times this distance.</summary>
+    /// <summary>The gradient of a field at a point. The values are those at the <see cref="AxisOffsets"/> from the point, scaled by the distance.</summary>
     public static Vector3 Gradient(in Vector256<float> values, float distance) =>
         new Vector3(values[1] - values[2], values[3] - values[4], values[5] - values[6]) / (2 * distance);
 }

@@ -15,7 +15,7 @@ public sealed partial class Sculpt
 
     ReadOnlySpan<Shape> AllShapes => CollectionsMarshal.AsSpan(shapes);
 
-    /// <summary>Only the shapes that can affect the surface within a radius of a point. Distances to so few are computed much faster.</summary>
+    /// <summary>A copy of the model with only those shapes that can affect its surface within a radius of a point. With so few shapes, distances are computed much faster.</summary>
     internal Sculpt Near(Vector3 point, float radius)
     {
         var near = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };

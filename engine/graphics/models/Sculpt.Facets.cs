@@ -124,7 +124,7 @@ public sealed partial class Sculpt
                     w = 1 << axis;
                 foreach (int side in (ReadOnlySpan<int>)[0, w])
                     AddQuad(corner[side * 3 + axis], corner[(side | u) * 3 + axis], corner[(side | u | v) * 3 + axis], corner[(side | v) * 3 + axis]);
-                // The edges along this axis connect the two faces beside them.
+                // Bevels the edges along this axis: a narrow face connects the two sides that meet there.
                 if (s.Round > .012f)
                     foreach (int edge in (ReadOnlySpan<int>)[0, u, v, u | v])
                         AddQuad(

@@ -108,7 +108,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>Sets the local space of the next shapes: moved, and rotated by degrees.</summary>
+    /// <summary>Moves and rotates the local space in which the next shapes are given. The rotation is in degrees.</summary>
     public Sculpt At(Vector3 position, Vector3 degrees = default)
     {
         localRotation = Engine.Rotations.FromEuler(degrees);
@@ -176,7 +176,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>The same model with other colours. Glowing shapes keep theirs.</summary>
+    /// <summary>A copy of the model with other colours. Glowing shapes keep theirs.</summary>
     internal Sculpt CopyRepainted(Func<uint, uint> paint)
     {
         var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };

@@ -35,7 +35,7 @@ public sealed class StaticBatch
         }
     }
 
-    /// <summary>Completes when the batch can be drawn.</summary>
+    /// <summary>Completes when the merged models can be drawn.</summary>
     internal Task Prepare()
     {
         isForNextScene = true;
@@ -65,14 +65,14 @@ public sealed class StaticBatch
         {
             var mesh = meshes[name];
             if (vertexCount + mesh.Vertices.Length > ushort.MaxValue)
-                Finish();
+                FinishMesh();
             parts.Add((mesh, transform));
             vertexCount += mesh.Vertices.Length;
         }
-        Finish();
+        FinishMesh();
         return merged;
 
-        void Finish()
+        void FinishMesh()
         {
             if (vertexCount > 0)
                 merged.Add(MergeMeshes(parts, vertexCount));
@@ -104,7 +104,7 @@ public sealed class StaticBatch
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;
-        if (!MissingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
+        if (!PendingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
             return batches;
         foreach (var mesh in merging.Result)
             batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));
@@ -118,13 +118,13 @@ public sealed class StaticBatch
         foreach (var one in loaded.Where(one => !one.isForNextScene))
         {
             one.batches.ForEach(batch => batch.Unload());
-            one.Forget();
+            one.ForgetMeshes();
         }
         loaded.RemoveAll(one => !one.isForNextScene);
         loaded.ForEach(one => one.isForNextScene = false);
     }
 
-    void Forget()
+    void ForgetMeshes()
     {
         batches.Clear();
         merging = null;
@@ -134,7 +134,7 @@ public sealed class StaticBatch
 
     static void ForgetAll()
     {
-        loaded.ForEach(one => one.Forget());
+        loaded.ForEach(one => one.ForgetMeshes());
         loaded.Clear();
     }
 }

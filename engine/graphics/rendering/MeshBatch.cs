@@ -47,7 +47,7 @@ sealed unsafe class MeshBatch
         opaqueCount,
         instanceCount;
 
-    /// <summary>Opaque instances that cast shadows, other opaque ones, and transparent ones.</summary>
+    /// <summary>The instances to draw, in three groups: opaque ones that cast shadows, other opaque ones, and transparent ones.</summary>
     public readonly List<Instance> ShadowCasters = [],
         NonCasters = [],
         Transparent = [];

@@ -49,11 +49,11 @@ static unsafe class QuadBatch
         return Channel(16) | Channel(8) << 8 | Channel(0) << 16 | ((uint)(alpha * (additive ? 90 : 255))) << 24;
     }
 
-    /// <summary>Adds a quad by its corners in order around it. The texture coordinates are left, top, right, bottom; c and d are at the top.</summary>
+    /// <summary>Adds a quad. Its corners are given in the order lower left, lower right, upper right, upper left; its texture coordinates as left, top, right, bottom.</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color) =>
         Add(texture, order, a, b, c, d, part, color, color);
 
-    /// <summary>Adds a quad with one colour at its corners a and d, and another one at b and c.</summary>
+    /// <summary>Adds a quad whose colour changes from its left side (corners a and d) to its right side (b and c).</summary>
     public static void Add(uint texture, int order, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector4 part, uint color, uint farColor)
     {
         sortKeys.Add(new((long)order << 32 | texture, quads.Count));

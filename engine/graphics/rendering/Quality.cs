@@ -7,7 +7,8 @@ static class Quality
     public const int MaxReduction = 3;
     const string PrefsKey = "PictureQuality";
 
-    // No frame has to come sooner than SufficientFrameSeconds after the last. More than MaxSecondsLate of delay in sum lower the quality, and MinSecondsInTime without trouble raise it again.
+    // A frame that takes no longer than SufficientFrameSeconds is never late. When the delays of late frames add up to more than MaxSecondsLate,
+    // the quality is lowered. After MinSecondsInTime with time to spare it is raised again.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,

@@ -5,7 +5,7 @@ static unsafe partial class SceneRenderer
 {
     static readonly List<(Renderer What, Canvas After)> canvasRenderers = [];
 
-    // Each model or effect is drawn right after its own canvas, or after all canvases up to its own order, if that is higher.
+    // Each model or effect is drawn right after the canvas that it is in. If its order is higher than the canvas's, it is drawn after all canvases up to that order.
     static void FindCanvasRenderers()
     {
         canvasRenderers.Clear();
@@ -30,7 +30,7 @@ static unsafe partial class SceneRenderer
         return false;
     }
 
-    /// <summary>Draws the models and effects that come right after this canvas.</summary>
+    /// <summary>Draws the models and effects whose turn in the drawing order is right after this canvas.</summary>
     public static void DrawCanvasRenderers(Canvas canvas)
     {
         var eye = new CameraPose(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
@@ -38,7 +38,7 @@ static unsafe partial class SceneRenderer
             if (after == canvas)
                 Add(renderer, eye);
         Clear(new(0, 0, 1, 1), null);
-        Upload();
+        UploadInstances();
         ClearLights();
         RestoreViewport();
         DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));

@@ -31,7 +31,7 @@ static unsafe partial class SceneRenderer
             shaderWarmUps.Enqueue(() =>
             {
                 put();
-                Upload();
+                UploadInstances();
                 if (Quality.HasShadows)
                     DrawShadows(Matrix4x4.Identity);
                 RestoreViewport();

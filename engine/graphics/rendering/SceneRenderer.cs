@@ -95,13 +95,13 @@ static unsafe partial class SceneRenderer
         uint target = Rlgl.GetActiveFramebuffer();
         try
         {
-            MissingAssets.BeginFrame();
+            PendingAssets.BeginFrame();
             do Draw(target, left, bottom, width, height);
-            while (MissingAssets.WaitForMissing());
+            while (PendingAssets.Wait());
         }
         finally
         {
-            Rlgl.EnableFramebuffer(target); // after an exception another one may be active
+            Rlgl.EnableFramebuffer(target); // after an exception another framebuffer may be active
         }
     }
 
@@ -110,7 +110,7 @@ static unsafe partial class SceneRenderer
         DrawCalls = 0;
         usedBatches.Clear();
         floors.Clear();
-        MissingAssets.Clear();
+        PendingAssets.Clear();
         CreateSharedResources();
         Rlgl.DrawRenderBatchActive();
         bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.HasShadows;
@@ -125,7 +125,7 @@ static unsafe partial class SceneRenderer
         var sun = Sun.EnabledSuns.Count > 0 ? Sun.EnabledSuns[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindCanvasRenderers();
-        UIRenderer.DrawBehind();
+        UIRenderer.DrawBehindScene();
         bool hasShadowMap = false;
         var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();
         foreach (var camera in cameras)
@@ -139,7 +139,7 @@ static unsafe partial class SceneRenderer
             QuadBatch.Add(scaledTexture, 0, new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0), new(0, 1, 1, 0), 0xffffffff);
             QuadBatch.Draw(Matrix4x4.Identity);
         }
-        UIRenderer.DrawOver();
+        UIRenderer.DrawOverScene();
         foreach (var camera in cameras)
             if (IsOverlay(camera))
                 Draw(camera, null, ref hasShadowMap);
@@ -209,10 +209,10 @@ static unsafe partial class SceneRenderer
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
         var middle = ShadowCenter(camera, eye, sun);
         var sunMatrix = castsShadows
-            ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGround(camera, Vector3.Distance(eye.Position, middle))))
+            ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGroundWidth(camera, Vector3.Distance(eye.Position, middle))))
             : default;
         ChooseLights(middle);
-        Upload();
+        UploadInstances();
         if (castsShadows)
         {
             DrawShadows(sunMatrix);
@@ -264,7 +264,7 @@ static unsafe partial class SceneRenderer
     }
 
     // How much of the ground is in view at this distance. A camera with a narrow field of view sees little of it.
-    static float VisibleGround(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
+    static float VisibleGroundWidth(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
     /// <summary>The camera and the lighting with which a frame is drawn.</summary>
     readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
@@ -375,7 +375,7 @@ static unsafe partial class SceneRenderer
     static uint boneTexture;
 
     // Sends the collected instances and bones to the GPU.
-    static void Upload()
+    static void UploadInstances()
     {
         foreach (var batch in usedBatches)
             batch.Upload();

@@ -3,8 +3,8 @@ namespace Vornic.Engine;
 static class ShaderSource
 {
     /// <summary>
-    /// Skins and transforms a mesh. Vertices are so close together that light is usually computed for them alone. Only with shadows,
-    /// whose edges fall between vertices, it is computed for each pixel.
+    /// Skins and transforms a mesh. Light is usually computed for each vertex, since vertices are close together.
+    /// With shadows, whose edges fall between vertices, it is computed for each pixel.
     /// </summary>
     public const string ModelVertex =
         Lighting

@@ -141,7 +141,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>Paints <paramref name="action"/> with a dark outline around all of it, and a soft shadow <paramref name="drop"/> units below.</summary>
+    /// <summary>Paints what <paramref name="action"/> draws, with one dark outline around all of it and a soft shadow <paramref name="drop"/> units below.</summary>
     public Brush Outlined(float width, Action<Brush> action, uint color = 0x191d29, float drop = 0)
     {
         outlinePaint.Color = Rgb(color);
@@ -256,7 +256,7 @@ public sealed class Brush : IDisposable
     /// <summary>Completes when all model pictures that are missing from the painted sprite are ready. Null if none is missing.</summary>
     internal Task? PendingPictures => pendingPictures.Count > 0 ? Task.WhenAll(pendingPictures) : null;
 
-    /// <summary>Paints with another origin, scale and rotation.</summary>
+    /// <summary>Runs <paramref name="action"/>, which paints with another origin, scale and rotation.</summary>
     public Brush Transformed(float x, float y, float scale, float degrees, Action<Brush> action)
     {
         Canvas.Save();

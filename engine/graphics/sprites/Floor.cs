@@ -21,7 +21,7 @@ public sealed class Floor : Renderer
     /// <summary>The floor's width and length in units.</summary>
     public Vector2 Size { get; set; } = new(32);
 
-    /// <summary>The resolution of the floor's texture.</summary>
+    /// <summary>The resolution of the floor's texture, in pixels per unit.</summary>
     public int PixelsPerUnit { get; set; } = 64;
 
     /// <summary>Whether the floor is moving water in its tint, without a texture.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>Paints a floor in units: the origin is its centre, and y points up the street. The random details are the same each time.</summary>
+/// <summary>Paints a floor. Coordinates are in units from its centre, with y up. Random details are the same each time.</summary>
 public sealed class FloorPainter
 {
     readonly SKPaint paint = new() { IsAntialias = true };

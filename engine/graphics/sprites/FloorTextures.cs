@@ -9,7 +9,7 @@ namespace Vornic.Engine;
 /// </summary>
 static class FloorTextures
 {
-    // Enough for the menu, the camp and a stage. On large screens the textures are larger.
+    // How many pixels all floor textures may have together: enough for the menu, the camp and a stage. On large screens the textures are larger.
     static long MaxPixels => Screen.Height > 1200 ? 48_000_000 : 17_000_000;
 
     sealed class FloorTexture(Task<SKBitmap> made, int width, int height)
@@ -33,12 +33,12 @@ static class FloorTextures
     {
         if (Find(floor) is not { } painting)
             return 0;
-        if (MissingAssets.IsReady(painting.Bitmap, floor.Paint))
+        if (PendingAssets.IsReady(painting.Bitmap, floor.Paint))
             UploadIfReady(painting);
         return painting.Texture;
     }
 
-    /// <summary>Uploads one finished texture. Called once for every picture.</summary>
+    /// <summary>Uploads one floor texture that has been painted. Called each time a frame is drawn, so that no frame has to upload many.</summary>
     public static void UploadNext()
     {
         foreach (var painting in textures.Values)

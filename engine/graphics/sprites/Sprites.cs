@@ -15,10 +15,10 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public int Height { get; } = height;
 
     /// <summary>
-    /// The width of the end caps of a sprite that stretches. It is painted anew for each height, and the part between the caps is
-    /// stretched to any width, so nothing may change along it.
+    /// The width of the end caps of a sprite that stretches. The part between the caps is stretched to any width, so its picture must be
+    /// the same all along. For each height the sprite is painted anew.
     /// </summary>
-    public int EndWidth { get; set; }
+    public int EndCapWidth { get; set; }
 
     /// <summary>Whether the sprite has no sharp edges, so that it can be painted once at its own size and scaled to any other.</summary>
     public bool Soft { get; set; }
@@ -30,12 +30,12 @@ public sealed class Sprite(string name)
     public string Name { get; } = name;
     public int Width { get; internal set; } = 128;
     public int Height { get; internal set; } = 128;
-    internal int EndWidth;
+    internal int EndCapWidth;
     internal bool Soft;
     internal string Wildcard = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints the sprite over the whole bitmap, for this size in units. Returns the task of the models' pictures that aren't ready yet, or null.</summary>
+    /// <summary>Paints the sprite over the whole bitmap, for this size in units. If pictures of models are still missing in it, returns a task that completes when they are ready, else null.</summary>
     internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
     {
         using var canvas = new SKCanvas(bitmap);
@@ -143,7 +143,7 @@ public static class Sprites
         {
             Width = mark.Width,
             Height = mark.Height,
-            EndWidth = mark.EndWidth,
+            EndCapWidth = mark.EndCapWidth,
             Soft = mark.Soft,
             Paint = registration.Paint,
             Wildcard = mark.Name.Contains('*') ? name[registration.Prefix.Length..^registration.Suffix.Length] : "",
@@ -176,7 +176,7 @@ public static class Sprites
         await making;
     }
 
-    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. If they are needed now, they go first, and hidden sprites are left out.</summary>
+    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. With <paramref name="isNeededNow"/> they are rendered before all others, and hidden sprites are left out.</summary>
     public static Task Prepare(Node window, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask

@@ -56,9 +56,9 @@ static class GearPage
     /// <summary>Second weapons and pets have only two qualities, which are shown as blue and orange.</summary>
     static (uint Top, uint Low) Colors(Brush b) => KitPaint.Rarity(b.Wildcard == "2" ? "4" : "2");
 
-    [Sprite("UI/Icon/Weapon/Sub/itemBg_*", 300, 360, EndWidth = 44)]
+    [Sprite("UI/Icon/Weapon/Sub/itemBg_*", 300, 360, EndCapWidth = 44)]
     static void Field(Brush b) => KitPaint.Card(b, Colors(b));
 
-    [Sprite("UI/Icon/Weapon/Sub/bottom_*", 160, 44, EndWidth = 24)]
+    [Sprite("UI/Icon/Weapon/Sub/bottom_*", 160, 44, EndCapWidth = 24)]
     static void Strip(Brush b) => KitPaint.Body(b, Colors(b).Low, (uint)Brush.Shade(Colors(b).Low, -.3f) & 0xffffff, 14, 4, 3, gloss: .15f);
 }

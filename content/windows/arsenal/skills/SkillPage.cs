@@ -167,7 +167,7 @@ static class SkillPage
 
     // ---- pictures ----
 
-    [Sprite("Skills/Machine", 400, 400, EndWidth = 110)]
+    [Sprite("Skills/Machine", 400, 400, EndCapWidth = 110)]
     static void Machine(Brush b)
     {
         KitPaint.Body(b, 0xff6a58, 0xb42440, 60, 6, 10, gloss: 0);
@@ -183,7 +183,7 @@ static class SkillPage
         b.RadialFade(Brush.Rgb(0xffe9a0, .9f), Brush.Rgb(0xffd24a, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffc83a).Dot(32, 32, 13).Ink(0xfffbe6).Dot(32, 31, 10);
 
     /// <summary>The background of a skill at a step. The one after the last step is used under the roulette's light.</summary>
-    [Sprite("UI/Icon/Skill/skill_bg*", 300, 360, EndWidth = 44)]
+    [Sprite("UI/Icon/Skill/skill_bg*", 300, 360, EndCapWidth = 44)]
     static void Field(Brush b)
     {
         if (b.Wildcard == "6")
@@ -192,7 +192,7 @@ static class SkillPage
             KitPaint.Cell(b);
     }
 
-    [Sprite("Skills/Halo", 260, 260, EndWidth = 100)]
+    [Sprite("Skills/Halo", 260, 260, EndCapWidth = 100)]
     static void Halo(Brush b)
     {
         for (int inset = 0; inset < 44; inset += 4)

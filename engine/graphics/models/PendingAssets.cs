@@ -7,30 +7,30 @@ namespace Vornic.Engine;
 /// Only if that takes too long, it is shown with gaps.
 /// </summary>
 [OutlivesHost]
-static class MissingAssets
+static class PendingAssets
 {
-    // How long a frame may wait for missing assets. While some are missing, each further frame may wait a little longer.
+    // How long a frame may wait for pending assets. While there are any, each further frame may wait a little longer.
     const double ExtraWaitMillisecondsPerFrame = 4,
         MaxWaitMilliseconds = 3000,
         MaxWaitMillisecondsInAction = 20;
 
-    static readonly HashSet<(string Name, Task Making)> missing = [];
+    static readonly HashSet<(string Name, Task Making)> pending = [];
     static double millisecondsLeft;
     static int lastScene;
 
     // Whether frames wait without a limit, because nobody watches or the frame is saved.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
 
-    public static IEnumerable<string> Names => missing.Select(asset => asset.Name);
+    public static IEnumerable<string> Names => pending.Select(asset => asset.Name);
 
     /// <summary>The seconds that the last frame waited for its assets.</summary>
     public static double SecondsWaited { get; private set; }
 
-    /// <summary>Sets how long the next frame may wait for missing assets. Called before it is drawn for the first time.</summary>
+    /// <summary>Sets how long the next frame may wait for pending assets. Called once for each frame, before it is first drawn.</summary>
     public static void BeginFrame()
     {
         bool isNewScene = lastScene != Scenes.ChangeCount,
-            isNewWindow = !Screen.PrioritizesFrameRate && missing.Count == 0; // or nothing has changed
+            isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // the last frame was complete, so anything pending now has just appeared
         millisecondsLeft =
             Screen.IsCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
@@ -39,33 +39,33 @@ static class MissingAssets
         SecondsWaited = 0;
     }
 
-    /// <summary>Forgets the missing assets. Called whenever the frame is drawn, which finds those that are still missing.</summary>
-    public static void Clear() => missing.Clear();
+    /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
+    public static void Clear() => pending.Clear();
 
-    /// <summary>Whether an asset can be drawn. One that is still being made is noted as missing: <see cref="WaitForMissing"/> waits for it before the frame is shown.</summary>
+    /// <summary>Whether an asset can be drawn. One that is still being made is noted as pending: <see cref="Wait"/> waits for it before the frame is shown.</summary>
     public static bool IsReady(Task making, string name)
     {
         if (making.IsCompleted)
             return true;
         WorkerPool.Hurry(making);
-        missing.Add((name, making));
+        pending.Add((name, making));
         return false;
     }
 
-    /// <summary>Waits for the frame's missing assets. True if they have come, so that the frame should be drawn again.</summary>
-    public static bool WaitForMissing()
+    /// <summary>Waits for the frame's pending assets. True if they have come, so that the frame should be drawn again.</summary>
+    public static bool Wait()
     {
-        if (missing.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)
+        if (pending.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)
             return false;
         long begun = Stopwatch.GetTimestamp();
         bool arrived = false;
         try
         {
-            arrived = Task.WaitAll([.. missing.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(millisecondsLeft));
+            arrived = Task.WaitAll([.. pending.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(millisecondsLeft));
         }
         catch (AggregateException e)
         {
-            Guard.Report(typeof(MissingAssets), e);
+            Guard.Report(typeof(PendingAssets), e);
         }
         var waited = Stopwatch.GetElapsedTime(begun);
         millisecondsLeft = arrived ? millisecondsLeft - waited.TotalMilliseconds : 0;

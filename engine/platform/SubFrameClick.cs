@@ -4,9 +4,10 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Detects a click that starts and ends between two frames, like a tap on a touchpad. The library only tells whether the button is down now.
-/// But each press and release overwrites the library's current gesture. So a gesture that a mouse can't make is set there, and checked in the next frame.
+/// But each press and release also overwrites the library's current gesture. So this class sets a gesture there that a mouse can't make:
+/// if it is gone in the next frame, there was a click.
 /// </summary>
-static class BriefClick
+static class SubFrameClick
 {
     const uint SetGestureEvent = 17;
     const Gesture MarkerGesture = Gesture.PinchOut;
@@ -25,5 +26,5 @@ static class BriefClick
         return broken;
     }
 
-    static BriefClick() => Host.Ended += static () => hasMarker = false;
+    static SubFrameClick() => Host.Ended += static () => hasMarker = false;
 }
