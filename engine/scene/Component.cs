@@ -201,7 +201,7 @@ public abstract class Component
             Guard.Call(this, static c => c.OnDestroy());
         AfterDestroy();
         RefCounters.ReleaseAll(this);
-        World.ComponentDestroyed();
+        World.NoteComponentDestroyed();
     }
 
     /// <summary>For the engine's own components: called before <see cref="OnCreate"/>.</summary>

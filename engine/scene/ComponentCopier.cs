@@ -41,20 +41,20 @@ static class ComponentCopier
         var code = method.GetILGenerator();
         foreach (var field in fields)
         {
-            LoadBoth();
+            EmitLoadCopyAndOriginal();
             code.Emit(OpCodes.Ldfld, field);
             code.Emit(OpCodes.Stfld, field);
         }
         foreach (var property in properties)
         {
-            LoadBoth();
+            EmitLoadCopyAndOriginal();
             code.Emit(OpCodes.Callvirt, property.GetMethod!);
             code.Emit(OpCodes.Callvirt, property.SetMethod!);
         }
         code.Emit(OpCodes.Ret);
         return method.CreateDelegate<Action<object, object>>();
 
-        void LoadBoth()
+        void EmitLoadCopyAndOriginal()
         {
             code.Emit(OpCodes.Ldarg_1);
             code.Emit(OpCodes.Ldarg_0);

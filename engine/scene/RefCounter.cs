@@ -55,7 +55,7 @@ public sealed class RefCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Sets the reference counter to 0, even if it still has owners, and ends its use.</summary>
+    /// <summary>Ends this counter, even if it still has owners. Nobody is told that it is 0 then.</summary>
     public void Dispose()
     {
         Changed = null;

@@ -71,7 +71,7 @@ static class World
             Visibility.Watch(c);
     }
 
-    public static void ComponentDestroyed()
+    public static void NoteComponentDestroyed()
     {
         ComponentCount--;
         hasDestroyedComponents = true;

@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>Volume and pitch of one <see cref="SoundSource"/>, which the sound thread reads.</summary>
-sealed class Channel
+sealed class SourceSettings
 {
     public volatile float Volume = 1,
         Pitch = 1;
@@ -22,10 +22,10 @@ sealed class Mixer
     sealed class Voice
     {
         public required Sound Sound;
-        public required Channel Channel;
+        public required SourceSettings Settings;
         public NativeArray<short>? Samples;
         public double SamplePosition;
-        public float StartSeconds,
+        public float StartPosition,
             Pitch = 1,
             Volume = 1,
             Gain,
@@ -57,26 +57,26 @@ sealed class Mixer
         }
     }
 
-    public void Play(Channel channel, Sound sound, float at, bool loops)
+    public void Play(SourceSettings settings, Sound sound, float at, bool loops)
     {
         lock (gate)
         {
             foreach (var voice in voices)
-                if (voice.Channel == channel && !voice.IsOneShot)
+                if (voice.Settings == settings && !voice.IsOneShot)
                     (voice.FadeSeconds, voice.Ending) = (voice.Sound == sound && !voice.Ending ? ClipJumpFadeSeconds : ClipReplaceFadeSeconds, true);
             voices.Add(
                 new()
                 {
                     Sound = sound,
-                    Channel = channel,
-                    StartSeconds = at,
+                    Settings = settings,
+                    StartPosition = at,
                     Loops = loops,
                 }
             );
         }
     }
 
-    public void PlayOneShot(Channel channel, Sound sound, float volume)
+    public void PlayOneShot(SourceSettings settings, Sound sound, float volume)
     {
         lock (gate)
         {
@@ -107,42 +107,42 @@ sealed class Mixer
                 new()
                 {
                     Sound = sound,
-                    Channel = channel,
+                    Settings = settings,
                     IsOneShot = true,
                     Samples = sound.NextVariant(random),
                     Volume = volume,
-                    Gain = volume * channel.Volume,
+                    Gain = volume * settings.Volume,
                     MaxDelaySamples = Synth.SampleRate / 8,
                     DelaySamples = wait,
-                    Pitch = channel.Pitch * MathF.Pow(2, sound.PitchVariation * (random.NextSingle() * 2 - 1) / 12),
+                    Pitch = settings.Pitch * MathF.Pow(2, sound.PitchVariation * (random.NextSingle() * 2 - 1) / 12),
                     Pan = sound.PitchVariation * .3f * (random.NextSingle() * 2 - 1),
                 }
             );
         }
     }
 
-    public void Stop(Channel channel)
+    public void Stop(SourceSettings settings)
     {
         lock (gate)
             foreach (var voice in voices)
-                if (voice.Channel == channel)
+                if (voice.Settings == settings)
                     voice.Ending = true;
     }
 
     /// <summary>Pauses everything that is playing. Sounds that start later are heard, and so is a sound that has only just started: the click on the pause button.</summary>
-    public void Pause(Channel channel, bool paused)
+    public void Pause(SourceSettings settings, bool paused)
     {
         lock (gate)
             foreach (var voice in voices)
-                if (voice.Channel == channel)
+                if (voice.Settings == settings)
                     voice.Paused = paused && (!voice.IsOneShot || voice.SamplePosition >= JustStartedSamples);
     }
 
-    public void StopClip(Channel channel)
+    public void StopClip(SourceSettings settings)
     {
         lock (gate)
             foreach (var voice in voices)
-                if (voice.Channel == channel && !voice.IsOneShot)
+                if (voice.Settings == settings && !voice.IsOneShot)
                     voice.Ending = true;
     }
 
@@ -223,12 +223,12 @@ sealed class Mixer
             }
             if ((voice.Samples = voice.Sound.GetVariant(0)) == null)
                 return;
-            voice.SamplePosition = voice.StartSeconds * Synth.SampleRate;
+            voice.SamplePosition = voice.StartPosition * Synth.SampleRate;
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;
         bool silent = voice.Ending || voice.Paused;
-        float goal = silent ? 0 : voice.Volume * voice.Channel.Volume * sourceGain,
+        float goal = silent ? 0 : voice.Volume * voice.Settings.Volume * sourceGain,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadePerSample;
         if (!voice.IsOneShot && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0))
             step = Math.Max(.02f, voice.HighestGain) / (voice.FadeSeconds * Synth.SampleRate);
@@ -237,7 +237,7 @@ sealed class Mixer
         int begins = Math.Min(voice.DelaySamples * 2, buffer.Length);
         voice.DelaySamples -= begins / 2;
         // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
-        double speed = voice.IsOneShot ? voice.Pitch : voice.Channel.Pitch;
+        double speed = voice.IsOneShot ? voice.Pitch : voice.Settings.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
         for (int i = begins; i < buffer.Length; i += 2)

@@ -104,7 +104,7 @@ static unsafe class SoundDevice
     {
         try
         {
-            if (!MayHaveDevice())
+            if (!MightHaveDevice())
                 return;
             Raylib.InitAudioDevice();
             if (!Raylib.IsAudioDeviceReady())
@@ -156,7 +156,7 @@ static unsafe class SoundDevice
     }
 
     /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the sound library would open a dummy device.</summary>
-    static bool MayHaveDevice()
+    static bool MightHaveDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
             return true;
@@ -182,25 +182,25 @@ static unsafe class SoundDevice
 
     // ---- playback ----
 
-    public static void Play(Channel channel, Sound sound, float at, bool loops)
+    public static void Play(SourceSettings settings, Sound sound, float at, bool loops)
     {
         if (mixer is not { } m)
             return;
-        m.Play(channel, sound, at, loops);
+        m.Play(settings, sound, at, loops);
         Prepare(sound); // after Play, because the mixer may just have unloaded the sound
     }
 
-    public static void PlayOneShot(Channel channel, Sound sound, float volume)
+    public static void PlayOneShot(SourceSettings settings, Sound sound, float volume)
     {
-        mixer?.PlayOneShot(channel, sound, volume);
+        mixer?.PlayOneShot(settings, sound, volume);
         Prepare(sound);
     }
 
-    public static void Stop(Channel channel) => mixer?.Stop(channel);
+    public static void Stop(SourceSettings settings) => mixer?.Stop(settings);
 
-    public static void Pause(Channel channel, bool halted) => mixer?.Pause(channel, halted);
+    public static void Pause(SourceSettings settings, bool halted) => mixer?.Pause(settings, halted);
 
-    public static void StopClip(Channel channel) => mixer?.StopClip(channel);
+    public static void StopClip(SourceSettings settings) => mixer?.StopClip(settings);
 
     public static void Unload(Sound sound) => mixer?.Unload(sound);
 

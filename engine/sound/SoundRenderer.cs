@@ -47,14 +47,14 @@ static class SoundRenderer
     }
 
     /// <summary>How one variant of a human or animal voice differs from the others. All tones of the sound differ alike.</summary>
-    sealed class VoiceVariation
+    sealed class VocalVariation
     {
         readonly float pitchFactor,
             bendFactor,
             lengthFactor;
         readonly int firstVowel;
 
-        public VoiceVariation(int variant)
+        public VocalVariation(int variant)
         {
             var dice = new NoiseRandom((uint)(variant * 977 + 3));
             (pitchFactor, bendFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
@@ -85,7 +85,7 @@ static class SoundRenderer
             other = new(length);
         Span<float> left = one,
             right = other;
-        var voice = new VoiceVariation(variant);
+        var voice = new VocalVariation(variant);
         for (int i = 0; i < recipe.Tones.Count; i++)
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));

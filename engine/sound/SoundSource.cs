@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Plays sounds: one clip at a time, and any number of one-shots over it.</summary>
 public sealed class SoundSource : Component
 {
-    readonly Channel channel = new();
+    readonly SourceSettings settings = new();
     Sound? clip;
     float position;
     bool paused;
@@ -24,13 +24,13 @@ public sealed class SoundSource : Component
     public bool Loop { get; set; }
     public float Volume
     {
-        get => channel.Volume;
-        set => channel.Volume = Math.Clamp(value, 0, 1);
+        get => settings.Volume;
+        set => settings.Volume = Math.Clamp(value, 0, 1);
     }
     public float Pitch
     {
-        get => channel.Pitch;
-        set => channel.Pitch = Math.Clamp(value, .1f, 4);
+        get => settings.Pitch;
+        set => settings.Pitch = Math.Clamp(value, .1f, 4);
     }
 
     [NotCopied]
@@ -46,9 +46,9 @@ public sealed class SoundSource : Component
             position = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
             if (!IsPlaying && !paused)
                 return;
-            SoundDevice.Play(channel, clip!, position, Loop);
+            SoundDevice.Play(settings, clip!, position, Loop);
             if (paused)
-                SoundDevice.Pause(channel, true);
+                SoundDevice.Pause(settings, true);
         }
     }
 
@@ -61,14 +61,14 @@ public sealed class SoundSource : Component
             position = 0;
         paused = false;
         IsPlaying = true;
-        SoundDevice.Play(channel, clip, position, Loop);
+        SoundDevice.Play(settings, clip, position, Loop);
         Sounds.TrackPlaying(this);
     }
 
     public void PlayOneShot(Sound sound, float volume = 1)
     {
         if (IsOn && volume > 0 && Volume > 0)
-            SoundDevice.PlayOneShot(channel, sound, volume);
+            SoundDevice.PlayOneShot(settings, sound, volume);
     }
 
     /// <summary>Pauses the clip and all one-shots. Those that start during the pause are heard, like the clicks in the pause menu.</summary>
@@ -76,12 +76,12 @@ public sealed class SoundSource : Component
     {
         paused |= IsPlaying;
         IsPlaying = false;
-        SoundDevice.Pause(channel, true);
+        SoundDevice.Pause(settings, true);
     }
 
     public void Resume()
     {
-        SoundDevice.Pause(channel, false);
+        SoundDevice.Pause(settings, false);
         if (!paused)
             return;
         paused = false;
@@ -89,18 +89,18 @@ public sealed class SoundSource : Component
         Sounds.TrackPlaying(this);
     }
 
-    /// <summary>Stops the clip and all one-shots.</summary>
+    /// <summary>Stops the sound that <see cref="Play"/> began and all one-shots.</summary>
     public void Stop()
     {
         EndClip();
-        SoundDevice.Stop(channel);
+        SoundDevice.Stop(settings);
     }
 
     void EndClip()
     {
         IsPlaying = paused = false;
         position = 0;
-        SoundDevice.StopClip(channel);
+        SoundDevice.StopClip(settings);
     }
 
     /// <summary>Advances the position in the clip. False when the clip has stopped.</summary>

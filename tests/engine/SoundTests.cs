@@ -39,17 +39,17 @@ public class SoundTests
         var sound = Beep();
         sound.Make();
         var mixer = new Mixer();
-        var channel = new Channel();
+        var settings = new SourceSettings();
         var room = new float[2048];
         for (int i = 0; i < 60; i++)
         {
-            mixer.PlayOneShot(channel, sound, 1);
-            mixer.PlayOneShot(channel, sound, 1);
+            mixer.PlayOneShot(settings, sound, 1);
+            mixer.PlayOneShot(settings, sound, 1);
             mixer.Mix(room);
             Assert.All(room, x => Assert.InRange(x, -.98f, .98f));
         }
         Assert.Equal(3, mixer.VoiceCount);
-        mixer.Stop(channel);
+        mixer.Stop(settings);
         mixer.Mix(room);
         Assert.All(room[^100..], x => Assert.Equal(0, x));
         Assert.Equal(0, mixer.VoiceCount);
@@ -61,21 +61,21 @@ public class SoundTests
         var sound = Beep();
         sound.Make();
         var mixer = new Mixer();
-        var channel = new Channel();
+        var settings = new SourceSettings();
         float[] room = new float[2048];
         float Loudest()
         {
             mixer.Mix(room);
             return room.Max();
         }
-        mixer.Play(channel, sound, .2f, loops: true);
+        mixer.Play(settings, sound, .2f, loops: true);
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
-        mixer.Pause(channel, true);
+        mixer.Pause(settings, true);
         mixer.Mix(new float[44100]);
         mixer.Mix(new float[2048]);
         Assert.Equal(0, Loudest());
-        mixer.Pause(channel, false);
+        mixer.Pause(settings, false);
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
     }
@@ -93,9 +93,9 @@ public class SoundTests
             song.Add(0, 0, new Tone { Attack = .1f }).Add(0, 4);
             return new("song", song);
         }
-        var (mixer, channel, piece) = (new Mixer(), new Channel(), Piece());
+        var (mixer, settings, piece) = (new Mixer(), new SourceSettings(), Piece());
         piece.Make();
-        mixer.Play(channel, piece, 0, loops: true);
+        mixer.Play(settings, piece, 0, loops: true);
         float After(float seconds)
         {
             float[] room = new float[(int)(seconds * 44100) * 2];
@@ -104,13 +104,13 @@ public class SoundTests
         }
         float before = After(1);
         if (how == "stop")
-            mixer.Stop(channel);
+            mixer.Stop(settings);
         else if (how == "pause")
-            mixer.Pause(channel, true);
+            mixer.Pause(settings, true);
         else if (how == "switch off")
-            channel.Volume = 0;
+            settings.Volume = 0;
         else
-            mixer.Play(channel, Piece(), 0, loops: true); // silent, because it isn't generated yet
+            mixer.Play(settings, Piece(), 0, loops: true); // silent, because it isn't generated yet
         Assert.InRange(After(heard), before * .2f, before);
         Assert.Equal(0, After(gone - heard));
     }
@@ -120,10 +120,10 @@ public class SoundTests
     {
         var click = new Sound("click", new SoundRecipe(new Tone { Waveform = Waveform.Square, Release = .01f }));
         click.Make();
-        var (mixer, channel) = (new Mixer(), new Channel());
+        var (mixer, settings) = (new Mixer(), new SourceSettings());
         float[] room = new float[44100 / 5 * 2];
         for (int i = 0; i < 3; i++)
-            mixer.PlayOneShot(channel, click, 1);
+            mixer.PlayOneShot(settings, click, 1);
         Assert.Equal(2, mixer.VoiceCount); // the third would begin together with the second
         mixer.Mix(room);
         var loud = Enumerable.Range(0, room.Length / 2).Where(i => Math.Abs(room[i * 2]) > .01f).ToList();
@@ -137,12 +137,12 @@ public class SoundTests
     {
         var sound = Beep();
         sound.Make();
-        var (mixer, channel) = (new Mixer(), new Channel());
+        var (mixer, settings) = (new Mixer(), new SourceSettings());
         float[] room = new float[2048];
-        mixer.PlayOneShot(channel, sound, 1);
+        mixer.PlayOneShot(settings, sound, 1);
         for (int i = 0; i < roomsBefore; i++)
             mixer.Mix(room);
-        mixer.Pause(channel, true);
+        mixer.Pause(settings, true);
         mixer.Mix(room);
         mixer.Mix(room);
         Assert.Equal(heard, room.Max() > .01f);
@@ -155,9 +155,9 @@ public class SoundTests
         {
             var sound = new Sound("coin", new SoundRecipe(new Tone { Release = .5f }) { PitchVariation = 0 });
             sound.Make();
-            var (mixer, channel) = (new Mixer(), new Channel());
-            mixer.PlayOneShot(channel, sound, 1);
-            channel.Pitch = next;
+            var (mixer, settings) = (new Mixer(), new SourceSettings());
+            mixer.PlayOneShot(settings, sound, 1);
+            settings.Pitch = next;
             float[] room = new float[2048];
             mixer.Mix(room);
             return room;
@@ -213,8 +213,8 @@ public class SoundTests
     {
         var sound = Beep(.2f);
         sound.Make();
-        var (mixer, channel) = (new Mixer(), new Channel());
-        mixer.PlayOneShot(channel, sound, 1);
+        var (mixer, settings) = (new Mixer(), new SourceSettings());
+        mixer.PlayOneShot(settings, sound, 1);
         mixer.Unload(sound);
         Assert.NotNull(sound.GetVariant(0));
         for (int i = 0; i < 12; i++)

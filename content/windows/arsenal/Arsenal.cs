@@ -253,7 +253,7 @@ static class Arsenal
     static void Locked(Brush b) => KitPaint.Card(b, shelves[Parse.Int(b.Wildcard) % shelves.Length]);
 
     [Sprite("Arsenal/Flash", 200, 200, EndCapWidth = 48)]
-    static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.Width, b.Height, 30);
+    static void Flash(Brush b) => b.Ink(0xffffff).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 30);
 
     /// <summary>The bright frame around the chosen cell.</summary>
     [Sprite("Arsenal/Chosen", 300, 360, EndCapWidth = 48)]
@@ -261,8 +261,8 @@ static class Arsenal
 
     static string Edge(Brush b, float in_)
     {
-        float w = b.Width - in_,
-            h = b.Height - in_ - 4,
+        float w = b.SpriteWidth - in_,
+            h = b.SpriteHeight - in_ - 4,
             r = 32;
         return FormattableString.Invariant(
             $"M{in_ + r} {in_} H{w - r} A{r} {r} 0 0 1 {w} {in_ + r} V{h - r} A{r} {r} 0 0 1 {w - r} {h} H{in_ + r} A{r} {r} 0 0 1 {in_} {h - r} V{in_ + r} A{r} {r} 0 0 1 {in_ + r} {in_} Z"

@@ -84,7 +84,8 @@ static class PopupParts
     }
 
     [Sprite("Arsenal/Note", 300, 140, EndCapWidth = 44)]
-    static void Note(Brush b) => b.Ink(NoteEdge).Box(0, 0, b.Width, b.Height, 30).Ink(NoteGround).Box(5, 5, b.Width - 10, b.Height - 10, 25);
+    static void Note(Brush b) =>
+        b.Ink(NoteEdge).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 30).Ink(NoteGround).Box(5, 5, b.SpriteWidth - 10, b.SpriteHeight - 10, 25);
 
     [Sprite("Arsenal/NoteArrow", 56, 40)]
     static void NoteArrow(Brush b) => b.Ink(NoteEdge).Shape(6, 0, -12, 56, -12, 28, 39).Ink(NoteGround).Shape(4, 8, -14, 48, -14, 28, 31);

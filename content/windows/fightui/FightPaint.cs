@@ -40,12 +40,12 @@ static class FightPaint
                     SKShaderTileMode.Clamp
                 ),
             };
-            b.Canvas.DrawRect(0, 0, b.Width, b.Height, paint);
+            b.Canvas.DrawRect(0, 0, b.SpriteWidth, b.SpriteHeight, paint);
         }
         Side(0, 0, 28, 0);
-        Side(b.Width, 0, b.Width - 28, 0);
+        Side(b.SpriteWidth, 0, b.SpriteWidth - 28, 0);
         Side(0, 0, 0, 32);
-        Side(0, b.Height, 0, b.Height - 32);
+        Side(0, b.SpriteHeight, 0, b.SpriteHeight - 32);
     }
 
     /// <summary>A round badge with a tip that points down.</summary>
@@ -57,8 +57,8 @@ static class FightPaint
     [Sprite("Fight/Stripes", 1080, 30)]
     static void Stripes(Brush b)
     {
-        b.Ink(0x191d29).Box(0, 0, b.Width, b.Height).Ink(0xffc22e);
-        for (float x = -30; x < b.Width; x += 60)
+        b.Ink(0x191d29).Box(0, 0, b.SpriteWidth, b.SpriteHeight).Ink(0xffc22e);
+        for (float x = -30; x < b.SpriteWidth; x += 60)
             b.Shape(0, x, 30, x + 30, 0, x + 60, 0, x + 30, 30);
     }
 

@@ -42,8 +42,8 @@ static class KitPaint
     // Shadow, dark edge, body, a bright upper rim and a soft gloss: every part is made of these.
     internal static void Body(Brush b, uint top, uint low, float round, float edge, float drop, float lip = 0, float gloss = .3f)
     {
-        float w = b.Width,
-            h = b.Height - drop;
+        float w = b.SpriteWidth,
+            h = b.SpriteHeight - drop;
         round = MathF.Min(round, h / 2);
         if (drop > 0)
             b.Ink(0x0a0d16, .38f).Box(0, drop, w, h, round);
@@ -73,14 +73,14 @@ static class KitPaint
     static void Button(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
-        Body(b, top, low, MathF.Min(38, b.Height * .32f), 5, 7, MathF.Min(11, b.Height * .1f));
+        Body(b, top, low, MathF.Min(38, b.SpriteHeight * .32f), 5, 7, MathF.Min(11, b.SpriteHeight * .1f));
     }
 
     [Sprite("Kit/Badge/*", 120, 44, EndCapWidth = 24)]
     static void Badge(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
-        Body(b, top, low, MathF.Min(14, b.Height * .34f), 4, 3);
+        Body(b, top, low, MathF.Min(14, b.SpriteHeight * .34f), 4, 3);
     }
 
     [Sprite("Kit/Rarity/*", 300, 360, EndCapWidth = 44)]
@@ -89,16 +89,16 @@ static class KitPaint
     internal static void Card(Brush b, (uint Top, uint Low) colors)
     {
         Body(b, colors.Top, colors.Low, 32, 5, 8, gloss: 0);
-        b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.Height * .72f).Box(16, 17, b.Width - 32, b.Height * .68f, 20);
+        b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.SpriteHeight * .72f).Box(16, 17, b.SpriteWidth - 32, b.SpriteHeight * .68f, 20);
     }
 
     [Sprite("Kit/Frame", 800, 900, EndCapWidth = 60)]
     static void Frame(Brush b)
     {
         Body(b, 0x5b6a90, 0x313b56, 46, 6, 12, gloss: 0);
-        b.Ink(0x191d29, .35f).Box(18, 20, b.Width - 36, b.Height - 50, 32);
-        b.Fade(0x4a5776, 0x2b3349, 24, b.Height - 24).Box(21, 23, b.Width - 42, b.Height - 56, 29);
-        b.Fade(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.Width - 42, 130, 29);
+        b.Ink(0x191d29, .35f).Box(18, 20, b.SpriteWidth - 36, b.SpriteHeight - 50, 32);
+        b.Fade(0x4a5776, 0x2b3349, 24, b.SpriteHeight - 24).Box(21, 23, b.SpriteWidth - 42, b.SpriteHeight - 56, 29);
+        b.Fade(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.SpriteWidth - 42, 130, 29);
     }
 
     [Sprite("Kit/Banner", 500, 104, EndCapWidth = 70)]
@@ -111,9 +111,9 @@ static class KitPaint
     [Sprite("Kit/Well", 200, 200, EndCapWidth = 36)]
     static void Well(Brush b)
     {
-        b.Ink(0xffffff, .12f).Box(0, 3, b.Width, b.Height - 3, 24);
-        b.Ink(0x10141f, .95f).Box(0, 0, b.Width, b.Height - 3, 24);
-        b.Fade(0x1b2130, 0x262e42, 0, b.Height).Box(3, 5, b.Width - 6, b.Height - 11, 21);
+        b.Ink(0xffffff, .12f).Box(0, 3, b.SpriteWidth, b.SpriteHeight - 3, 24);
+        b.Ink(0x10141f, .95f).Box(0, 0, b.SpriteWidth, b.SpriteHeight - 3, 24);
+        b.Fade(0x1b2130, 0x262e42, 0, b.SpriteHeight).Box(3, 5, b.SpriteWidth - 6, b.SpriteHeight - 11, 21);
     }
 
     [Sprite("Kit/Pill", 220, 68, EndCapWidth = 38)]
@@ -122,19 +122,19 @@ static class KitPaint
     [Sprite("Kit/Trough", 300, 36, EndCapWidth = 32)]
     static void Trough(Brush b)
     {
-        float r = MathF.Min(b.Height / 2, 30);
-        b.Ink(0xffffff, .14f).Box(0, 2, b.Width, b.Height - 2, r);
-        b.Fade(0x0d111b, 0x222a3c, 0, b.Height).Box(0, 0, b.Width, b.Height - 2, r);
+        float r = MathF.Min(b.SpriteHeight / 2, 30);
+        b.Ink(0xffffff, .14f).Box(0, 2, b.SpriteWidth, b.SpriteHeight - 2, r);
+        b.Fade(0x0d111b, 0x222a3c, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight - 2, r);
     }
 
     [Sprite("Kit/Bar/*", 300, 28, EndCapWidth = 28)]
     static void Bar(Brush b)
     {
         var (top, low) = Colors(b.Wildcard);
-        float r = MathF.Min(b.Height / 2, 26);
-        b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, r);
-        b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.Height * .5f)
-            .Box(4, b.Height * .12f, b.Width - 8, b.Height * .32f, MathF.Max(1, r * .4f));
+        float r = MathF.Min(b.SpriteHeight / 2, 26);
+        b.Fade(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, r);
+        b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.SpriteHeight * .5f)
+            .Box(4, b.SpriteHeight * .12f, b.SpriteWidth - 8, b.SpriteHeight * .32f, MathF.Max(1, r * .4f));
     }
 
     [Sprite("Kit/Flat", 8, 8)]
@@ -218,11 +218,12 @@ static class KitPaint
     [Sprite("Kit/Page", 540, 1080)]
     static void Page(Brush b)
     {
-        b.Fade(0x55648c, 0x242c40, 0, b.Height).Box(0, 0, b.Width, b.Height);
-        b.RadialFade(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.Width / 2, b.Height * .22f, b.Width * .8f).Box(0, 0, b.Width, b.Height);
+        b.Fade(0x55648c, 0x242c40, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight);
+        b.RadialFade(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.SpriteWidth / 2, b.SpriteHeight * .22f, b.SpriteWidth * .8f)
+            .Box(0, 0, b.SpriteWidth, b.SpriteHeight);
         b.Ink(0xffffff, .022f);
-        for (float y = -b.Width; y < b.Height; y += 108)
-            b.Shape(0, 0, y + b.Width, 0, y + b.Width + 54, b.Width, y + 54, b.Width, y);
+        for (float y = -b.SpriteWidth; y < b.SpriteHeight; y += 108)
+            b.Shape(0, 0, y + b.SpriteWidth, 0, y + b.SpriteWidth + 54, b.SpriteWidth, y + 54, b.SpriteWidth, y);
     }
 
     /// <summary>The strip behind the page buttons at the bottom of the menu, and the raised part below the chosen one.</summary>
@@ -230,11 +231,11 @@ static class KitPaint
     static void Foot(Brush b)
     {
         b.Ink(Dark)
-            .Box(0, 0, b.Width, b.Height)
+            .Box(0, 0, b.SpriteWidth, b.SpriteHeight)
             .Fade(0x58658a, 0x2a3248, 5, 90)
-            .Box(0, 5, b.Width, b.Height - 5)
-            .Fade(0x46516b, 0x232a3b, 9, b.Height)
-            .Box(0, 9, b.Width, b.Height - 9);
+            .Box(0, 5, b.SpriteWidth, b.SpriteHeight - 5)
+            .Fade(0x46516b, 0x232a3b, 9, b.SpriteHeight)
+            .Box(0, 9, b.SpriteWidth, b.SpriteHeight - 9);
     }
 
     [Sprite("Kit/FootChosen", 220, 210, EndCapWidth = 44)]

@@ -180,11 +180,11 @@ static class StageMap
     static void Land(Brush b)
     {
         var (top, low) = b.Wildcard == "1" ? (0x4f7478u, 0x33485cu) : (0x74445au, 0x402844u);
-        b.Fade(top, low, 0, b.Height).Box(0, 0, b.Width, b.Height, 24);
+        b.Fade(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 24);
         // Blocks of buildings, as on a town map.
         var dice = new Random(3);
-        for (float y = 24; y < b.Height - 120; y += 134)
-        for (float x = 22; x < b.Width - 120; x += 144)
+        for (float y = 24; y < b.SpriteHeight - 120; y += 134)
+        for (float x = 22; x < b.SpriteWidth - 120; x += 144)
             b.Ink(dice.Next(3) == 0 ? 0x101520u : 0xffffffu, .045f).Box(x, y, 126, 116, 16);
     }
 }

@@ -12,7 +12,7 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
         Y = y,
         Z = z;
 
-    /// <summary>Eight times the same point.</summary>
+    /// <summary>Eight copies of the same point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Points(Vector3 point)
         : this(Vector256.Create(point.X), Vector256.Create(point.Y), Vector256.Create(point.Z)) { }

@@ -13,8 +13,8 @@ public sealed class Brush : IDisposable
     };
 
     public SKCanvas Canvas { get; }
-    public float Width { get; }
-    public float Height { get; }
+    public float SpriteWidth { get; }
+    public float SpriteHeight { get; }
 
     /// <summary>The sprite's full name.</summary>
     public string SpriteName { get; }
@@ -28,8 +28,8 @@ public sealed class Brush : IDisposable
     internal Brush(SKCanvas canvas, float width, float height, float scale, Sprite sprite)
     {
         Canvas = canvas;
-        Width = width;
-        Height = height;
+        SpriteWidth = width;
+        SpriteHeight = height;
         Scale = scale;
         (SpriteName, Wildcard) = (sprite.Name, sprite.Wildcard);
     }

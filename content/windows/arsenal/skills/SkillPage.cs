@@ -172,10 +172,10 @@ static class SkillPage
     {
         KitPaint.Body(b, 0xff6a58, 0xb42440, 60, 6, 10, gloss: 0);
         b.Ink(0x191d29)
-            .Box(56, 56, b.Width - 112, b.Height - 120, 44)
-            .Fade(0xffe27a, 0xe08a1a, 56, b.Height - 60)
-            .Box(59, 59, b.Width - 118, b.Height - 126, 41);
-        b.Fade(0x2c2152, 0x1b1636, 60, b.Height - 60).Box(65, 65, b.Width - 130, b.Height - 138, 36);
+            .Box(56, 56, b.SpriteWidth - 112, b.SpriteHeight - 120, 44)
+            .Fade(0xffe27a, 0xe08a1a, 56, b.SpriteHeight - 60)
+            .Box(59, 59, b.SpriteWidth - 118, b.SpriteHeight - 126, 41);
+        b.Fade(0x2c2152, 0x1b1636, 60, b.SpriteHeight - 60).Box(65, 65, b.SpriteWidth - 130, b.SpriteHeight - 138, 36);
     }
 
     [Sprite("Skills/Bulb", 64, 64)]
@@ -196,7 +196,8 @@ static class SkillPage
     static void Halo(Brush b)
     {
         for (int inset = 0; inset < 44; inset += 4)
-            b.Ink(inset < 32 ? 0xffd24au : 0xffffffu, inset < 32 ? .1f : .7f).Box(inset, inset, b.Width - 2 * inset, b.Height - 2 * inset - 6, 76 - inset);
+            b.Ink(inset < 32 ? 0xffd24au : 0xffffffu, inset < 32 ? .1f : .7f)
+                .Box(inset, inset, b.SpriteWidth - 2 * inset, b.SpriteHeight - 2 * inset - 6, 76 - inset);
     }
 
     [Sprite("Skills/Hub", 292, 316)]
