@@ -144,8 +144,8 @@ public static class Screens
                 string file = Path.Combine(folder, $"{id}_{language}.png");
                 for (int i = 0; i < Settling; i++)
                     host.Step(1 / 30f);
-                if (id != Wndid.FightPlotUI && ui.GetPanelCompent(Wndid.FightPlotUI) is { } radio)
-                    radio.Node.Active = false; // its messages would cover the window
+                var radio = ui.GetPanelCompent(Wndid.FightPlotUI)?.Node;
+                radio?.Active = id == Wndid.FightPlotUI; // its messages would cover the window
                 for (int i = 0; i < 3; i++)
                     host.StepAndDraw(1 / 30f);
                 foreach (string tap in taps)
@@ -161,6 +161,8 @@ public static class Screens
                 Thread.Sleep(1200); // pictures of models are made in the background
                 for (int i = 0; i < 3; i++)
                     host.StepAndDraw(0, i == 2 ? file : null);
+                if (radio.IsAlive())
+                    radio.Active = true;
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
                 foreach (string slip in Legibility.Slips(ui.GetPanelCompent(id)!.Node))
                     Console.WriteLine($"  {slip}");
