@@ -14,7 +14,7 @@ static class FightPeople
     {
         foreach (var who in All)
         {
-            Templates.Add($"{FightNpcPlayer.Folder}{who}", () => Person(who));
+            Templates.Add(FightNpcPlayer.PathOf(who), () => Person(who));
             Templates.Add($"Prefabs/Prop/Camp_{who}", () => Trapped(who));
         }
     }

@@ -167,7 +167,7 @@ sealed class TextLayout
     {
         const float PhraseBreakCost = .02f,
             WordBreakCost = .05f,
-            ClingingWordCost = .12f;
+            ClingingWordCost = .2f;
         if (BreakAfter(i) == BreakQuality.Sentence)
             return 0;
         if (glyphs[i].Rune != ' ')

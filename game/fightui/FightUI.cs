@@ -235,7 +235,7 @@ public sealed partial class FightUI : BaseUi
     public static string PictureOf(ItemItem gun)
     {
         bool raised = SystemMgr.Current.m_WeaponMgr.GetFightSecondWeaponStep(gun.name) > 0;
-        return $"{ResPathDef.FightUIAtlas}/{gun.image_time}{(raised ? "_s" : "")}";
+        return FightUI_Itemtime.PictureOf(gun) + (raised ? "_s" : "");
     }
 
     void FocusGameObject(Node target, bool set, int radius)

@@ -14,6 +14,8 @@ public sealed class FightUI_Itemtime : UIView
         m_CurTime;
     bool m_NeedUpdate;
 
+    public static string PictureOf(ItemItem row) => $"{ResPathDef.FightUIAtlas}/{row.image_time}";
+
     public void Init(float seconds, string key, FightUI fightUi, ItemItem row)
     {
         (m_Name, m_FightUi, m_EffectTime) = (key, fightUi, seconds);
@@ -37,7 +39,7 @@ public sealed class FightUI_Itemtime : UIView
     void Show(ItemItem row)
     {
         m_KeyName = row.name;
-        AssetHelper.SetAtlasSprite(Itemicon, ResPathDef.FightUIAtlas, row.image_time);
+        AssetHelper.SetSpriteByName(Itemicon, PictureOf(row));
     }
 
     protected override void OnUpdate()

@@ -36,7 +36,7 @@ public static class Preloader
 
     /// <summary>Completes when the fight can be shown.</summary>
     public static Task EnterStage(PassItem stage) =>
-        Task.WhenAll(Models.Prepare(Find(Stage(stage)), isNeededNow: true), Sprites.Prepare(Pictures(stage), isNeededNow: true));
+        Task.WhenAll(Models.Prepare(Find(Stage(stage)).Concat(Spawned(stage)), isNeededNow: true), Sprites.Prepare(Pictures(stage), isNeededNow: true));
 
     // ---- where he may go next ----
 
@@ -88,6 +88,11 @@ public static class Preloader
         if (stage == null)
             yield break;
         yield return Expect(Stage(stage));
+        foreach (var thing in Spawned(stage))
+        {
+            Models.Prepare(thing).LogFailure();
+            yield return null;
+        }
         Sprites.Prepare(Pictures(stage)).LogFailure();
     }
 
@@ -147,8 +152,13 @@ public static class Preloader
         ];
     }
 
-    static IEnumerable<string> Speakers(PassItem stage) =>
-        Speakers(Find([stage.collider]).SelectMany(map => map.GetAll<BaseTaskMode>(includeHidden: true)).SelectMany(objective => objective.Dialogues));
+    static IEnumerable<T> Parts<T>(PassItem stage)
+        where T : class => Find([stage.collider]).SelectMany(map => map.GetAll<T>(includeHidden: true));
+
+    /// <summary>What a stage's own parts make appear: survivors, vehicles, oil drums.</summary>
+    static IEnumerable<Node> Spawned(PassItem stage) => Parts<ISpawner>(stage).Select(part => part.Spawned).OfType<Node>().Distinct();
+
+    static IEnumerable<string> Speakers(PassItem stage) => Speakers(Parts<BaseTaskMode>(stage).SelectMany(objective => objective.Dialogues));
 
     static IEnumerable<string> Speakers(IEnumerable<int> dialogues) =>
         dialogues
@@ -166,7 +176,9 @@ public static class Preloader
             yield return speaker;
         if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
             yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
-        if (Find([stage.collider]).Any(map => map.GetAll<BaseCrystal>(includeHidden: true).Count > 0))
+        foreach (var vehicle in Parts<CarProp>(stage))
+            yield return FightUI_Itemtime.PictureOf(TemplateHelper.GetItemDataByName(vehicle.ItemName)!);
+        if (Parts<BaseCrystal>(stage).Any())
             foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
                 yield return picture;
     }

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A vehicle that the hero can get into. Its effects are child nodes instead of templates.</summary>
-public sealed class CarProp : TimedProp
+public sealed class CarProp : TimedProp, ISpawner
 {
     /// <summary>The item whose icon the vehicle's countdown shows.</summary>
     public string ItemName = "Carrier";
@@ -10,6 +10,8 @@ public sealed class CarProp : TimedProp
     public Node MCarNode = null!;
     public float MoveSpeed = 10,
         EffectTime = 5;
+
+    Node ISpawner.Spawned => MCarNode;
 
     protected override void OnStart()
     {

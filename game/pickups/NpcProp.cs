@@ -1,11 +1,13 @@
 namespace Vornic;
 
 /// <summary>A trapped survivor. After his rescue he runs off, and the player meets him in the camp.</summary>
-public sealed class NpcProp : CircleProp
+public sealed class NpcProp : CircleProp, ISpawner
 {
     /// <summary>Whether the survivor stays where he is after his rescue.</summary>
     public bool m_ForceTrapState;
     FightNpcPlayer m_NPCPlayer = null!;
+
+    Node? ISpawner.Spawned => Templates.Find(FightNpcPlayer.PathOf(m_Npc));
 
     protected override void OnStart()
     {

@@ -19,6 +19,27 @@ public class LegibilityTests : RunningGame
         Assert.Empty(slips);
     }
 
+    /// <summary>What a picture doesn't show nobody looks at, so the samples give each list something.</summary>
+    [Fact]
+    public void EveryListIsFilled()
+    {
+        var empty = new List<string>();
+        foreach (string id in Screens.Tour(host, "en", Screens.Built.Except([Wndid.RewardEffectUi]))) // its icons fly only when something is won
+        {
+            Steps(40);
+            var window = UIManager.Instance.GetPanelCompent(id)!.Node;
+            var parts = window.GetAll<Component>(includeHidden: true);
+            foreach (var part in window.GetAll<Component>())
+            foreach (var list in part.GetType().GetFields().Where(field => field.FieldType.Name == typeof(Cells<>).Name))
+            {
+                object template = list.FieldType.GetField("Template")!.GetValue(list.GetValue(part))!;
+                if (!parts.Exists(cell => cell != template && cell.GetType() == template.GetType()))
+                    empty.Add($"{id}: {list.Name}");
+            }
+        }
+        Assert.True(empty.Count == 0, string.Join(", ", empty));
+    }
+
     [Theory]
     [InlineData("Donaudampfschifffahrtsgesellschaftskapitän", 0, 300, "is shrunk to")]
     [InlineData("over", 30, 0, "is written over \"under\"")]

@@ -13,7 +13,7 @@ public static class Screens
     public static IEnumerable<string> Built =>
         Wndid.gWndInfo.Where(w => Templates.Paths.Contains(w.Value.ResPath, StringComparer.OrdinalIgnoreCase)).Select(w => w.Key);
 
-    /// <summary>Opens a window in the scene to which it belongs. A window that is already open stays as it is.</summary>
+    /// <summary>Opens a window in the scene to which it belongs. A window that is already open stays, with its sample.</summary>
     public static void Open(Host host, string id)
     {
         var game = General.mg.gGameCtrl;
@@ -29,11 +29,17 @@ public static class Screens
             foreach (string found in new[] { "weaponChip", "Npc_boy" })
                 General.mg.CurScene.GetMainPlayerComp()?.m_PlayerData.AddDropRes(found, 4);
             Events.WpnChipCountChanged.Send();
+            Events.AddFightUICountItem.Send(nameof(GameProp.ShieldProp), nameof(GameProp.ShieldProp), 60);
             FightResultManager.instance.AwardGold = 274;
         }
         if (Array.IndexOf(CommonUI.Pages, id) is >= 0 and var page)
+        {
+            Samples.Prepare(id);
             UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel)!.OnCommonIndexChange(page);
-        else if (!UIManager.Instance.CheckPanelExit(id))
+        }
+        else if (UIManager.Instance.CheckPanelExit(id))
+            Samples.Fill(id);
+        else
             Samples.Show(id);
     }
 
@@ -54,9 +60,9 @@ public static class Screens
                 Open(host, Wndid.MainPanel);
             else if (!wasOpen)
                 ui.CloseUI(id);
-            // The samples' new survivors make the camp's page show their celebration and tell its story, which would cover everything after this.
-            ui.CloseUI(Wndid.CampToUpgrade);
-            ui.CloseUI(Wndid.DialogueUI);
+            // What opens with a sample would cover everything after this: the camp's celebration and story, and the gun for which another is chosen.
+            foreach (string left in (string[])[Wndid.CampToUpgrade, Wndid.DialogueUI, Wndid.WeaponGunMsgUI])
+                ui.CloseUI(left);
         }
     }
 
@@ -138,8 +144,8 @@ public static class Screens
                 string file = Path.Combine(folder, $"{id}_{language}.png");
                 for (int i = 0; i < Settling; i++)
                     host.Step(1 / 30f);
-                if (id != Wndid.FightPlotUI && ui.GetPanelCompent(Wndid.FightPlotUI) is { } radio)
-                    radio.Node.Active = false; // its messages would cover the window
+                var radio = ui.GetPanelCompent(Wndid.FightPlotUI)?.Node;
+                radio?.Active = id == Wndid.FightPlotUI; // its messages would cover the window
                 for (int i = 0; i < 3; i++)
                     host.StepAndDraw(1 / 30f);
                 foreach (string tap in taps)
@@ -155,6 +161,8 @@ public static class Screens
                 Thread.Sleep(1200); // pictures of models are made in the background
                 for (int i = 0; i < 3; i++)
                     host.StepAndDraw(0, i == 2 ? file : null);
+                if (radio.IsAlive())
+                    radio.Active = true;
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
                 foreach (string slip in Legibility.Slips(ui.GetPanelCompent(id)!.Node))
                     Console.WriteLine($"  {slip}");

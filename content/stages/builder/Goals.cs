@@ -45,7 +45,7 @@ static class Goals
     /// <summary>Adds a person who only stands there and faces down the screen. Below an objective that moves the camera, he waves or cries.</summary>
     public static Site Person(this Site site, FightDropNPC who, float x, float y, float turn = 0)
     {
-        site.Place($"{Folder}{who}", x, y, 180 + turn).With<Body>(body => body.Kind = BodyKind.Static);
+        site.Place(PathOf(who), x, y, 180 + turn).With<Body>(body => body.Kind = BodyKind.Static);
         return site;
     }
 

@@ -186,7 +186,7 @@ static class Arsenal
         var bars = Kit.Node(parent, "m_Bars", width, high * 3);
         bars.Add<GunBars>();
         int[] captions = [PowerTip, FireRateTip, RangeTip];
-        float words = width * .36f,
+        float words = width * .4f,
             number = numbers ? 80 : 0;
         for (int i = 0; i < 3; i++)
         {
@@ -267,5 +267,13 @@ static class Arsenal
         return FormattableString.Invariant(
             $"M{in_ + r} {in_} H{w - r} A{r} {r} 0 0 1 {w} {in_ + r} V{h - r} A{r} {r} 0 0 1 {w - r} {h} H{in_ + r} A{r} {r} 0 0 1 {in_} {h - r} V{in_ + r} A{r} {r} 0 0 1 {in_ + r} {in_} Z"
         );
+    }
+
+    // The tabs of gadgets and pets open with the first one.
+    [Sample(Wndid.WeaponPanel)]
+    static void Sample()
+    {
+        foreach (string name in (string[])["weapon_mg", "weapon_hgrenade", GameConstVal.WBeetle])
+            DevCommands.Unlock(name);
     }
 }

@@ -28,7 +28,15 @@ static class SupportWindow
             Kit.Text(cell, $"m_Param{number}Txt", 150, 44, 34, Kit.Gold, TextAlign.Left).TopLeft(470, 74 + 46 * number);
         }
         Kit.Price(Kit.Button(cell, "m_UpBtn", Look.Green, 280, 150, tip: CommonTips.Upgrade).Right(22, 2), "m_CmNum", "coin", "m_CmIcon");
-        Kit.Text(Kit.Plate(cell, "m_Mask1", Look.Dark, 290, 170).Right(18, 2), "m_MaskTxt", 250, 130, 34, Kit.Gold, wraps: true);
+        Kit.Text(Kit.Plate(cell, "m_Mask1", Look.Dark, 290, 170).Right(18, 2), "m_MaskTxt", 274, 130, 29, Kit.Gold, wraps: true);
         return window;
+    }
+
+    // There is no vehicle that can be raised, so pictures show guns.
+    [Sample(Wndid.SupportPanel)]
+    static void Fill(SupportUI window)
+    {
+        window.m_List.Kind = ItemTypeConstVal.BASE_MAIN_WEAPON;
+        window.m_List.ShowItems();
     }
 }

@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>
@@ -34,9 +36,9 @@ static class CampWindow
 
     static void Name(Node window)
     {
-        var plate = Kit.Bare(window, "m_NameBg", "Kit/Plate/Cream", 380, BarHeight).TopLeft(16, BarTop);
+        var plate = Kit.Bare(window, "m_NameBg", "Kit/Plate/Cream", 474, BarHeight).TopLeft(16, BarTop);
         Kit.Icon(plate, "home", "Kit/Page/role", 92).Left(12, 5);
-        Kit.Text(plate, "m_CampName", 254, 44, 36, Kit.Brown, TextAlign.Left).Left(110, 24);
+        Kit.Text(plate, "m_CampName", 348, 44, 34, Kit.Brown, TextAlign.Left).Left(110, 24);
         var count = Kit.Row(plate, "count", 254, 38, 4).Left(110, -18);
         Kit.Icon(count, "people", "people", 38);
         foreach (string name in (string[])["m_CurNpcNum", "m_MaxNpcNum"])
@@ -51,13 +53,13 @@ static class CampWindow
 
     static void Supplies(Node window)
     {
-        var plate = Kit.Bare(window, "m_ResourceBtn", "Kit/Plate/Slate", 492, BarHeight).TopLeft(408, BarTop);
-        var row = Kit.Row(plate, "m_ResourceNode", 456, 50, 8).Top(8);
+        var plate = Kit.Bare(window, "m_ResourceBtn", "Kit/Plate/Slate", 398, BarHeight).TopLeft(502, BarTop);
+        var row = Kit.Row(plate, "m_ResourceNode", 370, 50, 8).Top(8);
         row.Get<Layout>()!.Align = .5f;
-        var cell = Kit.Cell<CampsiteUI_ResourceItemUI>(row, "m_ResourceItemUI", 222, 50);
+        var cell = Kit.Cell<CampsiteUI_ResourceItemUI>(row, "m_ResourceItemUI", 181, 50);
         Kit.Icon(cell, "m_Materials", "box", 50).Left(6);
-        Kit.Text(cell, "m_Amount", 158, 44, 32, align: TextAlign.Left).Left(62);
-        Kit.Text(Kit.Well(plate, "m_ResState", 440, 42).Bottom(13), "m_CmpState", 420, 38, 32).At(0, 1);
+        Kit.Text(cell, "m_Amount", 117, 44, 32, align: TextAlign.Left).Left(62);
+        Kit.Text(Kit.Well(plate, "m_ResState", 350, 42).Bottom(13), "m_CmpState", 336, 38, 32).At(0, 1);
     }
 
     static Node Raise(Node window, string name, string mark, Look look, string icon, int words)
@@ -126,5 +128,13 @@ static class CampWindow
         // Above the drops. Those that it covers can be picked up after the close-up.
         back.Add<Canvas>().Order = Wndid.gWndInfo[Wndid.CampsiteUI].Order;
         return view;
+    }
+
+    // The camp's new level has been celebrated.
+    [Sample(Wndid.CampsiteUI)]
+    static void Sample()
+    {
+        CampParts.FillCamp();
+        SystemMgr.Current.m_NpcMgr.CampShowLevel = SystemMgr.Current.m_NpcMgr.CalCampLevel();
     }
 }

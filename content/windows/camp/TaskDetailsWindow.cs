@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>The card with a survivor's task, above his head.</summary>
@@ -26,5 +28,12 @@ static class TaskDetailsWindow
         Kit.Badge(card, "WaitRewardBtn", Look.Grey, 260, 64, tip: RunningTip).BottomRight(30, 36);
         Kit.Button(card, "RewardBtn", Look.Green, 260, 96, tip: CommonTips.Claim).BottomRight(30, 28).Hidden();
         return window;
+    }
+
+    [Sample(Wndid.TaskDetailsUi)]
+    static void Fill(TaskDetailsUi card)
+    {
+        var task = SystemMgr.Current.m_NpcMgr.MakeNpcQuestItemDTO("", TemplateHelper.CampTasksConfig.items[0].id);
+        card.InitDetailsInfo(task, 0, card.Node, () => { });
     }
 }

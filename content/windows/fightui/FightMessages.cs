@@ -36,4 +36,11 @@ static class FightMessages
         Kit.Text(band, "words", 700, 130, 64, Kit.Gold).Add<MultilingualText>().TextId = words;
         return banner;
     }
+
+    [Sample(Wndid.FightPlotUI)]
+    static void Speak(FightPlotUI window)
+    {
+        const int fourWaves = 12005;
+        Events.ShowFightPlotByID.Send(fourWaves);
+    }
 }

@@ -20,14 +20,25 @@ static class Samples
     /// <summary>The gun that the player carries.</summary>
     public static ItemItem Gun => TemplateHelper.GetItemDataByName(SystemMgr.Current.m_WeaponMgr.GetCurMainWeapon())!;
 
+    static MethodInfo? Of(string id) => AttributedMethods.Find<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method;
+
+    /// <summary>Gives the player what a page of the menu shows. The page itself opens by its button.</summary>
+    public static void Prepare(string page) => Of(page)?.Invoke(null, null);
+
     public static void Show(string id)
     {
-        var sample = AttributedMethods.Find<SampleAttribute>(Here).FirstOrDefault(sample => sample.Mark.Window == id).Method;
-        bool fillsIt = sample?.GetParameters().Length == 1;
-        UIManager.Instance.Show(id, (fillsIt ? null : sample?.Invoke(null, null)) ?? 0);
-        if (fillsIt)
-            sample!.Invoke(null, [UIManager.Instance.GetPanelCompent(id)]);
+        UIManager.Instance.Show(id, (FillsIt(id) ? null : Of(id)?.Invoke(null, null)) ?? 0);
+        Fill(id);
     }
+
+    /// <summary>Fills an open window, if its sample does that.</summary>
+    public static void Fill(string id)
+    {
+        if (FillsIt(id))
+            Of(id)!.Invoke(null, [UIManager.Instance.GetPanelCompent(id)]);
+    }
+
+    static bool FillsIt(string id) => Of(id)?.GetParameters().Length == 1;
 }
 
 /// <summary>Marks the template of a window that can only be opened during a fight.</summary>

@@ -61,7 +61,7 @@ static class MainMenu
     {
         var plate = Kit.Bare(canvas, "chapter", "Kit/Button/Cream", 720, 150).Top(Kit.HeadHeight + 26);
         Kit.Icon(plate, "SceneImg", "UI/bg/icon1", 122).Left(16, 5);
-        Kit.Text(plate, "chapterName", 556, 58, 42, Kit.Brown).At(66, 33);
+        Kit.Text(plate, "chapterName", 564, 58, 40, Kit.Brown).At(64, 33);
         var trough = Kit.Bar(plate, "passProgress", Look.Orange, 470, 26).At(62, -30);
         var box = Kit.Node(trough, "rewardBox", 64, 64).At(0, 40);
         Kit.Icon(box, "boxIcon", "UI/Icon/gift1", 70);

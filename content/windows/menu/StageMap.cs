@@ -35,10 +35,10 @@ static class StageMap
         Pair(list);
         Weapon(list);
 
-        Kit.Bare(frame, "topTip", "Kit/Button/Orange", 440, 92).Top(96).Hidden();
-        Kit.Bare(frame, "bottomTip", "Kit/Button/Orange", 440, 92).Bottom(64).Hidden();
+        Kit.Bare(frame, "topTip", "Kit/Button/Orange", 490, 92).Top(96).Hidden();
+        Kit.Bare(frame, "bottomTip", "Kit/Button/Orange", 490, 92).Bottom(64).Hidden();
         foreach (string tip in (string[])["topTip", "bottomTip"])
-            Kit.Text(frame.Find(tip)!, "label", 390, 60, 36, tip: BackToStageTip).At(0, 4);
+            Kit.Text(frame.Find(tip)!, "label", 440, 60, 36, tip: BackToStageTip).At(0, 4);
 
         Line("EasyBtn", "easyChooseEffect", NormalTip, -1);
         Line("HardBtn", "hardChooseEffect", HardTip, 1);

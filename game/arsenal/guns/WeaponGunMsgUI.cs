@@ -4,8 +4,8 @@ namespace Vornic;
 [AsksForTips(5421, Places = 1)]
 public sealed class WeaponGunMsgUI : BaseUi
 {
-    const int FirstSlot = 2,
-        SlotOpensTip = 5421;
+    public const int FirstSlot = 2;
+    const int SlotOpensTip = 5421;
 
     public Button m_Btn1 = null!,
         m_Confirm = null!,

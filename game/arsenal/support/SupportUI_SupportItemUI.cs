@@ -2,12 +2,13 @@ using static Vornic.Refusal;
 
 namespace Vornic;
 
-[AsksForTips(CannotPayTip, NoFurtherTip, HighestTip)]
+[AsksForTips(CannotPayTip, NoFurtherTip, HighestTip, NoneTip)]
 public sealed class SupportUI_SupportItemUI : RowCell<ItemItem>
 {
     const int CannotPayTip = 1002,
         NoFurtherTip = 1004,
-        HighestTip = 3046;
+        HighestTip = 3046,
+        NoneTip = 16055;
 
     public Image m_WeaponIcon = null!,
         m_CmIcon = null!;
@@ -37,7 +38,8 @@ public sealed class SupportUI_SupportItemUI : RowCell<ItemItem>
 
     public override void UIFresh()
     {
-        string[] stats = [.. WeaponMgr.GetGunParams(Row.name, Level).Select(value => value.ToString(NumberText.Format)), "None", "None"];
+        string none = TemplateHelper.GetTipsInCurLanguage(NoneTip);
+        string[] stats = [.. WeaponMgr.GetGunParams(Row.name, Level).Select(value => value.ToString(NumberText.Format)), none, none];
         (m_Param1Txt.Content, m_Param2Txt.Content) = (stats[0], stats[1]);
         m_WeaponIcon.ShowItem(Row.id);
         m_WeaponNameTxt.ShowName(Row);

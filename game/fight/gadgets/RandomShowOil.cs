@@ -1,12 +1,14 @@
 namespace Vornic;
 
 /// <summary>Places oil drums on some of its child nodes, chosen at random in each fight.</summary>
-public sealed class RandomShowOil : Component
+public sealed class RandomShowOil : Component, ISpawner
 {
     /// <summary>How many times a place is drawn. A place that is drawn twice gets only one drum.</summary>
     public int ShowCount = 10;
     public double DamageCoefficient = 1;
     readonly Stack<Node> m_ShowOil = [];
+
+    Node? ISpawner.Spawned => Templates.Find(EffectConfig.OilPath);
 
     protected override void OnCreate() => ResManager.Instance.LoadPrefab(EffectConfig.OilPath);
 

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>
 /// The boy runs up to the hero and they talk; the hero takes a step towards him, they talk again, and the boy runs off. The fight isn't paused.
 /// </summary>
-public sealed class BoyPlotMode : BaseTaskMode
+public sealed class BoyPlotMode : BaseTaskMode, ISpawner
 {
     enum Step
     {
@@ -24,6 +24,8 @@ public sealed class BoyPlotMode : BaseTaskMode
         m_NewPlotId3 = -1;
 
     public override int[] Dialogues => [m_NewPlotId, m_NewPlotId2, m_NewPlotId3];
+
+    Node? ISpawner.Spawned => Templates.Find(FightNpcPlayer.PathOf(FightNpcPlayer.FightDropNPC.Npc_boy));
 
     /// <summary>How many seconds the hero walks towards the boy.</summary>
     public float MoveTime = .3f;

@@ -15,7 +15,7 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
     /// <summary>Creates a survivor without a behaviour. He is removed at the end of the fight.</summary>
     public static FightNormalNpcPlayer Create(FightDropNPC who, Vector3 position)
     {
-        var npc = ResManager.Instance.LoadGameObject($"{Folder}{who}", General.bulletLayer).Get<FightNormalNpcPlayer>()!;
+        var npc = ResManager.Instance.LoadGameObject(PathOf(who), General.bulletLayer).Get<FightNormalNpcPlayer>()!;
         npc.Node.Position = position;
         npc.Init();
         return npc;

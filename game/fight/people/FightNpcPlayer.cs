@@ -27,8 +27,9 @@ public abstract class FightNpcPlayer : Component
     }
     // csharpier-ignore-end
 
-    public const string Folder = "Prefabs/Campsite/NpcFight/",
-        TaskNodeName = "TaskNode";
+    public const string TaskNodeName = "TaskNode";
+
+    public static string PathOf(FightDropNPC who) => $"Prefabs/Campsite/NpcFight/{who}";
 
     public NpcBehaviorType m_BehaviorType;
     protected FightNpcBaseBehavior? m_CurBehavior;

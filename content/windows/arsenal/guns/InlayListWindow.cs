@@ -17,12 +17,20 @@ static class InlayListWindow
         var cell = Kit.Cell<WeaponAddGunList_MatItemUI>(list, "m_MatItemUI", 890, 260);
         var button = Kit.Bare(cell, "m_MatItemBtn", "Kit/Plate/Slate", 890, 260).Fill();
         Kit.Icon(button, "m_MatIcon", "UI/Icon/Weapon/weapon_ak47", 210).Left(20, 14);
-        Kit.Text(button, "m_MatName", 400, 56, 40, align: TextAlign.Left).TopLeft(250, 22);
-        Kit.Text(button, "m_AtkAdd_tip", 210, 50, 32, Kit.Lime, TextAlign.Right).TopRight(26, 26);
+        Kit.Text(button, "m_MatName", 370, 56, 40, align: TextAlign.Left).TopLeft(250, 22);
+        Kit.Text(button, "m_AtkAdd_tip", 236, 50, 32, Kit.Lime, TextAlign.Right).TopRight(26, 26);
         Kit.Text(button, "m_SkillTitle", 600, 46, 34, Kit.Gold, TextAlign.Left).TopLeft(250, 80);
         Kit.Text(button, "m_SkillDes", 610, 110, 31, Kit.Pale, TextAlign.Left, wraps: true).TopLeft(250, 130);
         Kit.Icon(button, "m_Equip", "check", 62).BottomLeft(20, 24);
         Kit.Icon(button, "m_HasUse", "chip", 62).BottomLeft(90, 24);
         return window;
+    }
+
+    [Sample(Wndid.WeaponAddGunList)]
+    static void Fill(WeaponAddGunList list)
+    {
+        WorkshopParts.Owned("weapon_laser");
+        UIManager.Instance.Show(Wndid.WeaponGunMsgUI);
+        list.InitNode(UIManager.Instance.GetOpenPanelCompent<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI)!, WeaponGunMsgUI.FirstSlot, Samples.Gun.name);
     }
 }

@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>The page with the hero's skills: eight cells, around which the light of the roulette runs, and the health skill in the middle.</summary>
@@ -203,4 +205,11 @@ static class SkillPage
 
     [Sprite("Skills/Ring", 264, 264)]
     static void Ring(Brush b) => b.Fade(0xffa0b0, 0xff3a5a, 0, 264).Ring(132, 132, 122, 20);
+
+    [Sample(Wndid.SkillUI)]
+    static void Sample()
+    {
+        foreach (var skill in TemplateHelper.SkillData.items)
+            SystemMgr.Current.m_SkillMgr.SetSkillLevel(skill.id, skill.IsHp() ? 1 : 4);
+    }
 }

@@ -47,7 +47,7 @@ static class GunWorkshopWindow
         var field = Kit.Image(item, "WeaponBg", "Kit/Rarity/0", 250, 216).Left(16, 2);
         Kit.Icon(field, "WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 226).At(0, 4);
         PopupParts.Glow(field, "mEffect");
-        Facts(item, 286, 340, CommonTips.Attack);
+        Facts(item, 286, 354, CommonTips.Attack);
         SuperCosts(item, 300, 48).BottomRight(18, 26);
         Kit.Button(item, "UpBtn", Look.Gold, 270, 140, tip: MakeSuperTip, size: 42).TopRight(22, 24).Add<NewbieGuideButton>();
         RaiseIcon(item).Right(40, 2);

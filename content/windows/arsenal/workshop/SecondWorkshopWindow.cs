@@ -28,7 +28,7 @@ static class SecondWorkshopWindow
         Facts(row, 456, 380, CommonTips.Attack);
         Kit.IconButton(row, "DetailBtn", Look.Blue, "info", 78).TopRight(20, 20);
         SecondStepCosts(row, 600, 54).BottomLeft(14, 48);
-        Kit.Button(row, "UpBtn", Look.Purple, 296, 124, tip: CommonTips.Rebuild, size: 42).BottomRight(20, 22).Add<NewbieGuideButton>();
+        Kit.Button(row, "UpBtn", Look.Purple, 308, 124, tip: CommonTips.Rebuild, size: 40).BottomRight(20, 22).Add<NewbieGuideButton>();
         RaiseIcon(row).BottomRight(44, 34);
 
         void Field(string icon, string glow, int rarity, float left)

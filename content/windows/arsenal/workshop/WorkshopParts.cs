@@ -51,7 +51,7 @@ static class WorkshopParts
     /// <summary>Adds a weapon's name, level and attack to its row.</summary>
     public static void Facts(Node row, float left, float width, int attackTip)
     {
-        Kit.Text(row, "WeaponNameTxt", width, 58, 44, align: TextAlign.Left).TopLeft(left, 20);
+        Kit.Text(row, "WeaponNameTxt", width, 58, 38, align: TextAlign.Left).TopLeft(left, 20);
         Kit.Text(row, "WeaponLvTxt", width, 44, 33, Kit.Pale, TextAlign.Left).TopLeft(left, 78);
         Kit.Text(row, "Param1NameTxt", width, 42, 31, Kit.Pale, TextAlign.Left, attackTip).TopLeft(left, 120);
         Kit.Text(row, "Param1Txt", width, 58, 48, Kit.Gold, TextAlign.Left).TopLeft(left, 158);
