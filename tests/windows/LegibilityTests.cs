@@ -30,7 +30,7 @@ public class LegibilityTests : RunningGame
             var window = UIManager.Instance.GetPanelCompent(id)!.Node;
             var parts = window.GetAll<Component>(includeHidden: true);
             foreach (var part in window.GetAll<Component>())
-            foreach (var list in part.GetType().GetFields().Where(field => field.FieldType.Name == typeof(Cells<>).Name))
+            foreach (var list in part.GetType().GetFields().Where(field => field.FieldType.Name == typeof(ListCells<>).Name))
             {
                 object template = list.FieldType.GetField("Template")!.GetValue(list.GetValue(part))!;
                 if (!parts.Exists(cell => cell != template && cell.GetType() == template.GetType()))
