@@ -46,7 +46,7 @@ public static class Input
     {
         public Vector2 Place,
             NextPlace;
-        public bool HasBegun,
+        public bool IsReported,
             Lifted;
     }
 
@@ -146,12 +146,12 @@ public static class Input
             var moved = finger.NextPlace - finger.Place;
             finger.Place = finger.NextPlace;
             var phase =
-                !finger.HasBegun ? TouchPhase.Began
+                !finger.IsReported ? TouchPhase.Began
                 : finger.Lifted ? TouchPhase.Ended
                 : moved != default ? TouchPhase.Moved
                 : TouchPhase.Still;
             touches.Add(new(id, finger.Place, moved, phase));
-            finger.HasBegun = true;
+            finger.IsReported = true;
             if (phase == TouchPhase.Ended)
                 fingers.RemoveAt(i);
         }
