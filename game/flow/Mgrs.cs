@@ -81,11 +81,23 @@ public sealed class Mgrs : Component
         if (gSystemMgr == null || gGameCtrl == null)
             return;
         if (gained)
+        {
             Misc.FallBoxFocusTime = Now;
+            IgnoreReturningClick();
+        }
         else
             gSystemMgr.SavePlayTime(); // the program may be ended in the background without OnDestroy
         if (away > LongAbsence)
             CheckTimeRight();
+    }
+
+    // The click that brings the player back to the game's window isn't meant as an answer to a popup.
+    void IgnoreReturningClick()
+    {
+        if (!UIManager.Instance.HasPopup)
+            return;
+        gGameCtrl.AddGlobalTouchMask(this);
+        Node.After(BaseUi.Quiet, Clock.Unpaused, () => gGameCtrl.RemoveGlobalTouchMask(this));
     }
 
     // After a long absence a new day may have begun, so the menu starts again with the logo. During a fight this waits until its end.

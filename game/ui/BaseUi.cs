@@ -7,8 +7,8 @@ namespace Vornic;
 /// </summary>
 public class BaseUi : UIView
 {
-    /// <summary>For windows that open by themselves: the seconds in which they ignore touches. The player may be about to tap what lies below.</summary>
-    protected const float Quiet = .5f;
+    /// <summary>The seconds in which a window that opens by itself ignores touches, because the player may be about to tap what lies below.</summary>
+    public const float Quiet = .5f;
 
     /// <summary>The window's id, and how it is opened.</summary>
     public string m_UiName = "";

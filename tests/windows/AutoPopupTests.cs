@@ -90,6 +90,22 @@ public class AutoPopupTests : RunningGame
         Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
     }
 
+    [Fact]
+    public void TheClickThatBringsThePlayerBackAnswersNothing()
+    {
+        OpenMenuUnderAttack();
+        Seconds(1);
+        var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
+        World.Focus(false);
+        Seconds(1);
+        World.Focus(true);
+        Tap(giveUp);
+        Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
+        Seconds(1);
+        Tap(giveUp);
+        Assert.Empty(Popups);
+    }
+
     // A player who closed the game at once, and returns on the day that gives a gun, still has to start in the first stage.
     [Fact]
     public void AGunForLoggingInWaitsForTheMenu()

@@ -65,17 +65,32 @@ public class RewardTests : RunningGame
     [Fact]
     public void ABoxPaysThreeTimesAlsoWhenTheMachineSleepsDuringTheAdvertisement()
     {
-        Prefs.Set("ads", "card");
         double before = Owned(GOLD);
-        UI.Show(Wndid.GetRewardUI);
+        SleepDuringAdvertisement(Wndid.GetRewardUI, "Btn2");
+        Assert.Equal(before + 450, Owned(GOLD));
+    }
+
+    [Fact]
+    public void AWeaponIsLentAlsoWhenTheMachineSleepsDuringTheAdvertisement()
+    {
+        Profile.m_WeaponMgr.GenerateFreeSecondWpn();
+        string offered = Profile.m_WeaponMgr.GetFreeSecondWpnName();
+        SleepDuringAdvertisement(Wndid.WeaponSecTryUse, "m_Confirm");
+        Assert.Equal(offered, Profile.m_WeaponMgr.GetCurFightWeapon());
+    }
+
+    // Afterwards the game begins anew, which closes the window.
+    void SleepDuringAdvertisement(string window, string button)
+    {
+        Prefs.Set("ads", "card");
+        UI.Show(window);
         Steps(3);
-        Tap(Wndid.GetRewardUI, "Btn2");
+        Tap(window, button);
         Steps(3);
         World.Focus(false);
         Time.ClockStart = Time.ClockStart.AddHours(2);
         World.Focus(true);
         Seconds(12);
-        Assert.Equal(before + 450, Owned(GOLD));
     }
 
     [Fact]
