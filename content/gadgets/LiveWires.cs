@@ -48,7 +48,7 @@ static class LiveWires
         for (int i = 0; i < 3; i++)
         {
             var arc = Above(root, "arc", .15f);
-            arc.Add<Beam>(b => (b.Length, b.Width, b.Jitter, b.Tint) = (Radius - .1f, .07f, .5f, Shock));
+            arc.Add<Beam>(b => (b.Length, b.Width, b.Jaggedness, b.Tint) = (Radius - .1f, .07f, .5f, Shock));
             arc.Add<TurnAndFloat>(t => t.Speed = 170 * (i - .8f));
         }
         return root;

@@ -90,7 +90,7 @@ static class Pylons
         wall.Sounding("pylon");
         foreach (float height in (ReadOnlySpan<float>)[.45f, .9f, 1.35f, Top])
             new Node("ray", wall) { LocalPosition = new(-Wall / 2, 0, -height) }.Add<Beam>(b =>
-                (b.Length, b.Width, b.Tint, b.Jitter) = (Wall, .11f, Shock, height == Top ? .45f : 0)
+                (b.Length, b.Width, b.Tint, b.Jaggedness) = (Wall, .11f, Shock, height == Top ? .45f : 0)
             );
         Marks.Lay(new("glow", wall), "Effect/wall_glow", 1, Shock, .7f).Get<SpriteView>()!.Size = new(Wall, 1.3f);
         HitBox<PylonWallBullet>(wall, Wall, .7f).HittedEffectName = EffectConfig.Elecgun_Hit;

@@ -13,6 +13,6 @@ public sealed class Toast : Component
     {
         const float fade = .3f;
         var group = Get<WidgetGroup>()!;
-        Tween.Run(Node, fade, t => (group.Alpha, Node.Area!.Offset) = (1 - t, new(0, 220 + 60 * t))).After(Get<GameTipsUi>()!.Seconds - fade);
+        Tween.Run(Node, fade, t => (group.Alpha, Node.Area!.Offset) = (1 - t, new(0, 220 + 60 * t))).Delay(Get<GameTipsUi>()!.Seconds - fade);
     }
 }

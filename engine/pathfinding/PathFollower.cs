@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Moves a body along a path to its destination, and regularly searches for a new path. With an <see cref="Avoidance"/> on the node it steers around other path followers.</summary>
 public sealed class PathFollower : Component
 {
-    const float NearDistance = 4;
+    const float NearDestinationDistance = 4;
 
     // A follower that moved less than StuckDistance in StuckSeconds is stuck: it steps aside for half of the next StuckSeconds.
     const float StuckDistance = .25f,
@@ -108,7 +108,12 @@ public sealed class PathFollower : Component
         bool last = nextWaypoint >= path.Count - 1;
         var aim = path.Count == 0 ? Destination : path[Math.Min(nextWaypoint, path.Count - 1)];
         // The destination may have moved since the path was found, which matters only nearby.
-        if (last && aim != Destination && Vector2.DistanceSquared(Position, aim) < NearDistance * NearDistance && NavGrid.HasStraightWay(Position, Destination))
+        if (
+            last
+            && aim != Destination
+            && Vector2.DistanceSquared(Position, aim) < NearDestinationDistance * NearDestinationDistance
+            && NavGrid.HasStraightWay(Position, Destination)
+        )
             aim = Destination;
         var toAim = aim - Position;
         float distance = toAim.Length();
@@ -132,7 +137,7 @@ public sealed class PathFollower : Component
         {
             isStuck =
                 Vector2.Distance(Position, lastPosition) < StuckDistance
-                && Vector2.Distance(Position, Destination) > NearDistance
+                && Vector2.Distance(Position, Destination) > NearDestinationDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
             (lastPosition, secondsSinceLastPosition) = (Position, 0);
             if (isStuck)

@@ -18,7 +18,7 @@ static class Contacts
             EnableCountB;
 
         /// <summary>Whether the two nodes get callbacks for this contact. They do if their layers collide when the contact begins.</summary>
-        public bool WasNotified;
+        public bool GetsCallbacks;
         public bool IsCollision;
 
         public readonly bool StillTouches =>
@@ -57,7 +57,7 @@ static class Contacts
         {
             var pair = pairs[i];
             if (
-                pair.WasNotified
+                pair.GetsCallbacks
                 && !pair.IsCollision
                 && ((pair.A.Node.OverriddenCallbacks | pair.B.Node.OverriddenCallbacks) & Callbacks.TriggerStay) != 0
                 && pair.A.CanTouch
@@ -68,13 +68,13 @@ static class Contacts
         for (int i = old; i < pairs.Count; i++)
         {
             var pair = pairs[i];
-            if (!pair.WasNotified)
+            if (!pair.GetsCallbacks)
                 continue;
             // An earlier callback of this step may have disabled one of the two colliders.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
                 Notify(pair, pair.IsCollision ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
-                CollectionsMarshal.AsSpan(pairs)[i].WasNotified = false;
+                CollectionsMarshal.AsSpan(pairs)[i].GetsCallbacks = false;
         }
         ended.Clear();
     }
@@ -91,7 +91,7 @@ static class Contacts
                 continue;
             }
             knownPairs.Remove((pair.A.Id, pair.B.Id));
-            if (pair.WasNotified && !pair.IsCollision)
+            if (pair.GetsCallbacks && !pair.IsCollision)
                 ended.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
@@ -133,7 +133,7 @@ static class Contacts
                             EnableCountA = a.EnableCount,
                             EnableCountB = b.EnableCount,
                             IsCollision = isCollision,
-                            WasNotified = Physics.LayersCollide(a.Layer, b.Layer),
+                            GetsCallbacks = Physics.LayersCollide(a.Layer, b.Layer),
                         }
                     );
             }

@@ -107,7 +107,7 @@ public sealed class Tween
         return this;
     }
 
-    public Tween After(float wait)
+    public Tween Delay(float wait)
     {
         elapsed = -wait;
         return this;

@@ -205,7 +205,7 @@ static unsafe class SoundDevice
     public static void Unload(Sound sound) => mixer?.Unload(sound);
 
     /// <summary>Whether a sound that is about to be played is still being generated.</summary>
-    public static volatile bool IsGenerating;
+    public static volatile bool IsGeneratingSound;
 
     /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>
     public static void Prepare(Sound sound)
@@ -235,7 +235,7 @@ static unsafe class SoundDevice
     {
         foreach (var sound in queue.GetConsumingEnumerable())
         {
-            IsGenerating = true;
+            IsGeneratingSound = true;
             try
             {
                 sound.Make();
@@ -246,7 +246,7 @@ static unsafe class SoundDevice
             {
                 Log.Error($"The sound '{sound}' can't be made: {e.Message}");
             }
-            IsGenerating = queue.Count > 0;
+            IsGeneratingSound = queue.Count > 0;
         }
     }
 }

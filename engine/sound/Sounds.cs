@@ -199,9 +199,9 @@ public static class Sounds
         foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
             // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
-            do while (SoundDevice.IsGenerating)
+            do while (SoundDevice.IsGeneratingSound)
                 Thread.Sleep(20);
-            while (!sound.FillCache(() => SoundDevice.IsGenerating));
+            while (!sound.FillCache(() => SoundDevice.IsGeneratingSound));
         }
     }
 

@@ -270,7 +270,7 @@ static partial class Gallery
         new Node("bolt", scene) { Position = new(.5f, -6.4f, -.5f) }.Add<Beam>(b =>
         {
             b.Length = 3;
-            b.Jitter = .6f;
+            b.Jaggedness = .6f;
             b.Tint = 0x50b8ff;
         });
         return scene;

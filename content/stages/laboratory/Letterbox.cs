@@ -77,7 +77,7 @@ public sealed class Letterbox : Component
             return;
         var title = screen!.Find("title")!.Get<WidgetGroup>()!;
         Tween.Run(screen, TitleSeconds, t => title.Alpha = Math.Clamp(MathF.Min(t, 1 - t) * 6, 0, 1)).Easing(Ease.Linear);
-        Tween.Run(screen, Seconds, t => SetBars(1 - t)).After(TitleSeconds - Seconds);
+        Tween.Run(screen, Seconds, t => SetBars(1 - t)).Delay(TitleSeconds - Seconds);
     }
 
     protected override void OnDestroy()

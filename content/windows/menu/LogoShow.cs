@@ -27,15 +27,15 @@ public sealed class LogoShow : Component
                         }
                     )
                     .Easing(Ease.InOutCubic)
-                    .After(.15f);
+                    .Delay(.15f);
                 continue;
             }
             letter.LocalPosition = rest + new Vector3(0, 1500, 0);
-            Tween.Run(letter, Fall, t => letter.LocalPosition = rest + new Vector3(0, 1500 * (1 - t), 0)).Easing(Ease.OutBounce).After(i * Step);
+            Tween.Run(letter, Fall, t => letter.LocalPosition = rest + new Vector3(0, 1500 * (1 - t), 0)).Easing(Ease.OutBounce).Delay(i * Step);
         }
         AudioManager.Instance.PlayOneShot("logo_letters");
         var flash = Node.Children[^1];
-        Tween.Run(Node, .3f, t => Kick(flash, t)).Easing(Ease.Linear).After(Shot);
+        Tween.Run(Node, .3f, t => Kick(flash, t)).Easing(Ease.Linear).Delay(Shot);
     }
 
     void Kick(Node flash, float t)

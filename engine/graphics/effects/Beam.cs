@@ -7,7 +7,7 @@ public sealed class Beam : Renderer
     public float Width { get; set; } = .15f;
 
     /// <summary>How jagged the beam is: 0 for a straight ray, up to 1 for a wild bolt of lightning.</summary>
-    public float Jitter { get; set; }
+    public float Jaggedness { get; set; }
     internal override (Vector3, float) BoundingSphere => (new(Length / 2, 0, 0), Length / 2 + Width);
 
     internal override void AddQuads(CameraPose eye)
@@ -20,7 +20,7 @@ public sealed class Beam : Renderer
             return;
         side = Vector3.Normalize(side);
         float width = Width * (1 + .12f * MathF.Sin((float)Time.Total * 60)) / 2;
-        if (Jitter <= 0)
+        if (Jaggedness <= 0)
         {
             AddSegment(from, to, side, width);
             return;
@@ -32,7 +32,7 @@ public sealed class Beam : Renderer
         {
             float t = i / (float)pieces,
                 free = MathF.Sin(t * MathF.PI);
-            var next = from + way * t + (i < pieces ? side * (random.NextSingle() - .5f) * Jitter * 1.2f * MathF.Min(1, free * 2) : default);
+            var next = from + way * t + (i < pieces ? side * (random.NextSingle() - .5f) * Jaggedness * 1.2f * MathF.Min(1, free * 2) : default);
             var across = Vector3.Cross(eye.Forward, next - last);
             if (across.LengthSquared() > 1e-10f)
                 AddSegment(last, next, Vector3.Normalize(across), width);

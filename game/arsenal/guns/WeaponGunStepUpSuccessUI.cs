@@ -22,6 +22,6 @@ public sealed class WeaponGunStepUpSuccessUI : BaseUi
         m_MatName.Content = TemplateHelper.GetTipsInCurLanguage(gun.sourceLanguage);
         m_Lines.Show(gun, Math.Max(0, step - 1));
         UiTools.GetEffect(ArsenalViews.EffectPath(EffectConstVal.QUALITY, step), m_EffectPos, 53).LocalScale = new(1.5f);
-        Tween.PunchScale(m_MatIcon.Node, .2f, .5f).After(.15f);
+        Tween.PunchScale(m_MatIcon.Node, .2f, .5f).Delay(.15f);
     }
 }

@@ -297,7 +297,7 @@ public sealed partial class WeaponPlate : UIView
                 }
             )
             .Easing(Ease.InQuad)
-            .After(wait)
+            .Delay(wait)
             .Then(() => coin.Destroy());
     }
 }

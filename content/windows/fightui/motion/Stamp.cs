@@ -14,7 +14,7 @@ public sealed class Stamp : Component
         group.Alpha = 0;
         Tween
             .Run(Node, seconds, t => (Node.LocalScale, group.Alpha) = (new(2.6f - 1.6f * t), t))
-            .After(Wait)
+            .Delay(Wait)
             .Easing(Ease.InQuad)
             .Then(() =>
             {
