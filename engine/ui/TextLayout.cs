@@ -179,10 +179,18 @@ sealed class TextLayout
             return PhraseBreakCost;
         // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
         // and a sentence's first word to its second.
-        bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1),
+        bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1) || IsGermanArticle(start, i),
             startsSentence = start > 1 && glyphs[start - 1].Rune == ' ' && EndsSentence(start - 2);
         return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? ClingingWordCost : WordBreakCost;
     }
+
+    // One with four or five letters, like "einem".
+    bool IsGermanArticle(int start, int end) =>
+        end - start is 4 or 5
+        && glyphs[start].Rune is 'e' or 'E'
+        && glyphs[start + 1].Rune == 'i'
+        && glyphs[start + 2].Rune == 'n'
+        && glyphs[start + 3].Rune == 'e';
 
     // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
     static float AllowedHeight(float height) => height * 1.06f;

@@ -70,6 +70,7 @@ public sealed class TextTests
     [InlineData("Sun, sea, gulls.|I could get used to this.")]
     [InlineData("Ask for Dr. Vesper|at the front desk")]
     [InlineData("Doctor, this recipe|is in your handwriting.")]
+    [InlineData("Die Strecke endet|in einem Einkaufszentrum?")]
     [InlineData("Разве двигателей|не должно быть два?")]
     [InlineData("탄환이 적의 줄을|한 번에 모두 꿰뚫습니다")]
     public void LinesEndWhereAReaderWouldPause(string lines)
