@@ -148,7 +148,7 @@ static class MainMenu
         {
             var button = Kit.IconButton(canvas, name, look, icon, Side);
             button.Find("icon")!.At(0, 16);
-            Kit.Text(button, "label", Side, 42, 32, tip: words).Bottom(10);
+            Kit.Text(button, "label", Side, 42, 28, tip: words).Bottom(10);
             if (dot != null)
                 Kit.RedDot(button, dot, 46);
             return button;

@@ -39,9 +39,9 @@ static class SevenDayWindow
         Kit.Text(day, "day", width - 40, 60, 38).Top(12);
         var middle = Kit.Node(day, "middle", icon, icon).At(0, 4);
         Kit.Icon(middle, "reward", "coin", icon);
-        Kit.Icon(middle, "quality", "UI/bg/quality_2", icon * 1.3f);
-        Kit.Node(middle, "effect", 0, 0);
-        Kit.Icon(middle, "rewardGun", "", icon * 1.5f).At(0, 12);
+        Kit.Icon(middle, "quality", "UI/bg/quality_2", icon * 1.3f).At(0, -20);
+        Kit.Node(middle, "effect", 0, 0).At(0, -20);
+        Kit.Icon(middle, "rewardGun", "", icon * 1.5f).At(0, -8);
         Kit.Text(day, "Num", width - 40, 54, 46).Bottom(18);
         var taken = Kit.Image(day, "getMask", "Kit/Plate/Dark", width, height).Fill().Hidden();
         taken.Get<Image>()!.Alpha = .6f;
