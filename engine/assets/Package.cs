@@ -9,7 +9,7 @@ public abstract record LoadingMessage
     /// <summary>Reports how much of the assets has been downloaded, in files and bytes.</summary>
     public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : LoadingMessage;
 
-    /// <summary>Reports that the assets are open, and which scene to load.</summary>
+    /// <summary>Reports that the assets can be loaded now, and which scene comes first.</summary>
     public sealed record ChangeScene(string Name) : LoadingMessage;
 }
 

@@ -27,7 +27,7 @@ public abstract class Renderer : Component
 
     public Vector4 GetShaderValue(string name) => shaderValues?.GetValueOrDefault(name) ?? default;
 
-    /// <summary>Whether <see cref="SetShaderValue(string, float)"/> has any effect: this type of renderer uses a value of that name, or one has been set.</summary>
+    /// <summary>Whether this type of renderer uses a shader value of that name, or one has been set for other code to read.</summary>
     public bool SupportsShaderValue(string name) => UsesShaderValue(name) || (shaderValues?.ContainsKey(name) ?? false);
 
     private protected virtual bool UsesShaderValue(string name) => false;

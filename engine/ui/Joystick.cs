@@ -56,10 +56,10 @@ public sealed class Joystick : Component
     {
         fingers.Remove(finger);
         if (fingers.Count == 0)
-            ReturnToRest();
+            MoveBaseBack();
     }
 
-    void ReturnToRest()
+    void MoveBaseBack()
     {
         if (baseHasMoved && Base?.Area is { } area)
             area.Offset = restOffset;
@@ -100,7 +100,7 @@ public sealed class Joystick : Component
     {
         enabledJoysticks.Remove(this);
         fingers.Clear();
-        ReturnToRest();
+        MoveBaseBack();
         Axis = default;
         FingerCount = 0;
     }

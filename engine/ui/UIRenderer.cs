@@ -305,7 +305,7 @@ sealed class UIRenderer
         }
     }
 
-    void DrawGlyph(FontFace face, ushort glyph, float size, float outline, Vector2 at, float back, uint color)
+    void DrawGlyph(FontFace face, ushort glyph, float size, float outline, Vector2 at, float unitsPerPixel, uint color)
     {
         int quarters = Math.Clamp((int)MathF.Round(size * 4), 16, 1600),
             edge = (int)MathF.Round(outline * 4);
@@ -313,7 +313,7 @@ sealed class UIRenderer
         if (region.Texture == 0)
             return;
         var (x, y) = FontFace.BaselineStart(quarters / 4f, edge / 4f);
-        if (IsUpright && MathF.Abs(nodeToPixels.M11 * back - 1) < .01f)
+        if (IsUpright && MathF.Abs(nodeToPixels.M11 * unitsPerPixel - 1) < .01f)
         {
             // Text that isn't scaled or rotated is aligned to whole pixels.
             var p = Vector2.Transform(at, nodeToPixels);
@@ -322,7 +322,18 @@ sealed class UIRenderer
             AddPixelQuad(region, left, up - region.Height, left + region.Width, up, 0, 0, 1, 1, color);
         }
         else
-            AddQuad(region, at.X - x * back, at.Y + (y - region.Height) * back, at.X + (region.Width - x) * back, at.Y + y * back, 0, 0, 1, 1, color);
+            AddQuad(
+                region,
+                at.X - x * unitsPerPixel,
+                at.Y + (y - region.Height) * unitsPerPixel,
+                at.X + (region.Width - x) * unitsPerPixel,
+                at.Y + y * unitsPerPixel,
+                0,
+                0,
+                1,
+                1,
+                color
+            );
     }
 
     void DrawLabel(string text, string font, Vector2 at, float height, uint color, float alpha)

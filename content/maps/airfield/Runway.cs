@@ -43,7 +43,7 @@ static class Runway
             map.Put("edge_light_green", x, -12.2f);
         map.Windsock(-7.8f, -5).Windsock(8, 1.4f).Tower(9.6f, 18).Put("cactus_tall", 9.6f, -9).Put("cattle_bones", -9, 8, 100);
         map.Scrub((-7.6f, .6f), (7.6f, -6), (-9.6f, -10), (10.4f, 3.6f), (8, -12), (-10, 4));
-        map.Lamp(-7, 13.6f, 180).Lamp(11.6f, -3, 90).Beacon(0, 17, 2.7f, 0xff4028, 0xffe0a8);
+        map.Lamp(-7, 14.4f, 180).Lamp(12.5f, -3, 90).Beacon(0, 17, 2.7f, 0xff4028, 0xffe0a8);
         Outside(map);
         map.Blowing(-8, -1, 3, 7).Air("sand_cloud", 1.2f, (-9, -4), (-9, 9));
     }

@@ -17,15 +17,13 @@ static class Lanes
 
     public static readonly Map Map = new(OldTown.Town, Seed: 100005, Drawing, Dress) { Outskirts = (1, 6) };
 
-    /// <summary>The same on an evening when two of the lanes are barred at their mouths, so that nobody can make a stand in them.</summary>
+    /// <summary>The same on an evening when the upper lane is barred too, so that nobody can make a stand in it.</summary>
     public static readonly Map Barred = Map with
     {
         Dress = map =>
         {
             Dress(map);
             map.Put("van", -2, 21, 84).Close(-2, 25, 8, 8);
-            map.PutAll("barrier", (-14.3f, -1.6f, 86), (-14.4f, -4.3f, 95)).Close(-18, -3, 7.6f, 8);
-            map.Put("barrels", -11.6f, 11.5f);
         },
     };
 
@@ -53,6 +51,7 @@ static class Lanes
         map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
 
         map.Put("stall_red", -11.2f, 9, 90);
+        map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38)); // fill the corner beside the stall
         map.Put("stall_blue", 11.2f, -9, -90);
         map.Put("car_burnt", 10, 16, 80);
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
@@ -66,18 +65,19 @@ static class Lanes
         map.Close(4, -25, 8, 11);
         map.PutAll("barrier", (-3.2f, 24, 5), (-.8f, 24.2f, -6));
         map.Close(-2, 27, 8, 6);
+        map.PutAll("barrier", (-14.3f, -1.6f, 86), (-14.4f, -4.3f, 95)); // at its mouth, so that nobody can make a stand in it
         map.Put("van_green", -19, -3, 6);
-        map.Close(-20, -3, 4, 8);
+        map.Close(-18, -3, 7.6f, 8);
         map.Put("car_cream", 19, 7, -10);
         map.Close(20, 7, 4, 8);
 
-        map.Lamp(2, -13);
+        map.Lamp(2, -11.4f);
         map.Lamp(-4.6f, -3.4f);
         map.Lamp(5, .6f);
         map.Lamp(-4, 9.6f);
         map.Lamp(11.6f, 4.4f);
         map.Lamp(-11.6f, 1);
-        map.Lamp(1.4f, 16);
+        map.Lamp(1.4f, 14.4f);
 
         map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));
 

@@ -53,8 +53,9 @@ static class SludgeBasin
         map.Flare(-6, 14)
             .Flare(6, 14)
             .Put("pump_set", -8.9f, 12.2f)
+            .Put("syrup_tote", -10.5f, 12.1f, 5)
             .Put("heat_exchanger", 11.9f, 6)
-            .Put("gas_vessel", -11.9f, -6)
+            .Put("gas_vessel", -11.5f, -9.3f, 45)
             .Put("pipe_manifold", 8.6f, -12);
         map.Steaming("steam_vent", -7.4f, 0).Steaming("steam_vent", 7.4f, 0);
         map.Put("works_fire_engine", 0, -17.8f, 8).Beacon(0, -16.4f, 2.1f, 0x2f6aff, 0x2f6aff).Close(0, -24, 8, 18);

@@ -46,8 +46,8 @@ static class StoreThings
                     .04f,
                     V(random.Next(20), random.Next(180), 0)
                 ); // rummage
-        s.Paint(Chrome).Cone(V(.5f, .7f, .4f), V(.5f, 1.2f, .4f), .02f, .02f); // stick
-        return Percent(s, V(.5f, 1.2f, .4f), .3f);
+        s.Paint(Chrome).Cone(V(.5f, .7f, .4f), V(.5f, 1.1f, .4f), .02f, .02f); // stick
+        return Percent(s, V(.5f, 1.1f, .4f), .3f);
     }
 
     /// <summary>A round sign that faces upwards.</summary>

@@ -230,7 +230,7 @@ static unsafe partial class SceneRenderer
     }
 
     // Collects everything the camera sees, and with shadows also what may cast one into view.
-    static void CollectVisible(Camera camera, CameraPose eye, bool castsShadows)
+    static void CollectVisible(Camera camera, CameraPose eye, bool withShadowCasters)
     {
         const float longestShadow = 4;
         var (fromWorld, halfViewSize) = (camera.ViewMatrix, camera.HalfViewSize);
@@ -239,7 +239,7 @@ static unsafe partial class SceneRenderer
             if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
                 continue;
             var (center, radius) = BoundingSphere(renderer);
-            if (castsShadows && renderer is Model or StaticBatchRenderer)
+            if (withShadowCasters && renderer is Model or StaticBatchRenderer)
                 radius += longestShadow;
             if (!camera.SeesSphere(center, radius, fromWorld, halfViewSize) || renderer.IsInCanvas)
                 continue;
