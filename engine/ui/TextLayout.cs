@@ -45,6 +45,10 @@ sealed class TextLayout
     const float ScaleToKeepPhrases = .9f;
     const float MinScale = .2f;
 
+    /// <summary>The cost of a line break that parts an article or a number from its word, and of one more line that prevents this (see <see cref="BreakCost"/>).</summary>
+    const float ClingingWordCost = .2f,
+        ExtraLineCost = .05f;
+
     readonly Glyph[] glyphs;
     readonly float size;
     readonly List<(int From, int To, float Width)> lines = [];
@@ -84,7 +88,7 @@ sealed class TextLayout
         for (float scale = 1; scale > MathF.Max(unbroken, MinScale); scale *= .96f)
             if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= AllowedHeight(box.Y))
             {
-                BalanceLines(box.X, KeepPhrases(box, scale));
+                BalanceLines(box, KeepPhrases(box, scale));
                 return;
             }
         Break(float.MaxValue, unbroken);
@@ -107,13 +111,22 @@ sealed class TextLayout
             Break(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
     }
 
-    // Breaks the text again into the same number of lines, in the way that costs least: the lines are about equally long, so that the last one isn't
-    // a single word, and end where a reader would pause.
-    void BalanceLines(float width, float scale)
+    // Breaks the text again into the same number of lines, or into one more if an article would otherwise end a line and the box has room.
+    void BalanceLines(Vector2 box, float scale)
     {
         int count = lines.Count;
+        float cost = BreakEvenly(box.X, scale, count);
+        bool partsWords = lines.SkipLast(1).Any(line => glyphs[line.To].Rune == ' ' && BreakCost(line.To) == ClingingWordCost);
+        if (partsWords && Height / count * (count + 1) <= AllowedHeight(box.Y) && BreakEvenly(box.X, scale, count + 1) + ExtraLineCost > cost)
+            BreakEvenly(box.X, scale, count);
+    }
+
+    // Breaks the text into this number of lines in the way that costs least, and returns the cost: the lines are about equally long, so that the last one
+    // isn't a single word, and end where a reader would pause.
+    float BreakEvenly(float width, float scale, int count)
+    {
         if (count < 2)
-            return;
+            return 0;
         float most = width / scale + .01f,
             mean = lines.Sum(line => line.Width) / count;
         var ends = LineEnds();
@@ -136,8 +149,9 @@ sealed class TextLayout
             }
         }
         int at = ends.Count - 1;
-        if (float.IsInfinity(best[count, at].Cost))
-            return;
+        float least = best[count, at].Cost;
+        if (float.IsInfinity(least))
+            return least;
         lines.Clear();
         for (int line = count; line > 0; line--)
         {
@@ -147,6 +161,7 @@ sealed class TextLayout
         }
         lines.Reverse();
         PlaceGlyphs();
+        return least;
     }
 
     // The text's start, and all places where a line can end. The next line starts at Next.
@@ -166,8 +181,7 @@ sealed class TextLayout
     float BreakCost(int i)
     {
         const float PhraseBreakCost = .02f,
-            WordBreakCost = .05f,
-            ClingingWordCost = .2f;
+            WordBreakCost = .05f;
         if (BreakAfter(i) == BreakQuality.Sentence)
             return 0;
         if (glyphs[i].Rune != ' ')

@@ -27,6 +27,7 @@ public sealed class TextTests
     [InlineData("Donaudampfschifffahrtsgesellschaftskapitän")]
     [InlineData("one\ntwo\nthree\nfour")]
     [InlineData(" (ab einer sehr hohen Qualität)")]
+    [InlineData("Nothing follows\n")]
     public void TextNeverRunsOverItsBox(string text)
     {
         foreach (var box in new Vector2[] { new(300, 50), new(200, 120), new(90, 40), new(700, 30) })
@@ -93,6 +94,14 @@ public sealed class TextTests
     {
         string[] lines = ["Ich brauche jemanden,", "der das hier testet.", "Es ist fast ungefährlich."];
         Assert.Equal(lines, Lines(string.Join(' ', lines), new(500, 150), wraps: true));
+    }
+
+    [Fact]
+    public void OneMoreLineKeepsAnArticleWithItsWord()
+    {
+        string[] lines = ["Toi, avec le fusil !", "On part à la campagne.", "Tu as le droit de porter."];
+        Assert.Equal(lines, Lines(string.Join(' ', lines), new(750, 150), wraps: true));
+        Assert.Equal(2, Lines(string.Join(' ', lines), new(750, 100), wraps: true).Length);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ static class TaskListWindow
         where T : CampTaskCell, new()
     {
         var cell = Kit.Cell<T>(list, name, Width, 236, "Kit/Plate/Cream");
-        var target = Kit.Well(cell, "target", 170, 186).Left(20, 4);
+        var target = Kit.Well(cell, "target", 178, 186).Left(16, 4);
         Kit.Icon(target, "m_TargetIcon", "people", 130).Top(8);
         Kit.Text(target, "m_TaskTargetAmount", 140, 48, 38, align: TextAlign.Right).TopRight(12, 94);
         Kit.Text(target, "m_IName", 168, 36, 26, Kit.Pale).Bottom(10);
