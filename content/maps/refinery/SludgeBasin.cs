@@ -53,7 +53,7 @@ static class SludgeBasin
         map.Flare(-6, 14)
             .Flare(6, 14)
             .Put("pump_set", -8.9f, 12.2f)
-            .Put("syrup_tote", -10.5f, 12.1f, 5)
+            .PutAll("syrup_tote", (-10.5f, 12.1f, 5), (-10.2f, -11.7f, 45))
             .Put("heat_exchanger", 11.9f, 6)
             .Put("gas_vessel", -11.5f, -9.3f, 45)
             .Put("pipe_manifold", 8.6f, -12);

@@ -27,13 +27,13 @@ static class Grotto
             g.Puddle(3.4f, -5, 1.6f, .9f).Puddle(-5, 4, 1.3f, .8f).Puddle(6, 7, 1.2f, .8f).Puddle(-2, -11, 1.1f, .7f).Newspapers(-3, 10, 4, 9);
         });
 
-        map.Put("metro_car_rust", -2.6f, 13.9f, -80).Put("briefcases", -1, 10.4f, 30).PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8));
+        map.Put("metro_car_rust", -2.6f, 13.9f, -80).Put("briefcases", -1, 10.4f, 30).PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8), (2.2f, 13.2f, 60));
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
             map.TallToadstool(sin * 10.4f, cos * 10.4f, violet: i % 2 == 1).Clearing(sin * 10.4f, cos * 10.4f);
         }
-        map.TallToadstool(-7.4f, 12.8f);
+        map.TallToadstool(-7.4f, 12.8f).TallToadstool(-8.9f, 13.2f, violet: true);
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);

@@ -33,7 +33,7 @@ static class TicketHall
         map.Put("metro_kiosk", 9.6f, -12.2f, 90)
             .Put("metro_kiosk", 8.8f, 12.6f, 180)
             .Put("metro_kiosk_red", -8.8f, 12.8f, 180)
-            .Put("line_map", 2.8f, -13, 180)
+            .Put("line_map", 2.8f, -16.8f, 180)
             .Put("busker", -3.2f, -13.4f, 40);
         map.PutAll("metro_seats", (-10.4f, -5, -90), (-10.4f, 1, -90), (10.4f, 2.6f, 90)).Put("upagain_spill", -1.6f, -11, 60);
         map.Lamp(3, -6.6f).Lamp(-2.8f, 13.6f).Lamp(7, 4).Clearing(3, -6.6f);
