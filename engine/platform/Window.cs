@@ -62,7 +62,7 @@ static unsafe partial class Window
         Raylib.ClearBackground(Color.Black);
         bool minimized = Raylib.IsWindowMinimized();
         if (minimized)
-            PendingAssets.Clear(); // so that a curtain doesn't wait for them, and the first frame that is seen again does
+            PendingAssets.SkipFrame();
         else
             Guard.Call(static () => SceneRenderer.Draw((int)PictureCorner.X, (int)PictureCorner.Y, Screen.Width, Screen.Height));
         if (nextPicturePath != null)

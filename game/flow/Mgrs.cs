@@ -94,7 +94,7 @@ public sealed class Mgrs : Component
     // The click that brings the player back to the game's window isn't meant as an answer to a popup.
     void IgnoreReturningClick()
     {
-        if (!UIManager.Instance.HasPopup)
+        if (!UIManager.Instance.HasModalPopup)
             return;
         gGameCtrl.AddGlobalTouchMask(this);
         Node.After(BaseUi.Quiet, Clock.Unpaused, () => gGameCtrl.RemoveGlobalTouchMask(this));

@@ -267,5 +267,8 @@ public sealed class UIManager : BaseSingleton<UIManager>
     /// <summary>Whether a popup or a conversation is open.</summary>
     public bool HasPopup => m_CurPanels.Exists(w => w.m_UiInfo.UILevel == 2);
 
+    /// <summary>Whether a popup is open that keeps touches from what lies below. The display of a fight counts as a popup, but isn't modal.</summary>
+    public bool HasModalPopup => m_CurPanels.Exists(w => w.m_UiInfo is { UILevel: 2, NoTouchMask: false });
+
     public BaseUi? GetTopUi() => m_CurPanels.Count > 0 ? m_CurPanels[^1] : null;
 }

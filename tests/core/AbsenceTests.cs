@@ -67,6 +67,20 @@ public class AbsenceTests : RunningGame
         }
     }
 
+    // After a moment away the fight goes on at once, without a pause window that could take the click.
+    [Fact]
+    public void AfterAGlanceAtAnotherWindowTheThumbMovesTheHero()
+    {
+        StartInFirstStage();
+        Seconds(3);
+        World.Focus(false);
+        Seconds(.5f);
+        World.Focus(true);
+        Input.PutFinger(1, new(Screen.Width / 2, Screen.Height / 4));
+        Steps(2);
+        Assert.Equal((1, 1), (BaseScene.TimeScale, Joystick.Main!.FingerCount));
+    }
+
     [Theory, InlineData("closed in the background"), InlineData("asleep")]
     public void OnlyTimeBeforeTheWindowCountsAsPlayed(string way)
     {

@@ -39,6 +39,16 @@ static class PendingAssets
         SecondsWaited = 0;
     }
 
+    /// <summary>
+    /// Called instead of <see cref="BeginFrame"/> for a frame that isn't drawn because the window is minimised. Such a frame lacks nothing, so that a
+    /// curtain doesn't wait for it, and the first frame that is seen again waits for its assets.
+    /// </summary>
+    public static void SkipFrame()
+    {
+        pending.Clear();
+        SecondsWaited = 0;
+    }
+
     /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
     public static void Clear() => pending.Clear();
 
