@@ -30,7 +30,7 @@ static class Lobby
         {
             g.Rug(0, -23, 2.3f, 4.8f, Carpet)
                 .Rug(0, -10.6f, 1.5f, 1.8f, Carpet)
-                .Rug(-5, -11.2f, 3, 2.4f, Mat)
+                .Rug(-8.3f, -11.2f, 3, 2.4f, Mat)
                 .Rug(9, -17, 1.9f, 5, Mat)
                 .Rug(-9, -19, 1.9f, 5, Mat);
             g.Sticker(0, -22, 1.6f).Cordon(0, -15, 2.4f).Formula(-6.6f, -19, 1.2f).Formula(7, -11.4f, 1);
@@ -38,9 +38,9 @@ static class Lobby
             g.Skylight(-4, -10, 3, 2, 0xc8e8ff, .08f).Skylight(4.6f, -21, 3, 2, 0xc8e8ff, .08f);
             g.Leaflets(0, -18, 9, 30).Spill(-4, -23, -1, -19).Drag(4, -8, 9, -6);
         });
-        map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -5, -10, 180).Put("lab_stool", -5, -8.6f).Put("chairman_bust", 4.4f, -8.6f, 190);
+        map.Put("lab_molecule", 0, -15, 180).Put("lab_reception", -8.3f, -10, 180).Put("lab_stool", -8.3f, -8.6f).Put("chairman_bust", 4.4f, -8.6f, 190);
         map.PutAll("lab_seats", (10.2f, -14, 90), (10.2f, -20, 90), (-10.2f, -16, -90), (-10.2f, -24.6f, -90));
-        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50), (10, -7.8f, 20)).Tasting(4.6f, -20.4f, -20);
+        map.PutAll("mall_palm", (-10, -27, 0), (10, -27, 50)).Tasting(4.6f, -20.4f, -20);
         map.PutAll("cup_heap", (-4.4f, -13, 0), (2.6f, -24.6f, 70)).Put("wet_floor", -3.6f, -21, 30);
     }
 
