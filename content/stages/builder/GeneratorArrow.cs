@@ -1,9 +1,10 @@
 namespace Vornic.Content;
 
-/// <summary>The arrow at the hero's feet that points to the nearest generator while none is on screen.</summary>
+/// <summary>The arrow near the hero that points to the nearest generator while none is on screen.</summary>
 public sealed class GeneratorArrow : Component
 {
     const float Away = 3.2f,
+        Height = 2.4f, // above tents and cars, which would hide it
         Shows = .3f;
     const string Picture = "Effect/to_generators";
 
@@ -29,7 +30,7 @@ public sealed class GeneratorArrow : Component
         if (!lost)
             return;
         var way = standing.MinBy(generator => Vector3.Distance(generator.Node.Position, hero))!.Node.Position - hero;
-        picture.Node.Position = (hero + Vector3.Normalize(way) * Away) with { Z = -.05f };
+        picture.Node.Position = (hero + Vector3.Normalize(way) * Away) with { Z = -Height };
         picture.Node.Angles = new(0, 0, EZMath.SignedAngleBetween(way, Vector3.UnitY));
     }
 
