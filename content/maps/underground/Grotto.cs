@@ -27,7 +27,9 @@ static class Grotto
             g.Puddle(3.4f, -5, 1.6f, .9f).Puddle(-5, 4, 1.3f, .8f).Puddle(6, 7, 1.2f, .8f).Puddle(-2, -11, 1.1f, .7f).Newspapers(-3, 10, 4, 9);
         });
 
-        map.Put("metro_car_rust", -2.6f, 13.9f, -80).Put("briefcases", -1, 10.4f, 30).PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8), (2.2f, 13.2f, 60));
+        map.Put("metro_car_rust", -2.6f, 13.9f, -80)
+            .Put("briefcases", -1, 10.4f, 30)
+            .PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8), (2.2f, 13.2f, 60));
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);

@@ -8,7 +8,7 @@ static class Quality
     const string PrefsKey = "PictureQuality";
 
     // A frame that takes no longer than SufficientFrameSeconds is never late. When the delays of late frames add up to more than MaxSecondsLate,
-    // the quality is lowered. After MinSecondsInTime with time to spare it is raised again.
+    // the quality is lowered. After MinSecondsOnTime with time to spare it is raised again.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
