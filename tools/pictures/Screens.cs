@@ -150,7 +150,9 @@ public static class Screens
                     host.StepAndDraw(1 / 30f);
                 foreach (string tap in taps)
                 {
-                    var buttons = ui.GetPanelCompent(id)!.Node.GetAll<Button>();
+                    if (ui.GetPanelCompent(id) is not { } window)
+                        break; // the last tap has closed it
+                    var buttons = window.Node.GetAll<Button>();
                     if (buttons.Find(b => b.Node.Name == tap) is { } button)
                         button.Click();
                     else
@@ -164,8 +166,9 @@ public static class Screens
                 if (radio.IsAlive())
                     radio.Active = true;
                 Console.WriteLine(FormattableString.Invariant($"{file} opened in {opened:0} ms, first drawn after {drawn:0} ms"));
-                foreach (string slip in Legibility.Slips(ui.GetPanelCompent(id)!.Node))
-                    Console.WriteLine($"  {slip}");
+                if (ui.GetPanelCompent(id) is { } open)
+                    foreach (string slip in Legibility.Slips(open.Node))
+                        Console.WriteLine($"  {slip}");
                 clock.Restart();
             }
         }
