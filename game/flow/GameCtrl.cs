@@ -94,7 +94,11 @@ public sealed class GameCtrl
         }
         UIManager.Instance.ClossAllUI(false);
         if (fromLogo)
+        {
+            m_GameTipsMgr.ClearAll();
+            AudioManager.Instance.StopAllAudio();
             EnterMainScene(true);
+        }
         else
             Change(Preloader.EnterMenu(), () => EnterMainScene(false));
     }
