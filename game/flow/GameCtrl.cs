@@ -100,7 +100,15 @@ public sealed class GameCtrl
             EnterMainScene(true);
         }
         else
-            Change(Preloader.EnterMenu(), () => EnterMainScene(false));
+            Change(Preloader.EnterMenu(), EnterMenu);
+    }
+
+    void EnterMenu()
+    {
+        if (BeginsAnew)
+            ChangeToMainScene(true); // the player was away while the menu was being prepared
+        else
+            EnterMainScene(false);
     }
 
     void EnterMainScene(bool fromLogo)
