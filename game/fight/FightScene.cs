@@ -202,8 +202,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     protected void AddTipNpc(float checkTime = 40)
     {
         const float retry = 2;
-        int listed = Array.IndexOf(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS), m_PassData.id);
-        if (Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(listed) is > 0 and var tip)
+        if (BoysTipIn(m_PassData) is > 0 and var tip)
             After(checkTime, () => Come(tip));
 
         void Come(int tip)
@@ -218,6 +217,10 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             boy.SetBehavior(FightNpcPlayer.NpcBehaviorType.FoolAppear);
         }
     }
+
+    /// <summary>The tip with which the boy comes by in a stage, or 0 if he doesn't come.</summary>
+    public static int BoysTipIn(PassItem stage) =>
+        Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(Array.IndexOf(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS), stage.id));
 
     /// <summary>Shows a hint if the hero's gun is too weak for his level.</summary>
     protected void CheckPower()

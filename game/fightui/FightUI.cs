@@ -80,8 +80,11 @@ public sealed partial class FightUI : BaseUi
         RegisterListeners();
         m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
         DelayVisible();
-        Run(Preloader.FromFight(General.mg.CurScene.GetPassData()!));
+        Run(Preloader.FromFight(General.mg.CurScene.GetPassData()!, m_gameShop.Active ? Offers : []));
     }
+
+    static IEnumerable<Shop_gaming_dataItem> Offers =>
+        (General.mg.CurScene as FightScene)?.GetShopGamingInfo().Select(offer => offer.GamingDataItem).OfType<Shop_gaming_dataItem>() ?? [];
 
     void RegisterListeners()
     {

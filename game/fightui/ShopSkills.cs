@@ -22,6 +22,28 @@ public static class ShopSkills
                 skill.keepTime * (skill.SkillType == (int)ShopSkillType.Buff ? SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) : 1)
             );
 
+    /// <summary>The template of what an offer brings, or "" if it only changes the hero.</summary>
+    public static string PathOf(Shop_gaming_dataItem skill) =>
+        (ShopSkillType)skill.SkillType switch
+        {
+            ShopSkillType.Turret => S_FireTurret.Folder + skill.skillId,
+            ShopSkillType.Pet => FightPetMgr.PathOf(skill.skillId),
+            ShopSkillType.Vehicle => CarrieMgr.PathOf(skill.skillId),
+            _ => "",
+        };
+
+    /// <summary>The item whose picture is shown with an offer's countdown.</summary>
+    public static string CountdownItemOf(Shop_gaming_dataItem skill) =>
+        (ShopSkillType)skill.SkillType switch
+        {
+            ShopSkillType.Buff => BuffOf(skill) == BuffType.ShieldBuff ? nameof(GameProp.ShieldProp) : $"{BuffOf(skill)}Prop",
+            ShopSkillType.Turret => GameConstVal.WSFireTurret,
+            ShopSkillType.Vehicle => skill.skillIcon[(skill.skillIcon.LastIndexOf('/') + 1)..],
+            _ => skill.skillId,
+        };
+
+    static BuffType BuffOf(Shop_gaming_dataItem skill) => Enum.Parse<BuffType>(skill.skillId, ignoreCase: true);
+
     public static void AddShopSkill(Shop_gaming_dataItem skill, Player hero)
     {
         int seconds = SecondsOf(skill);
@@ -31,38 +53,37 @@ public static class ShopSkills
                 hero.m_PlayerData.AddHp(skill.incVal[0]);
                 break;
             case ShopSkillType.Buff:
-                var buff = Enum.Parse<BuffType>(skill.skillId, ignoreCase: true);
+                var buff = BuffOf(skill);
                 hero.m_BuffMgr.AddBuff(buff, seconds, skill.incVal[0], skill.incVal[1], skill.incVal[2]);
-                string pickup = buff == BuffType.ShieldBuff ? nameof(GameProp.ShieldProp) : $"{buff}Prop";
-                ShowTime(pickup, pickup);
+                ShowTime(CountdownItemOf(skill));
                 if (buff is not (BuffType.MoveSpeed or BuffType.MoveSpeedX))
                     break;
                 // The hero can't be hurt while he sprints.
                 hero.m_PlayerData.SetProtectTimeWithEffect(seconds);
                 return;
             case ShopSkillType.Turret:
-                var turret = ResManager.Instance.LoadGameObject(S_FireTurret.Folder + skill.skillId, General.bulletLayer);
+                var turret = ResManager.Instance.LoadGameObject(PathOf(skill), General.bulletLayer);
                 turret.Position = hero.Node.Position with { Z = 0 };
                 turret.GetBelow<S_FireTurret>()!.StartBorn(skill.keepTime);
                 break;
             case ShopSkillType.Pet:
                 hero.ChangePet(skill.skillId, skill.keepTime, skill.incVal[0]);
                 hero.m_PetMgr.IsBought = true;
-                ShowTime("Pet", skill.skillId);
+                ShowTime("Pet");
                 break;
             case ShopSkillType.Vehicle:
-                hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf(skill.skillId)), skill.keepTime, skill.incVal[1], skill.incVal[0]);
-                ShowTime("Carrier", skill.skillIcon[(skill.skillIcon.LastIndexOf('/') + 1)..]);
+                hero.SetCarrier(ResManager.Instance.LoadGameObject(PathOf(skill)), skill.keepTime, skill.incVal[1], skill.incVal[0]);
+                ShowTime("Carrier");
                 break;
             case ShopSkillType.Weapon:
                 LendSuperGun(skill, hero);
-                ShowTime("Weapon", skill.skillId);
+                ShowTime("Weapon");
                 break;
         }
         Protect(hero);
 
         // Shows the duration in place of that of a similar pickup.
-        void ShowTime(string slot, string item) => Events.AddFightUICountItem.Send(slot, item, seconds);
+        void ShowTime(string slot) => Events.AddFightUICountItem.Send(slot, CountdownItemOf(skill), seconds);
     }
 
     /// <summary>Protects the hero for a moment after the shop has closed.</summary>

@@ -94,9 +94,21 @@ public sealed class GameCtrl
         }
         UIManager.Instance.ClossAllUI(false);
         if (fromLogo)
+        {
+            m_GameTipsMgr.ClearAll();
+            AudioManager.Instance.StopAllAudio();
             EnterMainScene(true);
+        }
         else
-            Change(Preloader.EnterMenu(), () => EnterMainScene(false));
+            Change(Preloader.EnterMenu(), EnterMenu);
+    }
+
+    void EnterMenu()
+    {
+        if (BeginsAnew)
+            ChangeToMainScene(true); // the player was away while the menu was being prepared
+        else
+            EnterMainScene(false);
     }
 
     void EnterMainScene(bool fromLogo)

@@ -100,12 +100,18 @@ public sealed class Mgrs : Component
         Node.After(BaseUi.Quiet, Clock.Unpaused, () => gGameCtrl.RemoveGlobalTouchMask(this));
     }
 
-    // After a long absence a new day may have begun, so the menu starts again with the logo. During a fight this waits until its end.
+    // After a long absence a new day may have begun, so the menu starts again with the logo. This waits for the end of a fight, and for that of an
+    // advertisement, so that the player still earns its reward.
     void CheckTimeRight()
     {
         gGameCtrl.BeginsAnew = true;
         if (CurScene is not MainScene)
             return;
+        if (General.adManager.IsShowing)
+        {
+            CurScene.After(0, CheckTimeRight); // in the next frame, before anything can open
+            return;
+        }
         gGameCtrl.m_GameGuideMgr.ClearAll();
         UIManager.Instance.ClossAllUI(true);
         gGameCtrl.ClearGlobalTouchMask();

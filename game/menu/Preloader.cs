@@ -70,10 +70,12 @@ public static class Preloader
         }
     }
 
-    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
-    public static IEnumerator FromFight(PassItem stage)
+    /// <summary>What may turn up later in a fight, and what follows it: the windows at its end, and the menu.</summary>
+    /// <param name="offers">What the shop in this fight sells.</param>
+    public static IEnumerator FromFight(PassItem stage, IEnumerable<Shop_gaming_dataItem> offers)
     {
         yield return Wait.Seconds(Settles);
+        yield return ExpectFinds(stage, [.. offers]);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         yield return ExpectIcons(Wndid.FightWinPanel, Wndid.FightResultPanel);
         Models.Prepare(Menu()).LogFailure();
@@ -94,6 +96,18 @@ public static class Preloader
             yield return null;
         }
         Sprites.Prepare(Pictures(stage)).LogFailure();
+    }
+
+    // The shop's offers come first, since they can be bought at once.
+    static IEnumerator ExpectFinds(PassItem stage, Shop_gaming_dataItem[] offers)
+    {
+        Sprites.Prepare(offers.Select(offer => offer.skillIcon).Concat(Countdowns(offers.Select(ShopSkills.CountdownItemOf)))).LogFailure();
+        yield return Expect(offers.Select(ShopSkills.PathOf));
+        string[] pickups = [.. PropMgr.PathsIn(stage)];
+        yield return Expect(FightScene.BoysTipIn(stage) > 0 ? [.. pickups, FightNpcPlayer.PathOf(FightNpcPlayer.FightDropNPC.Npc_boy)] : pickups);
+        Sprites
+            .PrepareGradually(Countdowns(Find(pickups).SelectMany(pickup => pickup.GetAll<TimedProp>()).Select(pickup => pickup.CountdownItem)))
+            .LogFailure();
     }
 
     // Building a template blocks the game for a moment, so there is one in each frame.
@@ -176,12 +190,18 @@ public static class Preloader
             yield return speaker;
         if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
             yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
-        foreach (var vehicle in Parts<CarProp>(stage))
-            yield return FightUI_Itemtime.PictureOf(TemplateHelper.GetItemDataByName(vehicle.ItemName)!);
+        foreach (string picture in Countdowns(Parts<TimedProp>(stage).Select(pickup => pickup.CountdownItem)))
+            yield return picture;
+        if (Parts<S_FireTurret>(stage).Any())
+            foreach (string picture in Countdowns([GameConstVal.WSFireTurret]))
+                yield return picture;
         if (Parts<BaseCrystal>(stage).Any())
             foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
                 yield return picture;
     }
+
+    static IEnumerable<string> Countdowns(IEnumerable<string> items) =>
+        items.Select(TemplateHelper.GetItemDataByName).OfType<ItemItem>().Where(row => row.image_time != "").Select(FightUI_Itemtime.PictureOf);
 
     /// <summary>The pictures in the windows at a fight's end and in the menu's pages, and those of all items.</summary>
     static IEnumerable<string> Icons() =>

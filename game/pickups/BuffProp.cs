@@ -9,10 +9,12 @@ public sealed class BuffProp : TimedProp
         m_Val2,
         m_Val3;
 
+    public override string CountdownItem => $"{m_PropName}";
+
     protected override void Grant(Player player)
     {
         float time = player.m_BuffMgr.GetBuffAdTime() * EffectTime;
         player.m_BuffMgr.AddBuff(m_BuffType, time, m_Val, m_Val2, m_Val3);
-        Events.AddFightUICountItem.Send($"{m_PropName}", $"{m_PropName}", time);
+        Events.AddFightUICountItem.Send(CountdownItem, CountdownItem, time);
     }
 }

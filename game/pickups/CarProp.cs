@@ -13,6 +13,8 @@ public sealed class CarProp : TimedProp, ISpawner
 
     Node ISpawner.Spawned => MCarNode;
 
+    public override string CountdownItem => ItemName;
+
     protected override void OnStart()
     {
         (m_Appear, m_Disappear) = (Appear, Disappear);

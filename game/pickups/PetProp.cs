@@ -6,11 +6,13 @@ public sealed class PetProp : TimedProp
     public float EffectTime = 5;
     public GameWeapon m_PetName = GameWeapon.Maniac;
 
+    public override string CountdownItem => $"{m_PetName}";
+
     protected override bool CanTake(Player player) => !player.m_PetMgr.IsBought;
 
     protected override void Grant(Player player)
     {
-        player.ChangePet($"{m_PetName}", EffectTime, DamageCoefficient);
-        Events.AddFightUICountItem.Send("Pet", $"{m_PetName}", EffectTime);
+        player.ChangePet(CountdownItem, EffectTime, DamageCoefficient);
+        Events.AddFightUICountItem.Send("Pet", CountdownItem, EffectTime);
     }
 }

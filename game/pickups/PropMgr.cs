@@ -3,7 +3,8 @@ namespace Vornic;
 /// <summary>The pickups on the map of a fight. Draws random drops, and removes what was taken.</summary>
 public sealed partial class PropMgr
 {
-    const string Folder = "Prefabs/Prop/";
+    const string Folder = "Prefabs/Prop/",
+        JunkPile = "Garbage_Prop";
 
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
@@ -46,13 +47,32 @@ public sealed partial class PropMgr
         CacheGold();
     }
 
+    public static string PathOf(string pickup) => Folder + pickup;
+
+    /// <summary>The templates of all pickups that may drop in a stage.</summary>
+    public static IEnumerable<string> PathsIn(PassItem stage) =>
+        stage
+            .waveID.SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
+            .Distinct()
+            .SelectMany(monster => TemplateHelper.MosterData.Get(monster)?.dropId ?? [])
+            .Concat(stage.chipParam.Take(1))
+            .Concat(stage.sourceParam.Take(1))
+            .Distinct()
+            .SelectMany(drop => TemplateHelper.DropData.Get(drop)?.prop ?? [])
+            .Where(pickup => !Parse.IsInt(pickup)) // a row for weapon chips also has their numbers
+            .Concat(stage.stepUpFallParam.Where((_, i) => i % 2 == 0).Select(PickupOf))
+            .Concat(stage.garbageFallTimes > 0 ? [JunkPile] : [])
+            .Select(PathOf);
+
+    static string PickupOf(int item) => TemplateHelper.ItemData.Get(item)?.name + "Prop";
+
     public void DisableDropCampNpc() => m_CanDropCampNpc = false;
 
     // ---- pickups on the map ----
 
     Node Spawn(string name, Vector3 position)
     {
-        var prop = ResManager.Instance.LoadGameObject(Folder + name);
+        var prop = ResManager.Instance.LoadGameObject(PathOf(name));
         // Move it to a place that the hero can reach: off screen, monsters pass through houses and may die inside one.
         bool onFoot = General.mg.CurScene.IsNormalHandlePass();
         prop.Position = onFoot
@@ -161,7 +181,7 @@ public sealed partial class PropMgr
 
     public Node AddAppointProp(Vector3 position, string dropName) => Spawn(dropName, position);
 
-    public void AddGargabe(Vector3 position) => Spawn("Garbage_Prop", position);
+    public void AddGargabe(Vector3 position) => Spawn(JunkPile, position);
 
     // ---- conditions ----
 

@@ -16,6 +16,9 @@ public abstract class TimedProp : BaseProp
     float m_CurLiveTime,
         m_CurTime;
 
+    /// <summary>The item whose picture is shown with the countdown of what the pickup gives, or "" if that doesn't end.</summary>
+    public virtual string CountdownItem => "";
+
     protected virtual string LabelName => $"{m_PropName}";
     protected virtual bool CarrierTakesIt => false;
 

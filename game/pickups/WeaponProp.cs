@@ -7,7 +7,8 @@ public sealed class WeaponProp : TimedProp
     public GameWeapon m_WamponName = GameWeapon.weapon_firegun;
     public bool SecondWeapon;
 
-    protected override string LabelName => $"{m_WamponName}";
+    public override string CountdownItem => $"{m_WamponName}";
+    protected override string LabelName => CountdownItem;
 
     protected override bool CanTake(Player player) => SecondWeapon || !player.m_WeaponMgr.IsBought;
 
@@ -17,6 +18,6 @@ public sealed class WeaponProp : TimedProp
             player.ChangeThirdWeapon(LabelName, EffectTime, DamageCoefficient);
         else
             player.ChangeWeapon(LabelName, EffectTime, DamageCoefficient);
-        Events.AddFightUICountItem.Send(SecondWeapon ? "SecondWeapon" : "Weapon", LabelName, EffectTime);
+        Events.AddFightUICountItem.Send(SecondWeapon ? "SecondWeapon" : "Weapon", CountdownItem, EffectTime);
     }
 }

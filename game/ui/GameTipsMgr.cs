@@ -35,5 +35,8 @@ public sealed class GameTipsMgr
         toast.ShowText(id, param);
     }
 
+    /// <summary>Removes the messages that are still shown.</summary>
+    public void ClearAll() => UIManager.Instance.m_TopCanvasTsf.GetAll<GameTipsUi>().ForEach(toast => toast.Node.Destroy());
+
     static GameTipsUi NewToast() => ResManager.Instance.LoadGameObject("Prefabs/UI/GameTipsUi", UIManager.Instance.m_TopCanvasTsf).Get<GameTipsUi>()!;
 }

@@ -51,6 +51,20 @@ public class AbsenceTests : RunningGame
     }
 
     [Fact]
+    public void NothingOfTheOldMenuIsSeenOrHeardDuringTheLogo()
+    {
+        StartInFirstStage();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Seconds(1);
+        General.mg.gGameCtrl.m_GameTipsMgr.Warn(1002);
+        BeAway(2);
+        Seconds(1.2f);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
+        Assert.Null(General.gameRoot.GetBelow<GameTipsUi>());
+        Assert.False(AudioManager.Instance.GetMusicSource().IsPlaying);
+    }
+
+    [Fact]
     public void HoweverEarlyHeLeavesAFightItGoesOnWhenHeIsBack()
     {
         StartInFirstStage();

@@ -46,6 +46,15 @@ public class MenuTests : RunningGame
     }
 
     [Fact]
+    public void WhatMayDropInAFightIsKnownBefore()
+    {
+        var known = PropMgr.PathsIn(TemplateHelper.PassData.Get(First + 19)!);
+        foreach (string pickup in (string[])["ManiacProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
+            Assert.Contains(PropMgr.PathOf(pickup), known);
+        Assert.All(TemplateHelper.PassData.items.SelectMany(PropMgr.PathsIn).Distinct(), path => Assert.NotNull(Templates.Find(path)));
+    }
+
+    [Fact]
     public void TheMedalsButtonCallsUntilTheDaysLastAdvertisementForThem()
     {
         OpenMenu();

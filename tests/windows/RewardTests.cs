@@ -79,7 +79,7 @@ public class RewardTests : RunningGame
         Assert.Equal(offered, Profile.m_WeaponMgr.GetCurFightWeapon());
     }
 
-    // Afterwards the game begins anew, which closes the window.
+    // Afterwards the game begins anew with the logo, over which nothing of the old menu may show.
     void SleepDuringAdvertisement(string window, string button)
     {
         Prefs.Set("ads", "card");
@@ -90,7 +90,12 @@ public class RewardTests : RunningGame
         World.Focus(false);
         Time.ClockStart = Time.ClockStart.AddHours(2);
         World.Focus(true);
-        Seconds(12);
+        for (float time = 0; time < 12; time += Frame)
+        {
+            Steps(1);
+            if (UI.CheckPanelExit(Wndid.LogoPanel))
+                Assert.DoesNotContain(UI.m_TopCanvasTsf.Children, shown => shown.Active);
+        }
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Objective: kill a certain monster and pick up what it drops.</summary>
-public sealed class KillForPropMode : BaseTaskMode
+public sealed class KillForPropMode : BaseTaskMode, ISpawner
 {
     public int m_AppointMonsterId;
     public GameProp m_GameProp;
@@ -9,6 +9,8 @@ public sealed class KillForPropMode : BaseTaskMode
     BaseProp? m_AppointProp;
     Vector3 droppedAt;
     bool ShowSecondPlotTips;
+
+    Node? ISpawner.Spawned => Templates.Find(PropMgr.PathOf($"{m_GameProp}"));
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.KillApointMonster;
 

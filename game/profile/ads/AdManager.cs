@@ -25,7 +25,9 @@ public class AdManager : Component
         tryInteTimes;
     readonly HashSet<AdKind> loading = [],
         ready = [];
-    bool showing;
+
+    /// <summary>Whether an advertisement covers the screen.</summary>
+    public bool IsShowing { get; private set; }
 
     protected override void OnStart() => Begin().LogFailure();
 
@@ -85,7 +87,7 @@ public class AdManager : Component
 
     async Task<bool?> ShowRewarded()
     {
-        if (showing)
+        if (IsShowing)
             return null;
         if (sdkInitializedState < 0)
         {
@@ -105,7 +107,7 @@ public class AdManager : Component
     async Task<bool?> Show(AdKind kind)
     {
         ready.Remove(kind);
-        showing = true;
+        IsShowing = true;
         try
         {
             var shown = Provider.Show(kind, clicked: () => Log.Info($"{kind} ad was clicked."));
@@ -123,7 +125,7 @@ public class AdManager : Component
         }
         finally
         {
-            showing = false;
+            IsShowing = false;
         }
     }
 
@@ -133,7 +135,7 @@ public class AdManager : Component
 
     public void ShowInterstitialAd()
     {
-        if (showing)
+        if (IsShowing)
             return;
         if (ready.Contains(AdKind.Interstitial))
             Show(AdKind.Interstitial).LogFailure();
