@@ -1,11 +1,16 @@
 using System.CommandLine;
+using System.Text.RegularExpressions;
 
 namespace Vornic;
 
 /// <summary>Helpers for the command lines of the game and its tools.</summary>
-public static class CommandLine
+public static partial class CommandLine
 {
     public const int Misused = 2;
+
+    /// <summary>How the parser names the type of a number.</summary>
+    [GeneratedRegex(@" as expected type '[^']*'")]
+    private static partial Regex WantedType();
 
     /// <summary>Runs the command line. An error in it, or a missing screen, is reported in one line.</summary>
     public static int Run(RootCommand root, string[] words)
@@ -13,7 +18,12 @@ public static class CommandLine
         var parsed = root.Parse(words);
         if (parsed.Errors.Count > 0)
         {
-            Console.Error.WriteLine($"{parsed.Errors[^1].Message.Replace("\n\t", " ")} (--help tells more.)");
+            string error = WantedType()
+                .Replace(
+                    parsed.Errors[^1].Message.Replace("\n\t", " "),
+                    type => type.Value.Contains("Int") ? ": it must be a whole number" : ": it must be a number"
+                );
+            Console.Error.WriteLine($"{error} (--help tells more.)");
             return Misused;
         }
         try

@@ -10,5 +10,5 @@ foreach (var (tool, _) in AttributedMethods.Find<ToolAttribute>(typeof(Program).
     tools.Add(tool.CreateDelegate<Func<Command>>()());
 int result = CommandLine.Run(tools, args.Length > 0 ? args : ["--help"]);
 if (errors > 0)
-    Console.WriteLine($"{errors} errors were logged.");
+    Console.WriteLine(errors == 1 ? "1 error was logged." : $"{errors} errors were logged.");
 return errors > 0 ? 1 : result;

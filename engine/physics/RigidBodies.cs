@@ -74,6 +74,7 @@ static class RigidBodies
                 CopySolverToNode(body, seconds);
     }
 
+    // Tells the solver what the game has changed since the last step. A body that has only triggers isn't in the solver, and moves here.
     static void PrepareStep(Body body, float seconds)
     {
         bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= MinImmovableDrag);

@@ -31,6 +31,19 @@ public class ContentCheckTests
     [InlineData("CampStep", "3", "condition", "3;77", "CampStep.csv, row 3, column condition: 39 is the highest number")]
     [InlineData("CampTasks", "1205", "startCondition", "17;99", "CampTasks.csv, row 1205, column startCondition: the camp has no step 99")]
     [InlineData("CampBuff", "9", "id", "buff_new", "there is no value of BuffType called buff_new")]
+    [InlineData(
+        "Item",
+        "1102",
+        "weaponParams",
+        "50",
+        "Item.csv, row 1102, column weaponParams: it must hold three numbers from 0 to 100; tools/balance writes"
+    )]
+    [InlineData("Wave", "101", "enemyNum", "1;2;3;4;5", "Wave.csv, row 101, column enemyNum: it must hold a number for each monster of enemyID")]
+    [InlineData("Wave", "101", "trigMode", "", "Wave.csv, row 101, column trigMode: it must hold a kind of start")]
+    [InlineData("Pass", "400005", "sceneID", "4", "Pass.csv, row 400005, column sceneID: mainUIbg has the picture of another chapter than 4")]
+    [InlineData("Pass", "100002", "waveID", "101", "Pass.csv, row 100002, column waveID: the wave 101 belongs to the stage 100001")]
+    [InlineData("PassBranch", "9", "passId", "100008", "PassBranch.csv, row 9, column passId: there is no side story 100008")]
+    [InlineData("Monster", "1001", "tag", "1999", "Monster.csv, row 1999, column tag: docs/monsters.md needs a line for it")]
     public void ASlipIsNamed(string table, string key, string column, string cell, string slip) => Expect(table, key, column, cell, slip, assets: false);
 
     [Theory]

@@ -30,7 +30,7 @@ public class TablesTests
     public void EveryTextFollowsTheLanguage()
     {
         GameContent.Register();
-        using var host = new Host(new() { DataFolder = Directory.CreateTempSubdirectory("vornic").FullName });
+        using var host = new Host();
         Game.Start();
         for (int i = 0; i < 5; i++)
             host.Step(1 / 30f);

@@ -49,6 +49,7 @@ public sealed class FileTests : IDisposable
         for (int i = 0; i < 12; i++)
         {
             var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, Environment = { [WriterFolder] = folder } };
+            start.Environment["DOTNET_EnableDiagnostics"] = "0"; // its pipes would stay in the temporary folder when the process is killed
             if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
                 start.ArgumentList.Add(typeof(FileTests).Assembly.Location);
             using var writer = Process.Start(start)!;

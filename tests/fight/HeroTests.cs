@@ -396,7 +396,9 @@ public class HeroTests : RunningGame
         cells[Array.IndexOf(lines[0].Split(','), column)] = cell;
         string folder = Directory.CreateTempSubdirectory("vornic").FullName;
         File.WriteAllLines(Path.Combine(folder, "Pass.csv"), [lines[0], string.Join(',', cells)]);
-        return new Pass(TableFile.From(folder, "Pass")).items[0];
+        var stage = new Pass(TableFile.From(folder, "Pass")).items[0];
+        Directory.Delete(folder, recursive: true);
+        return stage;
     }
 
     // This drop always contains something that stays on the ground.

@@ -31,9 +31,16 @@ static class FiringRange
         };
         var places = new Option<int[]>("--at")
         {
-            Description = "Places on the curve.",
-            AllowMultipleArgumentsPerToken = true,
+            Description = "Places on the curve, one or more, as in 12,30.",
             DefaultValueFactory = _ => [12],
+            CustomParser = result =>
+            {
+                string[] said = result.Tokens[0].Value.Split(',');
+                if (said.All(place => int.TryParse(place, out int at) && at > 0))
+                    return [.. said.Select(int.Parse)];
+                result.AddError("--at wants whole numbers above 0 with commas between, as in 12,30.");
+                return [];
+            },
         };
         var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 3 };
         var boss = new Option<bool>("--boss") { Description = "Against the Foreman alone." };

@@ -49,8 +49,8 @@ public sealed partial class ContentCheck
             row.id is >= Currencies and <= LastCurrency or >= Materials and <= LastMaterial
             || row.showtype is ItemTypeConstVal.NPC or ItemTypeConstVal.PHOTO or ItemTypeConstVal.FIREWORKS
         );
-        Must(shown, row => row.sourceLanguage > 0);
-        Must(shown, row => row.image_grow != "");
+        Must(shown, row => row.sourceLanguage > 0, "name a text");
+        Must(shown, row => row.image_grow != "", "not be empty");
         Names(OfType(ItemTypeConstVal.NPC), row => row.name, new("row in CampNpc.csv for", name => Table<CampNpc>().Get(name) != null));
 
         // The items that people drop in a fight must match FightDropNPC by name and id.
@@ -74,13 +74,21 @@ public sealed partial class ContentCheck
         var all = guns.Concat(seconds).Concat(pets).ToList();
 
         Conditions(all, row => row.opencondition, openings);
-        Must(all, row => row.dtime > 0);
-        Must(all, row => row.weaponParams.Length == 3 && row.weaponParams.All(part => part is >= 0 and <= 100));
-        Must(all, row => row.sourceLanguage > 0);
-        Must(all, row => row.gamename != "");
-        Must(all, row => row.image_grow != "");
-        Must(guns, row => row.qualevel >= 0 && row.qualevel <= 5);
-        Must(guns, row => row.supercondition.Length <= 1 || row.supercondition.Length == 5 && row.supercondition[0] == FilterTypeConstVal.CUR_ITEM_NUM);
+        Must(all, row => row.dtime > 0, "be above 0");
+        Must(
+            all,
+            row => row.weaponParams.Length == 3 && row.weaponParams.All(part => part is >= 0 and <= 100),
+            "hold three numbers from 0 to 100; tools/balance writes a gun's last two"
+        );
+        Must(all, row => row.sourceLanguage > 0, "name a text");
+        Must(all, row => row.gamename != "", "not be empty");
+        Must(all, row => row.image_grow != "", "not be empty");
+        Must(guns, row => row.qualevel >= 0 && row.qualevel <= 5, "be a number from 0 to 5");
+        Must(
+            guns,
+            row => row.supercondition.Length <= 1 || row.supercondition.Length == 5 && row.supercondition[0] == FilterTypeConstVal.CUR_ITEM_NUM,
+            "be empty or hold 11 and two pairs of an item and an amount"
+        );
         Names(guns, row => Firsts(row.supercondition.Skip(1).ToList()), item);
         Names(
             guns,
@@ -88,18 +96,20 @@ public sealed partial class ContentCheck
             new("step in GunsStepUp.csv that ends with the level", level => Table<GunsStepUp>().items.Any(step => $"{step.maxLevel}" == level))
         );
         Names(seconds.Concat(pets), row => row.maxlv, RowIn(Table<GunsSub_data>()));
-        Must(guns, row => row.skillDec1 > 0 && row.skillDec2 > 0 && row.mixSkillDec > 0);
+        Must(guns, row => row.skillDec1 > 0, "name a text");
+        Must(guns, row => row.skillDec2 > 0, "name a text");
+        Must(guns, row => row.mixSkillDec > 0, "name a text");
         Names(guns, row => row.name, new("gun in Prefabs/Weapon whose WeaponName is", name => MainGun.Find(name)?.WeaponName == name));
-        Must(seconds, row => row.secDtime > 0);
-        Must(seconds, row => row.supercondition.Length == 8);
+        Must(seconds, row => row.secDtime > 0, "be above 0");
+        Must(seconds, row => row.supercondition.Length == 8, "hold eight numbers; SecondStepPrice explains them");
         Names(seconds, row => Firsts(row.supercondition).Where((_, i) => i != 3), item);
-        Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2);
+        Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2, "be 1 or 2");
 
         // The tables of levels have a column for each gun, named after its item.
         var levels = Table<Guns_data>().items;
         int topLevel = Table<GunsStepUp>().items.LastOrDefault()?.maxLevel ?? 1;
         CountsUp(Table<Guns_data>(), atLeast: topLevel);
-        Must(levels, row => row.level <= topLevel);
+        Must(levels, row => row.level <= topLevel, "not be above the last maxLevel of GunsStepUp.csv");
         foreach (var gun in guns)
         {
             string cost = gun.name + GameConstVal.Cost;
@@ -118,18 +128,18 @@ public sealed partial class ContentCheck
                 Slip(row, arm.name, "it has no damage at this level");
 
         CountsUp(Table<GunsSub_data>());
-        Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_1) && row.base_cost_1[1] > 0);
-        Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_2) && row.base_cost_2[1] > 0);
+        Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_1) && row.base_cost_1[1] > 0, "hold an item and an amount above 0");
+        Must(Table<GunsSub_data>().items, row => IsOnePair(row.base_cost_2) && row.base_cost_2[1] > 0, "hold an item and an amount above 0");
         Prices(Table<GunsSub_data>().items, "base_cost_1");
         Prices(Table<GunsSub_data>().items, "base_cost_2");
-        Must(Table<GunsSub_data>().items, row => row.base_params_1.Length > 0);
-        Must(Table<GunsSub_data>().items, row => row.base_params_2.Length > 0);
+        Must(Table<GunsSub_data>().items, row => row.base_params_1.Length > 0, "not be empty");
+        Must(Table<GunsSub_data>().items, row => row.base_params_2.Length > 0, "not be empty");
 
         var steps = Table<GunsStepUp>().items;
         CountsUp(Table<GunsStepUp>(), atLeast: 6);
-        Must(steps, row => row.maxLevel > (Table<GunsStepUp>().Get(row.step - 1)?.maxLevel ?? 0));
+        Must(steps, row => row.maxLevel > (Table<GunsStepUp>().Get(row.step - 1)?.maxLevel ?? 0), "be higher than in the step before");
         Names(steps, row => row.nameID, text);
-        Must(steps.SkipLast(1), row => ArePairs(row.stepUpCost) && row.stepUpCost.Length <= 6);
+        Must(steps.SkipLast(1), row => ArePairs(row.stepUpCost) && row.stepUpCost.Length <= 6, "hold one to three pairs of an item and an amount");
         Names(steps, row => Firsts(row.stepUpCost), item);
         Names(
             steps,
@@ -151,8 +161,8 @@ public sealed partial class ContentCheck
     {
         var levels = Table<Hero_data>();
         CountsUp(levels, atLeast: 2);
-        Must(levels.items, row => row.expRequire > (levels.Get(row.level - 1)?.expRequire ?? 0));
-        Must(levels.items, row => row.atkParams > 0);
+        Must(levels.items, row => row.expRequire > (levels.Get(row.level - 1)?.expRequire ?? 0), "be higher than in the level before");
+        Must(levels.items, row => row.atkParams > 0, "be above 0");
         Names(levels.items, row => row.level, RowIn(Table<PassSpecial_data>()));
         Names(levels.items, row => row.level, RowIn(Table<Gold_params>()));
         Names(levels.items, row => row.level, RowIn(Table<FallBox_data>()));
@@ -180,21 +190,26 @@ public sealed partial class ContentCheck
         Names(skills, row => row.desc, text);
         Names(skills, row => row.desc_nolearn, text);
         Names(skills, row => row.max_desc, text);
-        Must(skills, row => row.weight > 0);
-        Must(skills, row => row.percentage is 0 or 1);
-        Must(skills, row => IsOnePair(row.active_cost));
+        Must(skills, row => row.weight > 0, "be above 0");
+        Must(skills, row => row.percentage is 0 or 1, "be 0 or 1");
+        Must(skills, row => IsOnePair(row.active_cost), "hold an item and an amount");
         Names(skills, row => Firsts(row.active_cost), item);
-        Must(skills, row => row.location >= 0 && row.location <= 8 && skills.Count(other => other.location == row.location) == 1);
+        Must(
+            skills,
+            row => row.location >= 0 && row.location <= 8 && skills.Count(other => other.location == row.location) == 1,
+            "be a number from 0 to 8 that no other skill has"
+        );
         Must(
             skills.Where(row =>
                 row.id is "skill_exatk" or "skill_exhittime" or "skill_exbossharm" or "skill_exspeed" or "skill_exgold" or "skill_exbufftime" or "skill_exhp"
             ),
-            row => row.init >= 1
+            row => row.init >= 1,
+            "be 1 or more for this skill"
         );
 
         CountsUp(Table<Skill_data>());
         CountsUp(Table<SkillStepUp>(), Table<SkillStepUp>().items.FirstOrDefault()?.step ?? 1);
-        Must(Table<SkillStepUp>().items, row => row.maxLevel > (Table<SkillStepUp>().Get(row.step - 1)?.maxLevel ?? 0));
+        Must(Table<SkillStepUp>().items, row => row.maxLevel > (Table<SkillStepUp>().Get(row.step - 1)?.maxLevel ?? 0), "be higher than in the step before");
         int top = Table<SkillStepUp>().items.LastOrDefault()?.maxLevel ?? 0;
         int topHealth = Setting(ConfigKey.HP_SKILL_SECURITY_AT_THE_END).Length;
         foreach (var skill in skills)
@@ -219,7 +234,7 @@ public sealed partial class ContentCheck
     void Shops()
     {
         var goods = Table<Shop>().items;
-        Must(goods, row => row.type == 2 || row.type == 4);
+        Must(goods, row => row.type == 2 || row.type == 4, "be 2 or 4");
         Names(goods, row => row.goodsType, item);
         Names(goods, row => row.consumeType, item);
         int gold = goods.Count(row => row.type == 2),
@@ -228,20 +243,20 @@ public sealed partial class ContentCheck
             Slip("Shop", "type", $"there are {gold} rows of type 2 instead of 1 to 3");
         if (ads is < 1 or > 5)
             Slip("Shop", "type", $"there are {ads} rows of type 4 instead of 1 to 5");
-        Must(goods.Where(row => row.type == 2), row => row.itemIcon.Any(char.IsAsciiDigit));
+        Must(goods.Where(row => row.type == 2), row => row.itemIcon.Any(char.IsAsciiDigit), "be a picture with a number in its name");
 
         var offers = Table<Shop_gaming>().items;
         if (offers.Count < 4)
             Slip("Shop_gaming", "id", "the shop shows four rows");
-        Must(offers, row => row.skillIds.Length > 0);
-        Must(offers, row => IsOnePair(row.buffCost));
+        Must(offers, row => row.skillIds.Length > 0, "not be empty");
+        Must(offers, row => IsOnePair(row.buffCost), "hold an item and an amount");
         Names(offers, row => Firsts(row.buffCost), item);
         Names(offers, row => row.skillIds, new("offer", id => Table<Shop_gaming_data>().Get(Parse.Int(id)) != null));
         var buys = Table<Shop_gaming_data>().items;
         Names(buys, row => row.skillName, text);
         Names(buys, row => row.skillDec, text);
-        Must(buys, row => row.SkillType >= 1 && row.SkillType <= 6);
-        Must(buys, row => row.incVal.Length >= NeededValues(row.SkillType));
+        Must(buys, row => row.SkillType >= 1 && row.SkillType <= 6, "be a number from 1 to 6");
+        Must(buys, row => row.incVal.Length >= NeededValues(row.SkillType), "hold a number, three for SkillType 2 and two for SkillType 5");
         Names(buys.Where(row => row.SkillType == 2), row => row.skillId, new("value of BuffType called", name => Enum.TryParse<BuffType>(name, true, out _)));
         Names(buys.Where(row => row.SkillType == 4), row => row.skillId, new("pet", name => OfType(ItemTypeConstVal.PET).Any(pet => pet.name == name)));
         Names(

@@ -70,13 +70,13 @@ public sealed partial class ContentCheck
                 Slip(row, code, kind.Missing(name));
     }
 
-    /// <summary>Checks a condition for every row. The error message shows the code of the condition, so it should be readable.</summary>
-    void Must<TRow>(IEnumerable<TRow> rows, Func<TRow, bool> rule, [CallerArgumentExpression(nameof(rule))] string code = "")
+    /// <summary>Checks a condition for every row. The error message is "it must" and these words.</summary>
+    void Must<TRow>(IEnumerable<TRow> rows, Func<TRow, bool> rule, string what, [CallerArgumentExpression(nameof(rule))] string code = "")
         where TRow : Row
     {
         foreach (var row in rows)
             if (!rule(row))
-                Slip(row, code, $"it must hold that {code[(code.IndexOf("=>") + 3)..].Replace("row.", "")}");
+                Slip(row, code, $"it must {what}");
     }
 
     // The reported column is the first one that the rule reads.

@@ -173,7 +173,7 @@ public sealed class StageCheck
             .Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective))
             .Sum(wave =>
                 wave.enemyNum.Length == wave.enemyID.Length ? wave.enemyID.Zip(wave.enemyNum).Where(pair => kinds.Contains(pair.First)).Sum(pair => pair.Second)
-                : wave.enemyID.All(kinds.Contains) ? wave.enemyNum[0]
+                : wave.enemyID.All(kinds.Contains) ? wave.enemyNum.FirstOrDefault()
                 : 0
             );
     }

@@ -104,10 +104,14 @@ public static class Screens
         var folder = new Argument<string>("folder");
         var names = CommandLine.Words("names", "Only windows with one of these in their id.");
         var languages = new Option<string>("--language") { Description = "One or more, as in en,de.", DefaultValueFactory = _ => "en" };
-        var taps = new Option<string>("--tap") { Description = "Buttons to tap in turn once a window is open, with commas between." };
+        var taps = new Option<string>("--tap")
+        {
+            Description = "Buttons to tap in turn once a window is open, with commas between. Only that window's own are found, none in what they open.",
+        };
+        var end = new Option<bool>("--end") { Description = "Lists are scrolled to their end, where a new gun stands." };
         var size = CommandLine.Size(540, 960);
         var stage = new Option<int?>("--stage") { Description = "The player has come as far as this stage." };
-        var command = new Command("screens", "Draws the windows of the running game.") { folder, names, languages, taps, size, stage };
+        var command = new Command("screens", "Draws the windows of the running game.") { folder, names, languages, taps, end, size, stage };
         command.SetAction(said =>
             Run(
                 said.GetRequiredValue(folder),
@@ -115,13 +119,22 @@ public static class Screens
                 said.GetRequiredValue(languages).Split(','),
                 said.GetValue(taps)?.Split(',') ?? [],
                 said.GetValue(size),
-                said.GetValue(stage)
+                said.GetValue(stage),
+                said.GetValue(end)
             )
         );
         return command;
     }
 
-    public static int Run(string folder, List<string> names, string[] languages, string[] taps, (int Width, int Height) size, int? stage = null)
+    public static int Run(
+        string folder,
+        List<string> names,
+        string[] languages,
+        string[] taps,
+        (int Width, int Height) size,
+        int? stage = null,
+        bool end = false
+    )
     {
         Directory.CreateDirectory(folder);
         using var host = PictureHost.Open(size.Width, size.Height);
@@ -130,7 +143,7 @@ public static class Screens
         string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase)))];
         if (ids.Length == 0)
         {
-            Console.WriteLine($"No window is called {string.Join(" or ", names)}.");
+            Console.WriteLine($"No window is called {string.Join(" or ", names)}. Their ids stand in Wndid.cs.");
             return 1;
         }
         foreach (string language in languages)
@@ -160,6 +173,9 @@ public static class Screens
                     for (int i = 0; i < 12; i++)
                         host.StepAndDraw(1 / 30f);
                 }
+                if (end)
+                    foreach (var list in ui.GetPanelCompent(id)?.Node.GetAll<ScrollView>() ?? [])
+                        list.ScrollPosition = new(1, 0);
                 Thread.Sleep(1200); // pictures of models are made in the background
                 for (int i = 0; i < 3; i++)
                     host.StepAndDraw(0, i == 2 ? file : null);
