@@ -50,7 +50,10 @@ public class SoundTests
         }
         Assert.Equal(3, mixer.VoiceCount);
         mixer.Stop(settings);
-        mixer.Mix(new float[44100 / 5 * 2]);
+        float[] fade = new float[44100 / 10 * 2];
+        mixer.Mix(fade);
+        Assert.InRange(fade[^200..].Max(), .01f, 1); // still fading out
+        mixer.Mix(fade);
         Assert.Equal(0, mixer.VoiceCount);
     }
 
