@@ -222,6 +222,7 @@ static class GunSounds
         {
             Drive = 1.3f,
             Variants = 3,
+            Gain = -1.5f,
         };
 
     [Sound("TrySounds/weapon_patriot")]
@@ -245,7 +246,7 @@ static class GunSounds
         )
         {
             Variants = 3,
-            Gain = -5,
+            Gain = -6,
         };
 
     [Sound("TrySounds/weapon_bouncegun")]
