@@ -12,6 +12,7 @@ public static class GameWindow
         TemplateHelper.ReadAhead();
         var host = new Host(options with { OpensWindow = true, GraphicsErrorMessage = StartFailure.OldGraphics });
         content.Wait();
+        LogoShow.PrepareSounds();
         host.SetIcon(GameIcon.Name);
         Game.Start(developer, localDebug);
         return host;

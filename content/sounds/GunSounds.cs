@@ -218,21 +218,23 @@ static class GunSounds
 
     [Sound("rpg_fire")]
     static SoundRecipe Rocket() =>
-        new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Whoosh(-3, 500, 2200, .7f, .02f), Tail(-9, 1500, .6f))
+        new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Body(2, 420, .4f), Whoosh(-5, 500, 1900, .7f, .02f), Tail(-9, 1500, .6f))
         {
             Drive = 1.3f,
             Variants = 3,
+            Gain = -1.5f,
         };
 
     [Sound("TrySounds/weapon_patriot")]
     static SoundRecipe Missiles() =>
         new(
-            Thump(-3, 170, .14f),
-            Crack(-8, 2200, .03f),
-            Whoosh(0, 900, 3400, .5f, .01f),
+            Thump(0, 170, .14f),
+            Crack(-6, 1800, .03f),
+            Body(4, 520, .3f),
+            Whoosh(-5, 700, 2200, .5f, .01f),
             new()
             {
-                Gain = -13,
+                Gain = -17,
                 Pitch = 620,
                 PitchTo = 1500,
                 PitchTime = .4f,
@@ -244,7 +246,7 @@ static class GunSounds
         )
         {
             Variants = 3,
-            Gain = -5,
+            Gain = -6,
         };
 
     [Sound("TrySounds/weapon_bouncegun")]

@@ -136,7 +136,11 @@ static class MonsterCries
 
     [Sound("dead_rivets")]
     static SoundRecipe Rivets() =>
-        new(Bark(0, 520, .1f), Clink(-4, 980, .2f), Clink(-5, 1130, .2f, .04f), Clink(-6, 870, .2f, .08f), Hiss(-8, .35f, .05f)) { Variants = 2, Gain = -2 };
+        new(Bark(1, 520, .1f), Body(3, 700, .36f), Clink(-6, 780, .24f), Clink(-7, 900, .24f, .04f), Clink(-8, 690, .24f, .08f), Hiss(-15, .35f, .05f))
+        {
+            Variants = 2,
+            Gain = -2,
+        };
 
     [Sound("spider_hiss")]
     static SoundRecipe SpiderHiss() =>
@@ -174,7 +178,7 @@ static class MonsterCries
     /// <summary>The shot, and the whistling of the shell until it lands.</summary>
     [Sound("dead_mortar")]
     static SoundRecipe Mortar() =>
-        new(Thump(4, 150, .25f), Bark(-4, 380, .15f), Glide(Sine, -15, 2300, 900, 1.1f, .2f))
+        new(Thump(3, 150, .25f), Bark(-2, 380, .15f), Body(4, 300, .45f), Glide(Sine, -15, 2300, 900, 1.1f, .2f))
         {
             Gain = -3,
             Reverb = .1f,

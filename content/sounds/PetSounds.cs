@@ -58,17 +58,18 @@ static class PetSounds
     [Sound("saucer_fire")]
     static SoundRecipe Spark() =>
         Shot(
-            Sparks(0, 480, .18f, 0, 2600),
+            Sparks(-2, 480, .18f, 0, 1700),
             new()
             {
-                Gain = -4,
-                Pitch = 520,
-                PitchTo = 1400,
+                Gain = -5,
+                Pitch = 420,
+                PitchTo = 980,
                 PitchTime = .14f,
                 FmRatio = 1.41f,
-                FmDepth = 4,
+                FmDepth = 2,
                 Release = .18f,
-            }
+            },
+            Body(2, 900, .34f)
         );
 
     [Sound("punch")]

@@ -13,9 +13,14 @@ sealed class Mixer
     const int MaxVoices = 40,
         JustStartedSamples = Synth.SampleRate / 10,
         MinOneShotGap = Synth.SampleRate * 6 / 100; // two one-shots of the same sound that start closer together sound like an error
-    const float FadePerSample = 1f / 350, // voices fade in and out within 8 ms, which prevents clicks
+
+    /// <summary>The fade of a clip that is stopped: a sudden end of music would sound like an error.</summary>
+    public const float ClipFadeSeconds = .5f;
+
+    const float FadePerSample = 1f / 350, // voices fade in within 8 ms, which prevents clicks
         MusicGain = .48f, // the level of music at full volume, compared with sounds
-        ClipFadeSeconds = .5f, // the fade of a clip that is stopped: a sudden end of music would sound like an error
+        OneShotFadeSeconds = .15f, // the fade of a one-shot that is stopped or paused
+        OneShotReplaceFadeSeconds = .008f, // the fade of a one-shot that gives way to the next, which drowns its end
         ClipReplaceFadeSeconds = .25f, // the fade of a clip that another one replaces
         ClipJumpFadeSeconds = .008f; // the fade of a clip that jumps to another position
 
@@ -98,9 +103,9 @@ sealed class Mixer
                 same++;
             }
             if (same >= sound.MaxVoices)
-                oldest!.Ending = true;
+                GiveWay(oldest!);
             else if (all >= MaxVoices)
-                voices.First(v => v.IsOneShot && !v.Ending).Ending = true;
+                GiveWay(voices.First(v => v.IsOneShot && !v.Ending));
             int wait = (int)Math.Clamp(sound.LastOneShotStart + MinOneShotGap - sampleTime, 0, MinOneShotGap);
             sound.LastOneShotStart = sampleTime + wait;
             voices.Add(
@@ -112,6 +117,8 @@ sealed class Mixer
                     Samples = sound.NextVariant(random),
                     Volume = volume,
                     Gain = volume * settings.Volume,
+                    HighestGain = volume * settings.Volume,
+                    FadeSeconds = OneShotFadeSeconds,
                     MaxDelaySamples = Synth.SampleRate / 8,
                     DelaySamples = wait,
                     Pitch = settings.Pitch * MathF.Pow(2, sound.PitchVariation * (random.NextSingle() * 2 - 1) / 12),
@@ -121,12 +128,18 @@ sealed class Mixer
         }
     }
 
+    static void GiveWay(Voice oneShot) => (oneShot.FadeSeconds, oneShot.Ending) = (OneShotReplaceFadeSeconds, true);
+
     public void Stop(SourceSettings settings)
     {
         lock (gate)
             foreach (var voice in voices)
                 if (voice.Settings == settings)
+                {
                     voice.Ending = true;
+                    if (voice.IsOneShot && voice.SamplePosition == 0)
+                        voice.Gain = 0; // it hasn't begun, and never will
+                }
     }
 
     /// <summary>Pauses everything that is playing. Sounds that start later are heard, and so is a sound that has only just started: the click on the pause button.</summary>
@@ -230,7 +243,7 @@ sealed class Mixer
         bool silent = voice.Ending || voice.Paused;
         float goal = silent ? 0 : voice.Volume * voice.Settings.Volume * sourceGain,
             step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadePerSample;
-        if (!voice.IsOneShot && (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0))
+        if (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0)
             step = Math.Max(.02f, voice.HighestGain) / (voice.FadeSeconds * Synth.SampleRate);
         if (silent && voice.Gain <= 0)
             return;

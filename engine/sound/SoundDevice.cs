@@ -38,6 +38,7 @@ static unsafe class SoundDevice
 
     public static void Close()
     {
+        AwaitSilence();
         mixer = null;
         if (!isWanted)
             return;
@@ -45,6 +46,19 @@ static unsafe class SoundDevice
         // Closing a device that was unplugged may hang. The game ends all the same.
         deviceTask = deviceTask.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
         deviceTask.Wait(1500);
+    }
+
+    // All sources have been stopped, but music takes half a second to leave. The window is closed by then, so nobody waits for it.
+    static void AwaitSilence()
+    {
+        const float step = .02f;
+        for (float waited = 0; waited < Mixer.ClipFadeSeconds + .1f && mixer is { VoiceCount: > 0 } m; waited += step)
+            if (SoundRecorder.Current is { } recorder)
+                recorder.Advance(m, step);
+            else if (hasDevice)
+                Thread.Sleep(TimeSpan.FromSeconds(step));
+            else
+                return;
     }
 
     /// <summary>Called every frame. Opens the sound device again when it has asked for no samples for some seconds. These are counted in frame time, since a clock would also count the time in which the machine sleeps.</summary>

@@ -13,8 +13,9 @@ public sealed class SoundRecorder
     readonly float[] buffer = new float[BlockSize * 2],
         voiceBuffer = new float[BlockSize * 2];
     double pendingSamples;
+    Mixer? heard; // the mixer of the run whose first sound has been recorded
 
-    /// <summary>The recorded samples, 44,100 per second, alternating left and right.</summary>
+    /// <summary>The recorded samples, 44,100 per second, alternating left and right. Each run of the game starts with its first sound.</summary>
     public List<short> Samples { get; } = [];
 
     /// <summary>Each sound recorded on its own, as mono blocks. The key is the sample at which a block starts; between the blocks the sound is silent.</summary>
@@ -25,6 +26,9 @@ public sealed class SoundRecorder
         for (pendingSamples += seconds * Synth.SampleRate; pendingSamples >= BlockSize; pendingSamples -= BlockSize)
         {
             mixer.Mix(buffer);
+            if (mixer != heard && !buffer.AsSpan().ContainsAnyExcept(0))
+                continue;
+            heard = mixer;
             foreach (float x in buffer)
                 Samples.Add((short)(x * short.MaxValue));
         }

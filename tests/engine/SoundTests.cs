@@ -50,8 +50,10 @@ public class SoundTests
         }
         Assert.Equal(3, mixer.VoiceCount);
         mixer.Stop(settings);
-        mixer.Mix(room);
-        Assert.All(room[^100..], x => Assert.Equal(0, x));
+        float[] fade = new float[44100 / 10 * 2];
+        mixer.Mix(fade);
+        Assert.InRange(fade[^200..].Max(), .01f, 1); // still fading out
+        mixer.Mix(fade);
         Assert.Equal(0, mixer.VoiceCount);
     }
 
@@ -143,7 +145,7 @@ public class SoundTests
         for (int i = 0; i < roomsBefore; i++)
             mixer.Mix(room);
         mixer.Pause(settings, true);
-        mixer.Mix(room);
+        mixer.Mix(new float[44100 / 5 * 2]);
         mixer.Mix(room);
         Assert.Equal(heard, room.Max() > .01f);
     }
@@ -175,13 +177,16 @@ public class SoundTests
             using var host = new Host();
             var source = new Node("a").Add<SoundSource>();
             host.Step(.1f);
-            int silent = tape.Samples.Count;
+            Assert.Empty(tape.Samples); // it starts with the first sound
             source.PlayOneShot(beep);
             host.Step(.1f);
-            Assert.InRange(tape.Samples.Count, 2 * 7800, 2 * 8820);
-            Assert.All(tape.Samples.Take(silent), x => Assert.Equal(0, x));
+            int heard = tape.Samples.Count;
+            Assert.InRange(heard, 2 * 3900, 2 * 4410);
             Assert.InRange(tape.Samples.Max(), 1000, short.MaxValue);
             Assert.Equal([beep], tape.Stems.Keys);
+            host.Dispose();
+            Assert.InRange(tape.Samples.Count - heard, 2 * 4410, 2 * 8820); // the sound fades out when the game is closed
+            Assert.Equal(0, tape.Samples[^1]);
         }
         finally
         {

@@ -38,7 +38,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
             {
                 string profile = NewProfile();
                 if (buys)
-                    Equip(profile, stage);
+                    Recording.LeaveOut(() => Equip(profile, stage));
                 Report(Visit(stage, profile, still));
             }
         Directory.Delete(folder, recursive: true);

@@ -14,6 +14,15 @@ sealed class Recording : IDisposable
 
     public static Recording? Into(string? folder) => folder == null ? null : new(folder);
 
+    /// <summary>Does something that isn't recorded.</summary>
+    public static void LeaveOut(Action preparation)
+    {
+        var tape = SoundRecorder.Current;
+        SoundRecorder.Current = null;
+        preparation();
+        SoundRecorder.Current = tape;
+    }
+
     public void Dispose()
     {
         SoundRecorder.Current = null;

@@ -6,6 +6,15 @@ public sealed class LogoShow : Component
     const float Fall = .38f,
         Step = .055f,
         Shot = .95f;
+    const string Letters = "logo_letters",
+        Chord = "logo";
+
+    /// <summary>Begins to generate the logo's sounds. At the very first start they would otherwise come too late and be dropped.</summary>
+    public static void PrepareSounds()
+    {
+        Sounds.Find(Letters);
+        Sounds.Find(Chord);
+    }
 
     protected override void OnEnable()
     {
@@ -33,7 +42,7 @@ public sealed class LogoShow : Component
             letter.LocalPosition = rest + new Vector3(0, 1500, 0);
             Tween.Run(letter, Fall, t => letter.LocalPosition = rest + new Vector3(0, 1500 * (1 - t), 0)).Easing(Ease.OutBounce).Delay(i * Step);
         }
-        AudioManager.Instance.PlayOneShot("logo_letters");
+        AudioManager.Instance.PlayOneShot(Letters);
         var flash = Node.Children[^1];
         Tween.Run(Node, .3f, t => Kick(flash, t)).Easing(Ease.Linear).Delay(Shot);
     }
@@ -41,7 +50,7 @@ public sealed class LogoShow : Component
     void Kick(Node flash, float t)
     {
         if (!flash.Active && t < 1)
-            AudioManager.Instance.PlayOneShot("logo");
+            AudioManager.Instance.PlayOneShot(Chord);
         flash.Active = t < 1;
         flash.Get<Image>()!.Alpha = 1 - t;
         flash.LocalScale = new(.4f + t);
