@@ -291,7 +291,7 @@ sealed class Mixer
     void Limit(Span<float> buffer)
     {
         const float full = .7f,
-            rest = .92f; // between two samples the device's signal may be higher than both
+            rest = .875f; // between two samples the device's signal may be higher than both
         for (int i = 0; i < buffer.Length; i += 2)
         {
             peak = Math.Max(Math.Max(MathF.Abs(buffer[i]), MathF.Abs(buffer[i + 1])), peak * .9998f);
