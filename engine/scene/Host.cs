@@ -116,8 +116,8 @@ public sealed partial class Host : IDisposable
         Ended?.Invoke();
         CloseWindow();
         Prefs.Save();
+        Files.CloseDataFolder(); // before the sounds fade out, so that a player who starts the game again at once can
         Sounds.Close();
-        Files.CloseDataFolder();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         Quitting = false;
         Current = null;
