@@ -71,14 +71,18 @@ public static partial class CommandLine
     }
 
     /// <summary>Any number of plain words. It refuses words that begin with a dash, since those are mistyped options.</summary>
-    public static Argument<string[]> Words(string name, string description)
+    /// <param name="only">The words that there are. Without them it takes any.</param>
+    public static Argument<string[]> Words(string name, string description, params string[] only)
     {
         var words = new Argument<string[]>(name)
         {
+            HelpName = name,
             Description = description,
             Arity = ArgumentArity.ZeroOrMore,
             DefaultValueFactory = _ => [],
         };
+        if (only.Length > 0)
+            words.AcceptOnlyFromAmong(only);
         words.Validators.Add(result =>
         {
             if (result.Tokens.FirstOrDefault(token => token.Value.StartsWith("--")) is { } wrong)

@@ -1,7 +1,9 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -54,4 +56,8 @@ static class AssaultRifle
     [Template(BulletFolder + "bullet_ak47_s_super")]
     static Node SuperPowerShot() =>
         Shot<NormalBullet>(25, Piercing, new(0xff2a7a, 2.4f, .52f), Blow, EffectConfig.ak47_Hit_3_s, EffectConfig.ak47_Hit_3_s_wall).Through();
+
+    [Sound("ak47_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(Crack(0, 2000, .045f), Bark(2, 900, .16f), Thump(-3, 150, .13f), Body(1, 420, .34f), Tail(-5, 1700, .5f), Clink(-26, 1850, .05f, .045f));
 }

@@ -1,8 +1,11 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -85,4 +88,30 @@ static class Bouncer
             Alphas = [.7f, 0],
             Additive = true,
         };
+
+    [Sound("TrySounds/weapon_bouncegun")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(
+            new()
+            {
+                Pitch = 260,
+                PitchTo = 620,
+                PitchTime = .07f,
+                FmRatio = 1,
+                FmDepth = 1.2f,
+                Release = .16f,
+            },
+            new()
+            {
+                Waveform = Triangle,
+                Gain = -6,
+                At = .05f,
+                Pitch = 900,
+                PitchTo = 420,
+                PitchTime = .08f,
+                Release = .12f,
+            },
+            Crack(-10, 2600, .02f),
+            Thump(-3, 180, .1f)
+        );
 }

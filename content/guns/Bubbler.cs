@@ -1,9 +1,12 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -186,4 +189,37 @@ static class Bubbler
                 },
             ],
         };
+
+    [Sound("TrySounds/weapon_bubble")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(
+            new()
+            {
+                Pitch = 310,
+                PitchTo = 980,
+                PitchTime = .12f,
+                Attack = .004f,
+                Release = .13f,
+            },
+            new()
+            {
+                Gain = -5,
+                At = .05f,
+                Pitch = 480,
+                PitchTo = 1350,
+                PitchTime = .1f,
+                Attack = .004f,
+                Release = .11f,
+            },
+            new()
+            {
+                Waveform = Noise,
+                Gain = -12,
+                Attack = .01f,
+                Release = .12f,
+                BandPass = 900,
+                BandPassTo = 2400,
+                Resonance = 3,
+            }
+        );
 }

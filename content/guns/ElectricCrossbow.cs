@@ -1,7 +1,10 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -66,4 +69,23 @@ static class ElectricCrossbow
             Colors = [0xffffff, 0x70a0ff],
             Additive = true,
         };
+
+    [Sound("elecorssbow")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Bow(
+            Sparks(-2, 330, .25f, .01f, 2400),
+            new()
+            {
+                Waveform = Square,
+                Gain = -12,
+                At = .01f,
+                Pitch = 130,
+                PitchDrift = 5,
+                Release = .22f,
+                HighPass = 700,
+                TremoloRate = 57,
+                TremoloDepth = .8f,
+                Drive = 1,
+            }
+        );
 }

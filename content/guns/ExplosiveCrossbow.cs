@@ -1,8 +1,10 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 
 namespace Vornic.Content;
 
@@ -81,4 +83,7 @@ static class ExplosiveCrossbow
                 },
             ],
         };
+
+    [Sound("TrySounds/weapon_boomcrossbow")]
+    static SoundRecipe ShotSound() => GunSounds.Bow(Thump(2, 150, .2f), Tail(-10, 1200, .3f));
 }

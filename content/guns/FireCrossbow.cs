@@ -1,8 +1,11 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -73,4 +76,25 @@ static class FireCrossbow
                 },
             ],
         };
+
+    [Sound("firecrossbow")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Bow(
+            new()
+            {
+                Waveform = Noise,
+                Gain = 2,
+                At = .02f,
+                Attack = .03f,
+                Release = .32f,
+                LowPass = 1500,
+                LowPassTo = 400,
+                FilterTime = .3f,
+                HighPass = 140,
+                TremoloRate = 21,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
+            },
+            Sparks(-8, 90, .3f, .03f, 900)
+        );
 }

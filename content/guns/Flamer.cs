@@ -1,9 +1,12 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -182,5 +185,64 @@ static class Flamer
             RandomRotation = true,
             Colors = [0xffc050, 0xe05a1c, 0x5a4a4c],
             Alphas = [.9f, .6f, 0],
+        };
+
+    [Sound("firegun_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(
+            new()
+            {
+                Waveform = Noise,
+                Attack = .04f,
+                Hold = .12f,
+                Release = .3f,
+                LowPass = 1500,
+                LowPassTo = 500,
+                FilterTime = .35f,
+                HighPass = 110,
+                TremoloRate = 17,
+                TremoloDepth = .4f,
+                UnisonVoices = 2,
+                UnisonWidth = .9f,
+                Drive = 1,
+            },
+            new()
+            {
+                Waveform = Noise,
+                Gain = -13,
+                Attack = .03f,
+                Hold = .1f,
+                Release = .2f,
+                HighPass = 3200,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
+            },
+            Sparks(-10, 70, .4f, 0, 700)
+        );
+
+    [Sound("TrySounds/weapon_firegun-burn")]
+    static SoundRecipe Burning() =>
+        new(
+            new()
+            {
+                Waveform = Noise,
+                Attack = .1f,
+                Hold = .3f,
+                Release = .5f,
+                LowPass = 750,
+                LowPassTo = 300,
+                FilterTime = .8f,
+                HighPass = 80,
+                TremoloRate = 9,
+                TremoloDepth = .5f,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
+            },
+            Sparks(-2, 45, .9f, 0, 1100)
+        )
+        {
+            Variants = 3,
+            Gain = -11,
+            MaxVoices = 3,
         };
 }

@@ -1,9 +1,12 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Beams;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -56,4 +59,40 @@ static class HeavyLaser
         node.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, .9f));
         return node;
     }
+
+    [Sound("laser2_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(
+            new()
+            {
+                Waveform = Saw,
+                Pitch = 880,
+                PitchTo = 150,
+                PitchTime = .3f,
+                Attack = .004f,
+                Hold = .05f,
+                Release = .3f,
+                LowPass = 4200,
+                LowPassTo = 700,
+                FilterTime = .3f,
+                Resonance = 2.5f,
+                UnisonVoices = 3,
+                Detune = 22,
+                UnisonWidth = .8f,
+            },
+            new()
+            {
+                Gain = -2,
+                Pitch = 96,
+                FmRatio = 2,
+                FmDepth = 4,
+                FmDecay = .3f,
+                Hold = .06f,
+                Release = .3f,
+                Drive = 1,
+            },
+            Crack(-8, 3200, .04f),
+            Sparks(-16, 240, .25f),
+            Thump(0, 140, .2f)
+        );
 }

@@ -1,7 +1,9 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 
 namespace Vornic.Content;
 
@@ -82,4 +84,7 @@ static class IceCrossbow
                 },
             ],
         };
+
+    [Sound("TrySounds/weapon_icecrossbow")]
+    static SoundRecipe ShotSound() => GunSounds.Bow(Bell("e7", .015f, -12, .25f), Bell("b7", .05f, -15, .22f), Sparks(-10, 160, .2f, .02f, 4000));
 }

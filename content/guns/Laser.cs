@@ -1,9 +1,12 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Beams;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -35,4 +38,36 @@ static class Laser
 
     [Template(BulletFolder + "bullet_laser_s")]
     static Node SuperBullet() => Beam<LaserBullet>(Piercing, .19f, .24f, Ray(0xff3ad0, .30f), EffectConfig.Laser_Hit_S);
+
+    [Sound("laser_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(
+            new()
+            {
+                Waveform = Saw,
+                Pitch = 2300,
+                PitchTo = 260,
+                PitchTime = .13f,
+                Release = .17f,
+                LowPass = 5200,
+                LowPassTo = 900,
+                FilterTime = .16f,
+                Resonance = 2,
+                UnisonVoices = 2,
+                UnisonWidth = .6f,
+            },
+            new()
+            {
+                Gain = -3,
+                Pitch = 1150,
+                PitchTo = 110,
+                PitchTime = .1f,
+                FmRatio = 1.5f,
+                FmDepth = 3,
+                FmDecay = .1f,
+                Release = .2f,
+            },
+            Crack(-12, 4000, .02f),
+            Thump(-6, 150, .1f)
+        );
 }

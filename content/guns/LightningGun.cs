@@ -1,9 +1,12 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Beams;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -62,4 +65,39 @@ static class LightningGun
         gun.Get<Gun>()!.FireBulletEffect = beam;
         return gun;
     }
+
+    [Sound("TrySounds/weapon_elecgun")]
+    static SoundRecipe ShotSound() =>
+        GunSounds
+            .Shot(
+                new()
+                {
+                    Waveform = Square,
+                    Gain = -5,
+                    Pitch = 118,
+                    PitchDrift = 5,
+                    Hold = .06f,
+                    Release = .16f,
+                    HighPass = 500,
+                    LowPass = 5000,
+                    TremoloRate = 61,
+                    TremoloDepth = .8f,
+                    Drive = 2,
+                },
+                new()
+                {
+                    Gain = -5,
+                    Pitch = 1700,
+                    PitchTo = 420,
+                    PitchTime = .1f,
+                    FmRatio = 1.41f,
+                    FmDepth = 5,
+                    PitchDrift = 6,
+                    Release = .17f,
+                },
+                Sparks(0, 420, .22f, 0, 2200),
+                Crack(-7, 3400, .03f),
+                Thump(-7, 120, .1f)
+            )
+            .Louder(3);
 }

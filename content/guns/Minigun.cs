@@ -1,7 +1,9 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -68,4 +70,8 @@ static class Minigun
         barrels.Add<BarrelSpin>();
         return gun;
     }
+
+    [Sound("mg_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(Crack(-1, 1800, .03f), Bark(2, 760, .12f), Thump(-2, 140, .1f), Body(1, 400, .34f), Tail(-5, 1700, .44f), Clink(-22, 1240, .05f, .03f));
 }

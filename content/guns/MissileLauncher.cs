@@ -3,6 +3,7 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Rockets;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -57,4 +58,28 @@ static class MissileLauncher
 
     [ParticleEffect("missile_trail")]
     static ParticleEffect MissileTrail => Smoke(48, .12f);
+
+    [Sound("TrySounds/weapon_patriot")]
+    static SoundRecipe ShotSound() =>
+        new(
+            Thump(0, 170, .14f),
+            Crack(-6, 1800, .03f),
+            Body(4, 520, .3f),
+            Whoosh(-5, 700, 2200, .5f, .01f),
+            new()
+            {
+                Gain = -17,
+                Pitch = 620,
+                PitchTo = 1500,
+                PitchTime = .4f,
+                Attack = .06f,
+                Release = .36f,
+                VibratoDepth = .4f,
+                VibratoRate = 14,
+            }
+        )
+        {
+            Variants = 3,
+            Gain = -6,
+        };
 }

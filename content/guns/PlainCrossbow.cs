@@ -1,3 +1,4 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Crossbows;
@@ -23,4 +24,7 @@ static class PlainCrossbow
     /// <summary>A short range, because it starts where a bolt has hit, close to the edge of the screen.</summary>
     [Template(WeaponCrossbowGunSkillCfg.CrossBowSplitPath)]
     static Node Splinter() => Bolt<NormalCrossBowBullet>(Bronze, "", Shove, EffectConfig.Crossbow_Hit, reach: 1.8f).Slim();
+
+    [Sound("TrySounds/weapon_crossbow")]
+    static SoundRecipe ShotSound() => GunSounds.Bow();
 }

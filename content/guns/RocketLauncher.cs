@@ -3,6 +3,7 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
 using static Vornic.Content.Rockets;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -61,4 +62,13 @@ static class RocketLauncher
 
     [ParticleEffect("rocket_trail")]
     static ParticleEffect RocketTrail => Smoke(75, .22f);
+
+    [Sound("rpg_fire")]
+    static SoundRecipe ShotSound() =>
+        new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Body(2, 420, .4f), Whoosh(-5, 500, 1900, .7f, .02f), Tail(-9, 1500, .6f))
+        {
+            Drive = 1.3f,
+            Variants = 3,
+            Gain = -1.5f,
+        };
 }

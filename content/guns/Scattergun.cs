@@ -1,7 +1,9 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -37,4 +39,8 @@ static class Scattergun
 
     [Template(BulletFolder + "bullet_scatter_s")]
     static Node SuperBullet() => Shot<NormalBullet>(20, 3.5f, new(0xffe03a, .85f, .24f), Jab, EffectConfig.Scatter_Hit, EffectConfig.Scatter_HitWall).Through();
+
+    [Sound("scatter_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.Shot(Crack(-3, 2600, .03f), Bark(-1, 1050, .11f), Bark(-4, 850, .11f, .018f), Thump(-4, 180, .1f), Body(2, 380, .28f), Tail(-5, 2000, .46f));
 }

@@ -1,7 +1,9 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -53,4 +55,16 @@ static class Shotgun
         node.Find(GameConstVal.ParticleName)!.LocalPosition = new(-.35f, 0, 0);
         return node;
     }
+
+    [Sound("shotgun_fire")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.SlowShot(
+            Crack(-2, 1700, .05f),
+            Bark(1, 620, .22f),
+            Thump(-1, 130, .22f),
+            Body(4, 280, .5f),
+            Tail(-4, 1700, .8f),
+            Clink(-20, 760, .07f, .2f),
+            Clink(-18, 1010, .08f, .29f)
+        );
 }

@@ -1,8 +1,10 @@
+using Vornic.Content.Sounding;
 using Vornic.Weapon;
 using static Vornic.Content.Beams;
 using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 
 namespace Vornic.Content;
@@ -47,4 +49,16 @@ static class SniperRifle
     [Template(BulletFolder + "bullet_awp_superl_super")]
     static Node SuperDeadlyShot() =>
         Shot<SuperAwpBullet>(34, Piercing, new(0xff2a9a, 3.6f, .62f), Blow, EffectConfig.Awp_Hit_2, EffectConfig.Awp_Hit_2_wall_s).Through();
+
+    [Sound("TrySounds/weapon_awp")]
+    static SoundRecipe ShotSound() =>
+        GunSounds.SlowShot(
+            Crack(0, 2400, .05f),
+            Bark(0, 760, .2f),
+            Thump(-2, 160, .22f),
+            Body(4, 300, .5f),
+            Tail(-3, 2400, 1),
+            Clink(-21, 1400, .06f, .36f),
+            Clink(-20, 1050, .07f, .45f)
+        );
 }

@@ -3,7 +3,9 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
+using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
+using static Vornic.Engine.Waveform;
 
 namespace Vornic.Content;
 
@@ -142,5 +144,30 @@ static class TornadoCannon
                     Alphas = [1, 1, 0],
                 },
             ],
+        };
+
+    [Sound("TrySounds/weapon_tornado")]
+    static SoundRecipe ShotSound() =>
+        new(
+            Whoosh(0, 350, 1400, .55f),
+            Whoosh(-6, 1800, 700, .5f, .12f),
+            new()
+            {
+                Waveform = Noise,
+                Gain = -4,
+                Attack = .08f,
+                Hold = .1f,
+                Release = .4f,
+                LowPass = 380,
+                HighPass = 60,
+                TremoloRate = 12,
+                TremoloDepth = .7f,
+                UnisonVoices = 2,
+                UnisonWidth = 1,
+            }
+        )
+        {
+            Variants = 3,
+            Gain = -5,
         };
 }

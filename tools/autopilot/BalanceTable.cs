@@ -29,7 +29,7 @@ static partial class BalanceTable
     public sealed record Player(string Name, List<StageReport> Lived, List<StageReport> Still);
 
     /// <summary>For the firing range: the place on the curve at which each step of a gun is measured.</summary>
-    static readonly int[] StepPlaces = [4, 8, 14, 22, 32, 44];
+    public static readonly int[] StepPlaces = [4, 8, 14, 22, 32, 44];
 
     public static void WriteLine(string file, List<Player> players, List<StageReport> plain)
     {

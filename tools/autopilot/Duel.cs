@@ -18,6 +18,7 @@ static class Duel
     static Command Offer()
     {
         var kinds = new Argument<int[]>("kinds") { Description = "Rows of Monster.csv." };
+        kinds.AcceptOnlyMonsters();
         var count = new Option<int>("--count") { Description = "So many at once.", DefaultValueFactory = _ => 1 };
         var health = new Option<double>("--health") { Description = "Multiplies that of their row.", DefaultValueFactory = _ => 1 };
         var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 5 };

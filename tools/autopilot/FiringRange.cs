@@ -31,14 +31,14 @@ static class FiringRange
         };
         var places = new Option<int[]>("--at")
         {
-            Description = "Places on the curve, one or more, as in 12,30.",
-            DefaultValueFactory = _ => [12],
+            Description = $"Places on the curve, one or more. docs/balance.md has {string.Join(',', BalanceTable.StepPlaces)}.",
+            DefaultValueFactory = _ => [BalanceTable.StepPlaces[2]],
             CustomParser = result =>
             {
                 string[] said = result.Tokens[0].Value.Split(',');
                 if (said.All(place => int.TryParse(place, out int at) && at > 0))
                     return [.. said.Select(int.Parse)];
-                result.AddError("--at wants whole numbers above 0 with commas between, as in 12,30.");
+                result.AddError("--at wants whole numbers above 0 with commas between, as in 14,32.");
                 return [];
             },
         };
@@ -65,12 +65,12 @@ static class FiringRange
             }
             if (said.GetValue(table) is { } file)
                 BalanceTable.WriteRange(file, said.GetValue(seeds));
+            int[] at = said.GetRequiredValue(places);
+            if (wanted.Length > 0)
+                Console.WriteLine($"{"gun level", -22}{string.Concat(at.Select(place => $"{new Curve(place).GunLevel, 6}"))}");
             foreach (string name in wanted)
                 Console.WriteLine(
-                    $"{name, -22}"
-                        + string.Concat(
-                            said.GetRequiredValue(places).Select(place => $"{Seconds(name, new(place), said.GetValue(seeds), said.GetValue(boss)), 6:0}")
-                        )
+                    $"{name, -22}" + string.Concat(at.Select(place => $"{Seconds(name, new(place), said.GetValue(seeds), said.GetValue(boss)), 6:0}"))
                 );
             return 0;
         });

@@ -23,7 +23,8 @@ sealed class LikelyCause
     public string OfWindow(string id)
     {
         string constant = typeof(Wndid).GetFields().First(field => field.GetValue(null) as string == id).Name;
-        return $"it is opened in {Places($@"Show\(Wndid\.{constant}\b|Opens\(.*Wndid\.{constant}\b")}";
+        return $"it is opened in {Places($@"Show\(Wndid\.{constant}\b|Opens\(.*Wndid\.{constant}\b")}; "
+            + $"if that is a button of the main page, the player taps it once {nameof(MenuRound)}.{nameof(MenuRound.LookAround)} lists it";
     }
 
     string Places(string pattern)

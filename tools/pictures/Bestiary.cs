@@ -19,6 +19,7 @@ static class Bestiary
     {
         var folder = new Argument<string>("folder");
         var kinds = new Argument<int[]>("kinds") { Description = "Rows of Monster.csv; without any, all side by side.", Arity = ArgumentArity.ZeroOrMore };
+        kinds.AcceptOnlyMonsters();
         var command = new Command("bestiary", "Draws monsters at the size they have in a fight.") { folder, kinds };
         command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetValue(kinds) ?? []));
         return command;

@@ -41,8 +41,10 @@ static class CampPictures
     static Command Offer()
     {
         var folder = new Argument<string>("folder");
-        var names = CommandLine.Words("names", $"Some of {string.Join(", ", scenes.Select(scene => scene.Name))}.");
+        string[] all = [.. scenes.Select(scene => scene.Name)];
+        var names = CommandLine.Words("names", $"Some of {string.Join(", ", all)}.", all);
         var language = new Option<string>("--language") { DefaultValueFactory = _ => "en" };
+        language.AcceptOnlyFromAmong([.. TemplateHelper.Languages.Keys]);
         var size = CommandLine.Size(540, 960);
         var command = new Command("camp", "Draws the camp at its levels and its activities close up.") { folder, names, language, size };
         command.SetAction(said => Run(said.GetRequiredValue(folder), said.GetValue(names) ?? [], said.GetRequiredValue(language), said.GetValue(size)));

@@ -34,6 +34,7 @@ static class FightPictures
     {
         var folder = new Argument<string>("folder");
         var kind = new Argument<int>("kind") { Description = "A row of Monster.csv." };
+        kind.AcceptOnlyMonsters();
         var count = new Argument<int>("count");
         var seconds = new Argument<double[]>("seconds") { Description = "When to take pictures.", Arity = ArgumentArity.OneOrMore };
         var gun = new Option<string>("--gun") { Description = "For example weapon_rpg." };
@@ -41,6 +42,10 @@ static class FightPictures
         var second = new Option<string>("--second") { Description = "A second weapon, for example weapon_traps, or weapon_traps_1 for its raised form." };
         var turret = new Option<string>("--turret") { Description = "A turret that wakes beside the hero, for example S_BoomTurret." };
         var pet = new Option<string>("--pet") { Description = "For example Ninja." };
+        gun.AcceptOnlyTemplates("Prefabs/Weapon/");
+        second.AcceptOnlyTemplates("Prefabs/Weapon/");
+        turret.AcceptOnlyTemplates(S_FireTurret.Folder);
+        pet.AcceptOnlyTemplates(FightPetMgr.PathOf(""));
         var health = new Option<double>("--health") { Description = "Multiplies that of the ordinary monsters.", DefaultValueFactory = _ => 1 };
         var command = new Command("film", "Puts monsters into a real fight and takes pictures.")
         {

@@ -15,7 +15,6 @@ static partial class Gallery
         (new(-1, 0), "_left"),
         (new(1, 0), "_right"),
     ];
-    static int drawn;
 
     [Tool]
     static Command Offer()
@@ -23,6 +22,7 @@ static partial class Gallery
         var folder = new Argument<string>("folder");
         var names = CommandLine.Words("names", "Parts of names, or crowd, survivors, icons, effects, map_100001, stage:100001, in:Prefabs/Effect/prop.");
         var language = new Option<string>("--language") { DefaultValueFactory = _ => "en" };
+        language.AcceptOnlyLanguages();
         var size = CommandLine.Size(540, 960);
         var command = new Command("gallery", "Draws models, clips, effects, templates, maps and windows.") { folder, names, language, size };
         command.SetAction(said => Run(said.GetRequiredValue(folder), [.. said.GetRequiredValue(names)], said.GetRequiredValue(language), said.GetValue(size)));
@@ -36,7 +36,14 @@ static partial class Gallery
             return Screens.Run(folder, names, language.Split(','), [], size);
 
         using var host = PictureHost.Open(width, height);
-        bool Wanted(string name) => names.Count == 0 || names.Exists(n => name.Contains(n, StringComparison.OrdinalIgnoreCase));
+        HashSet<string> known = [];
+        bool Wanted(string name) => Fits(n => name.Contains(n, StringComparison.OrdinalIgnoreCase)) || names.Count == 0;
+        bool Fits(Predicate<string> asked)
+        {
+            var some = names.FindAll(asked);
+            known.UnionWith(some);
+            return some.Count > 0;
+        }
         string File(string name) => Path.Combine(folder, name.Replace('/', '_').Replace(' ', '_') + ".png");
 
         foreach (string name in Models.Names.Where(name => Wanted("model_" + name)))
@@ -63,33 +70,29 @@ static partial class Gallery
                 Show(host, OfEffects, File($"effects_{moment:00}"), moment);
         // All templates in a folder side by side, at several times: "in:Prefabs/Effect/prop".
         foreach (string name in names)
-            if (name.StartsWith("in:"))
+            if (name.StartsWith("in:") && Templates.Paths.Any(path => path.StartsWith(name[3..], StringComparison.OrdinalIgnoreCase)) && known.Add(name))
                 foreach (int moment in (int[])[3, 10, 24])
                     Show(host, () => OfFolder(name[3..]), File($"{name[3..]}_{moment:00}"), moment);
         // A stage while it is played, with a picture every three seconds: "stage:100001".
+        var stages = new Data.Tables(TemplateHelper.Folder).Get<Data.Pass>();
         foreach (string name in names)
-            if (name.StartsWith("stage:"))
-                Play(host, int.Parse(name[6..]), language, File);
+            if (name.StartsWith("stage:") && int.TryParse(name[6..], out int stage) && stages.Get(stage) != null && known.Add(name))
+                Play(host, stage, language, File);
         foreach (string path in Templates.Paths)
-            if (names.Exists(n => path.StartsWith(n, StringComparison.OrdinalIgnoreCase)))
+            if (Fits(n => path.StartsWith(n, StringComparison.OrdinalIgnoreCase)))
                 Show(host, () => OfTemplate(path), File(path), 8);
         if (Wanted("darkness"))
             Show(host, () => OfDarkness(host, width, height), File("darkness"));
         foreach (string map in Templates.Paths.Where(path => IsMap(path) && Wanted("map_" + Path.GetFileName(path))))
         foreach (var (toward, name) in mapViews)
             Show(host, () => OfMap(host, map, toward), File("map_" + Path.GetFileName(map) + name));
-        if (drawn == 0)
-            Console.WriteLine($"Nothing is called {string.Join(" or ", names)}.");
-        return drawn > 0 ? 0 : 1;
+        if (names.FindAll(name => !known.Contains(name)) is not { Count: > 0 } unknown)
+            return 0;
+        Console.WriteLine($"Nothing is called {string.Join(" or ", unknown)}.");
+        return 1;
     }
 
     static bool IsMap(string path) => System.Text.RegularExpressions.Regex.IsMatch(path, @"^Prefabs/MapData/\d+$");
-
-    static void Written(string path)
-    {
-        drawn++;
-        Console.WriteLine(path);
-    }
 
     static void Show(Host host, Func<Node> build, string path, int frames = 3)
     {
@@ -99,7 +102,7 @@ static partial class Gallery
             host.StepAndDraw(1 / 30f, i == frames - 1 ? path : null);
         scene.Destroy();
         host.Step(0);
-        Written(path);
+        Console.WriteLine(path);
     }
 
     static void Play(Host host, int stage, string language, Func<string, string> file)
@@ -132,7 +135,7 @@ static partial class Gallery
             }
             Models.Prepare(General.gameRoot).Wait();
             host.StepAndDraw(1 / 30f, file($"stage_{stage}_{frame / 30:00}"));
-            Written($"stage {stage} after {frame / 30} s: {Host.DrawCalls} draw calls");
+            Console.WriteLine($"stage {stage} after {frame / 30} s: {Host.DrawCalls} draw calls");
         }
     }
 
@@ -150,6 +153,6 @@ static partial class Gallery
         }
         using var file = System.IO.File.Create(path);
         sheet.Encode(file, SKEncodedImageFormat.Png, 100);
-        Written(path);
+        Console.WriteLine(path);
     }
 }

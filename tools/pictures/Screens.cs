@@ -104,6 +104,7 @@ public static class Screens
         var folder = new Argument<string>("folder");
         var names = CommandLine.Words("names", "Only windows with one of these in their id.");
         var languages = new Option<string>("--language") { Description = "One or more, as in en,de.", DefaultValueFactory = _ => "en" };
+        languages.AcceptOnlyLanguages();
         var taps = new Option<string>("--tap")
         {
             Description = "Buttons to tap in turn once a window is open, with commas between. Only that window's own are found, none in what they open.",
@@ -136,16 +137,17 @@ public static class Screens
         bool end = false
     )
     {
+        GameContent.Register();
+        string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(name => Fits(name, id)))];
+        if (names.FindAll(name => !ids.Any(id => Fits(name, id))) is { Count: > 0 } unknown)
+        {
+            Console.WriteLine($"No window is called {string.Join(" or ", unknown)}. Their ids stand in Wndid.cs.");
+            return 1;
+        }
         Directory.CreateDirectory(folder);
         using var host = PictureHost.Open(size.Width, size.Height);
         Begin(host, stage);
         var ui = UIManager.Instance;
-        string[] ids = [.. Built.Where(id => names.Count == 0 || names.Exists(n => id.Contains(n, StringComparison.OrdinalIgnoreCase)))];
-        if (ids.Length == 0)
-        {
-            Console.WriteLine($"No window is called {string.Join(" or ", names)}. Their ids stand in Wndid.cs.");
-            return 1;
-        }
         foreach (string language in languages)
         {
             var clock = Stopwatch.StartNew();
@@ -189,5 +191,7 @@ public static class Screens
             }
         }
         return Guard.FaultCount == 0 ? 0 : 1;
+
+        static bool Fits(string name, string id) => id.Contains(name, StringComparison.OrdinalIgnoreCase);
     }
 }

@@ -36,7 +36,11 @@ static class Transitions
     static Command Offer()
     {
         var folder = new Argument<string>("folder") { Description = "For a strip of pictures of each change." };
-        var names = CommandLine.Words("names", string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all are filmed.");
+        var names = CommandLine.Words(
+            "names",
+            string.Concat(parts.Select(part => $"{part.Name}: {part.About}\n")) + "Without one all are filmed.",
+            [.. parts.Select(part => part.Name)]
+        );
         var cold = new Option<bool>("--cold") { Description = "Each with an empty cache, as at the first start ever." };
         var command = new Command("transitions", "Films what follows a tap, and names what came late. 'taskset -c 0' before it shows a slow machine.")
         {
