@@ -42,7 +42,7 @@ int Play(ParseResult said)
         host.Run();
         return Files.IsInUseElsewhere ? 1 : 0;
     }
-    for (int i = 1; i <= count && !Host.Quitting; i++)
+    for (int i = 1; i <= count && !Host.IsQuitting; i++)
         host.StepAndDraw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
-    return Guard.FaultCount == 0 ? 0 : 1;
+    return ExceptionGuard.FaultCount == 0 ? 0 : 1;
 }

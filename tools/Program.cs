@@ -3,7 +3,7 @@ using Vornic.Tools;
 
 // The engine logs errors and goes on, but a tool that met one must fail.
 int errors = 0;
-Log.Written += (kind, _) => errors += kind == "error" ? 1 : 0;
+Log.LineWritten += (kind, _) => errors += kind == "error" ? 1 : 0;
 
 var tools = new RootCommand("Checks, pictures and measurements for those who make the game.");
 foreach (var (tool, _) in AttributedMethods.Find<ToolAttribute>(typeof(Program).Assembly))

@@ -16,7 +16,7 @@ public sealed class Fireworks : Component
         return root;
     }
 
-    protected override void OnStart() => Run(Volley());
+    protected override void OnStart() => StartCoroutine(Volley());
 
     System.Collections.IEnumerator Volley()
     {

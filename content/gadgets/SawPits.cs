@@ -37,7 +37,7 @@ static class SawPits
 
     static float Out(float t) => Math.Clamp((MathF.Min(t, 1 - t) - .05f) / .45f, 0, 1);
 
-    static Vector3 Place(float t) => V(Half * (2 * Tween.Curve(Ease.InOutSine, Out(t)) - 1), .3f, 0);
+    static Vector3 Place(float t) => V(Half * (2 * Tween.ApplyEase(Ease.InOutSine, Out(t)) - 1), .3f, 0);
 
     // A saw hurts at every touch, even when it is switched off. So its collider is moved away while the blade is in its housing.
     static void Sheathe(Node hit, float t) => hit.LocalPosition = Out(t) > 0 ? default : new(1000);

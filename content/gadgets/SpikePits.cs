@@ -45,7 +45,7 @@ static class SpikePits
         {
             < .2f => 0,
             < .4f => .12f * MathF.Abs(MathF.Sin(t * 15 * MathF.PI)),
-            < .5f => Tween.Curve(Ease.OutBack, (t - .4f) / .1f),
+            < .5f => Tween.ApplyEase(Ease.OutBack, (t - .4f) / .1f),
             < .7f => 1,
             _ => MathF.Max(0, (.9f - t) / .2f),
         };

@@ -20,7 +20,7 @@ public sealed class Hopping : Component
     protected override void OnUpdate()
     {
         float fallen = MathF.Min(1, (age += Time.Delta) / FallSeconds);
-        Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(1, fallen * 2)));
-        Area.Offset = rest + new Vector2(0, Fall * (1 - Tween.Curve(Ease.OutBounce, fallen)) + Float * MathF.Sin(beat + age * 2.6f));
+        Node.LocalScale = new(Tween.ApplyEase(Ease.OutBack, MathF.Min(1, fallen * 2)));
+        Area.Offset = rest + new Vector2(0, Fall * (1 - Tween.ApplyEase(Ease.OutBounce, fallen)) + Float * MathF.Sin(beat + age * 2.6f));
     }
 }

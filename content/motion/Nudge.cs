@@ -8,7 +8,7 @@ public sealed class Nudge : Component
     protected override void OnEnable()
     {
         var from = Node.LocalPosition;
-        Tween.Run(Node, .45f, t => Node.LocalPosition = from + By * t).Easing(Ease.InOutSine).Loop(andBack: true);
+        Tween.Run(Node, .45f, t => Node.LocalPosition = from + By * t).Easing(Ease.InOutSine).Loop(backAndForth: true);
     }
 
     protected override void OnDisable() => Tween.StopAll(Node);

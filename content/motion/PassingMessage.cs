@@ -15,7 +15,7 @@ public sealed class PassingMessage : Component
 
     protected override void OnUpdate()
     {
-        float here = Tween.Curve(Ease.OutBack, MathF.Min(1, age / Coming));
+        float here = Tween.ApplyEase(Ease.OutBack, MathF.Min(1, age / Coming));
         Node.LocalScale = new(.85f + .15f * here);
         room = Math.Clamp(room + Time.Delta / Coming * (BaseScene.TimeScale > 0 ? 1 : -1), 0, 1);
         group.Alpha = Math.Clamp(MathF.Min(age / Coming, (Seconds - age) / Going), 0, room);

@@ -8,6 +8,6 @@ public sealed class PopInAndPulse : Component
     protected override void OnUpdate()
     {
         age += Time.Delta;
-        Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(age / .25f, 1)) * (1 + .03f * MathF.Sin(age * 5)));
+        Node.LocalScale = new(Tween.ApplyEase(Ease.OutBack, MathF.Min(age / .25f, 1)) * (1 + .03f * MathF.Sin(age * 5)));
     }
 }

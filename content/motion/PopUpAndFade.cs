@@ -15,7 +15,7 @@ public sealed class PopUpAndFade : Component
     protected override void OnUpdate()
     {
         age += Time.Delta;
-        Node.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(1, age / .3f)));
+        Node.LocalScale = new(Tween.ApplyEase(Ease.OutBack, MathF.Min(1, age / .3f)));
         group.Alpha = Math.Clamp((Seconds - age) * 2, 0, 1);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Rising : Component
     {
         age += Time.Delta;
         float t = MathF.Min(age / Seconds, 1);
-        Sign.LocalScale = new(Tween.Curve(Ease.OutBack, MathF.Min(age / .15f, 1)));
+        Sign.LocalScale = new(Tween.ApplyEase(Ease.OutBack, MathF.Min(age / .15f, 1)));
         Sign.LocalPosition = new(0, .2f + .5f * t, -2 - .7f * t);
         Sign.Get<SpriteView>()!.Alpha = MathF.Min(1, 3 * (1 - t));
     }

@@ -67,7 +67,7 @@ static class Helicopter
         cabin.LocalRotation = Rotations.FromEuler(new(0, 0, 105)) * Rotations.FromEuler(new(-16 * away, 0, 0));
     }
 
-    static float Coming(float seconds) => 1 - Tween.Curve(Ease.OutCubic, MathF.Min(seconds / Comes, 1));
+    static float Coming(float seconds) => 1 - Tween.ApplyEase(Ease.OutCubic, MathF.Min(seconds / Comes, 1));
 
     [Clips("helicopter_landing")]
     static ClipSet Landing() => new ClipSet().Add(HoldOutMode.LandingClip, Comes).Track(Cabin, (node, t) => Fly(node, Coming(t * Comes), 0));

@@ -289,9 +289,9 @@ static class Pickups
                 "chip",
                 (node, t) =>
                 {
-                    float away = Tween.Curve(Ease.InQuad, MathF.Max(0, t - .3f) / .7f);
+                    float away = Tween.ApplyEase(Ease.InQuad, MathF.Max(0, t - .3f) / .7f);
                     node.LocalPosition = new(-2 * away, .8f * MathF.Sin(MathF.Min(t / .3f, 1) * MathF.PI / 2) + 5 * away, 0);
-                    node.LocalScale = new((1 - .6f * away) * Tween.Curve(Ease.OutBack, MathF.Min(t / .2f, 1)));
+                    node.LocalScale = new((1 - .6f * away) * Tween.ApplyEase(Ease.OutBack, MathF.Min(t / .2f, 1)));
                 }
             );
 

@@ -131,7 +131,7 @@ static class Turrets
                 );
     }
 
-    static float Spring(float t, float from, float to) => Tween.Curve(Ease.OutBack, Math.Clamp((t - from) / (to - from), 0, 1));
+    static float Spring(float t, float from, float to) => Tween.ApplyEase(Ease.OutBack, Math.Clamp((t - from) / (to - from), 0, 1));
 
     /// <summary>Plays the node's particles and a sound.</summary>
     static Action<Node, float> Begins(string sound) =>

@@ -7,10 +7,10 @@ namespace Vornic.Engine;
 [OutlivesHost]
 public static class AttributedMethods
 {
-    static readonly ConcurrentDictionary<Assembly, (MethodInfo Method, object Mark)[]> methodsOf = new();
+    static readonly ConcurrentDictionary<Assembly, (MethodInfo Method, object Mark)[]> methodsByAssembly = new();
 
     public static IEnumerable<(MethodInfo Method, T Mark)> Find<T>(Assembly assembly)
-        where T : Attribute => methodsOf.GetOrAdd(assembly, Search).Where(found => found.Mark is T).Select(found => (found.Method, (T)found.Mark));
+        where T : Attribute => methodsByAssembly.GetOrAdd(assembly, Search).Where(found => found.Mark is T).Select(found => (found.Method, (T)found.Mark));
 
     static (MethodInfo, object)[] Search(Assembly assembly) =>
         [

@@ -30,26 +30,26 @@ public static class Package
     public const string PlayMode = "Offline";
 
     /// <summary>Raised while the assets are being opened. All listeners are removed when the host ends.</summary>
-    public static event Action<LoadingMessage>? Messages;
+    public static event Action<LoadingMessage>? MessageSent;
 
-    public static void Send(LoadingMessage message) => Messages?.Invoke(message);
+    public static void SendMessage(LoadingMessage message) => MessageSent?.Invoke(message);
 
     /// <summary>Reports to the loading screen that the assets are being opened. There is nothing to load, but caches of older versions are deleted in the background.</summary>
     public static void Open(string name)
     {
-        Send(new LoadingMessage.StepChanged($"Opening {name}"));
+        SendMessage(new LoadingMessage.StepChanged($"Opening {name}"));
         if (!Host.Unattended)
             WorkerPool.Run(Files.ClearOlderCaches).LogFailure();
     }
 
-    static Package() => Host.Ended += static () => Messages = null;
+    static Package() => Host.Ended += static () => MessageSent = null;
 
     public static bool Contains(string location) => Sprites.Exists(location) || Templates.Exists(location) || Sounds.Find(location) != null;
 
     public static AssetHandle Load(string location) => new() { Asset = Find(location) };
 
     /// <summary>Loads an asset in the next frame; <see cref="AssetHandle.Loaded"/> completes then.</summary>
-    public static AssetHandle LoadInLaterFrame(string location)
+    public static AssetHandle LoadInNextFrame(string location)
     {
         var handle = new AssetHandle();
         handle.Loaded = Fill();

@@ -16,7 +16,7 @@ public static class Templates
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, List<string>> faults = new(StringComparer.OrdinalIgnoreCase);
-    static readonly NameRegistry registered = new("template");
+    static readonly NameRegistry registeredPaths = new("template");
 
     [ThreadStatic]
     static int buildDepth;
@@ -32,7 +32,7 @@ public static class Templates
 
     public static void Add(string path, Func<Node> build, MemberInfo? owner = null)
     {
-        registered.Add(path, owner ?? build.Method);
+        registeredPaths.Add(path, owner ?? build.Method);
         builders[path] = build;
     }
 
@@ -72,7 +72,7 @@ public static class Templates
             node.Name = path[(path.LastIndexOf('/') + 1)..];
         UIView.FillAllFields(node, faults[path]); // before it is copied, since copies take over the filled fields
         foreach (string fault in faults[path])
-            Guard.Report(path, new InvalidOperationException(fault));
+            ExceptionGuard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 

@@ -125,7 +125,7 @@ public sealed class Camera : Component
             && MathF.Abs(seen.Y) <= halfViewSize.Y * seen.Z + radius * MathF.Sqrt(1 + halfViewSize.Y * halfViewSize.Y);
     }
 
-    private protected override void SwitchedOn() => EnabledCameras.Add(this);
+    private protected override void BeforeEnable() => EnabledCameras.Add(this);
 
-    private protected override void SwitchedOff() => EnabledCameras.Remove(this);
+    private protected override void BeforeDisable() => EnabledCameras.Remove(this);
 }

@@ -19,11 +19,11 @@ public sealed class PointLight : Component
     double enabledAt;
     internal float CurrentStrength => FadeOutSeconds <= 0 ? Strength : Strength * Math.Clamp(1 - (float)(Time.Total - enabledAt) / FadeOutSeconds, 0, 1);
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         enabledAt = Time.Total;
         EnabledLights.Add(this);
     }
 
-    private protected override void SwitchedOff() => EnabledLights.Remove(this);
+    private protected override void BeforeDisable() => EnabledLights.Remove(this);
 }

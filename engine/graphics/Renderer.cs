@@ -41,13 +41,13 @@ public abstract class Renderer : Component
     /// <summary>Whether the renderer is inside a UI canvas, and so is drawn with the UI and not by a camera.</summary>
     internal bool IsInCanvas => Node.GetAbove<Canvas>() != null;
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         listIndex = EnabledRenderers.Count;
         EnabledRenderers.Add(this);
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         IsInView = false;
         var last = EnabledRenderers[^1];

@@ -17,7 +17,7 @@ public sealed class Sun : Component
     /// <summary>Objects within this distance of the view's centre cast shadows; 0 for none.</summary>
     public float ShadowDistance { get; set; } = 26;
 
-    private protected override void SwitchedOn() => EnabledSuns.Add(this);
+    private protected override void BeforeEnable() => EnabledSuns.Add(this);
 
-    private protected override void SwitchedOff() => EnabledSuns.Remove(this);
+    private protected override void BeforeDisable() => EnabledSuns.Remove(this);
 }

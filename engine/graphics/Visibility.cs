@@ -62,7 +62,7 @@ static class Visibility
             if (seen == watcher.WasVisible || watcher.Component.IsGone || seen && !watcher.Component.ReceivesCallbacks)
                 continue;
             watcher.WasVisible = seen;
-            Guard.Call(watcher.Component, seen ? static c => c.OnVisible() : static c => c.OnHidden());
+            ExceptionGuard.Call(watcher.Component, seen ? static c => c.OnVisible() : static c => c.OnHidden());
         }
         for (int i = count; i < watchers.Count; i++)
             watchers[kept++] = watchers[i];

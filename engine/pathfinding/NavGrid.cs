@@ -46,24 +46,24 @@ public static class NavGrid
         var walls = new List<Collider>();
         Physics.FindStaticColliders(low, high, WallMask, walls);
         foreach (var wall in walls)
-            Block(wall.Shape, bodyRadius);
+            BlockCells(wall.Shape, bodyRadius);
         FindRegions();
         RemoveTinyRegions();
         Pathfinder.ForgetFlowFields();
     }
 
-    static void Block(in ConvexShape wall, float bodyRadius)
+    static void BlockCells(in ConvexShape wall, float bodyRadius)
     {
         var reach = new Vector2(MathF.Max(bodyRadius, MaxClearance * ClearanceStep));
-        Vector2 from = (wall.Low - reach - origin) / cellSize,
-            to = (wall.High + reach - origin) / cellSize;
+        Vector2 from = (wall.BoundsMin - reach - origin) / cellSize,
+            to = (wall.BoundsMax + reach - origin) / cellSize;
         for (int y = Math.Max(0, (int)from.Y); y <= Math.Min(Rows - 1, to.Y); y++)
         for (int x = Math.Max(0, (int)from.X); x <= Math.Min(Columns - 1, to.X); x++)
         {
             int cell = y * Columns + x;
-            if (wall.IsWithin(Center(cell), bodyRadius))
+            if (wall.IsWithin(CenterOf(cell), bodyRadius))
                 regions[cell] = 0;
-            while (regions[cell] != 0 && clearances[cell] > 0 && wall.IsWithin(Center(cell), clearances[cell] * ClearanceStep))
+            while (regions[cell] != 0 && clearances[cell] > 0 && wall.IsWithin(CenterOf(cell), clearances[cell] * ClearanceStep))
                 clearances[cell]--;
         }
     }
@@ -112,7 +112,7 @@ public static class NavGrid
                 regions[cell] = 0;
     }
 
-    internal static Vector2 Center(int cell) => origin + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * cellSize;
+    internal static Vector2 CenterOf(int cell) => origin + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * cellSize;
 
     internal static bool IsFree(int cell) => regions[cell] > 0;
 
@@ -120,7 +120,7 @@ public static class NavGrid
     internal static int ClearanceFor(float radius) => radius <= MaxSlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
     /// <summary>How much less clearance a cell has than a body needs; 0 where it has enough.</summary>
-    internal static int ClearanceMissing(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
+    internal static int MissingClearance(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
 
     internal static int RegionOf(int cell) => regions[cell];
 
@@ -154,7 +154,7 @@ public static class NavGrid
                     int cell = y * Columns + x;
                     if (region == 0 ? regions[cell] <= 0 : regions[cell] != region)
                         continue;
-                    float distance = Vector2.Distance(Center(cell), position);
+                    float distance = Vector2.Distance(CenterOf(cell), position);
                     if (distance < nearest)
                         (nearest, best) = (distance, cell);
                 }
@@ -172,20 +172,20 @@ public static class NavGrid
     /// <summary>Whether a wall is within this distance. Tests the walls' own colliders, which is more exact than the grid's cells, and slower.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.FindCollidersInCircle(position, distance, WallMask, touchedWalls, triggers: false);
+        Physics.FindCollidersInCircle(position, distance, WallMask, touchedWalls, includeTriggers: false);
         return touchedWalls.Count > 0;
     }
 
     /// <summary>The walkable position nearest to this one.</summary>
     public static Vector2 NearestWalkable(Vector2 position) =>
-        IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : Center(cell);
+        IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : CenterOf(cell);
 
     /// <summary>The position nearest to <paramref name="position"/> that can be reached on foot from <paramref name="from"/>.</summary>
     public static Vector2 NearestReachable(Vector2 position, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, regions[home]) is not (>= 0 and var cell))
             return position;
-        return cell == CellAt(position) ? position : Center(cell);
+        return cell == CellAt(position) ? position : CenterOf(cell);
     }
 
     /// <summary>Whether one point can be reached on foot from the other. A closed yard can't be reached from the street.</summary>
@@ -226,7 +226,7 @@ public static class NavGrid
                 cell += stepY;
                 nextY += acrossY;
             }
-            if ((uint)cell >= regions.Length || !IsFree(cell) || ClearanceMissing(cell, clearance) > 0)
+            if ((uint)cell >= regions.Length || !IsFree(cell) || MissingClearance(cell, clearance) > 0)
                 return false;
         }
         return true;

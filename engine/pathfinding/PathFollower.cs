@@ -51,22 +51,22 @@ public sealed class PathFollower : Component
     public Vector2 Velocity { get; set; }
 
     [NotCopied]
-    public bool Arrived { get; private set; }
+    public bool HasArrived { get; private set; }
 
     internal int Clearance => NavGrid.ClearanceFor(Radius);
     internal Avoidance? Avoidance;
     internal Vector2 Position,
         DesiredVelocity;
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         secondsSincePlanned = float.MaxValue;
         path.Clear();
-        Arrived = isStuck = false;
+        HasArrived = isStuck = false;
         PathFollowers.Add(this);
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         PathFollowers.Remove(this);
         // Stops the body, unless something else has set its velocity since.
@@ -84,7 +84,7 @@ public sealed class PathFollower : Component
 
     internal void RequestPathIfDue(float delta)
     {
-        Position = Node.ToPlane(default);
+        Position = Node.ToGroundPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsEnabledInScene: true } avoidance ? avoidance : null;
         secondsSincePlanned += delta;
         if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
@@ -97,7 +97,7 @@ public sealed class PathFollower : Component
     }
 
     /// <summary>Computes the velocity that the path follower would have without neighbours.</summary>
-    internal void Steer(float delta)
+    internal void ComputeDesiredVelocity(float delta)
     {
         while (
             nextWaypoint < path.Count - 1
@@ -117,16 +117,16 @@ public sealed class PathFollower : Component
             aim = Destination;
         var toAim = aim - Position;
         float distance = toAim.Length();
-        Arrived = last && distance <= ArrivalDistance;
+        HasArrived = last && distance <= ArrivalDistance;
         float speed = MaxSpeed;
         if (last && distance < SlowdownDistance)
             speed *= distance / SlowdownDistance;
         if (last && delta > 0)
             speed = MathF.Min(speed, distance / delta);
-        if (Arrived && !WalksToExactPoint || distance < 1e-4f)
+        if (HasArrived && !WalksToExactPoint || distance < 1e-4f)
             speed = 0;
         DesiredVelocity = speed == 0 ? default : toAim * (speed / distance);
-        if (speed > 0 && !Arrived)
+        if (speed > 0 && !HasArrived)
             StepAsideWhenStuck(delta);
     }
 
@@ -160,7 +160,7 @@ public sealed class PathFollower : Component
         if (Node.Body is { } body)
             body.SetPathVelocity(Velocity);
         else if (Velocity != default)
-            Node.MoveOnPlane(Velocity * delta);
+            Node.MoveOnGroundPlane(Velocity * delta);
         if (TurnSpeed <= 0 || speed < .01f)
             return;
         float angle = Node.Angles.Z,

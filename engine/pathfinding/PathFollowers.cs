@@ -11,7 +11,7 @@ static class PathFollowers
 
     static readonly List<PathFollower> followers = [];
     static List<PathRequester> requests = [],
-        answered = [];
+        currentRequests = [];
 
     // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
     static readonly int[] firstInBucket = new int[BucketCount];
@@ -25,20 +25,20 @@ static class PathFollowers
     /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
     public static float NextReplanPhase() => replanPhaseCount++ % 8 / 8f;
 
-    public static void Request(PathRequester requester) => requests.Add(requester);
+    public static void QueueRequest(PathRequester requester) => requests.Add(requester);
 
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
             followers[i].RequestPathIfDue(delta);
-        (requests, answered) = (answered, requests);
-        foreach (var requester in answered)
+        (requests, currentRequests) = (currentRequests, requests);
+        foreach (var requester in currentRequests)
             if (requester.IsAlive())
-                Guard.Call(requester, static s => s.FindPath());
-        answered.Clear();
+                ExceptionGuard.Call(requester, static s => s.FindPath());
+        currentRequests.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)
-            follower.Steer(delta);
+            follower.ComputeDesiredVelocity(delta);
         FillBuckets(all);
         for (int i = 0; i < all.Length; i++)
             all[i].Move(AvoidNeighbours(all, i), delta);
@@ -123,7 +123,7 @@ static class PathFollowers
     {
         followers.Clear();
         requests.Clear();
-        answered.Clear();
+        currentRequests.Clear();
         replanPhaseCount = 0;
     }
 }

@@ -21,7 +21,7 @@ public sealed class PathRequester : Component
         if (!IsDone)
             return;
         IsDone = false;
-        PathFollowers.Request(this);
+        PathFollowers.QueueRequest(this);
     }
 
     internal void FindPath()

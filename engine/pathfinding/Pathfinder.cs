@@ -38,7 +38,7 @@ static class Pathfinder
             return;
         }
         if (NavGrid.CellAt(from) != start)
-            into[0] = NavGrid.Center(start);
+            into[0] = NavGrid.CenterOf(start);
         int region = NavGrid.RegionOf(start),
             goal = NavGrid.CellAt(to);
         bool reached = goal >= 0 && NavGrid.RegionOf(goal) == region;
@@ -49,7 +49,7 @@ static class Pathfinder
             into.Clear();
             return;
         }
-        var end = reached ? to : NavGrid.Center(goal);
+        var end = reached ? to : NavGrid.CenterOf(goal);
         var field = GetFlowField(goal, clearance);
         field.ExpandTo(start);
 
@@ -62,7 +62,7 @@ static class Pathfinder
                 last = step;
             step = next - cell;
             if (step != last && cell != start)
-                AddWaypointIfBlocked(NavGrid.Center(cell));
+                AddWaypointIfBlocked(NavGrid.CenterOf(cell));
             cell = next;
         }
         AddWaypointIfBlocked(end);
@@ -92,7 +92,7 @@ static class Pathfinder
                 flowFields.Add(field = new());
             else
                 field = flowFields.MinBy(static s => s.LastUsed)!;
-            field.Begin(goal, clearance);
+            field.StartSearch(goal, clearance);
         }
         field.LastUsed = requestCount;
         return field;
@@ -102,37 +102,37 @@ static class Pathfinder
     sealed class FlowField
     {
         readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
-            next = new int[NavGrid.Columns * NavGrid.Rows];
+            nextCells = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
         // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so MaxStepCost + 1 lists, used in a circle, are enough.
-        readonly List<int>[] open = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
+        readonly List<int>[] openCells = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
         int searchDistance;
 
         public int Goal { get; private set; } = -1;
         public int Clearance { get; private set; }
         public long LastUsed;
 
-        public void Begin(int goal, int clearance)
+        public void StartSearch(int goal, int clearance)
         {
             (Goal, Clearance) = (goal, clearance);
             Array.Fill(distances, int.MaxValue);
             Array.Clear(settled);
-            foreach (var list in open)
+            foreach (var list in openCells)
                 list.Clear();
             searchDistance = 0;
             distances[goal] = 0;
-            open[0].Add(goal);
+            openCells[0].Add(goal);
         }
 
         /// <summary>The next cell on the way to the flow field's destination.</summary>
-        public int NextCell(int cell) => next[cell];
+        public int NextCell(int cell) => nextCells[cell];
 
         public void ExpandTo(int cell)
         {
             for (int empty = 0; !settled[cell] && empty <= MaxStepCost; searchDistance++)
             {
-                var now = open[searchDistance % open.Length];
+                var now = openCells[searchDistance % openCells.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
                 for (int i = 0; i < now.Count; i++)
                     Settle(now[i]);
@@ -166,12 +166,12 @@ static class Pathfinder
         {
             if (!NavGrid.IsFree(cell))
                 return false;
-            int far = distances[from] + step + TightCellCost * NavGrid.ClearanceMissing(cell, Clearance);
+            int far = distances[from] + step + TightCellCost * NavGrid.MissingClearance(cell, Clearance);
             if (far >= distances[cell])
                 return true;
             distances[cell] = far;
-            next[cell] = from;
-            open[far % open.Length].Add(cell);
+            nextCells[cell] = from;
+            openCells[far % openCells.Length].Add(cell);
             return true;
         }
     }

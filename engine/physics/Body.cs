@@ -66,13 +66,13 @@ public sealed class Body : Component
     /// <summary>Stores the body's velocity after a physics step, in which drag and collisions have changed it.</summary>
     internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         Physics.Add(this);
         ReattachColliders();
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         Physics.Remove(this);
         ReattachColliders();

@@ -39,7 +39,7 @@ public abstract class Collider : Component
     internal CellRange Cells;
     internal int LastQueryId;
     internal bool HasChanged,
-        IsQueuedForPairs;
+        IsContactSearchQueued;
     internal SolverBody? StaticBody;
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
@@ -48,7 +48,7 @@ public abstract class Collider : Component
     internal bool CanTouch => IsEnabledInScene && !Shape.IsEmpty && (AttachedBody == null || AttachedBody.IsSimulating);
 
     /// <summary>Whether a component on the collider's node overrides a contact callback.</summary>
-    internal bool HasListener => (Node.OverriddenCallbacks & Contacts.ContactCallbacks) != 0;
+    internal bool HasContactCallbacks => (Node.OverriddenCallbacks & Contacts.ContactCallbacks) != 0;
 
     /// <summary>Computes the collider's shape in world space.</summary>
     internal abstract void UpdateShape();
@@ -66,9 +66,9 @@ public abstract class Collider : Component
         MarkChanged();
     }
 
-    private protected override void SwitchedOn() => Physics.Add(this);
+    private protected override void BeforeEnable() => Physics.Add(this);
 
-    private protected override void SwitchedOff() => Physics.Remove(this);
+    private protected override void BeforeDisable() => Physics.Remove(this);
 }
 
 public sealed class CircleCollider : Collider
@@ -89,7 +89,7 @@ public sealed class CircleCollider : Collider
         var scale = Node.WorldScale;
         float x = MathF.Abs(scale.X),
             y = MathF.Abs(scale.Y);
-        Shape.SetCircle(Node.ToPlane(Offset), x == 0 || y == 0 ? 0 : radius * MathF.Max(x, y));
+        Shape.SetCircle(Node.ToGroundPlane(Offset), x == 0 || y == 0 ? 0 : radius * MathF.Max(x, y));
     }
 }
 
@@ -111,10 +111,10 @@ public sealed class BoxCollider : Collider
         var half = size / 2;
         Span<Vector2> corners =
         [
-            Node.ToPlane(Offset - half),
-            Node.ToPlane(Offset + new Vector2(half.X, -half.Y)),
-            Node.ToPlane(Offset + half),
-            Node.ToPlane(Offset + new Vector2(-half.X, half.Y)),
+            Node.ToGroundPlane(Offset - half),
+            Node.ToGroundPlane(Offset + new Vector2(half.X, -half.Y)),
+            Node.ToGroundPlane(Offset + half),
+            Node.ToGroundPlane(Offset + new Vector2(-half.X, half.Y)),
         ];
         Shape.SetCorners(corners);
     }
@@ -138,7 +138,7 @@ public sealed class PolygonCollider : Collider
     {
         Span<Vector2> corners = stackalloc Vector2[points.Length];
         for (int i = 0; i < corners.Length; i++)
-            corners[i] = Node.ToPlane(Offset + points[i]);
+            corners[i] = Node.ToGroundPlane(Offset + points[i]);
         Shape.SetCorners(corners);
     }
 }

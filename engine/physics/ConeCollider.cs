@@ -40,11 +40,11 @@ public sealed class ConeCollider : Collider
     {
         Span<Vector2> corners =
         [
-            Node.ToPlane(Offset + new Vector2(0, -startWidth / 2)),
-            Node.ToPlane(Offset + new Vector2(length * .8f, -endWidth / 2)),
-            Node.ToPlane(Offset + new Vector2(length, 0)),
-            Node.ToPlane(Offset + new Vector2(length * .8f, endWidth / 2)),
-            Node.ToPlane(Offset + new Vector2(0, startWidth / 2)),
+            Node.ToGroundPlane(Offset + new Vector2(0, -startWidth / 2)),
+            Node.ToGroundPlane(Offset + new Vector2(length * .8f, -endWidth / 2)),
+            Node.ToGroundPlane(Offset + new Vector2(length, 0)),
+            Node.ToGroundPlane(Offset + new Vector2(length * .8f, endWidth / 2)),
+            Node.ToGroundPlane(Offset + new Vector2(0, startWidth / 2)),
         ];
         Shape.SetCorners(corners);
     }

@@ -26,23 +26,23 @@ static class Contacts
             && B.EnableCount == EnableCountB
             && A.CanTouch
             && B.CanTouch
-            && (!A.IsQueuedForPairs && !B.IsQueuedForPairs || ConvexShape.Overlap(A.Shape, B.Shape, IsCollision ? SkinWidth : 0));
+            && (!A.IsContactSearchQueued && !B.IsContactSearchQueued || ConvexShape.Overlaps(A.Shape, B.Shape, IsCollision ? SkinWidth : 0));
     }
 
     static readonly List<Pair> pairs = [],
-        ended = [];
+        endedPairs = [];
     static readonly HashSet<(long, long)> knownPairs = [];
-    static readonly List<Collider> near = [];
-    static List<Collider> queue = [],
-        nextQueue = [];
+    static readonly List<Collider> nearbyColliders = [];
+    static List<Collider> searchQueue = [],
+        nextSearchQueue = [];
 
     /// <summary>Has the next update look for the colliders that this one touches, since it has moved or changed.</summary>
-    public static void QueueForPairs(Collider c)
+    public static void QueueContactSearch(Collider c)
     {
-        if (c.IsQueuedForPairs)
+        if (c.IsContactSearchQueued)
             return;
-        c.IsQueuedForPairs = true;
-        queue.Add(c);
+        c.IsContactSearchQueued = true;
+        searchQueue.Add(c);
     }
 
     /// <summary>Finds all new and ended contacts first, and then calls the callbacks, since these may move or destroy colliders.</summary>
@@ -51,7 +51,7 @@ static class Contacts
         RemoveEndedPairs();
         int old = pairs.Count;
         FindNewPairs();
-        foreach (var pair in CollectionsMarshal.AsSpan(ended))
+        foreach (var pair in CollectionsMarshal.AsSpan(endedPairs))
             Notify(pair, Callbacks.TriggerExit);
         for (int i = 0; i < old; i++)
         {
@@ -76,7 +76,7 @@ static class Contacts
             else
                 CollectionsMarshal.AsSpan(pairs)[i].GetsCallbacks = false;
         }
-        ended.Clear();
+        endedPairs.Clear();
     }
 
     static void RemoveEndedPairs()
@@ -92,36 +92,36 @@ static class Contacts
             }
             knownPairs.Remove((pair.A.Id, pair.B.Id));
             if (pair.GetsCallbacks && !pair.IsCollision)
-                ended.Add(pair);
+                endedPairs.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
     }
 
     static void FindNewPairs()
     {
-        foreach (var c in queue)
+        foreach (var c in searchQueue)
         {
             // A component that hasn't started yet gets no callbacks, so its collider waits for the next frame.
             if (!c.ReceivesCallbacks)
             {
                 if (c.IsEnabledInScene)
-                    nextQueue.Add(c);
+                    nextSearchQueue.Add(c);
                 else
-                    c.IsQueuedForPairs = false;
+                    c.IsContactSearchQueued = false;
                 continue;
             }
-            c.IsQueuedForPairs = false;
+            c.IsContactSearchQueued = false;
             if (!c.CanTouch)
                 continue;
-            Physics.QueryAround(c, c.IsTrigger ? 0 : SkinWidth, near);
-            foreach (var other in near)
+            Physics.FindNearbyColliders(c, c.IsTrigger ? 0 : SkinWidth, nearbyColliders);
+            foreach (var other in nearbyColliders)
             {
-                if (!c.HasListener && !other.HasListener || other == c || !other.ReceivesCallbacks || !other.CanTouch)
+                if (!c.HasContactCallbacks && !other.HasContactCallbacks || other == c || !other.ReceivesCallbacks || !other.CanTouch)
                     continue;
                 if (c.AttachedBody == other.AttachedBody && (c.AttachedBody != null || c.Node == other.Node))
                     continue;
                 bool isCollision = !c.IsTrigger && !other.IsTrigger;
-                if (!ConvexShape.Overlap(c.Shape, other.Shape, isCollision ? SkinWidth : 0))
+                if (!ConvexShape.Overlaps(c.Shape, other.Shape, isCollision ? SkinWidth : 0))
                     continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
                 if (knownPairs.Add((a.Id, b.Id)))
@@ -138,8 +138,8 @@ static class Contacts
                     );
             }
         }
-        queue.Clear();
-        (queue, nextQueue) = (nextQueue, queue);
+        searchQueue.Clear();
+        (searchQueue, nextSearchQueue) = (nextSearchQueue, searchQueue);
     }
 
     static void Notify(in Pair pair, Callbacks callback)
@@ -153,9 +153,9 @@ static class Contacts
     static void Reset()
     {
         pairs.Clear();
-        ended.Clear();
+        endedPairs.Clear();
         knownPairs.Clear();
-        queue.Clear();
-        nextQueue.Clear();
+        searchQueue.Clear();
+        nextSearchQueue.Clear();
     }
 }

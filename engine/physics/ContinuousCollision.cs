@@ -11,7 +11,7 @@ static class ContinuousCollision
     const float Tolerance = .001f;
 
     static Fixture mover = null!;
-    static (Point Place, Point Normal)? wall;
+    static (Point Place, Point Normal)? wallHit;
 
     static ContinuousCollision() => Host.Ended += static () => mover = null!;
 
@@ -24,9 +24,9 @@ static class ContinuousCollision
         for (int i = 0; i < MaxWalls && body.Position != from; i++)
         {
             var step = body.Position - from;
-            wall = null;
+            wallHit = null;
             body.World.RayCast(OnHit, middle, middle + step * (1 + radius / step.Length()));
-            if (wall is not var (point, normal))
+            if (wallHit is not var (point, normal))
                 return;
             // A body that already touches the wall is left to the solver.
             float room = MathF.Max(0, Dot(middle - point, normal) - radius),
@@ -46,7 +46,7 @@ static class ContinuousCollision
     {
         if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & mover.CollidesWith) == 0)
             return -1;
-        wall = (point, normal);
+        wallHit = (point, normal);
         return fraction;
     }
 }

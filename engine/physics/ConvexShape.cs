@@ -4,8 +4,8 @@ namespace Vornic.Engine;
 struct ConvexShape
 {
     public Vector2 Center,
-        Low,
-        High;
+        BoundsMin,
+        BoundsMax;
     public float Radius;
 
     /// <summary>The polygon's corners, counter-clockwise; null for a circle.</summary>
@@ -19,8 +19,8 @@ struct ConvexShape
         Corners = null;
         Center = center;
         Radius = radius;
-        Low = center - new Vector2(radius);
-        High = center + new Vector2(radius);
+        BoundsMin = center - new Vector2(radius);
+        BoundsMax = center + new Vector2(radius);
         IsEmpty = !(radius > 1e-6f) || !IsFinite();
     }
 
@@ -34,11 +34,11 @@ struct ConvexShape
         if (Corners?.Length != corners.Length)
             Corners = new Vector2[corners.Length];
         corners.CopyTo(Corners);
-        Low = High = Center = corners[0];
+        BoundsMin = BoundsMax = Center = corners[0];
         for (int i = 1; i < corners.Length; i++)
         {
-            Low = Vector2.Min(Low, corners[i]);
-            High = Vector2.Max(High, corners[i]);
+            BoundsMin = Vector2.Min(BoundsMin, corners[i]);
+            BoundsMax = Vector2.Max(BoundsMax, corners[i]);
             Center += corners[i];
         }
         Center /= corners.Length;
@@ -50,14 +50,19 @@ struct ConvexShape
         IsEmpty = !(MathF.Abs(area) > 1e-7f) || !IsFinite();
     }
 
-    readonly bool IsFinite() => float.IsFinite(Low.X + Low.Y + High.X + High.Y);
+    readonly bool IsFinite() => float.IsFinite(BoundsMin.X + BoundsMin.Y + BoundsMax.X + BoundsMax.Y);
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
     /// <summary>Whether two shapes overlap, or are closer than the gap.</summary>
-    public static bool Overlap(in ConvexShape a, in ConvexShape b, float gap = 0)
+    public static bool Overlaps(in ConvexShape a, in ConvexShape b, float gap = 0)
     {
-        if (a.Low.X > b.High.X + gap || b.Low.X > a.High.X + gap || a.Low.Y > b.High.Y + gap || b.Low.Y > a.High.Y + gap)
+        if (
+            a.BoundsMin.X > b.BoundsMax.X + gap
+            || b.BoundsMin.X > a.BoundsMax.X + gap
+            || a.BoundsMin.Y > b.BoundsMax.Y + gap
+            || b.BoundsMin.Y > a.BoundsMax.Y + gap
+        )
             return false;
         if (a.Corners == null)
             return b.IsWithin(a.Center, a.Radius + gap);

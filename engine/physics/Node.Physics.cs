@@ -6,7 +6,7 @@ public sealed partial class Node
     internal Collider? FirstCollider;
     internal Body? Body { get; private set; }
 
-    internal Body? BodyAbove
+    internal Body? NearestBody
     {
         get
         {
@@ -17,21 +17,21 @@ public sealed partial class Node
         }
     }
 
-    void ShapesChanged()
+    void MarkCollidersChanged()
     {
         for (var c = FirstCollider; c != null; c = c.NextOnNode)
             Physics.MarkChanged(c);
     }
 
     /// <summary>Converts a point on the node's own xy plane to the world's.</summary>
-    internal Vector2 ToPlane(Vector2 local)
+    internal Vector2 ToGroundPlane(Vector2 local)
     {
         UpdateTransform();
         return new(local.X * matrix.M11 + local.Y * matrix.M21 + matrix.M41, local.X * matrix.M12 + local.Y * matrix.M22 + matrix.M42);
     }
 
     /// <summary>The node's angle on the ground plane, in radians.</summary>
-    internal float AngleOnPlane
+    internal float AngleOnGroundPlane
     {
         get
         {
@@ -40,7 +40,7 @@ public sealed partial class Node
         }
     }
 
-    internal void MoveOnPlane(Vector2 by) => Position += new Vector3(by, 0);
+    internal void MoveOnGroundPlane(Vector2 by) => Position += new Vector3(by, 0);
 
     internal void NotifyContact(Callbacks callback, Collider other)
     {
@@ -72,7 +72,7 @@ public sealed partial class Node
             }
             catch (Exception e)
             {
-                Guard.Report(c, e);
+                ExceptionGuard.Report(c, e);
             }
         }
     }

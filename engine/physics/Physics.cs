@@ -8,8 +8,8 @@ public static class Physics
     const float MaxStepSeconds = .04f;
 
     static readonly int[] collisionMasks = new int[32];
-    static readonly List<Collider> changed = [],
-        near = [];
+    static readonly List<Collider> changedColliders = [],
+        nearbyColliders = [];
     static readonly List<Body> bodies = [];
     static SpatialGrid grid = new();
     static long lastId;
@@ -23,12 +23,12 @@ public static class Physics
     }
 
     /// <summary>Sets whether colliders of these two layers collide. By default all do.</summary>
-    public static void SetLayersCollide(int layerA, int layerB, bool meet)
+    public static void SetLayersCollide(int layerA, int layerB, bool collide)
     {
         SetMaskBit(layerA, layerB);
         SetMaskBit(layerB, layerA);
-        RigidBodies.LayersChanged();
-        void SetMaskBit(int a, int b) => collisionMasks[a] = meet ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
+        RigidBodies.UpdateAllFixtureLayers();
+        void SetMaskBit(int a, int b) => collisionMasks[a] = collide ? collisionMasks[a] | 1 << b : collisionMasks[a] & ~(1 << b);
     }
 
     public static bool LayersCollide(int layerA, int layerB) => (collisionMasks[layerA] & 1 << layerB) != 0;
@@ -38,24 +38,28 @@ public static class Physics
     // ---- queries ----
 
     /// <summary>The nearest collider on a ray. The mask's bit n stands for layer n. A collider around the start is hit at distance 0.</summary>
-    public static RayHit? RayCast(Vector2 from, Vector2 direction, float length, int mask = -1, bool triggers = false)
+    public static RayHit? RayCast(Vector2 from, Vector2 direction, float length, int layerMask = -1, bool includeTriggers = false)
     {
         RayHit? nearest = null;
         if (!PrepareRayCast(from, ref direction, ref length))
             return null;
-        foreach (var c in near)
-            if (Matches(c, mask, triggers) && c.Shape.RayCast(from, direction, length, out float distance, out var normal) && !(distance >= nearest?.Distance))
+        foreach (var c in nearbyColliders)
+            if (
+                Matches(c, layerMask, includeTriggers)
+                && c.Shape.RayCast(from, direction, length, out float distance, out var normal)
+                && !(distance >= nearest?.Distance)
+            )
                 nearest = new(c, from + direction * distance, normal, distance);
         return nearest;
     }
 
-    public static void FindCollidersInCircle(Vector2 center, float radius, int mask, List<Collider> into, bool triggers = true)
+    public static void FindCollidersInCircle(Vector2 center, float radius, int layerMask, List<Collider> into, bool includeTriggers = true)
     {
         into.Clear();
         UpdateChangedColliders();
-        grid.Query(center - new Vector2(radius), center + new Vector2(radius), near);
-        foreach (var c in near)
-            if (Matches(c, mask, triggers) && c.Shape.IsWithin(center, radius))
+        grid.Query(center - new Vector2(radius), center + new Vector2(radius), nearbyColliders);
+        foreach (var c in nearbyColliders)
+            if (Matches(c, layerMask, includeTriggers) && c.Shape.IsWithin(center, radius))
                 into.Add(c);
     }
 
@@ -77,15 +81,15 @@ public static class Physics
         length = MathF.Min(length, 1e5f);
         UpdateChangedColliders();
         var to = from + direction * length;
-        grid.Query(Vector2.Min(from, to), Vector2.Max(from, to), near);
+        grid.Query(Vector2.Min(from, to), Vector2.Max(from, to), nearbyColliders);
         return true;
     }
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
     /// <summary>Finds the colliders that this one may be in contact with.</summary>
-    internal static void QueryAround(Collider c, float gap, List<Collider> into) =>
-        grid.Query(c.Shape.Low - new Vector2(gap), c.Shape.High + new Vector2(gap), into, withoutCallbacks: c.HasListener);
+    internal static void FindNearbyColliders(Collider c, float gap, List<Collider> into) =>
+        grid.Query(c.Shape.BoundsMin - new Vector2(gap), c.Shape.BoundsMax + new Vector2(gap), into, withoutCallbacks: c.HasContactCallbacks);
 
     // ---- registration ----
 
@@ -128,19 +132,19 @@ public static class Physics
         if (c.HasChanged)
             return;
         c.HasChanged = true;
-        changed.Add(c);
+        changedColliders.Add(c);
     }
 
     /// <summary>Updates the colliders that have moved or changed since the last call.</summary>
     internal static void UpdateChangedColliders()
     {
-        for (int i = 0; i < changed.Count; i++)
+        for (int i = 0; i < changedColliders.Count; i++)
         {
-            var c = changed[i];
+            var c = changedColliders[i];
             c.HasChanged = false;
             if (!c.IsEnabledInScene)
                 continue;
-            var owner = c.Node.BodyAbove;
+            var owner = c.Node.NearestBody;
             if (owner != c.AttachedBody)
             {
                 c.AttachedBody?.Colliders.Remove(c);
@@ -149,10 +153,10 @@ public static class Physics
             }
             c.UpdateShape();
             grid.UpdateCells(c);
-            Contacts.QueueForPairs(c);
+            Contacts.QueueContactSearch(c);
             RigidBodies.UpdateFixture(c);
         }
-        changed.Clear();
+        changedColliders.Clear();
     }
 
     // ---- simulation ----
@@ -174,7 +178,7 @@ public static class Physics
     static void Reset()
     {
         Array.Fill(collisionMasks, -1);
-        changed.Clear();
+        changedColliders.Clear();
         bodies.Clear();
         grid = new();
         lastId = 0;

@@ -1,8 +1,8 @@
 using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
-using Plane = nkast.Aether.Physics2D.Dynamics.World;
 using Point = nkast.Aether.Physics2D.Common.Vector2;
+using SolverWorld = nkast.Aether.Physics2D.Dynamics.World;
 using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
@@ -18,7 +18,7 @@ sealed class SolverBody
     /// <summary>Whether the body's angle is always 0 in the solver, since its only collider is a circle around its centre. That saves a sine and cosine for every contact.</summary>
     public bool IgnoresRotation;
 
-    public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnPlane;
+    public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnGroundPlane;
 }
 
 /// <summary>Moves all physics bodies. The solver simulates those with blocking colliders, and knows nothing of triggers.</summary>
@@ -36,7 +36,7 @@ static class RigidBodies
     // From this number of contacts on the solver does fewer iterations.
     const int MinCrowdContacts = 1800;
 
-    static Plane solver = NewSolver();
+    static SolverWorld solver = CreateSolver();
 
     // Solver bodies for reuse: colliders often change between blocking and trigger.
     static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> bodyPool = [];
@@ -44,7 +44,7 @@ static class RigidBodies
     // Nothing is stacked on a flat ground, so half the usual iterations are enough.
     static readonly SolverIterations iterations = new() { VelocityIterations = 4, PositionIterations = 2 };
 
-    static Plane NewSolver() => new(new SweepAndPrune()) { Gravity = Point.Zero };
+    static SolverWorld CreateSolver() => new(new SweepAndPrune()) { Gravity = Point.Zero };
 
     static Point ToSolver(Vector2 v) => new(v.X, v.Y);
 
@@ -54,7 +54,7 @@ static class RigidBodies
 
     static void Reset()
     {
-        solver = NewSolver();
+        solver = CreateSolver();
         bodyPool.Clear();
     }
 
@@ -91,7 +91,7 @@ static class RigidBodies
                 body.AngularVelocity /= 1 + body.AngularDrag * seconds;
             }
             if (body.Velocity != default)
-                body.Node.MoveOnPlane(body.Velocity * seconds);
+                body.Node.MoveOnGroundPlane(body.Velocity * seconds);
             if (body.AngularVelocity != 0 && !body.FixedRotation)
                 body.Node.Rotate(new(0, 0, body.AngularVelocity * seconds), ownAxes: false);
             return;
@@ -128,7 +128,7 @@ static class RigidBodies
     // The node may have been moved or turned since the last step.
     static void CopyNodeToSolver(SolverBody solverBody, Node node)
     {
-        var position = node.ToPlane(default);
+        var position = node.ToGroundPlane(default);
         float angle = solverBody.AngleOf(node);
         if (position == solverBody.Position && angle == solverBody.Angle)
             return;
@@ -148,7 +148,7 @@ static class RigidBodies
         body.SetSolvedVelocity(FromSolver(solverBody.Body.LinearVelocity));
         var by = FromSolver(solverBody.Body.Position) - solverBody.Position;
         if (by != default)
-            body.Node.MoveOnPlane(by);
+            body.Node.MoveOnGroundPlane(by);
         if (!body.FixedRotation)
         {
             body.AngularVelocity = solverBody.Body.AngularVelocity * 180 / MathF.PI;
@@ -156,7 +156,7 @@ static class RigidBodies
             if (turn != 0)
                 body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
-        solverBody.Position = body.Node.ToPlane(default);
+        solverBody.Position = body.Node.ToGroundPlane(default);
         solverBody.Angle = solverBody.AngleOf(body.Node);
     }
 
@@ -172,7 +172,7 @@ static class RigidBodies
         }
         var node = c.AttachedBody?.Node ?? c.Node;
         var solverBody = c.AttachedBody?.SolverBody ?? (c.StaticBody ??= new());
-        var origin = node.ToPlane(default);
+        var origin = node.ToGroundPlane(default);
         if (solverBody.Body == null)
             solverBody.IgnoresRotation = c.AttachedBody is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
         var space = new BodySpace(origin, solverBody.AngleOf(node));
@@ -182,11 +182,11 @@ static class RigidBodies
         {
             if (solverBody.Body == null)
             {
-                solverBody.Body = NewBody(space);
+                solverBody.Body = CreateBody(space);
                 solverBody.Body.Tag = solverBody;
                 (solverBody.Position, solverBody.Angle) = (space.Origin, space.Angle);
             }
-            c.Fixture = c.LastFixture is { } last && IsSameShape(last.Shape, c.Shape, space) ? last : new(MakeShape(c.Shape, space));
+            c.Fixture = c.LastFixture is { } last && IsSameShape(last.Shape, c.Shape, space) ? last : new(CreateShape(c.Shape, space));
             solverBody.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
@@ -197,7 +197,7 @@ static class RigidBodies
         UpdateFixtureLayers(c);
     }
 
-    static nkast.Aether.Physics2D.Dynamics.Body NewBody(in BodySpace space)
+    static nkast.Aether.Physics2D.Dynamics.Body CreateBody(in BodySpace space)
     {
         if (!bodyPool.TryPop(out var body))
             return solver.CreateBody(ToSolver(space.Origin), space.Angle);
@@ -231,7 +231,7 @@ static class RigidBodies
         }
     }
 
-    static Shape MakeShape(in ConvexShape outline, in BodySpace space)
+    static Shape CreateShape(in ConvexShape outline, in BodySpace space)
     {
         if (outline.Corners == null)
             return new CircleShape(outline.Radius, 1) { Position = space.ToLocal(outline.Center) };
@@ -262,7 +262,7 @@ static class RigidBodies
         return true;
     }
 
-    public static void LayersChanged()
+    public static void UpdateAllFixtureLayers()
     {
         foreach (var body in solver.BodyList)
         foreach (var fixture in body.FixtureList)

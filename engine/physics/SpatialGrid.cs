@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasListener = false)
+record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasContactCallbacks = false)
 {
     public readonly long Count => (Right - Left + 1L) * (Top - Bottom + 1L);
 }
@@ -16,8 +16,8 @@ sealed class SpatialGrid
         MaxCellsPerCollider = 200;
 
     readonly List<Collider>[] buckets = new List<Collider>[2 * BucketCount];
-    readonly List<Collider> large = [],
-        all = [];
+    readonly List<Collider> largeColliders = [],
+        allColliders = [];
     int queryId;
 
     public SpatialGrid()
@@ -27,41 +27,41 @@ sealed class SpatialGrid
     }
 
     // Cells are hashed. Two may share a bucket, which costs a little time and never gives a wrong result.
-    static int Bucket(int x, int y, bool listens) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (listens ? BucketCount : 0);
+    static int BucketOf(int x, int y, bool listens) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (listens ? BucketCount : 0);
 
-    static int Cell(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
+    static int CellAt(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
 
-    static CellRange Range(Vector2 low, Vector2 high) => new(Cell(low.X), Cell(low.Y), Cell(high.X), Cell(high.Y));
+    static CellRange CellsIn(Vector2 low, Vector2 high) => new(CellAt(low.X), CellAt(low.Y), CellAt(high.X), CellAt(high.Y));
 
     static readonly CellRange noCells = new(0, 0, -1, -1);
 
     public void Add(Collider c)
     {
-        all.Add(c);
+        allColliders.Add(c);
         c.Cells = noCells;
     }
 
     public void Remove(Collider c)
     {
         RemoveFromCells(c);
-        all.Remove(c);
+        allColliders.Remove(c);
     }
 
     public void UpdateCells(Collider c)
     {
-        var range = c.Shape.IsEmpty ? noCells : Range(c.Shape.Low, c.Shape.High) with { HasListener = c.HasListener };
+        var range = c.Shape.IsEmpty ? noCells : CellsIn(c.Shape.BoundsMin, c.Shape.BoundsMax) with { HasContactCallbacks = c.HasContactCallbacks };
         if (range == c.Cells)
             return;
         RemoveFromCells(c);
         c.Cells = range;
         if (range.Count > MaxCellsPerCollider)
         {
-            large.Add(c);
+            largeColliders.Add(c);
             return;
         }
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
-            buckets[Bucket(x, y, range.HasListener)].Add(c);
+            buckets[BucketOf(x, y, range.HasContactCallbacks)].Add(c);
     }
 
     void RemoveFromCells(Collider c)
@@ -70,13 +70,13 @@ sealed class SpatialGrid
         c.Cells = noCells;
         if (range.Count > MaxCellsPerCollider)
         {
-            large.Remove(c);
+            largeColliders.Remove(c);
             return;
         }
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
         {
-            var bucket = buckets[Bucket(x, y, range.HasListener)];
+            var bucket = buckets[BucketOf(x, y, range.HasContactCallbacks)];
             int at = bucket.IndexOf(c);
             bucket[at] = bucket[^1];
             bucket.RemoveAt(bucket.Count - 1);
@@ -88,20 +88,20 @@ sealed class SpatialGrid
     {
         into.Clear();
         queryId++;
-        var range = Range(low, high);
+        var range = CellsIn(low, high);
         if (range.Count > MaxCellsPerCollider)
         {
-            AddOverlapping(all, low, high, into);
+            AddOverlapping(allColliders, low, high, into);
             return;
         }
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
         {
-            AddOverlapping(buckets[Bucket(x, y, listens: true)], low, high, into);
+            AddOverlapping(buckets[BucketOf(x, y, listens: true)], low, high, into);
             if (withoutCallbacks)
-                AddOverlapping(buckets[Bucket(x, y, listens: false)], low, high, into);
+                AddOverlapping(buckets[BucketOf(x, y, listens: false)], low, high, into);
         }
-        AddOverlapping(large, low, high, into);
+        AddOverlapping(largeColliders, low, high, into);
     }
 
     void AddOverlapping(List<Collider> from, Vector2 low, Vector2 high, List<Collider> into)
@@ -111,7 +111,7 @@ sealed class SpatialGrid
             if (c.LastQueryId == queryId)
                 continue;
             c.LastQueryId = queryId;
-            if (c.Shape.Low.X <= high.X && c.Shape.High.X >= low.X && c.Shape.Low.Y <= high.Y && c.Shape.High.Y >= low.Y)
+            if (c.Shape.BoundsMin.X <= high.X && c.Shape.BoundsMax.X >= low.X && c.Shape.BoundsMin.Y <= high.Y && c.Shape.BoundsMax.Y >= low.Y)
                 into.Add(c);
         }
     }

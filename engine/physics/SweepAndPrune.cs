@@ -16,7 +16,7 @@ sealed class SweepAndPrune : IBroadPhase
 
     record struct Bounds(Vector2 Low, Vector2 High)
     {
-        public static readonly Bounds None = new(new(float.MaxValue), new(float.MinValue));
+        public static readonly Bounds Empty = new(new(float.MaxValue), new(float.MinValue));
 
         public static Bounds Of(in AABB box) => new(new(box.LowerBound.X, box.LowerBound.Y), new(box.UpperBound.X, box.UpperBound.Y));
 
@@ -30,19 +30,19 @@ sealed class SweepAndPrune : IBroadPhase
 
     // All fixtures' bounds, in the order of y that they had in the last pass.
     readonly List<Entry> entries = [];
-    readonly List<(FixtureProxy Proxy, int Place)> byId = [];
+    readonly List<(FixtureProxy Proxy, int Place)> proxiesById = [];
     readonly Stack<int> freeIds = [];
 
     Span<Entry> Entries => CollectionsMarshal.AsSpan(entries);
 
     public int ProxyCount => entries.Count;
 
-    ref Entry Find(int id) => ref Entries[byId[id].Place];
+    ref Entry GetEntry(int id) => ref Entries[proxiesById[id].Place];
 
-    void Put(in Entry entry, int index)
+    void PlaceEntry(in Entry entry, int index)
     {
         Entries[index] = entry;
-        CollectionsMarshal.AsSpan(byId)[entry.Id].Place = index;
+        CollectionsMarshal.AsSpan(proxiesById)[entry.Id].Place = index;
     }
 
     static Bounds AddMargin(Bounds tight) => new(tight.Low - margin, tight.High + margin);
@@ -51,41 +51,41 @@ sealed class SweepAndPrune : IBroadPhase
     {
         if (!freeIds.TryPop(out int id))
         {
-            id = byId.Count;
-            byId.Add(default);
+            id = proxiesById.Count;
+            proxiesById.Add(default);
         }
         entries.Add(default);
-        Put(new(id, AddMargin(Bounds.Of(box)), Bounds.None), entries.Count - 1);
+        PlaceEntry(new(id, AddMargin(Bounds.Of(box)), Bounds.Empty), entries.Count - 1);
         return id;
     }
 
     public void RemoveProxy(int id)
     {
-        Put(entries[^1], byId[id].Place);
+        PlaceEntry(entries[^1], proxiesById[id].Place);
         entries.RemoveAt(entries.Count - 1);
-        byId[id] = default;
+        proxiesById[id] = default;
         freeIds.Push(id);
     }
 
     public void MoveProxy(int id, ref AABB box, Point by)
     {
-        ref var entry = ref Find(id);
+        ref var entry = ref GetEntry(id);
         var tight = Bounds.Of(box);
         if (tight.Intersect(entry.Bounds) == tight)
             return;
         entry.Bounds = AddMargin(tight);
         entry.UnchangedBounds = entry.UnchangedBounds.Intersect(entry.Bounds);
         if (!entry.UnchangedBounds.Overlaps(entry.UnchangedBounds))
-            entry.UnchangedBounds = Bounds.None;
+            entry.UnchangedBounds = Bounds.Empty;
     }
 
-    public void TouchProxy(int id) => Find(id).UnchangedBounds = Bounds.None;
+    public void TouchProxy(int id) => GetEntry(id).UnchangedBounds = Bounds.Empty;
 
-    public void SetProxy(int id, ref FixtureProxy proxy) => CollectionsMarshal.AsSpan(byId)[id].Proxy = proxy;
+    public void SetProxy(int id, ref FixtureProxy proxy) => CollectionsMarshal.AsSpan(proxiesById)[id].Proxy = proxy;
 
-    public FixtureProxy GetProxy(int id) => byId[id].Proxy;
+    public FixtureProxy GetProxy(int id) => proxiesById[id].Proxy;
 
-    public bool TestOverlap(int a, int b) => Find(a).Bounds.Overlaps(Find(b).Bounds);
+    public bool TestOverlap(int a, int b) => GetEntry(a).Bounds.Overlaps(GetEntry(b).Bounds);
 
     public void UpdatePairs(BroadphaseDelegate found)
     {
@@ -112,8 +112,8 @@ sealed class SweepAndPrune : IBroadPhase
             var entry = all[i];
             int index = i;
             for (; index > 0 && all[index - 1].Bounds.Low.Y > entry.Bounds.Low.Y; index--)
-                Put(all[index - 1], index);
-            Put(entry, index);
+                PlaceEntry(all[index - 1], index);
+            PlaceEntry(entry, index);
         }
     }
 

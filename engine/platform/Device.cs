@@ -9,9 +9,9 @@ public static class Device
 
     /// <summary>Raised instead of a vibration, which a desktop doesn't have.</summary>
     [field: OutlivesHost]
-    public static event Action<long, byte>? Vibrated;
+    public static event Action<long, byte>? VibrationRequested;
 
-    public static void Vibrate(long milliseconds, byte amplitude) => Vibrated?.Invoke(milliseconds, amplitude);
+    public static void Vibrate(long milliseconds, byte amplitude) => VibrationRequested?.Invoke(milliseconds, amplitude);
 
     /// <summary>A random id for this device, created once and then kept in the preferences.</summary>
     public static string Id

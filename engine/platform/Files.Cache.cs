@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 // The cache: a folder for generated data that can be generated again. All of this may be called from any thread.
 public static partial class Files
 {
-    const int CheckSumSize = SHA256.HashSizeInBytes;
+    const int ChecksumSize = SHA256.HashSizeInBytes;
 
     /// <summary>The version of the cache's files, to be raised when their format changes.</summary>
     const int CacheVersion = 2;
@@ -54,7 +54,7 @@ public static partial class Files
             using (var file = File.Create(beside))
             {
                 file.Write(bytes);
-                file.Write(CheckSum(bytes));
+                file.Write(ComputeChecksum(bytes));
             }
             File.Move(beside, path, true);
         }
@@ -74,12 +74,12 @@ public static partial class Files
             if (!IsInCache(name))
                 return null;
             using var file = File.OpenRead(Path.Combine(CacheFolder, name));
-            kept = new((int)(Math.Max(0, file.Length - CheckSumSize) / Unsafe.SizeOf<T>()));
+            kept = new((int)(Math.Max(0, file.Length - ChecksumSize) / Unsafe.SizeOf<T>()));
             Span<byte> bytes = MemoryMarshal.AsBytes(kept.All),
-                sum = stackalloc byte[CheckSumSize];
+                sum = stackalloc byte[ChecksumSize];
             file.ReadExactly(bytes);
             file.ReadExactly(sum);
-            if (sum.SequenceEqual(CheckSum(bytes)))
+            if (sum.SequenceEqual(ComputeChecksum(bytes)))
                 return kept;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { } // treated like a missing file
@@ -147,7 +147,7 @@ public static partial class Files
 
     static string CacheFolderOf(int version) => Path.Combine(CacheRoot(), "vornic", $"{version}");
 
-    static byte[] CheckSum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
+    static byte[] ComputeChecksum(ReadOnlySpan<byte> bytes) => SHA256.HashData(bytes);
 
     static string CacheRoot()
     {

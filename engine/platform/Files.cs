@@ -78,7 +78,7 @@ public static partial class Files
         if (text != null && !IsInUseElsewhere)
         {
             // If the damaged file stayed in place, the next write would make it the backup.
-            TryOrWarn(() => Replace(path, path + ".bad"));
+            TryOrLogError(() => MoveAndReplace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
         Log.Warn($"The last good copy of '{name}' was taken.");
@@ -91,7 +91,7 @@ public static partial class Files
         string path = PathOf(name);
         foreach (string ending in (string[])["", ".old"])
             if (File.Exists(path + ending))
-                TryOrWarn(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
+                TryOrLogError(() => RetryWhileInUse(() => File.Copy(path + ending, path + ".bad" + ending, true)));
     }
 
     /// <summary>The full path of a file in the data folder.</summary>
@@ -111,15 +111,15 @@ public static partial class Files
                 file.Flush(flushToDisk: !isTemporary);
             }
             if (File.Exists(path))
-                Replace(path, path + ".old");
-            Replace(path + ".new", path);
+                MoveAndReplace(path, path + ".old");
+            MoveAndReplace(path + ".new", path);
             hasWarned = false;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            WarnOnce(e);
-            TryOrWarn(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
+            LogErrorOnce(e);
+            TryOrLogError(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
             return false;
         }
     }
@@ -136,7 +136,7 @@ public static partial class Files
         catch (DirectoryNotFoundException) { }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            WarnOnce(e);
+            LogErrorOnce(e);
         }
     }
 
@@ -166,7 +166,7 @@ public static partial class Files
     }
 
     /// <summary>Moves a file, and replaces one that is already there.</summary>
-    internal static void Replace(string from, string path) =>
+    internal static void MoveAndReplace(string from, string path) =>
         RetryWhileInUse(() =>
         {
             // Windows doesn't replace read-only files.
@@ -192,9 +192,9 @@ public static partial class Files
             }
     }
 
-    static bool MakeFolder(string folder) => TryOrWarn(() => Directory.CreateDirectory(folder));
+    static bool MakeFolder(string folder) => TryOrLogError(() => Directory.CreateDirectory(folder));
 
-    static bool TryOrWarn(Action change)
+    static bool TryOrLogError(Action change)
     {
         try
         {
@@ -203,12 +203,12 @@ public static partial class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            WarnOnce(e);
+            LogErrorOnce(e);
             return false;
         }
     }
 
-    static void WarnOnce(Exception e)
+    static void LogErrorOnce(Exception e)
     {
         if (hasWarned)
             return;

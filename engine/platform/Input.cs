@@ -12,7 +12,7 @@ public enum TouchPhase
 }
 
 /// <summary>A finger on the screen, or the mouse with its button down. The position is in pixels from the lower left corner.</summary>
-public readonly record struct Touch(int Id, Vector2 Place, Vector2 Moved, TouchPhase Phase);
+public readonly record struct Touch(int Id, Vector2 Position, Vector2 Movement, TouchPhase Phase);
 
 public enum Key
 {
@@ -44,10 +44,10 @@ public static class Input
 {
     sealed class Finger
     {
-        public Vector2 Place,
-            NextPlace;
+        public Vector2 Position,
+            NextPosition;
         public bool IsReported,
-            Lifted;
+            IsLifted;
     }
 
     const int MouseFingerId = 0;
@@ -79,7 +79,7 @@ public static class Input
 
     static readonly SortedList<int, Finger> fingers = [];
     static readonly List<Touch> touches = [];
-    static readonly bool[] injected = new bool[keyCodes.Length],
+    static readonly bool[] simulated = new bool[keyCodes.Length],
         held = new bool[keyCodes.Length],
         pressed = new bool[keyCodes.Length],
         tapped = new bool[keyCodes.Length];
@@ -112,28 +112,28 @@ public static class Input
     // ---- simulated input for tests and the pilot, which takes effect in the next frame ----
 
     /// <summary>Simulates a finger: puts it on the screen, or moves it if it is there already.</summary>
-    public static void PutFinger(int id, Vector2 place)
+    public static void PutFinger(int id, Vector2 position)
     {
-        if (!fingers.TryGetValue(id, out var finger) || finger.Lifted)
-            fingers[id] = finger = new() { Place = place };
-        finger.NextPlace = place;
+        if (!fingers.TryGetValue(id, out var finger) || finger.IsLifted)
+            fingers[id] = finger = new() { Position = position };
+        finger.NextPosition = position;
     }
 
     /// <summary>Lifts a simulated finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))
-            finger.Lifted = true;
+            finger.IsLifted = true;
     }
 
-    public static void PressKey(Key key, bool down)
+    public static void SetKeyDown(Key key, bool down)
     {
-        injected[(int)key] = down;
+        simulated[(int)key] = down;
         if (down)
             tapped[(int)key] = true;
     }
 
-    public static void Type(string text) => nextTypedText.Append(text);
+    public static void TypeText(string text) => nextTypedText.Append(text);
 
     internal static void Advance()
     {
@@ -143,14 +143,14 @@ public static class Input
         for (int i = fingers.Count - 1; i >= 0; i--)
         {
             var (id, finger) = (fingers.Keys[i], fingers.Values[i]);
-            var moved = finger.NextPlace - finger.Place;
-            finger.Place = finger.NextPlace;
+            var moved = finger.NextPosition - finger.Position;
+            finger.Position = finger.NextPosition;
             var phase =
                 !finger.IsReported ? TouchPhase.Began
-                : finger.Lifted ? TouchPhase.Ended
+                : finger.IsLifted ? TouchPhase.Ended
                 : moved != default ? TouchPhase.Moved
                 : TouchPhase.Still;
-            touches.Add(new(id, finger.Place, moved, phase));
+            touches.Add(new(id, finger.Position, moved, phase));
             finger.IsReported = true;
             if (phase == TouchPhase.Ended)
                 fingers.RemoveAt(i);
@@ -160,7 +160,7 @@ public static class Input
             lastTouchTime = Time.Total;
         for (int i = 1; i < keyCodes.Length; i++)
         {
-            bool down = injected[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(keyCodes[i]);
+            bool down = simulated[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(keyCodes[i]);
             pressed[i] = down && !held[i];
             held[i] = down;
             tapped[i] = false;
@@ -208,7 +208,7 @@ public static class Input
         lastTouchTime = double.NegativeInfinity;
         deviceFingers.Clear();
         nextTypedText.Clear();
-        Array.Clear(injected);
+        Array.Clear(simulated);
         Array.Clear(held);
         Array.Clear(pressed);
         Array.Clear(tapped);

@@ -75,14 +75,14 @@ public static class Json
     /// <summary>Replaces infinity and NaN, which JSON doesn't have. A text with them couldn't be read back.</summary>
     static double ToFinite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
-    static string WithFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
+    static string AddFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
 
     sealed class DoubleConverter : JsonConverter<double>
     {
         public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetDouble();
 
         public override void Write(Utf8JsonWriter writer, double value, JsonSerializerOptions o) =>
-            writer.WriteRawValue(WithFraction(ToFinite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
+            writer.WriteRawValue(AddFraction(ToFinite(value).ToString(CultureInfo.InvariantCulture)), skipInputValidation: true);
     }
 
     sealed class FloatConverter : JsonConverter<float>
@@ -90,6 +90,6 @@ public static class Json
         public override float Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions o) => reader.GetSingle();
 
         public override void Write(Utf8JsonWriter writer, float value, JsonSerializerOptions o) =>
-            writer.WriteRawValue(WithFraction(float.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "0"), skipInputValidation: true);
+            writer.WriteRawValue(AddFraction(float.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "0"), skipInputValidation: true);
     }
 }

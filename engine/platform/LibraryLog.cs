@@ -22,7 +22,7 @@ static unsafe class LibraryLog
         Raylib.SetTraceLogCallback(&Write);
     }
 
-    public static void WindowOpened() => isOpening = false;
+    public static void HandleWindowOpened() => isOpening = false;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Write(int level, sbyte* format, sbyte* values)

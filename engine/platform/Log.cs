@@ -13,7 +13,7 @@ public static class Log
     static FileStream? file;
 
     /// <summary>Raised for every line of the log. Tests and tools count the errors.</summary>
-    public static event Action<string, string>? Written;
+    public static event Action<string, string>? LineWritten;
 
     public static void Info(string text) => Write("info", text);
 
@@ -23,7 +23,7 @@ public static class Log
 
     static void Write(string kind, string text)
     {
-        Written?.Invoke(kind, text);
+        LineWritten?.Invoke(kind, text);
         lock (gate)
         {
             if (kind != "info")
@@ -57,7 +57,7 @@ public static class Log
             if (file == null)
             {
                 if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
-                    Files.Replace(path, path + ".old");
+                    Files.MoveAndReplace(path, path + ".old");
                 file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would repeat a failed write when the file is closed
             }
             file.Write(Encoding.UTF8.GetBytes(line));

@@ -8,16 +8,16 @@ public static class Prefs
 {
     const string FileName = "prefs.json";
     static Dictionary<string, string> values = [];
-    static bool hasUnsaved,
+    static bool hasUnsavedChanges,
         isUnreadable;
 
-    public static float GetFloat(string name, float otherwise = 0) =>
-        values.TryGetValue(name, out var v) && float.TryParse(v, CultureInfo.InvariantCulture, out float number) ? number : otherwise;
+    public static float GetFloat(string name, float fallback = 0) =>
+        values.TryGetValue(name, out var v) && float.TryParse(v, CultureInfo.InvariantCulture, out float number) ? number : fallback;
 
-    public static int GetInt(string name, int otherwise = 0) =>
-        values.TryGetValue(name, out var v) && int.TryParse(v, CultureInfo.InvariantCulture, out int number) ? number : otherwise;
+    public static int GetInt(string name, int fallback = 0) =>
+        values.TryGetValue(name, out var v) && int.TryParse(v, CultureInfo.InvariantCulture, out int number) ? number : fallback;
 
-    public static string GetText(string name, string otherwise = "") => values.GetValueOrDefault(name, otherwise);
+    public static string GetText(string name, string fallback = "") => values.GetValueOrDefault(name, fallback);
 
     public static void Set(string name, float value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
 
@@ -28,21 +28,21 @@ public static class Prefs
         if (values.TryGetValue(name, out var old) && old == value)
             return;
         values[name] = value;
-        hasUnsaved = true;
+        hasUnsavedChanges = true;
         Save();
     }
 
     /// <summary>Tries again to save the settings, if that has failed before. Normally each change is saved at once.</summary>
     public static void Save()
     {
-        if (hasUnsaved && !isUnreadable)
-            hasUnsaved = !Files.Write(FileName, Json.Write(values));
+        if (hasUnsavedChanges && !isUnreadable)
+            hasUnsavedChanges = !Files.Write(FileName, Json.Write(values));
     }
 
     internal static void Load()
     {
         values = [];
-        hasUnsaved = isUnreadable = false;
+        hasUnsavedChanges = isUnreadable = false;
         try
         {
             Files.Read(FileName, text => Json.TryRead(text, out values));

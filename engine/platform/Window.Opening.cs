@@ -27,11 +27,11 @@ static unsafe partial class Window
         );
         LibraryLog.Begin(options.GraphicsErrorMessage);
         Raylib.InitWindow(
-            options.FitsWindowToScreen ? PhoneHeight / 2 : options.Width,
-            options.FitsWindowToScreen ? PhoneHeight : options.Height,
+            options.FitsWindowToScreen ? PreferredHeight / 2 : options.Width,
+            options.FitsWindowToScreen ? PreferredHeight : options.Height,
             options.Title
         );
-        LibraryLog.WindowOpened();
+        LibraryLog.HandleWindowOpened();
         if (screen != 0)
             CloseDisplay(screen);
         if (options.FitsWindowToScreen)
@@ -45,7 +45,7 @@ static unsafe partial class Window
         IsOpen = true;
         clock.Restart();
         (frameStart, nextFrameDue, wasEverFocused) = (0, 0, false);
-        FitPicture();
+        FitPictureToWindow();
     }
 
     [DllImport("libX11.so.6", EntryPoint = "XOpenDisplay")]

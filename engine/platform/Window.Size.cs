@@ -7,12 +7,12 @@ namespace Vornic.Engine;
 static unsafe partial class Window
 {
     /// <summary>The window's height in points (pixels before the system's display scaling), if the screen has room for it.</summary>
-    const int PhoneHeight = 900;
+    const int PreferredHeight = 900;
 
     /// <summary>The lower left corner of the game in the window, in pixels.</summary>
     public static Vector2 PictureCorner { get; private set; }
 
-    static void FitPicture()
+    static void FitPictureToWindow()
     {
         int width = Raylib.GetRenderWidth(),
             height = Raylib.GetRenderHeight();
@@ -41,7 +41,7 @@ static unsafe partial class Window
         float point = MeasuresInPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
         var (corner, free) = FreeScreenArea(point);
         float most = free.Y - (titleBar + lowerBorder) * point,
-            height = Math.Min(PhoneHeight * point, most),
+            height = Math.Min(PreferredHeight * point, most),
             width = Math.Min(height / 2, free.X);
         Raylib.SetWindowSize((int)width, (int)height);
         Raylib.SetWindowPosition((int)(corner.X + (free.X - width) / 2), (int)(corner.Y + titleBar * point + (most - height) / 2));

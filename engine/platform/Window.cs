@@ -39,7 +39,7 @@ static unsafe partial class Window
     /// <summary>Updates the game by the time that has passed, draws it, and waits until the next frame is due.</summary>
     public static void RunFrame(Host host, float? seconds = null)
     {
-        FitPicture();
+        FitPictureToWindow();
         double now = clock.Elapsed.TotalSeconds,
             passed = now - frameStart,
             wanted = 1.0 / Time.TargetFrameRate;
@@ -47,7 +47,7 @@ static unsafe partial class Window
         if (Math.Abs(passed - wanted) < wanted * .1)
             passed = wanted;
         if (!Host.Unattended)
-            FollowFocus();
+            UpdateFocus();
         // If every frame takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late frame it isn't.
         for (
             double behind = Math.Min(Math.Min(passed, previousDuration), MaxCatchUpSeconds) - MaxStepSeconds;
@@ -64,7 +64,7 @@ static unsafe partial class Window
         if (minimized)
             PendingAssets.SkipFrame();
         else
-            Guard.Call(static () => SceneRenderer.Draw((int)PictureCorner.X, (int)PictureCorner.Y, Screen.Width, Screen.Height));
+            ExceptionGuard.Call(static () => SceneRenderer.Draw((int)PictureCorner.X, (int)PictureCorner.Y, Screen.Width, Screen.Height));
         if (nextPicturePath != null)
         {
             SaveFrame(nextPicturePath);
@@ -92,7 +92,7 @@ static unsafe partial class Window
     }
 
     // Only a change counts: the window gets its first focus a little after it has opened.
-    static void FollowFocus()
+    static void UpdateFocus()
     {
         bool now = Raylib.IsWindowFocused();
         var previous = lastFrameAt;
@@ -106,13 +106,13 @@ static unsafe partial class Window
         if (isFocused && lastFrameAt - previous > SleepThreshold)
         {
             isFocused = false;
-            Time.RunAsIfAt(previous.ToLocalTime(), static () => World.Focus(false));
+            Time.RunWithFixedNow(previous.ToLocalTime(), static () => World.SetFocus(false));
             return;
         }
         if (now == isFocused)
             return;
         isFocused = now;
-        World.Focus(now);
+        World.SetFocus(now);
     }
 
     /// <summary>Writes the next frame to this PNG file.</summary>
@@ -165,7 +165,7 @@ public sealed partial class Host
             [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP],
             (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitOnSignal)
         );
-        while (!Quitting && !Raylib.WindowShouldClose())
+        while (!IsQuitting && !Raylib.WindowShouldClose())
             Window.RunFrame(this);
         foreach (var signal in signals)
             signal.Dispose();

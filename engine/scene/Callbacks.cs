@@ -22,14 +22,14 @@ enum Callbacks
 }
 
 [OutlivesHost]
-static class CallbacksOf
+static class CallbacksExtensions
 {
-    static readonly ConcurrentDictionary<Type, Callbacks> known = new();
+    static readonly ConcurrentDictionary<Type, Callbacks> overriddenByType = new();
 
     extension(Callbacks)
     {
-        public static Callbacks Of(Type type) =>
-            known.GetOrAdd(
+        public static Callbacks OverriddenBy(Type type) =>
+            overriddenByType.GetOrAdd(
                 type,
                 static t =>
                 {

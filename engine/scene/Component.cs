@@ -52,7 +52,7 @@ public abstract class Component
     {
         if (afterSeconds > 0)
         {
-            World.DestroyDelayed(null, this, afterSeconds);
+            World.DestroyAfterDelay(null, this, afterSeconds);
             return;
         }
         if (destroyRequested)
@@ -72,7 +72,7 @@ public abstract class Component
         where T : class => Node.Get<T>();
 
     /// <summary>Starts a coroutine, and runs its first step at once. It ends when the node is destroyed or hidden. On a hidden node it never starts.</summary>
-    public Coroutine Run(IEnumerator steps)
+    public Coroutine StartCoroutine(IEnumerator steps)
     {
         var routine = new Coroutine(steps, this);
         if (!Node.ActiveInScene || IsGone)
@@ -85,9 +85,9 @@ public abstract class Component
         return routine;
     }
 
-    internal void RemoveRoutine(Coroutine routine) => coroutines?.Remove(routine);
+    internal void RemoveCoroutine(Coroutine routine) => coroutines?.Remove(routine);
 
-    internal void StopRoutinesIfHidden()
+    internal void StopCoroutinesIfInactive()
     {
         if (coroutines == null || Node.ActiveInScene && !IsGone)
             return;
@@ -137,21 +137,21 @@ public abstract class Component
     internal void Attach(Node node)
     {
         Node = node;
-        OverriddenCallbacks = Callbacks.Of(GetType());
+        OverriddenCallbacks = Callbacks.OverriddenBy(GetType());
     }
 
     /// <summary>Raised for every component that is created, for tools that record what a run has used.</summary>
     [field: OutlivesHost]
     public static event Action<Component>? AnyCreated;
 
-    internal void Create()
+    internal void Initialize()
     {
         if ((state & State.Created) != 0 || IsGone)
             return;
         state |= State.Created;
         BeforeCreate();
         AnyCreated?.Invoke(this);
-        Guard.Call(this, static c => c.OnCreate());
+        ExceptionGuard.Call(this, static c => c.OnCreate());
     }
 
     internal void UpdateIsEnabledInScene()
@@ -164,18 +164,18 @@ public abstract class Component
             state |= State.On;
             if ((state & State.Started) == 0)
                 World.QueueStart(this);
-            SwitchedOn();
-            Guard.Call(this, static c => c.OnEnable());
+            BeforeEnable();
+            ExceptionGuard.Call(this, static c => c.OnEnable());
         }
         else
-            SwitchOff();
+            Disable();
     }
 
-    void SwitchOff()
+    void Disable()
     {
         state &= ~State.On;
-        SwitchedOff();
-        Guard.Call(this, static c => c.OnDisable());
+        BeforeDisable();
+        ExceptionGuard.Call(this, static c => c.OnDisable());
     }
 
     internal void Start()
@@ -184,7 +184,7 @@ public abstract class Component
             return;
         state |= State.Started;
         if ((OverriddenCallbacks & Callbacks.Start) != 0)
-            Guard.Call(this, static c => c.OnStart());
+            ExceptionGuard.Call(this, static c => c.OnStart());
     }
 
     internal void FinishDestruction()
@@ -192,24 +192,24 @@ public abstract class Component
         if ((state & State.Destroyed) != 0)
             return;
         if ((state & State.On) != 0)
-            SwitchOff();
+            Disable();
         state |= State.Destroyed;
         if (coroutines != null)
             foreach (var routine in coroutines.ToArray())
                 routine.Stop();
         if ((state & State.Created) != 0)
-            Guard.Call(this, static c => c.OnDestroy());
+            ExceptionGuard.Call(this, static c => c.OnDestroy());
         AfterDestroy();
         RefCounters.ReleaseAll(this);
-        World.NoteComponentDestroyed();
+        World.HandleComponentDestroyed();
     }
 
     /// <summary>For the engine's own components: called before <see cref="OnCreate"/>.</summary>
     internal virtual void BeforeCreate() { }
 
-    private protected virtual void SwitchedOn() { }
+    private protected virtual void BeforeEnable() { }
 
-    private protected virtual void SwitchedOff() { }
+    private protected virtual void BeforeDisable() { }
 
     private protected virtual void AfterDestroy() { }
 

@@ -9,14 +9,14 @@ namespace Vornic.Engine;
 static class ComponentCopier
 {
     /// <param name="CopyPlain">Copies numbers, structs and strings. The other members may refer to nodes of the copied tree, and are copied one by one.</param>
-    sealed record Members(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
+    sealed record CopiedMembers(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
 
-    static readonly ConcurrentDictionary<Type, Members> membersOf = new();
+    static readonly ConcurrentDictionary<Type, CopiedMembers> copiedMembersByType = new();
     static readonly ConcurrentDictionary<Type, bool> copiedWithNode = new();
 
     public static void Copy(object from, object to, int copyOperationId)
     {
-        var members = membersOf.GetOrAdd(from.GetType(), MembersOf);
+        var members = copiedMembersByType.GetOrAdd(from.GetType(), GetCopiedMembers);
         members.CopyPlain(from, to);
         foreach (var field in members.Fields)
             if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
@@ -25,10 +25,10 @@ static class ComponentCopier
             property.SetValue(to, CopyValue(property.GetValue(from), copyOperationId));
     }
 
-    static Members MembersOf(Type type)
+    static CopiedMembers GetCopiedMembers(Type type)
     {
-        var fields = FieldsOf(type).ToLookup(field => IsPlain(field.FieldType));
-        var properties = PropertiesOf(type).ToLookup(property => IsPlain(property.PropertyType));
+        var fields = GetCopiedFields(type).ToLookup(field => IsPlain(field.FieldType));
+        var properties = GetCopiedProperties(type).ToLookup(property => IsPlain(property.PropertyType));
         return new(GenerateCopier(type, fields[true], properties[true]), [.. fields[false]], [.. properties[false]]);
 
         static bool IsPlain(Type type) => type.IsValueType || type == typeof(string);
@@ -61,12 +61,12 @@ static class ComponentCopier
         }
     }
 
-    static IEnumerable<FieldInfo> FieldsOf(Type type) =>
+    static IEnumerable<FieldInfo> GetCopiedFields(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)));
 
     // Only the engine's own components have settings in properties.
-    static PropertyInfo[] PropertiesOf(Type type) =>
+    static PropertyInfo[] GetCopiedProperties(Type type) =>
         [
             .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
                 .Where(p =>

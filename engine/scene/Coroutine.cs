@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>What a coroutine can wait for. <c>yield return null</c> waits for the next frame.</summary>
 public abstract class Wait
 {
-    internal abstract bool Done();
+    internal abstract bool IsOver();
 
     /// <summary>Waits for seconds of frame time, which goes on while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
@@ -16,12 +16,12 @@ public abstract class Wait
 
     sealed class ForSeconds(double at) : Wait
     {
-        internal override bool Done() => Time.Total >= at;
+        internal override bool IsOver() => Time.Total >= at;
     }
 
     sealed class ForCondition(Func<bool> condition) : Wait
     {
-        internal override bool Done() => condition();
+        internal override bool IsOver() => condition();
     }
 }
 
@@ -30,7 +30,7 @@ public sealed class Coroutine
 {
     readonly Stack<IEnumerator> steps = new();
     readonly Component owner;
-    Wait? waiting;
+    Wait? currentWait;
 
     internal Coroutine(IEnumerator first, Component owner)
     {
@@ -45,7 +45,7 @@ public sealed class Coroutine
         if (Ended)
             return;
         Ended = true;
-        owner.RemoveRoutine(this);
+        owner.RemoveCoroutine(this);
     }
 
     internal bool Advance()
@@ -59,9 +59,9 @@ public sealed class Coroutine
         }
         try
         {
-            if (waiting != null && !waiting.Done())
+            if (currentWait != null && !currentWait.IsOver())
                 return true;
-            waiting = null;
+            currentWait = null;
             while (steps.Count > 0 && !Ended)
             {
                 if (!steps.Peek().MoveNext())
@@ -75,14 +75,14 @@ public sealed class Coroutine
                         steps.Push(inner);
                         continue;
                     case Wait wait:
-                        waiting = wait;
+                        currentWait = wait;
                         return true;
                     case Coroutine other:
-                        waiting = Wait.For(other);
+                        currentWait = Wait.For(other);
                         return true;
                     case Task task:
                         task.LogFailure();
-                        waiting = Wait.For(task);
+                        currentWait = Wait.For(task);
                         return true;
                     default:
                         return !Ended;
@@ -91,7 +91,7 @@ public sealed class Coroutine
         }
         catch (Exception e)
         {
-            Guard.Report(owner, e);
+            ExceptionGuard.Report(owner, e);
         }
         Stop();
         return false;

@@ -12,9 +12,9 @@ static class FrameProfiler
         lastMark;
 
     /// <summary>How many milliseconds the last update of the game took, without the drawing.</summary>
-    public static double LastFrameMilliseconds => Stopwatch.GetElapsedTime(frameStart, lastMark).TotalMilliseconds;
+    public static double LastUpdateMilliseconds => Stopwatch.GetElapsedTime(frameStart, lastMark).TotalMilliseconds;
 
-    public static void Begin() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());
+    public static void BeginFrame() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());
 
     /// <summary>Adds the time since the last call to the measured time of this part of the frame.</summary>
     public static void EndPart(string part)
@@ -30,6 +30,6 @@ static class FrameProfiler
     public static void Reset() => parts.Clear();
 
     /// <summary>The average milliseconds that each part of a frame takes.</summary>
-    public static IEnumerable<string> Report(int frames) =>
+    public static IEnumerable<string> FormatAverages(int frames) =>
         parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>Calls callbacks and catches their exceptions: they are logged and counted, and the frame goes on.</summary>
 [OutlivesHost]
-public static class Guard
+public static class ExceptionGuard
 {
     /// <summary>How many callbacks have thrown since the host started. Tests and tools fail when it isn't 0.</summary>
     public static int FaultCount { get; internal set; }

@@ -50,20 +50,20 @@ public sealed partial class Host : IDisposable
 
     /// <summary>The number of draw calls in the last frame.</summary>
     public static int DrawCalls => SceneRenderer.DrawCalls;
-    readonly MainThreadContext mainThread = new();
-    readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    readonly MainThreadContext mainThreadContext = new();
+    readonly SynchronizationContext? previousContext = SynchronizationContext.Current;
 
     public Host(HostOptions? options = null)
     {
         Current?.Dispose();
         Options = options ?? new();
         Current = this;
-        Guard.Reset();
+        ExceptionGuard.Reset();
         Time.Reset(Options.ClockStart);
         GameRandom.Reset(Options.Seed ?? Random.Shared.Next());
         Files.OpenDataFolder(Options.DataFolder);
         Sounds.Open();
-        SynchronizationContext.SetSynchronizationContext(mainThread);
+        SynchronizationContext.SetSynchronizationContext(mainThreadContext);
         OpenWindow();
     }
 
@@ -72,7 +72,7 @@ public sealed partial class Host : IDisposable
     {
         Time.Advance(seconds);
         float delta = Time.Delta;
-        FrameProfiler.Begin();
+        FrameProfiler.BeginFrame();
         Input.Advance();
         Widgets.Update();
         World.RunStarts();
@@ -83,7 +83,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
-        mainThread.RunPosted();
+        mainThreadContext.RunPosted();
         FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);
@@ -92,7 +92,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("late rules");
         Visibility.Advance();
         FrameProfiler.EndPart("sight");
-        World.DestroyDue();
+        World.RunDelayedDestructions();
         World.DestroyQueued();
         Scenes.ChangeIfRequested();
         Sounds.Advance(delta);
@@ -100,9 +100,9 @@ public sealed partial class Host : IDisposable
     }
 
     /// <summary>Ends the program after this frame.</summary>
-    public static void Quit() => Quitting = true;
+    public static void Quit() => IsQuitting = true;
 
-    public static bool Quitting { get; private set; }
+    public static bool IsQuitting { get; private set; }
 
     /// <summary>Raised when the host ends, after all nodes have been destroyed. Classes with static fields that belong to a run reset them here.</summary>
     public static event Action? Ended;
@@ -118,8 +118,8 @@ public sealed partial class Host : IDisposable
         Prefs.Save();
         Files.CloseDataFolder(); // before the sounds fade out, so that a player who starts the game again at once can
         Sounds.Close();
-        SynchronizationContext.SetSynchronizationContext(outerContext);
-        Quitting = false;
+        SynchronizationContext.SetSynchronizationContext(previousContext);
+        IsQuitting = false;
         Current = null;
     }
 

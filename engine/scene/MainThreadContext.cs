@@ -4,13 +4,13 @@ namespace Vornic.Engine;
 sealed class MainThreadContext : SynchronizationContext
 {
     readonly Lock gate = new();
-    List<(SendOrPostCallback Call, object? State)> posted = [],
-        running = [];
+    List<(SendOrPostCallback Call, object? State)> postedCalls = [],
+        runningCalls = [];
 
     public override void Post(SendOrPostCallback call, object? state)
     {
         lock (gate)
-            posted.Add((call, state));
+            postedCalls.Add((call, state));
     }
 
     public override void Send(SendOrPostCallback call, object? state) => call(state);
@@ -18,8 +18,8 @@ sealed class MainThreadContext : SynchronizationContext
     public void RunPosted()
     {
         lock (gate)
-            (posted, running) = (running, posted);
-        foreach (var (call, state) in running)
+            (postedCalls, runningCalls) = (runningCalls, postedCalls);
+        foreach (var (call, state) in runningCalls)
         {
             try
             {
@@ -27,10 +27,10 @@ sealed class MainThreadContext : SynchronizationContext
             }
             catch (Exception e)
             {
-                Guard.Report("An awaited task", e);
+                ExceptionGuard.Report("An awaited task", e);
             }
         }
-        running.Clear();
+        runningCalls.Clear();
     }
 }
 
@@ -45,7 +45,7 @@ public static class TaskExtensions
         }
         catch (Exception e)
         {
-            Guard.Report("A task", e);
+            ExceptionGuard.Report("A task", e);
         }
     }
 }

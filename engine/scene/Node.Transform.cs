@@ -9,7 +9,7 @@ public sealed partial class Node
     Quaternion localRotation = Quaternion.Identity,
         worldRotation = Quaternion.Identity;
     Matrix4x4 matrix = Matrix4x4.Identity;
-    bool transformIsValid;
+    bool isTransformValid;
 
     /// <summary>A number that changes when the node or one above it has moved, turned or been scaled since the transform was last read.</summary>
     public int TransformVersion { get; private set; }
@@ -140,7 +140,7 @@ public sealed partial class Node
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(Matrix, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
 
     /// <summary>Moves the node along its own axes, or along the world's.</summary>
-    public void Move(Vector3 by, bool ownAxes = true) => Position += ownAxes ? Vector3.Transform(by, Rotation) : by;
+    public void Move(Vector3 distance, bool ownAxes = true) => Position += ownAxes ? Vector3.Transform(distance, Rotation) : distance;
 
     /// <summary>Turns the node by degrees about its own axes, or about the world's.</summary>
     public void Rotate(Vector3 degrees, bool ownAxes = true)
@@ -151,18 +151,18 @@ public sealed partial class Node
 
     internal void InvalidateTransform()
     {
-        if (!transformIsValid)
+        if (!isTransformValid)
             return; // then the nodes below are invalid already
-        transformIsValid = false;
+        isTransformValid = false;
         TransformVersion++;
-        ShapesChanged();
+        MarkCollidersChanged();
         foreach (var child in children)
             child.InvalidateTransform();
     }
 
     void UpdateTransform()
     {
-        if (transformIsValid)
+        if (isTransformValid)
             return;
         Area?.UpdateRectangle();
         var own = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
@@ -179,6 +179,6 @@ public sealed partial class Node
             worldRotation = parent.worldRotation * localRotation;
             worldScale = parent.worldScale * localScale;
         }
-        transformIsValid = true;
+        isTransformValid = true;
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class Node
             if (layer != value)
             {
                 layer = value;
-                ShapesChanged();
+                MarkCollidersChanged();
             }
         }
     }
@@ -110,7 +110,7 @@ public sealed partial class Node
             for (int living = 0; at < siblings.Count && (siblings[at].destroyRequested || living++ < value); )
                 at++;
             siblings.Insert(at, this);
-            parent.ChildrenChanged();
+            parent.HandleChildrenChanged();
         }
     }
 
@@ -122,7 +122,7 @@ public sealed partial class Node
         return -1;
     }
 
-    void ChildrenChanged()
+    void HandleChildrenChanged()
     {
         liveChildren = null;
         Area?.ChildrenChanged();
@@ -139,7 +139,7 @@ public sealed partial class Node
         if (parent != null)
         {
             parent.children.Remove(this);
-            parent.ChildrenChanged();
+            parent.HandleChildrenChanged();
         }
         else
             World.RemoveRoot(this);
@@ -149,7 +149,7 @@ public sealed partial class Node
             if (parent.children == noChildren)
                 parent.children = [];
             parent.children.Add(this);
-            parent.ChildrenChanged();
+            parent.HandleChildrenChanged();
         }
         else if (!IsTemplate)
             World.AddRoot(this);
@@ -179,7 +179,7 @@ public sealed partial class Node
         set?.Invoke(component);
         if (ActiveInScene && !IsGone)
         {
-            component.Create();
+            component.Initialize();
             component.UpdateIsEnabledInScene();
         }
         return component;
@@ -192,7 +192,7 @@ public sealed partial class Node
         Attach(component);
         if (ActiveInScene && !IsGone)
         {
-            component.Create();
+            component.Initialize();
             component.UpdateIsEnabledInScene();
         }
         return component;
@@ -212,7 +212,7 @@ public sealed partial class Node
     {
         OverriddenCallbacks |= component.OverriddenCallbacks;
         if ((component.OverriddenCallbacks & Contacts.ContactCallbacks) != 0)
-            ShapesChanged();
+            MarkCollidersChanged();
         if (component is WidgetArea area)
             Area = area;
         if (component is Body body)
@@ -277,18 +277,18 @@ public sealed partial class Node
         where T : class
     {
         into.Clear();
-        Collect(into, includeHidden);
+        CollectComponents(into, includeHidden);
     }
 
     public List<T> GetAll<T>(bool includeHidden = false)
         where T : class
     {
         var found = new List<T>();
-        Collect(found, includeHidden);
+        CollectComponents(found, includeHidden);
         return found;
     }
 
-    void Collect<T>(List<T> into, bool includeHidden)
+    void CollectComponents<T>(List<T> into, bool includeHidden)
         where T : class
     {
         if (!includeHidden && !active)
@@ -298,7 +298,7 @@ public sealed partial class Node
                 into.Add(found);
         foreach (var child in children)
             if (!child.destroyRequested)
-                child.Collect(into, includeHidden);
+                child.CollectComponents(into, includeHidden);
     }
 
     /// <summary>The node at a path like "a/b" below this one, active or not.</summary>
@@ -322,7 +322,7 @@ public sealed partial class Node
     }
 
     /// <summary>The first node with this name anywhere below this one, active or not.</summary>
-    public Node? FindDeep(string wanted)
+    public Node? FindDescendant(string wanted)
     {
         foreach (var child in children)
         {
@@ -330,7 +330,7 @@ public sealed partial class Node
                 continue;
             if (child.name == wanted)
                 return child;
-            if (child.FindDeep(wanted) is { } found)
+            if (child.FindDescendant(wanted) is { } found)
                 return found;
         }
         return null;
@@ -347,14 +347,14 @@ public sealed partial class Node
     // ---- activation and destruction ----
 
     [OutlivesHost]
-    static readonly Stack<List<Node>> listPool = [];
+    static readonly Stack<List<Node>> nodeListPool = [];
 
-    static List<Node> RentList() => listPool.TryPop(out var list) ? list : [];
+    static List<Node> RentList() => nodeListPool.TryPop(out var list) ? list : [];
 
     static void ReturnList(List<Node> list)
     {
         list.Clear();
-        listPool.Push(list);
+        nodeListPool.Push(list);
     }
 
     void UpdateActiveInScene()
@@ -392,7 +392,7 @@ public sealed partial class Node
         foreach (var n in nodes)
             for (int i = 0; i < n.components.Length; i++)
                 if (n.ActiveInScene && !n.IsGone)
-                    n.components[i].Create();
+                    n.components[i].Initialize();
         foreach (var n in nodes)
             for (int i = 0; i < n.components.Length; i++)
                 n.components[i].UpdateIsEnabledInScene();
@@ -403,7 +403,7 @@ public sealed partial class Node
         for (int i = 0; i < components.Length; i++)
         {
             components[i].UpdateIsEnabledInScene();
-            components[i].StopRoutinesIfHidden();
+            components[i].StopCoroutinesIfInactive();
         }
     }
 
@@ -412,14 +412,14 @@ public sealed partial class Node
     {
         if (afterSeconds > 0)
         {
-            World.DestroyDelayed(this, null, afterSeconds);
+            World.DestroyAfterDelay(this, null, afterSeconds);
             return;
         }
         if (destroyRequested)
             return;
         destroyRequested = true;
         if (parent != null)
-            parent.ChildrenChanged();
+            parent.HandleChildrenChanged();
         UpdateIsGone();
         if (!IsTemplate)
             World.QueueDestruction(this);
@@ -452,7 +452,7 @@ public sealed partial class Node
         if (parent != null)
         {
             parent.children.Remove(this);
-            parent.ChildrenChanged();
+            parent.HandleChildrenChanged();
         }
         else
             World.RemoveRoot(this);

@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 /// </summary>
 public sealed class RefCounter
 {
-    readonly Dictionary<object, int> byOwner = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<object, int> countsByOwner = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Called with the new total when the reference counter changes.</summary>
     public Action<int>? Changed;
@@ -19,7 +19,7 @@ public sealed class RefCounter
     {
         if (owner is Component { IsDestroyed: true })
             return;
-        byOwner[owner] = byOwner.GetValueOrDefault(owner) + 1;
+        countsByOwner[owner] = countsByOwner.GetValueOrDefault(owner) + 1;
         Total++;
         Changed?.Invoke(Total);
     }
@@ -27,12 +27,12 @@ public sealed class RefCounter
     /// <summary>Lowers the reference counter by one for this owner. False if this owner doesn't hold it.</summary>
     public bool Release(object owner)
     {
-        if (!byOwner.TryGetValue(owner, out int count))
+        if (!countsByOwner.TryGetValue(owner, out int count))
             return false;
         if (count == 1)
-            byOwner.Remove(owner);
+            countsByOwner.Remove(owner);
         else
-            byOwner[owner] = count - 1;
+            countsByOwner[owner] = count - 1;
         Total--;
         Changed?.Invoke(Total);
         return true;
@@ -40,7 +40,7 @@ public sealed class RefCounter
 
     public void ReleaseAll(object owner)
     {
-        if (!byOwner.Remove(owner, out int count))
+        if (!countsByOwner.Remove(owner, out int count))
             return;
         Total -= count;
         Changed?.Invoke(Total);
@@ -50,7 +50,7 @@ public sealed class RefCounter
     {
         if (Total == 0)
             return;
-        byOwner.Clear();
+        countsByOwner.Clear();
         Total = 0;
         Changed?.Invoke(0);
     }

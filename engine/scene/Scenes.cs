@@ -6,7 +6,7 @@ public static class Scenes
     /// <summary>An asset is unloaded when the scene has changed this many times since its last use.</summary>
     internal const int ScenesUntilUnload = 4;
 
-    static string? requested;
+    static string? requestedName;
 
     public static string CurrentName { get; private set; } = "";
 
@@ -16,7 +16,7 @@ public static class Scenes
     /// <summary>Loads another scene at the end of the frame. All nodes are destroyed but those that <see cref="KeepAcrossScenes"/> was called for.</summary>
     public static void Load(string name)
     {
-        requested = name;
+        requestedName = name;
         DestroyCurrent();
     }
 
@@ -27,19 +27,19 @@ public static class Scenes
     public static Node? Find(string name)
     {
         foreach (var root in World.Roots)
-            if (FindShown(root, name) is { } found)
+            if (FindActive(root, name) is { } found)
                 return found;
         return null;
     }
 
-    static Node? FindShown(Node node, string name)
+    static Node? FindActive(Node node, string name)
     {
         if (!node.ActiveInScene || !node.IsAlive())
             return null;
         if (node.Name == name)
             return node;
         foreach (var child in node.Children)
-            if (FindShown(child, name) is { } found)
+            if (FindActive(child, name) is { } found)
                 return found;
         return null;
     }
@@ -53,13 +53,13 @@ public static class Scenes
 
     internal static void ChangeIfRequested()
     {
-        if (requested == null)
+        if (requestedName == null)
             return;
         Decals.Clear();
         DestroyCurrent(); // again: nodes made since the request belong to the old scene too
         World.DestroyQueued();
-        var name = requested;
-        requested = null;
+        var name = requestedName;
+        requestedName = null;
         CurrentName = name;
         ChangeCount++;
         Models.UnloadUnused();
@@ -79,7 +79,7 @@ public static class Scenes
 
     static void Reset()
     {
-        requested = null;
+        requestedName = null;
         CurrentName = "";
     }
 }

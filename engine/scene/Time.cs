@@ -26,7 +26,7 @@ public static class Time
     static DateTime? fixedNow;
 
     /// <summary>Runs an action during which <see cref="Now"/> returns the given time.</summary>
-    internal static void RunAsIfAt(DateTime then, Action what)
+    internal static void RunWithFixedNow(DateTime then, Action what)
     {
         fixedNow = then;
         try

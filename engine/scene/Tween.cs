@@ -24,7 +24,7 @@ public sealed class Tween
     static readonly List<Tween> running = [];
 
     readonly Node node;
-    readonly Action<float> set;
+    readonly Action<float> setValue;
     readonly float seconds;
     float elapsed;
     Ease ease = Engine.Ease.OutQuad;
@@ -36,7 +36,7 @@ public sealed class Tween
     {
         this.node = node;
         this.seconds = seconds;
-        this.set = set;
+        this.setValue = set;
     }
 
     public bool Ended { get; private set; }
@@ -68,7 +68,7 @@ public sealed class Tween
     }
 
     /// <summary>Shakes the node's rotation, which ends where it began.</summary>
-    public static Tween PunchTurn(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
+    public static Tween PunchRotation(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
     {
         Vector3? from = null;
         return Run(
@@ -101,15 +101,15 @@ public sealed class Tween
             .Easing(Engine.Ease.Linear);
     }
 
-    public Tween Easing(Ease with)
+    public Tween Easing(Ease ease)
     {
-        ease = with;
+        this.ease = ease;
         return this;
     }
 
-    public Tween Delay(float wait)
+    public Tween Delay(float seconds)
     {
-        elapsed = -wait;
+        elapsed = -seconds;
         return this;
     }
 
@@ -119,11 +119,11 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Repeats the tween this many times, 0 for ever. With <paramref name="andBack"/> it runs there and back, which counts as once.</summary>
-    public Tween Loop(int times = 0, bool andBack = false)
+    /// <summary>Repeats the tween this many times, 0 for ever. With <paramref name="backAndForth"/> it runs there and back, which counts as once.</summary>
+    public Tween Loop(int times = 0, bool backAndForth = false)
     {
         loops = times;
-        backAndForth = andBack;
+        this.backAndForth = backAndForth;
         return this;
     }
 
@@ -135,7 +135,7 @@ public sealed class Tween
         Ended = true;
         if (!finish)
             return;
-        set(backAndForth ? 0 : 1);
+        setValue(backAndForth ? 0 : 1);
         then?.Invoke();
     }
 
@@ -153,7 +153,7 @@ public sealed class Tween
         int count = running.Count;
         for (int i = 0; i < count; i++)
             if (!running[i].Ended)
-                Guard.Call((running[i], delta), static x => x.Item1.Step(x.delta));
+                ExceptionGuard.Call((running[i], delta), static x => x.Item1.Step(x.delta));
         running.RemoveAll(static t => t.Ended);
     }
 
@@ -171,7 +171,7 @@ public sealed class Tween
         float rounds = length > 0 ? elapsed / length : 1;
         bool over = loops > 0 && rounds >= loops - 1e-4f;
         float part = over ? 1 : rounds - MathF.Floor(rounds);
-        set(Curve(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));
+        setValue(ApplyEase(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));
         if (!over || Ended)
             return;
         Ended = true;
@@ -181,7 +181,7 @@ public sealed class Tween
 
     static Tween() => Host.Ended += running.Clear;
 
-    public static float Curve(Ease ease, float t) =>
+    public static float ApplyEase(Ease ease, float t) =>
         ease switch
         {
             Engine.Ease.InQuad => t * t,

@@ -4,12 +4,12 @@ namespace Vornic.Engine;
 static class World
 {
     static readonly List<Node> roots = [];
-    static readonly List<Component> updates = [],
-        lateUpdates = [],
+    static readonly List<Component> updateListeners = [],
+        lateUpdateListeners = [],
         focusListeners = [],
         quitListeners = [];
-    static List<Component> starting = [],
-        nextStarting = [];
+    static List<Component> componentsToStart = [],
+        nextComponentsToStart = [];
     static readonly List<Node> nodesToDestroy = [];
     static readonly List<Component> componentsToDestroy = [];
     static readonly List<(Node? Node, Component? Component, double At)> delayedDestructions = [];
@@ -32,12 +32,12 @@ static class World
     static void Reset()
     {
         roots.Clear();
-        updates.Clear();
-        lateUpdates.Clear();
+        updateListeners.Clear();
+        lateUpdateListeners.Clear();
         focusListeners.Clear();
         quitListeners.Clear();
-        starting.Clear();
-        nextStarting.Clear();
+        componentsToStart.Clear();
+        nextComponentsToStart.Clear();
         nodesToDestroy.Clear();
         componentsToDestroy.Clear();
         delayedDestructions.Clear();
@@ -60,9 +60,9 @@ static class World
         c.CreationOrder = ++lastCreationOrder;
         ComponentCount++;
         if ((c.OverriddenCallbacks & Callbacks.Update) != 0)
-            updates.Add(c);
+            updateListeners.Add(c);
         if ((c.OverriddenCallbacks & Callbacks.LateUpdate) != 0)
-            lateUpdates.Add(c);
+            lateUpdateListeners.Add(c);
         if ((c.OverriddenCallbacks & Callbacks.Focus) != 0)
             focusListeners.Add(c);
         if ((c.OverriddenCallbacks & Callbacks.Quit) != 0)
@@ -71,32 +71,32 @@ static class World
             Visibility.Watch(c);
     }
 
-    public static void NoteComponentDestroyed()
+    public static void HandleComponentDestroyed()
     {
         ComponentCount--;
         hasDestroyedComponents = true;
     }
 
-    public static void QueueStart(Component c) => nextStarting.Add(c);
+    public static void QueueStart(Component c) => nextComponentsToStart.Add(c);
 
     public static void RunStarts()
     {
-        if (nextStarting.Count == 0)
+        if (nextComponentsToStart.Count == 0)
             return;
-        (starting, nextStarting) = (nextStarting, starting);
-        starting.Sort(static (a, b) => a.CreationOrder.CompareTo(b.CreationOrder));
-        for (int i = 0; i < starting.Count; i++)
-            starting[i].Start();
-        starting.Clear();
+        (componentsToStart, nextComponentsToStart) = (nextComponentsToStart, componentsToStart);
+        componentsToStart.Sort(static (a, b) => a.CreationOrder.CompareTo(b.CreationOrder));
+        for (int i = 0; i < componentsToStart.Count; i++)
+            componentsToStart[i].Start();
+        componentsToStart.Clear();
     }
 
-    public static void RunUpdates() => CallEach(updates, static c => c.OnUpdate());
+    public static void RunUpdates() => CallEach(updateListeners, static c => c.OnUpdate());
 
-    public static void RunLateUpdates() => CallEach(lateUpdates, static c => c.OnLateUpdate());
+    public static void RunLateUpdates() => CallEach(lateUpdateListeners, static c => c.OnLateUpdate());
 
     public static bool HasFocus { get; private set; } = true;
 
-    public static void Focus(bool gained)
+    public static void SetFocus(bool gained)
     {
         HasFocus = gained;
         CallEach(focusListeners, gained ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
@@ -118,7 +118,7 @@ static class World
             }
             catch (Exception e)
             {
-                Guard.Report(c, e);
+                ExceptionGuard.Report(c, e);
             }
         }
     }
@@ -152,9 +152,9 @@ static class World
 
     public static void QueueDestruction(Component component) => componentsToDestroy.Add(component);
 
-    public static void DestroyDelayed(Node? node, Component? component, float seconds) => delayedDestructions.Add((node, component, Time.Total + seconds));
+    public static void DestroyAfterDelay(Node? node, Component? component, float seconds) => delayedDestructions.Add((node, component, Time.Total + seconds));
 
-    public static void DestroyDue()
+    public static void RunDelayedDestructions()
     {
         int kept = 0;
         for (int i = 0; i < delayedDestructions.Count; i++)
@@ -186,8 +186,8 @@ static class World
         if (!hasDestroyedComponents)
             return;
         hasDestroyedComponents = false;
-        updates.RemoveAll(static c => c.IsDestroyed);
-        lateUpdates.RemoveAll(static c => c.IsDestroyed);
+        updateListeners.RemoveAll(static c => c.IsDestroyed);
+        lateUpdateListeners.RemoveAll(static c => c.IsDestroyed);
         focusListeners.RemoveAll(static c => c.IsDestroyed);
         quitListeners.RemoveAll(static c => c.IsDestroyed);
     }

@@ -141,7 +141,7 @@ static unsafe class SoundDevice
     {
         cacheFiller = new Thread(() =>
         {
-            WorkerPool.LowerPriority();
+            WorkerPool.LowerCurrentThreadPriority();
             try
             {
                 Sounds.FillCache();

@@ -121,5 +121,5 @@ public sealed class SoundSource : Component
         return false;
     }
 
-    private protected override void SwitchedOff() => Stop();
+    private protected override void BeforeDisable() => Stop();
 }

@@ -21,7 +21,7 @@ public sealed class Button : Component
             AnyClicked?.Invoke();
         foreach (var click in clicks.ToArray())
             if (this.IsAlive() && IsEnabledInScene)
-                Guard.Call(click);
+                ExceptionGuard.Call(click);
     }
 
     /// <summary>Raised when any button with a listener is clicked: all buttons share one sound.</summary>
@@ -63,9 +63,9 @@ public sealed class Button : Component
         return true;
     }
 
-    private protected override void SwitchedOn() => Area.Button = this;
+    private protected override void BeforeEnable() => Area.Button = this;
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         if (Node.Area != null)
             Node.Area.Button = null;

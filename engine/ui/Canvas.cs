@@ -151,7 +151,7 @@ public sealed class Canvas : Component
             ParentChanged(child);
     }
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         enabledCanvases.Add(this);
         parentIsKnown = isSorted = false;
@@ -160,7 +160,7 @@ public sealed class Canvas : Component
         Refit();
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         enabledCanvases.Remove(this);
         if (Node.Area != null)
@@ -218,9 +218,9 @@ public sealed class WidgetGroup : Component
     public float Alpha { get; set; } = 1;
     public bool TakesTouches { get; set; } = true;
 
-    private protected override void SwitchedOn() => Area.Group = this;
+    private protected override void BeforeEnable() => Area.Group = this;
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         if (Node.Area != null)
             Node.Area.Group = null;

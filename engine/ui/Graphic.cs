@@ -12,9 +12,9 @@ public abstract class Graphic : Component
     /// <summary>Whether the widget takes touches, and so keeps them from the widgets behind it.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    private protected override void SwitchedOn() => (Node.Area ?? Node.Add<WidgetArea>()).Graphic = this;
+    private protected override void BeforeEnable() => (Node.Area ?? Node.Add<WidgetArea>()).Graphic = this;
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         if (Node.Area?.Graphic == this)
             Node.Area.Graphic = null;

@@ -94,9 +94,9 @@ public sealed class Joystick : Component
         return new(OneIfHeld(Key.D, Key.Right) - OneIfHeld(Key.A, Key.Left), OneIfHeld(Key.W, Key.Up) - OneIfHeld(Key.S, Key.Down));
     }
 
-    private protected override void SwitchedOn() => enabledJoysticks.Add(this);
+    private protected override void BeforeEnable() => enabledJoysticks.Add(this);
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         enabledJoysticks.Remove(this);
         fingers.Clear();

@@ -35,13 +35,13 @@ public sealed class Layout : Component
     /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
     public bool GrowsWithContent { get; set; }
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         Area.Layout = this;
         Invalidate();
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         if (Node.Area != null)
             Node.Area.Layout = null;

@@ -157,14 +157,14 @@ public sealed class ScrollView : Component
             MoveTo(goal);
     }
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         enabledViews.Add(this);
         Area.ClipsChildren = true;
     }
 
     // A disabled scroll view doesn't move, but still clips its content.
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
         enabledViews.Remove(this);
         held = false;

@@ -26,12 +26,12 @@ public sealed class TouchEvents : Component
     internal void RaiseDragged(Vector2 at, Vector2 by)
     {
         if (IsEnabledInScene && Dragged != null)
-            Guard.Call((Dragged, at, by), static x => x.Dragged(x.at, x.by));
+            ExceptionGuard.Call((Dragged, at, by), static x => x.Dragged(x.at, x.by));
     }
 
     void Raise(Action<Vector2>? action, Vector2 at)
     {
         if (IsEnabledInScene && action != null)
-            Guard.Call((action, at), static x => x.action(x.at));
+            ExceptionGuard.Call((action, at), static x => x.action(x.at));
     }
 }

@@ -32,7 +32,7 @@ static class TouchInput
                 Press(touch);
             else if (fingers.TryGetValue(touch.Id, out var finger))
             {
-                if (touch.Moved != default)
+                if (touch.Movement != default)
                     Move(finger, touch);
                 if (touch.Phase == TouchPhase.Ended)
                     Lift(finger, touch);
@@ -50,10 +50,10 @@ static class TouchInput
 
     static void Press(Touch touch)
     {
-        var top = TopmostAt(touch.Place);
+        var top = TopmostAt(touch.Position);
         var finger = fingers[touch.Id] = new()
         {
-            Start = touch.Place,
+            Start = touch.Position,
             Button = top?.GetAbove<Button>(),
             Events = top?.GetAbove<TouchEvents>(),
             Slider = top?.GetAbove<Slider>(),
@@ -65,34 +65,34 @@ static class TouchInput
         finger.Button?.Press();
         finger.Scroll?.Hold();
         if (finger.Slider is { IsEnabledInScene: true })
-            finger.Slider.Drag(touch.Place);
+            finger.Slider.Drag(touch.Position);
         else
             finger.Slider = null;
         if (finger.Joystick is { IsEnabledInScene: true })
-            finger.Joystick.AddFinger(touch.Id, touch.Place);
+            finger.Joystick.AddFinger(touch.Id, touch.Position);
         else
             finger.Joystick = null;
         InputField.Focus(top?.GetAbove<InputField>());
         finger.Hovered = finger.Events;
-        finger.Hovered?.RaiseEnter(touch.Place);
-        finger.Events?.RaiseDown(touch.Place);
+        finger.Hovered?.RaiseEnter(touch.Position);
+        finger.Events?.RaiseDown(touch.Position);
     }
 
     static void Move(Finger finger, Touch touch)
     {
         if (finger.Slider is { IsEnabledInScene: true })
-            finger.Slider.Drag(touch.Place);
+            finger.Slider.Drag(touch.Position);
         // A thumb that went down while something covered the joystick takes it as soon as it is uncovered.
         if (
             finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsEnabledInScene: true } }
-            && TopmostAt(touch.Place)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
+            && TopmostAt(touch.Position)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
         )
-            (finger.Joystick = stick).AddFinger(touch.Id, touch.Place);
+            (finger.Joystick = stick).AddFinger(touch.Id, touch.Position);
         if (finger.Joystick is { IsEnabledInScene: true })
-            finger.Joystick.Drag(touch.Id, touch.Place);
-        finger.Events?.RaiseDragged(touch.Place, touch.Moved);
+            finger.Joystick.Drag(touch.Id, touch.Position);
+        finger.Events?.RaiseDragged(touch.Position, touch.Movement);
 
-        var by = touch.Place - finger.Start;
+        var by = touch.Position - finger.Start;
         if (!finger.HasMoved && by.Length() > TapTolerance)
         {
             finger.HasMoved = true;
@@ -100,11 +100,11 @@ static class TouchInput
                 StartScroll(finger, by);
         }
         if (finger.IsScrolling && finger.Scroll is { IsEnabledInScene: true } scroll)
-            scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Place) - Widgets.ToLocal(scroll.Area, touch.Place - touch.Moved));
+            scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Position) - Widgets.ToLocal(scroll.Area, touch.Position - touch.Movement));
 
         // A fast finger also enters the widgets between its last two positions.
-        for (int left = (int)(touch.Moved.Length() / TapTolerance); left >= 0; left--)
-            UpdateHovered(finger, touch.Place - Vector2.Normalize(touch.Moved) * TapTolerance * left);
+        for (int left = (int)(touch.Movement.Length() / TapTolerance); left >= 0; left--)
+            UpdateHovered(finger, touch.Position - Vector2.Normalize(touch.Movement) * TapTolerance * left);
     }
 
     static void UpdateHovered(Finger finger, Vector2 place)
@@ -154,15 +154,15 @@ static class TouchInput
         if (button != null)
             button.IsPressed = false;
         if (events.IsAlive())
-            events.RaiseUp(touch.Place);
+            events.RaiseUp(touch.Position);
         // Tested again, since the widget may be hidden, destroyed or covered by now.
-        var top = TopmostAt(touch.Place);
+        var top = TopmostAt(touch.Position);
         if (events is { IsEnabledInScene: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
-            events.RaiseClicked(touch.Place);
+            events.RaiseClicked(touch.Position);
         if (button is { IsEnabledInScene: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
         if (finger.Hovered.IsAlive())
-            finger.Hovered.RaiseExit(touch.Place);
+            finger.Hovered.RaiseExit(touch.Position);
     }
 
     static void ApplyWheel()

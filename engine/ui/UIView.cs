@@ -73,7 +73,7 @@ public abstract class UIView : Component
                 if (faults != null)
                     faults.Add(fault);
                 else
-                    Guard.Report(this, new InvalidOperationException(fault));
+                    ExceptionGuard.Report(this, new InvalidOperationException(fault));
             }
         }
     }

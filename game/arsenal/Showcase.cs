@@ -72,8 +72,8 @@ public sealed class Showcase : Component
         age += Time.Delta;
         spinTime = MathF.Min(WhirlSeconds, spinTime + Time.Delta);
         float arrived = spinTime / WhirlSeconds;
-        table!.LocalAngles = new(0, Yaw() + 720 * Tween.Curve(Ease.OutCubic, arrived), 0);
-        stand.LocalScale = new(MathF.Max(.01f, Tween.Curve(Ease.OutBack, MathF.Min(1, 2 * arrived))));
+        table!.LocalAngles = new(0, Yaw() + 720 * Tween.ApplyEase(Ease.OutCubic, arrived), 0);
+        stand.LocalScale = new(MathF.Max(.01f, Tween.ApplyEase(Ease.OutBack, MathF.Min(1, 2 * arrived))));
         stand.LocalPosition = new(0, kind == ItemTypeConstVal.PET ? 0 : Radius * .04f * MathF.Sin(age * 2), 0);
     }
 

@@ -14,7 +14,7 @@ public sealed partial class ResManager
 
     public async Task<AssetHandle?> LoadAsset(string location, bool isCache)
     {
-        var handle = GetHandle(location, isCache, Package.LoadInLaterFrame);
+        var handle = GetHandle(location, isCache, Package.LoadInNextFrame);
         try
         {
             await (handle?.Loaded ?? Task.CompletedTask);

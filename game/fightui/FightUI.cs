@@ -80,7 +80,7 @@ public sealed partial class FightUI : BaseUi
         RegisterListeners();
         m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
         DelayVisible();
-        Run(Preloader.FromFight(General.mg.CurScene.GetPassData()!, m_gameShop.Active ? Offers : []));
+        StartCoroutine(Preloader.FromFight(General.mg.CurScene.GetPassData()!, m_gameShop.Active ? Offers : []));
     }
 
     static IEnumerable<Shop_gaming_dataItem> Offers =>

@@ -45,7 +45,7 @@ public sealed class FightWin_Challenge : FightEnd
         m_passProgress.FillAmount = progress;
         m_prNum.Content = NumberText.Percent(percent);
         m_newRecord.Active = fight is { m_ChallengePassed: false } && percent > fight.m_PreChallengeProgress;
-        Run(Preloader.ExpectStage(Next));
+        StartCoroutine(Preloader.ExpectStage(Next));
     }
 
     protected override void GoOn()

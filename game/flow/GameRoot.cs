@@ -28,12 +28,12 @@ public sealed class GameRoot : Component
 
     static void OpenPackage()
     {
-        Package.Messages += GameManager.Instance.OnHandleEventMessage;
+        Package.MessageSent += GameManager.Instance.OnHandleEventMessage;
         GameLogger.Log("GameRoot：加载更新页面");
         GameLogger.Log("GameRoot：开始更新流程");
         Package.Open(GameConst.DefaultPackage);
         GameLogger.Log("GameRoot：设置默认的资源包");
-        Package.Send(new LoadingMessage.ChangeScene(GameManager.HomeScene));
+        Package.SendMessage(new LoadingMessage.ChangeScene(GameManager.HomeScene));
     }
 
     void initHelper()

@@ -33,7 +33,7 @@ public sealed class StartFailure : UIView
         }
         catch (Exception e)
         {
-            Guard.Report("The start", e);
+            ExceptionGuard.Report("The start", e);
             Show(e);
             return false;
         }

@@ -61,7 +61,7 @@ public sealed class Curtain : Component
         steps?.Stop();
         fade?.Stop();
         Group.Alpha = 1;
-        steps = Run(next);
+        steps = StartCoroutine(next);
     }
 
     IEnumerator Wait(Task ready, Action then)

@@ -95,7 +95,7 @@ public sealed class DragRoleModel : Component
     void TurnBack()
     {
         mDragEndTimer += Time.Delta;
-        rotation = mDragEndRot * (1 - Tween.Curve(Ease.InOutSine, MathF.Min(mDragEndTimer / mDragEndDur, 1)));
+        rotation = mDragEndRot * (1 - Tween.ApplyEase(Ease.InOutSine, MathF.Min(mDragEndTimer / mDragEndDur, 1)));
         if (mDragEndTimer >= mDragEndDur)
             mState = State.Still;
     }

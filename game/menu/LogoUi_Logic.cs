@@ -31,11 +31,11 @@ public sealed class LogoUi_Logic : BaseUi
 
     static bool IsNewPlayer => SystemMgr.Current.m_MiscMgr.FirstMain == 0 && Passes.GetPassSerial() == 1 && Passes.GetCurPassItem() != null;
 
-    protected override void OnCreate() => Package.Messages += OnHandleEventMessage;
+    protected override void OnCreate() => Package.MessageSent += OnHandleEventMessage;
 
-    protected override void OnDestroy() => Package.Messages -= OnHandleEventMessage;
+    protected override void OnDestroy() => Package.MessageSent -= OnHandleEventMessage;
 
-    public override void Init(object? arg) => Run(Guarded(Begin()));
+    public override void Init(object? arg) => StartCoroutine(Guarded(Begin()));
 
     // If loading fails, shows the error. Otherwise the logo would stay on the screen for ever.
     static IEnumerator Guarded(IEnumerator steps)
@@ -48,7 +48,7 @@ public sealed class LogoUi_Logic : BaseUi
     IEnumerator Begin()
     {
         m_Animator = Get<Animator>()!;
-        _slider = Node.FindDeep("Slider")!.Get<Slider>()!;
+        _slider = Node.FindDescendant("Slider")!.Get<Slider>()!;
         _tips = _slider.Node.Find("txt_tips")!.Get<Text>()!;
         _slider.Node.Active = m_Bg.Active = m_Bg1.Active = false;
         m_Animator.Play("LogoAnim");

@@ -129,7 +129,7 @@ public sealed partial class MainUi : BaseUi
         ShowLevelUp();
         ShowFallBox();
         Profile.m_NpcMgr.FreshCampInfo();
-        Run(Preloader.FromMenu());
+        StartCoroutine(Preloader.FromMenu());
     }
 
     void ShowBackground()
@@ -263,7 +263,7 @@ public sealed partial class MainUi : BaseUi
     {
         JournalNew.Active = Profile.m_MiscMgr.GetIsUpVersion();
         if (JournalNew.Active)
-            Tween.PunchTurn(JournalIcon, new(0, 0, 12), 1.6f, swings: 4).Loop();
+            Tween.PunchRotation(JournalIcon, new(0, 0, 12), 1.6f, swings: 4).Loop();
     }
 
     void OpenJournal()

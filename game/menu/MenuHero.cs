@@ -49,8 +49,8 @@ public sealed class MenuHero : Component
         if (body == null)
             return;
         var (gun, second, pet) = Held;
-        Take(m_ShowWeapon, body.FindDeep("weapon_bip"), gun);
-        Take(m_ShowSubWeapon, body.FindDeep("Bip001 L Thigh"), second);
+        Take(m_ShowWeapon, body.FindDescendant("weapon_bip"), gun);
+        Take(m_ShowSubWeapon, body.FindDescendant("Bip001 L Thigh"), second);
         Take(m_ShowPet, PetNode, pet);
         m_ShowPet.Thing?.GetBelow<Animator>()?.Play(GameConstVal.IdleUi);
     }

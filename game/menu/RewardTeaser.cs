@@ -44,6 +44,6 @@ public sealed class RewardTeaser : UIView
         var rest = icon.Node.LocalPosition;
         jumping = !on
             ? null
-            : Tween.Run(icon.Node, .5f, t => icon.Node.LocalPosition = rest + new Vector3(0, 14 * t, 0)).Easing(Ease.OutQuad).Loop(andBack: true);
+            : Tween.Run(icon.Node, .5f, t => icon.Node.LocalPosition = rest + new Vector3(0, 14 * t, 0)).Easing(Ease.OutQuad).Loop(backAndForth: true);
     }
 }

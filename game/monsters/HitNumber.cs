@@ -98,7 +98,7 @@ public sealed class HitNumber : EffectNode
     void Place()
     {
         float part = m_CurTime / LiveTime,
-            risen = Tween.Curve(Ease.OutCubic, part);
+            risen = Tween.ApplyEase(Ease.OutCubic, part);
         Node.Position = m_From + new Vector3(m_Drift * risen, 0, -RiseHeight * risen);
         m_Text.Height = m_Height * (1 + .5f * MathF.Max(0, 1 - part * 6));
         m_Text.Alpha = Math.Clamp((1 - part) * 2.5f, 0, 1);

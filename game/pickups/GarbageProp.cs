@@ -43,7 +43,7 @@ public sealed class GarbageProp : CircleProp
         var place = Node.Position;
         BroadGainProp();
         Node.Position = OutOfSight;
-        Run(Scatter(place));
+        StartCoroutine(Scatter(place));
     }
 
     IEnumerator Scatter(Vector3 from)

@@ -189,7 +189,7 @@ public class BaseUi : UIView
     protected void IgnoreFirstTouches()
     {
         AddTouchMask();
-        Run(Ignore());
+        StartCoroutine(Ignore());
 
         IEnumerator Ignore()
         {

@@ -40,7 +40,7 @@ public class CampRecordsTests : LivingCamp
     public void TheClockIsSavedWhenThePlayerLooksAway()
     {
         Pass(600);
-        World.Focus(false);
+        World.SetFocus(false);
         Assert.Equal(600, Saves.Read<NPCBhvrDTO>("npcBehavior")!.OnLineTime / 1000, tolerance: 1);
     }
 

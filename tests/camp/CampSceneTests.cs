@@ -201,9 +201,9 @@ public class CampSceneTests : LivingCamp
         Until(() => eye.Active, 60);
         double begin = Time.Total;
         Steps(300, .1f);
-        World.Focus(false);
+        World.SetFocus(false);
         Steps(500, .1f);
-        World.Focus(true);
+        World.SetFocus(true);
         Until(() => !eye.Active, 120);
         Assert.InRange(Time.Total - begin, 120, 180);
     }
@@ -235,7 +235,7 @@ public class CampSceneTests : LivingCamp
         else if (then == "leave")
             TrialCamp.Turn(CommonUI.MainPage);
         else
-            World.Focus(false);
+            World.SetFocus(false);
         Start(Time.Now);
         Assert.Equal((owned + picked, lying - picked), (items.Sum(Owned), Drops.GetCampRes().Count + WaitingDrops));
     }

@@ -51,7 +51,7 @@ public sealed class MapTests : IDisposable
         var start = map.Find("BornPos")!;
 
         NavGrid.Scan(new(-65), new(65), Cell, Crowd);
-        var wide = Cells().Where(NavGrid.IsFree).Select(NavGrid.Center).ToArray();
+        var wide = Cells().Where(NavGrid.IsFree).Select(NavGrid.CenterOf).ToArray();
         NavGrid.Scan(new(-65), new(65), Cell, Body);
         int area = NavGrid.RegionOf(NavGrid.CellAt(new(start.Position.X, start.Position.Y)));
         Assert.True(area > 0, "The hero starts in a wall");
@@ -61,13 +61,13 @@ public sealed class MapTests : IDisposable
             .Where(cell => NavGrid.IsFree(cell) && NavGrid.RegionOf(cell) != area)
             .GroupBy(NavGrid.RegionOf)
             .Where(cells => cells.Count() > 3 && !portals.Exists(at => NavGrid.RegionOf(NavGrid.CellAt(at)) == cells.Key))
-            .Select(cells => map.ToLocal(new(NavGrid.Center(cells.First()), 0)))
+            .Select(cells => map.ToLocal(new(NavGrid.CenterOf(cells.First()), 0)))
             .Where(Inside);
         Assert.Empty(islands);
 
         var narrow = Cells()
             .Where(cell => NavGrid.RegionOf(cell) == area)
-            .Select(NavGrid.Center)
+            .Select(NavGrid.CenterOf)
             .Where(at => !wide.Any(w => Vector2.DistanceSquared(w, at) < 6.5f))
             .Select(at => map.ToLocal(new(at, 0)))
             .Select(at => $"{at.X:0} {at.Y:0}")
@@ -85,7 +85,7 @@ public sealed class MapTests : IDisposable
             .ToArray();
         var safe = Cells()
             .Where(cell => NavGrid.RegionOf(cell) == area)
-            .Select(NavGrid.Center)
+            .Select(NavGrid.CenterOf)
             .Where(at => ring.Count(point => NavGrid.CellAt(at + point) is >= 0 and var cell && NavGrid.RegionOf(cell) == area) < 2)
             .Select(at => map.ToLocal(new(at, 0)))
             .Select(at => $"{at.X:0} {at.Y:0}")
@@ -107,7 +107,7 @@ public sealed class MapTests : IDisposable
         var map = Open(path);
         var start = map.Find("BornPos")!.Position.AsVector2();
         NavGrid.Scan(new(-65), new(65));
-        var ground = Reached().Select(NavGrid.Center).ToArray();
+        var ground = Reached().Select(NavGrid.CenterOf).ToArray();
         Vector2 low = ground.Aggregate(Vector2.Min) - new Vector2(3),
             high = ground.Aggregate(Vector2.Max) + new Vector2(3);
 
@@ -119,7 +119,7 @@ public sealed class MapTests : IDisposable
         NavGrid.Scan(low, high, fine, squeezedHero);
         var safe = Reached()
             .Where(cell => !steps.Any(step => monsters.Contains(cell + step)))
-            .Select(cell => map.ToLocal(new(NavGrid.Center(cell), 0)))
+            .Select(cell => map.ToLocal(new(NavGrid.CenterOf(cell), 0)))
             .Select(at => $"{at.X:0} {at.Y:0}")
             .Distinct();
         Assert.Empty(safe);
@@ -158,7 +158,7 @@ public sealed class MapTests : IDisposable
         {
             if (NavGrid.RegionOf(cell) != area)
                 continue;
-            var here = NavGrid.Center(cell);
+            var here = NavGrid.CenterOf(cell);
             if (Nearest(here, -deepest, .6f, 1) is { Length: > 0 } solid)
                 entered.Add(solid);
             foreach (var way in (ReadOnlySpan<Vector2>)[Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY])
@@ -166,7 +166,7 @@ public sealed class MapTests : IDisposable
                 if (NavGrid.IsWalkable(here + way * step))
                     continue;
                 var stop = here + way * (HeroRadius + step / 2);
-                Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, 1 << GameConstVal.StaticMapLayer, houses, triggers: false);
+                Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, 1 << GameConstVal.StaticMapLayer, houses, includeTriggers: false);
                 if (houses.Count == 0 && Nearest(stop, farthest, .1f, .4f, .8f, 1.3f, 1.9f) == "")
                     unseen.Add($"{map.ToLocal(new(stop, 0)).AsVector2():0}");
             }

@@ -10,9 +10,9 @@ public class AbsenceTests : RunningGame
 
     void BeAway(double hours)
     {
-        World.Focus(false);
+        World.SetFocus(false);
         Time.ClockStart = Time.ClockStart.AddHours(hours);
-        World.Focus(true);
+        World.SetFocus(true);
         Steps(2);
     }
 
@@ -72,9 +72,9 @@ public class AbsenceTests : RunningGame
         {
             General.mg.gGameCtrl.ChangeToFightScene(100001, 0);
             Steps(frames);
-            World.Focus(false);
+            World.SetFocus(false);
             Seconds(2);
-            World.Focus(true);
+            World.SetFocus(true);
             Steps(2);
             UI.CloseUI(Wndid.FightPausePanel);
             Assert.Equal((frames, 0), (frames, General.mg.CurScene.GetPauseRef()));
@@ -87,9 +87,9 @@ public class AbsenceTests : RunningGame
     {
         StartInFirstStage();
         Seconds(3);
-        World.Focus(false);
+        World.SetFocus(false);
         Seconds(.5f);
-        World.Focus(true);
+        World.SetFocus(true);
         Input.PutFinger(1, new(Screen.Width / 2, Screen.Height / 4));
         Steps(2);
         Assert.Equal((1, 1), (BaseScene.TimeScale, Joystick.Main!.FingerCount));
@@ -101,7 +101,7 @@ public class AbsenceTests : RunningGame
         StartPastLogo();
         double camp = Profile.m_CampNpcBhvrMgr.GetCampCurTime();
         if (way != "asleep")
-            World.Focus(false);
+            World.SetFocus(false);
         Time.ClockStart = Time.ClockStart.AddHours(8);
         Steps(way == "asleep" ? 2 : 600, .1f); // in the background the game goes on running
         NewRun(Noon.AddHours(9));

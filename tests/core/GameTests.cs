@@ -116,7 +116,7 @@ public class GameTests : RunningGame
             other.Step(1 / 30f);
             Input.LiftFinger(1);
             other.Step(1 / 30f);
-            Assert.True(Host.Quitting);
+            Assert.True(Host.IsQuitting);
         }
         finally
         {
@@ -140,16 +140,16 @@ public class GameTests : RunningGame
                     Ctrl.ChangeToMainScene(dice.Chance(.3f));
                     break;
                 case 2:
-                    World.Focus(false);
+                    World.SetFocus(false);
                     break;
                 case 3:
                     Time.ClockStart = Time.ClockStart.AddHours(2);
-                    World.Focus(true);
+                    World.SetFocus(true);
                     break;
                 case 4:
-                    Input.PressKey(Key.Escape, true);
+                    Input.SetKeyDown(Key.Escape, true);
                     Steps(1);
-                    Input.PressKey(Key.Escape, false);
+                    Input.SetKeyDown(Key.Escape, false);
                     break;
                 // A scripted scene that is interrupted because its owner ends.
                 case 5:

@@ -41,10 +41,10 @@ public class UnusedWaysTests : RunningGame
         Game.Start();
         Steps(5);
         var logo = UIManager.Instance.GetOpenPanelCompent<LogoUi_Logic>(Wndid.LogoPanel)!;
-        var line = logo.Node.FindDeep("txt_tips")!.Get<Text>()!;
-        Package.Send(new LoadingMessage.DownloadProgress(TotalFiles: 8, FilesDone: 2, TotalBytes: 5 << 20, BytesDone: 3 << 19));
+        var line = logo.Node.FindDescendant("txt_tips")!.Get<Text>()!;
+        Package.SendMessage(new LoadingMessage.DownloadProgress(TotalFiles: 8, FilesDone: 2, TotalBytes: 5 << 20, BytesDone: 3 << 19));
         Assert.Equal((.25f, "2/8 1.5MB/5.0MB"), (logo.Node.GetBelow<Slider>(includeHidden: true)!.Value, line.Content));
-        Package.Send(new LoadingMessage.StepChanged("Tidying"));
+        Package.SendMessage(new LoadingMessage.StepChanged("Tidying"));
         Assert.Equal("Tidying", line.Content);
     }
 

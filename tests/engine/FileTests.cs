@@ -9,11 +9,11 @@ public sealed class FileTests : IDisposable
     readonly string folder = Path.Combine(Path.GetTempPath(), "vornic-test-" + Guid.NewGuid().ToString("N"));
     readonly List<string> log = [];
 
-    public FileTests() => Log.Written += Hear;
+    public FileTests() => Log.LineWritten += Hear;
 
     public void Dispose()
     {
-        Log.Written -= Hear;
+        Log.LineWritten -= Hear;
         if (Directory.Exists(folder))
             Directory.Delete(folder, true);
     }

@@ -11,7 +11,7 @@ public sealed class NodeTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Null(Guard.LastFault);
+        Assert.Null(ExceptionGuard.LastFault);
         host.Dispose();
     }
 
@@ -229,8 +229,8 @@ public sealed class NodeTests : IDisposable
         }
         Talker a = new Node("a").Add<Talker>(),
             b = new Node("b").Add<Talker>();
-        a.Run(Count("a"));
-        b.Run(Count("b"));
+        a.StartCoroutine(Count("a"));
+        b.StartCoroutine(Count("b"));
         Assert.Equal(["a0", "ain", "b0", "bin"], steps);
         a.Enabled = false;
         b.Node.Active = false;
@@ -278,7 +278,7 @@ public sealed class NodeTests : IDisposable
             b = new("b");
         var values = new List<float>();
         int ended = 0;
-        Tween.Run(a, .04f, values.Add).Easing(Ease.Linear).Loop(2, andBack: true).Then(() => ended++);
+        Tween.Run(a, .04f, values.Add).Easing(Ease.Linear).Loop(2, backAndForth: true).Then(() => ended++);
         Tween.Run(b, .04f, _ => { }).Then(() => ended += 100);
         a.Active = false;
         b.Destroy();

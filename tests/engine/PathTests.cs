@@ -9,7 +9,7 @@ public sealed class PathTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Null(Guard.LastFault);
+        Assert.Null(ExceptionGuard.LastFault);
         host.Dispose();
     }
 
@@ -77,7 +77,7 @@ public sealed class PathTests : IDisposable
         host.Step(1 / 30f);
         for (int i = 0; i < 130; i++)
             host.Step(1 / 30f);
-        Assert.True(walker.Arrived);
+        Assert.True(walker.HasArrived);
         Assert.Equal(0, Vector2.Distance(Place(walker), new(0, 3)), .05f);
     }
 
@@ -91,7 +91,7 @@ public sealed class PathTests : IDisposable
         walker.Radius = walker.Get<CircleCollider>()!.Radius = 1.2f;
         for (int i = 0; i < 180; i++)
             host.Step(1 / 30f);
-        Assert.True(walker.Arrived);
+        Assert.True(walker.HasArrived);
     }
 
     [Fact]
@@ -103,7 +103,7 @@ public sealed class PathTests : IDisposable
         walker.Get<CircleCollider>()!.Offset = new(.2f, 0);
         for (int i = 0; i < 240; i++)
             host.Step(1 / 30f);
-        Assert.True(walker.Arrived);
+        Assert.True(walker.HasArrived);
     }
 
     [Fact]

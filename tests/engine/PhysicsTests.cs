@@ -7,7 +7,7 @@ public sealed class PhysicsTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Null(Guard.LastFault);
+        Assert.Null(ExceptionGuard.LastFault);
         host.Dispose();
     }
 
@@ -210,7 +210,7 @@ public sealed class PhysicsTests : IDisposable
     public void ACrowdKeepsApartWhoeverLeavesItAndComesBack()
     {
         var crowd = Enumerable.Range(0, 30).Select(i => Thing("one", i % 6 * 1.5f, i / 6 * 1.5f, trigger: false, body: BodyKind.Dynamic)).ToList();
-        Physics.SetLayersCollide(0, 1, meet: false);
+        Physics.SetLayersCollide(0, 1, collide: false);
         Action<Node, bool>[] ways =
         [
             (one, away) => one.Get<Collider>()!.IsTrigger = away,
@@ -273,7 +273,7 @@ public sealed class PhysicsTests : IDisposable
         far.Layer = 5;
         Assert.Equal((near.Get<Collider>(), 3.5f), Physics.RayCast(default, new(2, 0), 20) is { } hit ? (hit.Collider, hit.Distance) : default);
         Assert.Same(far, Physics.RayCast(default, new(1, 0), 20, 1 << 5)!.Value.Collider.Node);
-        Assert.Equal("ghost", Physics.RayCast(default, new(1, 0), 20, triggers: true)!.Value.Collider.Node.Name);
+        Assert.Equal("ghost", Physics.RayCast(default, new(1, 0), 20, includeTriggers: true)!.Value.Collider.Node.Name);
         Assert.Null(Physics.RayCast(default, new(1, 0), 3));
         near.Position = new(0, 5, 0);
         Assert.Same(far, Physics.RayCast(default, new(1, 0), 20)!.Value.Collider.Node);

@@ -14,7 +14,7 @@ public class PreparationTests
         var (next, wanted) = (WorkerPool.Run(() => 1), WorkerPool.Run(() => 2));
         var cached = WorkerPool.RunForCache(() => 3);
 
-        WorkerPool.Hurry(wanted);
+        WorkerPool.Prioritize(wanted);
         Assert.Equal(2, await wanted.WaitAsync(Patience, end));
         Assert.Equal(3, await cached.WaitAsync(Patience, end)); // the cache has a thread of its own
         Assert.False(next.IsCompleted);

@@ -40,14 +40,14 @@ public sealed class WebTests : IDisposable
     {
         var log = new List<string>();
         void Hear(string kind, string text) => log.Add(kind);
-        Log.Written += Hear;
+        Log.LineWritten += Hear;
         try
         {
             Web.OpenPage(address);
         }
         finally
         {
-            Log.Written -= Hear;
+            Log.LineWritten -= Hear;
         }
         Assert.Equal(["warn"], log);
         await Assert.ThrowsAsync<ArgumentException>(() => Web.Get(address));

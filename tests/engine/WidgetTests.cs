@@ -262,16 +262,16 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((.75f, 1), (slider.Value, changes));
 
         var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.MaxLength = 4);
-        Input.Type("no");
+        Input.TypeText("no");
         host.Step(.02f);
         Tap(new(540, 1160));
-        Input.Type("Zoë12");
+        Input.TypeText("Zoë12");
         host.Step(.02f);
-        Input.PressKey(Key.Backspace, true);
+        Input.SetKeyDown(Key.Backspace, true);
         host.Step(.02f);
         Assert.Equal("Zoë", field.Content);
         Tap(new(540, 100));
-        Input.Type("x");
+        Input.TypeText("x");
         host.Step(.02f);
         Assert.Equal("Zoë", field.Content);
 
@@ -288,7 +288,7 @@ public sealed class WidgetTests : IDisposable
         host.Step(.02f);
         Near(new(0, 1), stick.Axis);
         Input.LiftFinger(3);
-        Input.PressKey(Key.A, true);
+        Input.SetKeyDown(Key.A, true);
         host.Step(.02f);
         host.Step(.02f);
         Near(new(-1, 0), stick.Axis);

@@ -190,9 +190,9 @@ public class FightResultTests : RunningGame
         }
         if (way == "absent")
         {
-            World.Focus(false);
+            World.SetFocus(false);
             Time.ClockStart += TimeSpan.FromHours(2);
-            World.Focus(true);
+            World.SetFocus(true);
             Steps(2);
             UIManager.Instance.CloseUI(Wndid.FightPausePanel);
             Seconds(1.5f);
@@ -212,11 +212,11 @@ public class FightResultTests : RunningGame
     [Fact]
     public void AFightThatLoadsWhileThePlayerIsAwayWaitsForHim()
     {
-        World.Focus(false);
+        World.SetFocus(false);
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Seconds(2);
         Assert.Equal(0, BaseScene.TimeScale);
-        World.Focus(true);
+        World.SetFocus(true);
         Steps(2);
         Assert.True(IsOpen(Wndid.FightPausePanel));
     }
@@ -238,11 +238,11 @@ public class FightResultTests : RunningGame
     {
         var answers = new List<bool>();
         fight.Pause();
-        World.Focus(false);
+        World.SetFocus(false);
         Results.ShowReivePopup(answers.Add);
         Seconds(8);
         Assert.Empty(answers);
-        World.Focus(true);
+        World.SetFocus(true);
         Steps(3);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the click that brings him back isn't an answer
         var ads = new SlowAds();

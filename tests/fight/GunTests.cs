@@ -41,7 +41,7 @@ public sealed class GunTests : RunningGame
 
     public override void Dispose()
     {
-        Assert.Null(Guard.LastFault);
+        Assert.Null(ExceptionGuard.LastFault);
         base.Dispose();
     }
 
@@ -279,7 +279,7 @@ public sealed class GunTests : RunningGame
                 crowd.All(monster => !monster.IsAlive() || monster.m_InDeath),
                 $"{gun} at step {step}: {crowd.Count(monster => monster.IsAlive() && !monster.m_InDeath)} left"
             );
-            Assert.Null(Guard.LastFault);
+            Assert.Null(ExceptionGuard.LastFault);
         }
     }
 

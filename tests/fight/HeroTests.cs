@@ -130,9 +130,9 @@ public class HeroTests : RunningGame
         FightResultManager.instance.SelectRevive(true);
         UIManager.Instance.CloseUI(Wndid.FightRespawnPanel);
         Seconds(2);
-        World.Focus(false);
+        World.SetFocus(false);
         Seconds(2);
-        World.Focus(true);
+        World.SetFocus(true);
         Steps(2);
         Assert.True(UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel));
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the click that brought him back may be a double one

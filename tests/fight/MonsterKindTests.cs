@@ -90,9 +90,9 @@ public class MonsterKindTests : ProvingGround
     bool CanRun()
     {
         var before = Here;
-        Input.PressKey(Key.S, true);
+        Input.SetKeyDown(Key.S, true);
         Steps(4);
-        Input.PressKey(Key.S, false);
+        Input.SetKeyDown(Key.S, false);
         Steps(2);
         return Vector3.Distance(before, Here) > .2f;
     }

@@ -158,7 +158,7 @@ public class ObjectiveTests : OnTrialStage
         };
 
     static bool Lit<T>()
-        where T : CircleProp => All<T>().Exists(prop => prop.Node.FindDeep(CircleProp.Yellow)!.Active);
+        where T : CircleProp => All<T>().Exists(prop => prop.Node.FindDescendant(CircleProp.Yellow)!.Active);
 
     [Theory, MemberData(nameof(Rings), DisableDiscoveryEnumeration = true)]
     public void ARingCountsFromWhereItTouchesTheHeros(string thing, float radius, Func<bool> counts)

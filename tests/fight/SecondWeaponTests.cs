@@ -99,10 +99,10 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         Enter();
         Hero.m_Fight.SetRadius(5);
         Assert.False(Within(12, () => Count<Grenade>() > 0));
-        Input.PressKey(Key.Space, true);
+        Input.SetKeyDown(Key.Space, true);
         Crowd(1, 4);
         Assert.False(Within(1, () => Count<Grenade>() > 0));
-        Input.PressKey(Key.Space, false);
+        Input.SetKeyDown(Key.Space, false);
         Steps(3);
         Assert.Equal(1, Count<Grenade>());
         Seconds(.6f);
@@ -218,11 +218,11 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         int frames = 0;
         for (; scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum() < monsters - 6 && frames < 9000; frames++)
         {
-            Input.PressKey(round[frames / 60 % 4], frames % 60 < 30);
+            Input.SetKeyDown(round[frames / 60 % 4], frames % 60 < 30);
             Steps(1);
         }
         foreach (var key in round)
-            Input.PressKey(key, false);
+            Input.SetKeyDown(key, false);
         return frames * Frame;
     }
 }

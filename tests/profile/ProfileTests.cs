@@ -12,7 +12,7 @@ public class ProfileTests : RunningGame
 
     public ProfileTests()
     {
-        Log.Written += Hear;
+        Log.LineWritten += Hear;
         Start(Noon);
     }
 
@@ -25,7 +25,7 @@ public class ProfileTests : RunningGame
     public override void Dispose()
     {
         base.Dispose();
-        Log.Written -= Hear;
+        Log.LineWritten -= Hear;
     }
 
     /// <summary>Ends the run, if there is one, and starts the game at this time.</summary>
@@ -239,7 +239,7 @@ public class ProfileTests : RunningGame
     {
         profile.m_MiscMgr.FallBoxOnLineTime = 5000;
         Time.ClockStart = Time.ClockStart.AddDays(-30);
-        World.Focus(false);
+        World.SetFocus(false);
         Assert.Equal(5000, profile.m_MiscMgr.FallBoxOnLineTime);
     }
 

@@ -210,7 +210,7 @@ public class SaveTests : RunningGame
         Start();
         Assert.Contains("already running", Failure!.Cause.Content);
         Seconds(7);
-        Assert.True(Host.Quitting);
+        Assert.True(Host.IsQuitting);
         host.Dispose();
         Assert.Equal(before, OnDisk());
     }

@@ -81,11 +81,11 @@ public class AutoPopupTests : RunningGame
     [Fact]
     public void NothingOpensWhileThePlayerIsAway()
     {
-        World.Focus(false);
+        World.SetFocus(false);
         OpenMenuUnderAttack();
         Seconds(6);
         Assert.Empty(Popups);
-        World.Focus(true);
+        World.SetFocus(true);
         Steps(2);
         Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
     }
@@ -96,9 +96,9 @@ public class AutoPopupTests : RunningGame
         OpenMenuUnderAttack();
         Seconds(1);
         var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
-        World.Focus(false);
+        World.SetFocus(false);
         Seconds(1);
-        World.Focus(true);
+        World.SetFocus(true);
         Tap(giveUp);
         Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
         Seconds(1);
@@ -131,12 +131,12 @@ public class AutoPopupTests : RunningGame
         Tools.Screens.Open(host, words);
         for (; presses > 0; presses--)
         {
-            Input.PressKey(Key.Escape, true);
+            Input.SetKeyDown(Key.Escape, true);
             Steps(2);
-            Input.PressKey(Key.Escape, false);
+            Input.SetKeyDown(Key.Escape, false);
             Steps(2);
         }
-        Assert.False(Host.Quitting);
+        Assert.False(Host.IsQuitting);
         Assert.Equal(after, UI.GetTopUi()!.GetName());
     }
 

@@ -106,9 +106,9 @@ public class DeveloperTests : RunningGame
         List<(long, byte)> shakes = [];
         void Shake(long milliseconds, byte amplitude) => shakes.Add((milliseconds, amplitude));
         (Panel.m_VibeDurSlider.input.Content, Panel.m_VibeAmpSlider.input.Content) = ("1.5", "40");
-        Device.Vibrated += Shake;
+        Device.VibrationRequested += Shake;
         Tap(Panel.m_VibeBtn.Node);
-        Device.Vibrated -= Shake;
+        Device.VibrationRequested -= Shake;
         Assert.Equal(vibe == 1 ? [(1500, 40)] : [], shakes);
     }
 
@@ -179,9 +179,9 @@ public class DeveloperTests : RunningGame
         ChangeTable("Wave", $"{wave}", ("enemyID", monsters), ("enemyNum", counts));
         List<string> lines = [];
         void Hear(string kind, string line) => lines.Add(line);
-        Log.Written += Hear;
+        Log.LineWritten += Hear;
         DevCommands.CheckWaves();
-        Log.Written -= Hear;
+        Log.LineWritten -= Hear;
         Assert.Equal(fault == null ? [] : [$"waveData {wave}{fault}"], lines.SkipLast(1).Distinct());
         Assert.Contains("ok nor error", lines[^1]);
     }

@@ -218,10 +218,10 @@ public sealed class FightShopTests : ProvingGround
         // The waiting time ends while the window is open. It stands still while the player is away.
         Profile.m_MiscMgr.RescueSkillTime = Profile.m_CampNpcBhvrMgr.GetCampCurTime() - coolDown + 10;
         Assert.Equal("0:10", Open().timeCountText.Content);
-        World.Focus(false);
+        World.SetFocus(false);
         Seconds(5);
         Assert.Equal("0:10", Shop!.timeCountText.Content);
-        World.Focus(true);
+        World.SetFocus(true);
         Seconds(11);
         Assert.True(Shop!.CampFree.Active);
         Shop.TouchClose();

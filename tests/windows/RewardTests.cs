@@ -87,9 +87,9 @@ public class RewardTests : RunningGame
         Steps(3);
         Tap(window, button);
         Steps(3);
-        World.Focus(false);
+        World.SetFocus(false);
         Time.ClockStart = Time.ClockStart.AddHours(2);
-        World.Focus(true);
+        World.SetFocus(true);
         for (float time = 0; time < 12; time += Frame)
         {
             Steps(1);

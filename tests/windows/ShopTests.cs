@@ -214,7 +214,7 @@ public class ShopTests : RunningGame
     {
         Shop.m_Viewport.ScrollPosition = new(0, scrolledTo);
         Events.CommonUIIndexChange.Send(CommonUI.MainPage);
-        TapAt(Widgets.CenterOnScreen(Common.Node.FindDeep(counter)!));
+        TapAt(Widgets.CenterOnScreen(Common.Node.FindDescendant(counter)!));
         Seconds(1);
         var shelf = Shop.m_Content.Find(section)!;
         float middle = Shop.m_Viewport.Node.ToLocal(shelf.Position).Y;

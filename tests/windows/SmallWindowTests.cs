@@ -96,8 +96,8 @@ public class SmallWindowTests : RunningGame
         DevCommands.Grant(homespun, 1);
         Cells()[1].m_bg.Click();
         Assert.Equal([false, true], Cells().Select(cell => cell.m_chooseIcon.Active));
-        Assert.True(UI.GetUICompent<MainUi>(Wndid.MainPanel)!.Node.FindDeep("Hero02")!.Active);
-        Assert.Equal("Kit/Face/hero_homespun", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.Node.FindDeep("face")!.Get<Image>()!.Sprite!.Name);
+        Assert.True(UI.GetUICompent<MainUi>(Wndid.MainPanel)!.Node.FindDescendant("Hero02")!.Active);
+        Assert.Equal("Kit/Face/hero_homespun", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.Node.FindDescendant("face")!.Get<Image>()!.Sprite!.Name);
         Assert.Equal(["UI/Dialogue/hero_homespun", "UI/Dialogue/doctor"], ((string[])["UI/Dialogue/hero", "UI/Dialogue/doctor"]).Select(HeroPicture.Worn));
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Seconds(1);

@@ -325,7 +325,7 @@ public class WindowTests : RunningGame
                 if (buttons.Count > 0)
                     Tap(Widgets.CenterOnScreen(buttons[dice.Next(buttons.Count)].Node));
                 Steps(dice.Next(1, 20));
-                Assert.True(Guard.FaultCount == 0, $"{id}: {Guard.LastFault}");
+                Assert.True(ExceptionGuard.FaultCount == 0, $"{id}: {ExceptionGuard.LastFault}");
             }
             for (int i = 0; i < 900 && Ctrl.GetHasGlobalTouchMask(); i++)
                 Steps(1);
@@ -347,9 +347,9 @@ public class WindowTests : RunningGame
 
     void Press(Key key)
     {
-        Input.PressKey(key, true);
+        Input.SetKeyDown(key, true);
         Steps(1);
-        Input.PressKey(key, false);
+        Input.SetKeyDown(key, false);
         Steps(1);
     }
 }

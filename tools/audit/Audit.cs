@@ -50,7 +50,7 @@ sealed class Audit
     /// <summary>Begins to watch a game that has been started.</summary>
     public void OnStart()
     {
-        Log.Written += OnLog;
+        Log.LineWritten += OnLog;
         lastClick = lastTouch = double.NegativeInfinity;
         Button.AnyClicked += () => lastClick = Time.Total;
         isDeleted = false;
@@ -59,7 +59,7 @@ sealed class Audit
     }
 
     /// <summary>Stops watching, before the game is closed.</summary>
-    public void OnEnd() => Log.Written -= OnLog;
+    public void OnEnd() => Log.LineWritten -= OnLog;
 
     /// <summary>Runs all checks. To be called after each frame.</summary>
     public void OnFrame()

@@ -17,7 +17,7 @@ sealed class PopupCheck(Audit audit) : AuditCheck(audit)
     public override void OnFrame()
     {
         List<string> open = [.. Popups.Open.Select(window => window.m_UiName)];
-        if (Host.Quitting && open.Count > 0)
+        if (Host.IsQuitting && open.Count > 0)
             Add($"the game quits while {open[^1]} is open");
         foreach (string id in open)
             if (openSince.TryAdd(id, Time.Total))

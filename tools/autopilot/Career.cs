@@ -139,8 +139,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
                 Shopper.Spend(dealer);
             report.ReadProfile();
         }
-        if (Guard.FaultCount > 0)
-            Console.WriteLine($"{Guard.FaultCount} faults, the last: {Guard.LastFault}");
+        if (ExceptionGuard.FaultCount > 0)
+            Console.WriteLine($"{ExceptionGuard.FaultCount} faults, the last: {ExceptionGuard.LastFault}");
         return report;
     }
 

@@ -51,10 +51,10 @@ sealed class Monkey : IDisposable
         audit = new(() => $"at {secondsBefore + Time.Total:0.0} s after: {string.Join("; ", actions.TakeLast(ToldByFinding).Select(action => action.Trim()))}");
         // csharpier-ignore
         habits = [(400, TapButton), (150, Hurry), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (10, StayAway), (80, Play)];
-        Log.Written += Hear;
+        Log.LineWritten += Hear;
     }
 
-    public void Dispose() => Log.Written -= Hear;
+    public void Dispose() => Log.LineWritten -= Hear;
 
     void Hear(string kind, string text) => erred |= kind == "error";
 
@@ -93,7 +93,7 @@ sealed class Monkey : IDisposable
             {
                 if (starts == 1 && hand.Until(() => General.mg?.gSystemMgr != null, Patience))
                     SystemMgr.Current.m_MiscMgr.Language = language;
-                for (double end = Math.Min(dice.Next(60, 1200), 60 * minutesInAll - secondsBefore); Time.Total <= end && !Host.Quitting; )
+                for (double end = Math.Min(dice.Next(60, 1200), 60 * minutesInAll - secondsBefore); Time.Total <= end && !Host.IsQuitting; )
                     Act();
             }
             finally
@@ -122,7 +122,7 @@ sealed class Monkey : IDisposable
         CheckInput();
     }
 
-    void Wait(float seconds) => hand.Until(() => Host.Quitting, seconds);
+    void Wait(float seconds) => hand.Until(() => Host.IsQuitting, seconds);
 
     // ---- what he does ----
 
@@ -133,7 +133,7 @@ sealed class Monkey : IDisposable
     // Taps the buttons that lead to the next fight as soon as they appear, like an experienced player.
     void Hurry()
     {
-        for (int taps = dice.Next(2, 12); taps > 0 && !Host.Quitting; taps--)
+        for (int taps = dice.Next(2, 12); taps > 0 && !Host.IsQuitting; taps--)
         {
             if (WayOn() is { Usable: true } button && hand.PlaceOf(button) is { } place)
                 Touch(place);
@@ -299,7 +299,7 @@ sealed class Monkey : IDisposable
         Endure(trouble, holds());
         if (!troubleSince.TryGetValue(trouble, out double since) || Time.Total - since < Moment)
             return;
-        if (!hand.Until(() => Host.Quitting || !holds(), Patience))
+        if (!hand.Until(() => Host.IsQuitting || !holds(), Patience))
             throw new StuckException($"{trouble} ({Place}; open: {windows})");
         troubleSince.Remove(trouble);
     }

@@ -76,7 +76,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     {
         if (Think(scene) is { } chosen)
             foreach (var (key, direction) in keys)
-                Input.PressKey(key, Vector2.Dot(chosen, direction) > .5f);
+                Input.SetKeyDown(key, Vector2.Dot(chosen, direction) > .5f);
     }
 
     /// <summary>The direction on the screen in which the pilot wants to go; null between two decisions. To be called once a frame.</summary>
@@ -119,7 +119,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     public void Rest()
     {
         foreach (var (key, _) in keys)
-            Input.PressKey(key, false);
+            Input.SetKeyDown(key, false);
     }
 
     // ---- what he sees ----

@@ -35,7 +35,7 @@ static class TightPlaces
             var place in Enumerable
                 .Range(0, NavGrid.Columns * NavGrid.Rows)
                 .Where(cell => NavGrid.IsFree(cell) && areas.Contains(NavGrid.RegionOf(cell)))
-                .Select(NavGrid.Center)
+                .Select(NavGrid.CenterOf)
                 .OrderBy(Room)
         )
             if (found.Count <= Count && !found.Exists(other => Vector2.Distance(other, place) < Apart))

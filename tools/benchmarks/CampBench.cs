@@ -21,6 +21,6 @@ static class CampBench
         Console.WriteLine(
             $"{camp.Bodies.Count} people and {camp.m_RedHeartNode.Children.Count} drops: {times.Median:0.00} ms a frame, {times.Worst:0.0} at worst"
         );
-        Console.WriteLine($"    {string.Join(", ", FrameProfiler.Report(times.Count))}");
+        Console.WriteLine($"    {string.Join(", ", FrameProfiler.FormatAverages(times.Count))}");
     }
 }

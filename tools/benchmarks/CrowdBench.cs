@@ -68,7 +68,7 @@ static class CrowdBench
             host.Step(1 / 30f);
             if (frame < 0)
                 continue;
-            times.Add(FrameProfiler.LastFrameMilliseconds);
+            times.Add(FrameProfiler.LastUpdateMilliseconds);
             bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         }
         return new(times.Median, bytes / Frames);

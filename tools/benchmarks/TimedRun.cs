@@ -28,7 +28,7 @@ sealed class TimedRun(Host host, int drawEvery = 1)
             Window.RunFrame(host);
         else
             host.StepAndDraw(seconds);
-        Steps.Add(before + FrameProfiler.LastFrameMilliseconds);
+        Steps.Add(before + FrameProfiler.LastUpdateMilliseconds);
         if (drawn)
             Pictures.Add(before + Window.LastFrameMilliseconds);
     }

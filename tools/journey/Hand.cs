@@ -66,11 +66,11 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     /// <summary>Makes the player switch to another window, and return after the given time.</summary>
     public void LookAway(TimeSpan time, float seconds = .1f, bool returns = true)
     {
-        Meddle(() => World.Focus(false));
+        Meddle(() => World.SetFocus(false));
         Wait(seconds);
         Time.ClockStart += time;
         if (returns)
-            Meddle(() => World.Focus(true));
+            Meddle(() => World.SetFocus(true));
     }
 
     /// <summary>Takes a screenshot. This lasts the same number of frames whether one is saved or not, so that a seed always gives the same game.</summary>
@@ -90,8 +90,8 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
 
     public void PressEscape()
     {
-        Input.PressKey(Key.Escape, true);
-        Input.PressKey(Key.Escape, false);
+        Input.SetKeyDown(Key.Escape, true);
+        Input.SetKeyDown(Key.Escape, false);
         Step();
     }
 

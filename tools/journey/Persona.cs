@@ -75,7 +75,7 @@ sealed class Persona(PlayerKind kind, bool isQuick = false)
     public static void PressEscape(Hand hand)
     {
         hand.PressEscape();
-        if (Host.Quitting)
+        if (Host.IsQuitting)
             throw new ClosedGame();
     }
 }

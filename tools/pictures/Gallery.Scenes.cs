@@ -150,7 +150,7 @@ static partial class Gallery
         Node scene;
         if (isMap)
         {
-            var start = node.FindDeep("BornPos")?.Position ?? center;
+            var start = node.FindDescendant("BornPos")?.Position ?? center;
             var up = new Vector3(.5f, .866f, 0);
             scene = Light(start - up * 11 - Vector3.UnitZ * 13.2f, start + up * .4f, 46, up: up);
         }

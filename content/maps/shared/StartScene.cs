@@ -76,7 +76,7 @@ static class StartScene
                     "",
                     (node, t) =>
                     {
-                        float part = Tween.Curve(Ease.InOutSine, way(t));
+                        float part = Tween.ApplyEase(Ease.InOutSine, way(t));
                         node.LocalPosition = nearer * part;
                         node.LocalAngles = new(0, 0, roll * part);
                     }

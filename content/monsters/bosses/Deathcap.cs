@@ -176,7 +176,7 @@ static class Deathcap
         (p["Stem"], p["Cap"]) = (V(-.2f * cry, 0, .12f * Beat(s * 2.2f) * (1 - open) + .03f * Beat(s * 11) * cry), V(.3f * (1 - open), 0, 0));
         p["ArmR"] = p["ArmL"] = V(0, .3f, -1.2f + .9f * open + .8f * cry);
 
-        float Spurt(float at) => Tween.Curve(Ease.OutBack, Math.Clamp((s - at) / .35f, 0, 1));
+        float Spurt(float at) => Tween.ApplyEase(Ease.OutBack, Math.Clamp((s - at) / .35f, 0, 1));
     }
 
     /// <summary>Sways, and melts into its own pool until only the cap is left.</summary>

@@ -233,7 +233,7 @@ static class Harbourmaster
     static void Entrance(Pose p, float s)
     {
         float rock = During(s, .5f, 1.5f, .3f),
-            up = Tween.Curve(Ease.OutBack, Rise(s, 1.4f, 1.8f)),
+            up = Tween.ApplyEase(Ease.OutBack, Rise(s, 1.4f, 1.8f)),
             threat = During(s, 2.1f, 3.65f, .3f),
             snap = MathF.Abs(Beat(s * 2));
         p.Shift = V(0, -.56f * (1 - up) + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), 0);
@@ -249,7 +249,7 @@ static class Harbourmaster
             Grow($"Leg{i}L", .9f + i * .2f);
         }
 
-        void Grow(string bone, float at) => p.ScaleBone(bone, new(.02f + .98f * Tween.Curve(Ease.OutBack, Rise(s, at, at + .25f))));
+        void Grow(string bone, float at) => p.ScaleBone(bone, new(.02f + .98f * Tween.ApplyEase(Ease.OutBack, Rise(s, at, at + .25f))));
     }
 
     /// <summary>Rears up, then its legs give way and the boat sinks over its stern.</summary>

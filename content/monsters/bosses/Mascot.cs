@@ -207,7 +207,7 @@ static class Mascot
         p.Shift = V(0, -.36f * sits + .3f * Swell(s, 1.8f, 2.1f, 2.4f), 0);
         (p["Chest"], p["Jaw"]) = (V(.3f * (1 - awake) - .2f * party, 0, .15f * sits), V(party * (.7f + .2f * Beat(s * 6)), 0, 0));
         p["Head"] = V(.4f * (1 - awake) - .2f * awake, MathF.Tau * Rise(s, .75f, 1.65f), .35f * (1 - awake) + .15f * Beat(s * 3) * party);
-        p["EarR"] = p["EarL"] = V(1.1f * (1 - Tween.Curve(Ease.OutBack, awake)), 0, -.15f - .3f * (1 - awake));
+        p["EarR"] = p["EarL"] = V(1.1f * (1 - Tween.ApplyEase(Ease.OutBack, awake)), 0, -.15f - .3f * (1 - awake));
         p["LegR"] = p["LegL"] = V(-1.45f * sits, -.35f * sits, .2f * party);
         Arms(p, V(0, .3f, -.9f + 1.5f * party), V(0, .2f, party * (.4f + .4f * Beat(s * 4))));
     }

@@ -220,7 +220,7 @@ static class Specimen
     /// <summary>Floats in its tank. It wakes up, hits the glass three times and comes out, much larger than it looked.</summary>
     static void Entrance(Pose p, float s)
     {
-        float free = Tween.Curve(Ease.OutBack, Math.Clamp((s - 1.7f) / .4f, 0, 1)),
+        float free = Tween.ApplyEase(Ease.OutBack, Math.Clamp((s - 1.7f) / .4f, 0, 1)),
             curled = 1 - free,
             roar = During(s, 2.3f, 3.62f, .22f);
         float butt = Swell(s, .35f, .5f, .7f) + Swell(s, .85f, 1, 1.2f) + Swell(s, 1.5f, 1.68f, 1.9f);

@@ -157,7 +157,8 @@ static class Toad
         static Vector3 Step(float t) => V(0, .42f * Beat(t), .3f * MathF.Max(0, Beat(t + .25f)));
     }
 
-    static float Airborne(float s) => Tween.Curve(Ease.OutCubic, Math.Clamp((s - .1f) / .55f, 0, 1)) * (1 - MathF.Pow(Math.Clamp((s - .78f) / .2f, 0, 1), 2));
+    static float Airborne(float s) =>
+        Tween.ApplyEase(Ease.OutCubic, Math.Clamp((s - .1f) / .55f, 0, 1)) * (1 - MathF.Pow(Math.Clamp((s - .78f) / .2f, 0, 1), 2));
 
     /// <summary>Moves the health bar up during a jump. Otherwise the toad would jump through its own bar.</summary>
     static void CarryBar(Node skin, float up) => skin.Parent?.Find(GameConstVal.HpNode)?.LocalPosition = V(0, 0, -Height - BarGap - up);

@@ -177,7 +177,7 @@ static class Turbine
     static void Surface(Pose p, float s)
     {
         Coil(p, Rise(s, .4f, 1.1f), .1f + .14f * During(s, .6f, 2, .4f), s * .8f, Swell(s, .1f, .5f, 1.6f) - .3f * (1 - Rise(s, 0, .2f)));
-        p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, MathF.Min(1, s / .5f))), 0);
+        p.Shift = V(0, -2.6f * (1 - Tween.ApplyEase(Ease.OutCubic, MathF.Min(1, s / .5f))), 0);
     }
 
     /// <summary>The ground shakes, then the worm comes out and screams.</summary>
@@ -192,7 +192,7 @@ static class Turbine
             .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream),
             -.3f * scream
         );
-        p.Shift = V(0, -2.6f * (1 - Tween.Curve(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
+        p.Shift = V(0, -2.6f * (1 - Tween.ApplyEase(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
     }
 
     /// <summary>Thrashes about, goes stiff and falls over.</summary>

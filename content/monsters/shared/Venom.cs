@@ -142,7 +142,7 @@ public sealed class Seeping : Component
     {
         age += BaseScene.GetDtTime();
         float left = Math.Clamp((puddle.m_LiveTime - age) / DrySeconds, 0, 1);
-        Node.LocalScale = new(float.Lerp(.4f, 1, Tween.Curve(Ease.OutBack, MathF.Min(1, age / SpreadSeconds))) * float.Lerp(.7f, 1, left));
+        Node.LocalScale = new(float.Lerp(.4f, 1, Tween.ApplyEase(Ease.OutBack, MathF.Min(1, age / SpreadSeconds))) * float.Lerp(.7f, 1, left));
         Get<SpriteView>()!.Alpha = .92f * left;
     }
 }

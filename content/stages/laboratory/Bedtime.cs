@@ -16,7 +16,7 @@ public sealed class Bedtime : Component
     protected override void OnStart()
     {
         foreach (var (i, sleeper) in Sleepers.Index())
-            Run(LieDown(sleeper, First + i * Apart));
+            StartCoroutine(LieDown(sleeper, First + i * Apart));
     }
 
     static IEnumerator LieDown(Node sleeper, float after)

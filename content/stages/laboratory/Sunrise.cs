@@ -7,7 +7,7 @@ public sealed class Sunrise : Component
 {
     const float Seconds = 4;
 
-    protected override void OnStart() => Run(Rise(Node.GetAbove<PathInit>()!.Node.GetBelow<Sun>()!));
+    protected override void OnStart() => StartCoroutine(Rise(Node.GetAbove<PathInit>()!.Node.GetBelow<Sun>()!));
 
     static IEnumerator Rise(Sun sun)
     {

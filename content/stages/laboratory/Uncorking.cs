@@ -13,7 +13,7 @@ public sealed class Uncorking : Component
     /// <summary>The steam is hidden until the lid flies off.</summary>
     public Node Steam = null!;
 
-    protected override void OnStart() => Run(BlowOff());
+    protected override void OnStart() => StartCoroutine(BlowOff());
 
     IEnumerator BlowOff()
     {

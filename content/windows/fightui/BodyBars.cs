@@ -77,7 +77,7 @@ static class BodyBars
                 "",
                 (view, t) =>
                 {
-                    view.LocalScale = new(t < .3f ? 1 + t : MathF.Max(0, 1.3f * (1 - Tween.Curve(Ease.InBack, (t - .3f) / .7f))));
+                    view.LocalScale = new(t < .3f ? 1 + t : MathF.Max(0, 1.3f * (1 - Tween.ApplyEase(Ease.InBack, (t - .3f) / .7f))));
                 }
             );
 }

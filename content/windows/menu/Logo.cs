@@ -75,7 +75,8 @@ static class Logo
         clips.Track("Picture/m_Bg1", (glare, t) => (glare.Active, glare.Get<Image>()!.Alpha) = (true, MathF.Min(.7f, t * 4)));
         return clips;
 
-        void Nears(string layer, float by) => clips.Track($"{street}/{layer}", (node, t) => node.LocalScale = new(1 - by * (1 - Tween.Curve(Ease.OutSine, t))));
+        void Nears(string layer, float by) =>
+            clips.Track($"{street}/{layer}", (node, t) => node.LocalScale = new(1 - by * (1 - Tween.ApplyEase(Ease.OutSine, t))));
     }
 
     /// <summary>The scene behind the first window. It is empty.</summary>

@@ -89,13 +89,13 @@ public sealed class Animator : Component
         MoveAttachments();
     }
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
         EnabledAnimators.Add(this);
         PlayFirstClip();
     }
 
-    private protected override void SwitchedOff() => EnabledAnimators.Remove(this);
+    private protected override void BeforeDisable() => EnabledAnimators.Remove(this);
 
     internal void Advance(float delta)
     {
@@ -245,7 +245,7 @@ static class Animators
         // A clip may enable or disable other animators.
         for (int i = 0; i < Animator.EnabledAnimators.Count; i++)
             if (Animator.EnabledAnimators[i].IsEnabledInScene)
-                Guard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));
+                ExceptionGuard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));
         VisualEffects.Advance(delta);
     }
 }

@@ -92,16 +92,16 @@ public sealed class Particles : Renderer
             Advance(MathF.Min(.05f, seconds));
     }
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
-        base.SwitchedOn();
+        base.BeforeEnable();
         if (PlaysOnEnable)
             Play();
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
-        base.SwitchedOff();
+        base.BeforeDisable();
         Stop(vanish: true);
     }
 

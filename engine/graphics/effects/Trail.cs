@@ -15,16 +15,16 @@ public sealed class Trail : Renderer
     public bool Additive { get; set; } = true;
     internal override (Vector3, float) BoundingSphere => (default, 1);
 
-    private protected override void SwitchedOn()
+    private protected override void BeforeEnable()
     {
-        base.SwitchedOn();
+        base.BeforeEnable();
         EnabledTrails.Add(this);
         points.Clear();
     }
 
-    private protected override void SwitchedOff()
+    private protected override void BeforeDisable()
     {
-        base.SwitchedOff();
+        base.BeforeDisable();
         EnabledTrails.Remove(this);
     }
 

@@ -31,7 +31,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
         catch (Exception e)
         {
-            Guard.Report($"The model '{name}'", e);
+            ExceptionGuard.Report($"The model '{name}'", e);
             return null;
         }
     }

@@ -104,7 +104,7 @@ public static class Models
         }
         if (isNeededNow)
             foreach (var task in tasks)
-                WorkerPool.Hurry(task);
+                WorkerPool.Prioritize(task);
         (wantedCount, madeCount) = (tasks.Length, 0);
         foreach (var task in tasks)
         {

@@ -57,7 +57,7 @@ static class PendingAssets
     {
         if (making.IsCompleted)
             return true;
-        WorkerPool.Hurry(making);
+        WorkerPool.Prioritize(making);
         pending.Add((name, making));
         return false;
     }
@@ -75,7 +75,7 @@ static class PendingAssets
         }
         catch (AggregateException e)
         {
-            Guard.Report(typeof(PendingAssets), e);
+            ExceptionGuard.Report(typeof(PendingAssets), e);
         }
         var waited = Stopwatch.GetElapsedTime(begun);
         millisecondsLeft = arrived ? millisecondsLeft - waited.TotalMilliseconds : 0;

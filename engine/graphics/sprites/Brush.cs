@@ -217,7 +217,7 @@ public sealed class Brush : IDisposable
         if (!picture.IsCompleted)
         {
             if (IsNeededNow)
-                WorkerPool.Hurry(picture);
+                WorkerPool.Prioritize(picture);
             pendingPictures.Add(picture);
             return this;
         }

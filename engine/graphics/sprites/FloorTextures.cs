@@ -101,7 +101,7 @@ static class FloorTextures
                 canvas.ClipRect(new(0, 0, width, height));
                 canvas.Translate(width / 2f, height / 2f);
                 canvas.Scale(pixelsPerUnit, -pixelsPerUnit);
-                Guard.Call(painter, paint => paint(new(canvas, size)));
+                ExceptionGuard.Call(painter, paint => paint(new(canvas, size)));
             }
             var last = new SKPixmap(bitmap.Info.WithSize(width, height), bitmap.GetPixels());
             for (int step = 1; step < MipLevels(width, height); step++)

@@ -42,7 +42,7 @@ public sealed class Sprite(string name)
         canvas.Clear();
         canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
         using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsNeededNow = true };
-        Guard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
+        ExceptionGuard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
         return brush.PendingPictures;
     }
 

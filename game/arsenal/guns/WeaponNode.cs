@@ -40,7 +40,7 @@ public sealed class WeaponNode : ArsenalList
         if (Cell(Weapons.StartWeapon) is { } giver && Cell(Weapons.EndWeapon) is { } heir)
         {
             Choose(heir);
-            show = Run(PassLevelOn(giver, heir));
+            show = StartCoroutine(PassLevelOn(giver, heir));
             return;
         }
         // If one of the two guns is built into another, there is no animation. It is only postponed if the new gun isn't shown yet.

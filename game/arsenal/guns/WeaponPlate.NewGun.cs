@@ -38,7 +38,7 @@ public sealed partial class WeaponPlate
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         Celebrate(EffectConstVal.WEAPON_UNLOCK, .5f);
-        Tween.PunchTurn(m_Lock, new(0, 0, 22), .7f, swings: 8);
+        Tween.PunchRotation(m_Lock, new(0, 0, 22), .7f, swings: 8);
     }
 
     void Unveil()

@@ -38,14 +38,14 @@ public sealed partial class SkillUI
         }
         AddTouchMask();
         Events.UIFresh.Send();
-        Run(Reveal(gain, drawn));
+        StartCoroutine(Reveal(gain, drawn));
     }
 
     IEnumerator Reveal(SkillGain gain, bool drawn)
     {
         if (drawn)
             yield return RunRoulette(gain.Skill.location);
-        Run(FollowUp(gain, drawn));
+        StartCoroutine(FollowUp(gain, drawn));
         yield return ShowSuccessEffect(gain, drawn);
         RemoveTouchMask();
     }

@@ -80,7 +80,7 @@ public sealed class SkillUI_item : UIView
         Tween.StopAll(tip);
         tip.Active = true;
         Tween
-            .Run(tip, TipSeconds, t => (tip.Area!.Offset, m_upTip.Alpha) = (new(0, 90 * Tween.Curve(Ease.OutCubic, t)), MathF.Min(1, 5 * (1 - t))))
+            .Run(tip, TipSeconds, t => (tip.Area!.Offset, m_upTip.Alpha) = (new(0, 90 * Tween.ApplyEase(Ease.OutCubic, t)), MathF.Min(1, 5 * (1 - t))))
             .Then(() => tip.Active = false);
     }
 }

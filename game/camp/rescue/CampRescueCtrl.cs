@@ -45,7 +45,7 @@ public sealed class CampRescueCtrl : Component
         Node.SetParent(General.bulletLayer, keepPlace: false);
         Node.Position = General.mg.CurScene.GetMainPlayer()!.Position;
         m_DtAngle = MathF.Tau / m_CreateCount;
-        Run(CreateSoldier());
+        StartCoroutine(CreateSoldier());
     }
 
     // Loading a template for the first time is slow, so each gets a frame of its own.

@@ -16,7 +16,7 @@ public sealed class CampSoldier : Component
 
     public const string LandingAnimName = "jump",
         Idle = "idle";
-    public new const string Run = "run";
+    public const string Run = "run";
     public const float LandingSeconds = 2,
         ParachuteSeconds = 1.8f;
     const float LeavingSeconds = 3,

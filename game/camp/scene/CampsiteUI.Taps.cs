@@ -76,12 +76,12 @@ public sealed partial class CampsiteUI
 
     void CheckClick()
     {
-        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GetFirstUIElement(touch.Place) != null)
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || GetFirstUIElement(touch.Position) != null)
             return;
         // This touch has just picked up a drop, whose icon is gone and no longer catches the touch.
         if (m_RedHeartPickRecord.JustPicked)
             return;
-        if (TapBall.Under(touch.Place, m_FightNode) is not { } hit)
+        if (TapBall.Under(touch.Position, m_FightNode) is not { } hit)
             return;
 
         if (hit.Tag == GameConstVal.MainRoleTag)

@@ -82,7 +82,7 @@ public sealed partial class CampsiteUI : BaseUi
             return; // the page has been left
         m_WaitsForScene = m_ControllerNode == null && !FindScene();
         if (m_WaitsForScene)
-            Run(TryAgain());
+            StartCoroutine(TryAgain());
         else
             Enter();
 

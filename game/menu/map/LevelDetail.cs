@@ -72,7 +72,7 @@ public sealed class LevelDetail : BaseUi
         ShowStepUI(m_UserStep);
         m_ScrollView.ScrollTo(Here);
         if (m_UserStep >= 1)
-            Run(ShowEarlierSteps());
+            StartCoroutine(ShowEarlierSteps());
     }
 
     void ShowHeaders()

@@ -26,7 +26,7 @@ public sealed class AIBossShow3001 : Component
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this);
         General.mg.CurScene.Pause(this);
-        Run(Show(Get<Monster>()!));
+        StartCoroutine(Show(Get<Monster>()!));
     }
 
     [Kept]

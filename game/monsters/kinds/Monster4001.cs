@@ -44,7 +44,7 @@ public sealed class Monster4001 : Monster
             return;
         base.OnHittedDeath(damage, ingnoreEffect, hitByCarrier);
         if (IsChallenge && General.mg.CurScene.GetPropMgr() is { } props)
-            Run(GiveGifts(props, Node.Position));
+            StartCoroutine(GiveGifts(props, Node.Position));
     }
 
     IEnumerator GiveGifts(PropMgr props, Vector3 place)

@@ -8,7 +8,7 @@ static class BoxShake
         AudioManager.Instance.PlayOneShot(AudioConfig.BoxRattle);
         Tween.Run(closed, seconds, t => closed.LocalScale = new(1 + .16f * t * t, 1 - .1f * t * t, 1)).Easing(Ease.Linear);
         Tween
-            .PunchTurn(closed, new(0, 0, 7), seconds, (int)(24 * seconds))
+            .PunchRotation(closed, new(0, 0, 7), seconds, (int)(24 * seconds))
             .Then(() =>
             {
                 (closed.Active, open.Active) = (false, true);

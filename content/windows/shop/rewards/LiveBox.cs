@@ -65,6 +65,6 @@ public sealed class LiveBox : Component
             Follow();
         Turning.LocalAngles = new(0, 180 + Boxes.Yaw + SwayDegrees * MathF.Sin((float)Time.Total * 1.3f), 0);
         Hoard.Node.Active = isOpen && age > 0; // it would stick out of the closed lid
-        Lid.Node.LocalAngles = new(isOpen ? Boxes.OpenDegrees * Tween.Curve(Ease.OutBack, MathF.Min(1, age / OpenSeconds)) : 0, 0, 0);
+        Lid.Node.LocalAngles = new(isOpen ? Boxes.OpenDegrees * Tween.ApplyEase(Ease.OutBack, MathF.Min(1, age / OpenSeconds)) : 0, 0, 0);
     }
 }

@@ -37,7 +37,7 @@ public abstract class BaseEyeAct : Component
     float Move(Vector3 from, Vector3 to)
     {
         float part = MathF.Min(1, (m_CurTime += Time.Delta) / ActTime);
-        CameraTsf.Position = Vector3.Lerp(from, to, Tween.Curve(Ease.InOutSine, part));
+        CameraTsf.Position = Vector3.Lerp(from, to, Tween.ApplyEase(Ease.InOutSine, part));
         if (part < 1)
             return part;
         m_Symbol = 0;

@@ -74,7 +74,7 @@ public abstract class CampNewGuidBase : Component
     {
         AudioManager.Instance.PlayOneShot(AudioConfig.CAMP_BUILD);
         General.mg.gGameCtrl.AddGlobalTouchMask(this);
-        Run(Work());
+        StartCoroutine(Work());
 
         System.Collections.IEnumerator Work()
         {
