@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Finds an assembly's static methods that have a certain attribute.</summary>
+/// <summary>Finds the static methods in an assembly that have a given attribute.</summary>
 [OutlivesHost]
 public static class AttributedMethods
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Names that assets of one kind have taken, with the methods that registered them. A name that is taken twice is an error, since the second asset would silently replace the first.</summary>
+/// <summary>The names of all registered assets of one kind, with the methods that registered them. Registering a name twice is an error, because the second asset would silently replace the first.</summary>
 sealed class NameRegistry(string kind)
 {
     readonly Dictionary<string, MemberInfo> owners = new(StringComparer.OrdinalIgnoreCase);
@@ -14,7 +14,7 @@ sealed class NameRegistry(string kind)
                 throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Describe(owners[name])} and by {Describe(owner)}.");
     }
 
-    // The compiler puts a lambda into a class of its own, with a name like "<Register>b__0".
+    // The compiler names a lambda after the method that contains it, like "<Register>b__0", and puts it into a class of its own.
     static string Describe(MemberInfo member)
     {
         var type = member.DeclaringType!;

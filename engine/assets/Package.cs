@@ -1,26 +1,28 @@
 namespace Vornic.Engine;
 
-/// <summary>Reports progress while the game's assets are loaded at the start, and at last which scene to load.</summary>
+/// <summary>A message to the loading screen at the start of the game.</summary>
 public abstract record LoadingMessage
 {
-    /// <summary>Reports a step in opening the assets, with a text for the player.</summary>
+    /// <summary>Reports the next step of loading, with a text for the player.</summary>
     public sealed record StepChanged(string Text) : LoadingMessage;
 
-    /// <summary>Reports how much of the assets has been downloaded, in files and bytes.</summary>
+    /// <summary>Reports how many files and bytes of the assets have been downloaded.</summary>
     public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : LoadingMessage;
 
-    /// <summary>Reports that the assets can be loaded now, and which scene comes first.</summary>
+    /// <summary>Reports that loading is done, and which scene comes first.</summary>
     public sealed record ChangeScene(string Name) : LoadingMessage;
 }
 
 /// <summary>A requested asset, which may still be loading.</summary>
 public sealed class AssetHandle
 {
-    /// <summary>The requested asset: null until it is loaded, and again after <see cref="Release"/>.</summary>
+    /// <summary>The requested asset. It is null while loading, if there is no such asset, and after <see cref="Release"/>.</summary>
     public object? Asset { get; internal set; }
+
+    /// <summary>Completes when the request has been answered.</summary>
     public Task Loaded { get; internal set; } = Task.CompletedTask;
 
-    /// <summary>Sets <see cref="Asset"/> to null. Code that has read it before may go on using the asset.</summary>
+    /// <summary>Sets <see cref="Asset"/> to null. The asset itself isn't unloaded, so code that still has it may go on using it.</summary>
     public void Release() => Asset = null;
 }
 
@@ -29,12 +31,12 @@ public static class Package
 {
     public const string PlayMode = "Offline";
 
-    /// <summary>Raised while the assets are being opened. All listeners are removed when the host ends.</summary>
+    /// <summary>Raised for every message to the loading screen. All listeners are removed when the host ends.</summary>
     public static event Action<LoadingMessage>? MessageSent;
 
     public static void SendMessage(LoadingMessage message) => MessageSent?.Invoke(message);
 
-    /// <summary>Reports to the loading screen that the assets are being opened. There is nothing to load, but caches of older versions are deleted in the background.</summary>
+    /// <summary>Tells the loading screen that the assets are being opened, and deletes the caches of older versions in the background. Nothing has to be loaded.</summary>
     public static void Open(string name)
     {
         SendMessage(new LoadingMessage.StepChanged($"Opening {name}"));
@@ -48,7 +50,7 @@ public static class Package
 
     public static AssetHandle Load(string location) => new() { Asset = Find(location) };
 
-    /// <summary>Loads an asset in the next frame; <see cref="AssetHandle.Loaded"/> completes then.</summary>
+    /// <summary>Loads an asset in the next frame. <see cref="AssetHandle.Loaded"/> then completes.</summary>
     public static AssetHandle LoadInNextFrame(string location)
     {
         var handle = new AssetHandle();
@@ -65,6 +67,6 @@ public static class Package
 
     static object? Find(string location) => (object?)Sprites.Find(location) ?? (object?)Templates.Find(location) ?? Sounds.Find(location);
 
-    /// <summary>Deletes the cached meshes, icons and sounds; they are made again when needed. Returns the error message, or null.</summary>
+    /// <summary>Deletes the cached meshes, icons and sounds, which are made again when they are needed. Returns the error message, or null if there was no error.</summary>
     public static Task<string?> ClearCache() => WorkerPool.Run(() => Files.ClearCache(Files.CacheFolder));
 }

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that builds a node, and registers the node as the template of this path.</summary>
+/// <summary>Marks a static method that builds the template with this path.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : Attribute
 {
     public string Path { get; } = path;
 }
 
-/// <summary>Templates by path: nodes that are built once and then copied. Paths ignore case.</summary>
+/// <summary>Finds templates by path, ignoring case. A template is a node that is built once and then copied.</summary>
 [OutlivesHost]
 public static class Templates
 {
@@ -21,11 +21,11 @@ public static class Templates
     [ThreadStatic]
     static int buildDepth;
 
-    /// <summary>The errors found so far in the template that is being built.</summary>
+    /// <summary>The errors found so far in the template that the current thread is building.</summary>
     [ThreadStatic]
     static List<string>? currentFaults;
 
-    /// <summary>Whether a template is being built. No callback runs on nodes that are created meanwhile.</summary>
+    /// <summary>Whether a template is being built. Nodes that are created meanwhile belong to it and get no callbacks.</summary>
     public static bool IsBuilding => buildDepth > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
@@ -36,7 +36,7 @@ public static class Templates
         builders[path] = build;
     }
 
-    /// <summary>Paths of the templates that have been built so far.</summary>
+    /// <summary>The paths of all templates that have been built so far.</summary>
     internal static IEnumerable<string> BuiltPaths => built.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
@@ -48,7 +48,7 @@ public static class Templates
 
     public static bool Exists(string path) => builders.ContainsKey(path);
 
-    /// <summary>The template of this path, to be copied and never changed; null where none is registered.</summary>
+    /// <summary>The template with this path, or null if none is registered. It is built on the first request, and must only be copied, never changed.</summary>
     public static Node? Find(string path)
     {
         if (built.TryGetValue(path, out var node))
@@ -70,19 +70,19 @@ public static class Templates
         }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
-        UIView.FillAllFields(node, faults[path]); // before it is copied, since copies take over the filled fields
+        UIView.FillAllFields(node, faults[path]); // before the first copy, because copies take over the filled fields
         foreach (string fault in faults[path])
             ExceptionGuard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 
-    /// <summary>Reports a missing asset as an error of the template that is being built, if there is one. A misspelt name would otherwise go unnoticed.</summary>
+    /// <summary>Adds a missing asset to the errors of the template that is being built, because a misspelt name would otherwise go unnoticed. Does nothing at other times.</summary>
     internal static void ReportMissing(string kind, string name) => currentFaults?.Add($"there is no {kind} {name}");
 
-    /// <summary>A template's errors: fields of its views that have no widget, and assets that don't exist.</summary>
+    /// <summary>The errors in a template: fields of its views for which there is no widget, and assets that don't exist.</summary>
     public static IReadOnlyList<string> ErrorsOf(string path) => Find(path) == null ? [] : faults[path];
 
-    /// <summary>Builds a node as part of a template: no callback runs on it, only on its copies.</summary>
+    /// <summary>Runs a method that builds a node as a template. The node itself gets no callbacks, only its copies do.</summary>
     public static Node Build(Func<Node> build)
     {
         buildDepth++;

@@ -2,36 +2,36 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>The navigation grid: which ground can be walked on. It is computed from the static colliders on the wall layers; until <see cref="Scan"/> everything is walkable.</summary>
+/// <summary>The navigation grid, which tells where characters can walk. <see cref="Scan"/> computes it from the static colliders on the wall layers. Before that everything is walkable.</summary>
 public static class NavGrid
 {
     const int MaxSearchRings = 40;
 
-    // Clearance is the free space around a cell's centre, counted in these steps. A body up to MaxSlimRadius ignores it.
+    // Clearance is the distance from a cell's centre to the nearest wall, counted in steps of this length. Bodies with a radius up to MaxSlimRadius ignore it.
     const float ClearanceStep = .125f,
         MaxSlimRadius = .56f;
     internal const byte MaxClearance = 10;
 
-    /// <summary>The layers whose colliders are walls for pathfinding, as a bit mask.</summary>
+    /// <summary>A bit mask of the layers whose colliders are walls for pathfinding.</summary>
     public static int WallMask { get; set; }
 
     static Vector2 origin;
     static float cellSize = 1;
 
-    // For each cell the number of its connected region, 0 where nobody can stand.
+    // For each cell the number of the connected region that it belongs to, or 0 if it is blocked.
     static int[] regions = [];
 
-    // For each cell the clearance around its centre.
+    // For each cell its clearance.
     static byte[] clearances = [];
 
-    // For a cell and a region: how many rings of cells around that cell contain no cell of that region. The next search for the nearest one skips them.
+    // For a cell and a region: how many rings of cells around the cell contain nothing of the region. NearestCell skips them the next time.
     static readonly Dictionary<(int Cell, int Region), int> emptyRingCounts = [];
 
     internal static int Columns { get; private set; }
     internal static int Rows { get; private set; }
     internal static bool IsScanned => regions.Length > 0;
 
-    /// <summary>Computes the navigation grid anew. To be called when a map has been opened or a wall has gone.</summary>
+    /// <summary>Computes the navigation grid for a rectangle. Must be called again when a wall has been added or removed.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
     {
         origin = low;
@@ -100,7 +100,7 @@ public static class NavGrid
         }
     }
 
-    // A gap of one or two cells, as between a post and a wall, counts as blocked: whoever stood in it would be cut off from everybody.
+    // Blocks regions of very few cells, like a gap between a post and a wall. A character in there would be cut off from all others.
     static void RemoveTinyRegions()
     {
         const int smallestRegion = 4;
@@ -116,22 +116,22 @@ public static class NavGrid
 
     internal static bool IsFree(int cell) => regions[cell] > 0;
 
-    /// <summary>The clearance from walls that a body of this radius needs.</summary>
+    /// <summary>The clearance that a body with this radius needs.</summary>
     internal static int ClearanceFor(float radius) => radius <= MaxSlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
-    /// <summary>How much less clearance a cell has than a body needs; 0 where it has enough.</summary>
+    /// <summary>By how much a cell's clearance is less than the given one. 0 if it is enough.</summary>
     internal static int MissingClearance(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);
 
     internal static int RegionOf(int cell) => regions[cell];
 
-    /// <summary>The navigation grid's cell at a position; −1 off the map.</summary>
+    /// <summary>The cell at a position, or −1 outside the navigation grid.</summary>
     internal static int CellAt(Vector2 position)
     {
         var at = (position - origin) / cellSize;
         return at.X >= 0 && at.Y >= 0 && at.X < Columns && at.Y < Rows ? (int)at.Y * Columns + (int)at.X : -1;
     }
 
-    /// <summary>The walkable cell nearest to a position, in the given connected region or, with 0, in any. −1 if there is none nearby.</summary>
+    /// <summary>The walkable cell nearest to a position, or −1 if there is none nearby. Only the given region is searched, or all with 0.</summary>
     internal static int NearestCell(Vector2 position, int region = 0)
     {
         if (!IsScanned)
@@ -169,18 +169,18 @@ public static class NavGrid
 
     static readonly List<Collider> touchedWalls = [];
 
-    /// <summary>Whether a wall is within this distance. Tests the walls' own colliders, which is more exact than the grid's cells, and slower.</summary>
+    /// <summary>Whether there is a wall within this distance. Tests the colliders themselves, which is slower but more exact than the grid.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
         Physics.FindCollidersInCircle(position, distance, WallMask, touchedWalls, includeTriggers: false);
         return touchedWalls.Count > 0;
     }
 
-    /// <summary>The walkable position nearest to this one.</summary>
+    /// <summary>The walkable position nearest to this one, or the position itself if there is none nearby.</summary>
     public static Vector2 NearestWalkable(Vector2 position) =>
         IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : CenterOf(cell);
 
-    /// <summary>The position nearest to <paramref name="position"/> that can be reached on foot from <paramref name="from"/>.</summary>
+    /// <summary>The position nearest to <paramref name="position"/> to which one can walk from <paramref name="from"/>.</summary>
     public static Vector2 NearestReachable(Vector2 position, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, regions[home]) is not (>= 0 and var cell))
@@ -188,12 +188,12 @@ public static class NavGrid
         return cell == CellAt(position) ? position : CenterOf(cell);
     }
 
-    /// <summary>Whether one point can be reached on foot from the other. A closed yard can't be reached from the street.</summary>
+    /// <summary>Whether one can walk from one point to the other. Also true if one of them is inside a wall or outside the grid.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
         !IsScanned
         || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || regions[one] == regions[other]);
 
-    /// <summary>Whether the straight line between two points is walkable.</summary>
+    /// <summary>Whether one can walk from one point to the other in a straight line.</summary>
     public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, clearance: 0);
 
     internal static bool HasStraightWay(Vector2 from, Vector2 to, int clearance)
@@ -204,7 +204,7 @@ public static class NavGrid
             last = CellAt(to);
         if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last))
             return false;
-        // Steps through the cells on the line, each time across the border that the line reaches first.
+        // Goes through the cells on the line, from each to the neighbour that the line enters next.
         Vector2 at = (from - origin) / cellSize,
             line = (to - from) / cellSize;
         int stepX = Math.Sign(line.X),
@@ -234,7 +234,7 @@ public static class NavGrid
 
     static readonly List<Vector2> waypoints = [];
 
-    /// <summary>The first waypoint on the way to a destination: the next corner, or the destination itself when the straight line is free.</summary>
+    /// <summary>The next waypoint on the way to a destination: a corner on the path, or the destination itself if a straight line leads there.</summary>
     public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
     {
         Pathfinder.Find(from, to, clearance: 0, waypoints);

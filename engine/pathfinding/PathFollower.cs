@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Moves a body along a path to its destination, and regularly searches for a new path. With an <see cref="Avoidance"/> on the node it steers around other path followers.</summary>
+/// <summary>Moves its node along a path to a destination, and regularly searches for a new path. If the node also has an <see cref="Avoidance"/>, it steers around other path followers.</summary>
 public sealed class PathFollower : Component
 {
     const float NearDestinationDistance = 4;
 
-    // A follower that moved less than StuckDistance in StuckSeconds is stuck: it steps aside for half of the next StuckSeconds.
+    // A path follower is stuck if it has moved less than StuckDistance in StuckSeconds. It then walks sideways for half of that time.
     const float StuckDistance = .25f,
         StuckSeconds = 1;
 
@@ -22,31 +22,31 @@ public sealed class PathFollower : Component
     public Vector2 Destination { get; set; }
     public float ReplanSeconds { get; set; } = .5f;
 
-    /// <summary>The path follower's top speed in units per second. Setting 0 stops it at once.</summary>
+    /// <summary>The path follower's highest speed, in units per second. With 0 it stops at once.</summary>
     public float MaxSpeed { get; set; } = 1;
 
-    /// <summary>How fast a path follower speeds up, in units per second squared.</summary>
+    /// <summary>How fast the path follower can speed up, in units per second squared. Braking isn't limited.</summary>
     public float MaxAcceleration { get; set; } = 100;
 
-    /// <summary>The path follower's radius: neighbours keep this distance, and paths stay as far from walls where they can.</summary>
+    /// <summary>The path follower's radius. Others avoid it by this distance, and if it is wide, its paths avoid narrow gaps where they can.</summary>
     public float Radius { get; set; } = .5f;
 
-    /// <summary>Within this distance of its destination a path follower has arrived.</summary>
+    /// <summary>The path follower has arrived when it is this close to its destination.</summary>
     public float ArrivalDistance { get; set; } = .2f;
 
-    /// <summary>Whether a path follower that has arrived nearby walks on to the exact destination.</summary>
+    /// <summary>Whether the path follower walks on to the exact destination after it has arrived nearby.</summary>
     public bool WalksToExactPoint { get; set; } = true;
 
-    /// <summary>A path follower slows down within this distance of its destination.</summary>
+    /// <summary>The path follower slows down when it is this close to its destination.</summary>
     public float SlowdownDistance { get; set; }
 
-    /// <summary>Within this distance of a waypoint a path follower heads for the next one, if the straight line is free.</summary>
+    /// <summary>When the path follower is this close to a waypoint, it turns to the next one if no wall is in between.</summary>
     public float WaypointArrivalDistance { get; set; } = 1;
 
-    /// <summary>How fast a path follower turns its node's y axis into its direction, in degrees per second; with 0 the node doesn't turn.</summary>
+    /// <summary>How fast the node's y axis turns towards the direction of movement, in degrees per second. With 0 the node doesn't turn.</summary>
     public float TurnSpeed { get; set; }
 
-    /// <summary>The path follower's current velocity. It can be set, to start with a speed.</summary>
+    /// <summary>The path follower's current velocity. It can be set to let the path follower start at full speed.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
@@ -69,7 +69,7 @@ public sealed class PathFollower : Component
     private protected override void BeforeDisable()
     {
         PathFollowers.Remove(this);
-        // Stops the body, unless something else has set its velocity since.
+        // Stops the body, unless other code has set its velocity in the meantime.
         if (Node.Body is { IsDrivenByPath: true } body)
             body.Velocity = default;
         Velocity = default;
@@ -89,14 +89,14 @@ public sealed class PathFollower : Component
         secondsSincePlanned += delta;
         if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
-        // Each follower starts with another delay, so that those that start together don't all plan in the same frame.
+        // Each path follower starts with a different delay, so that those that start together don't all search in the same frame.
         secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextReplanPhase() : 0;
         requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
         if (requester.IsDone)
             requester.RequestPath(Position, Destination);
     }
 
-    /// <summary>Computes the velocity that the path follower would have without neighbours.</summary>
+    /// <summary>Computes the velocity that the path follower would have if there were no others to avoid.</summary>
     internal void ComputeDesiredVelocity(float delta)
     {
         while (
@@ -107,7 +107,7 @@ public sealed class PathFollower : Component
             nextWaypoint++;
         bool last = nextWaypoint >= path.Count - 1;
         var aim = path.Count == 0 ? Destination : path[Math.Min(nextWaypoint, path.Count - 1)];
-        // The destination may have moved since the path was found, which matters only nearby.
+        // The destination may have moved since the path was found. Only a path follower that is near needs to notice at once.
         if (
             last
             && aim != Destination
@@ -130,7 +130,7 @@ public sealed class PathFollower : Component
             StepAsideWhenStuck(delta);
     }
 
-    // The cells are coarser than the walls, so a path may run into the edge of a box, or lead three followers into a gap for one.
+    // A path follower can get stuck, because the grid's cells are coarser than the walls and because several may want to pass the same gap.
     void StepAsideWhenStuck(float delta)
     {
         if ((secondsSinceLastPosition += delta) >= StuckSeconds)
@@ -153,7 +153,7 @@ public sealed class PathFollower : Component
         float most = MaxAcceleration * delta,
             size = change.Length();
         var velocity = size > most ? Velocity + change * (most / size) : wish;
-        // Only speeding up is limited. With limited braking a follower would overshoot its destination.
+        // Only speeding up is limited. If braking were too, the path follower would overshoot its destination.
         float speed = velocity.Length(),
             limit = wish.Length();
         Velocity = speed > limit ? velocity * (limit / speed) : velocity;

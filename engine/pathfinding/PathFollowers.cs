@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>All path followers. Each frame their paths are found, then they are steered around each other and moved.</summary>
+/// <summary>Moves all path followers. Each frame it finds the paths that were requested, and steers the path followers around each other.</summary>
 static class PathFollowers
 {
     const float CellSize = 2;
@@ -13,7 +13,7 @@ static class PathFollowers
     static List<PathRequester> requests = [],
         currentRequests = [];
 
-    // A hash grid of linked lists: the first follower in each square, and after each follower the next one in its square.
+    // A hash grid whose buckets are linked lists: for each bucket its first path follower, and for each path follower the next in the same bucket.
     static readonly int[] firstInBucket = new int[BucketCount];
     static int[] nextInBucket = [];
     static int replanPhaseCount;
@@ -22,7 +22,7 @@ static class PathFollowers
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
-    /// <summary>How much of the interval between two path searches counts as over for a new follower: 0, 1/8, 2/8 and so on, so that not all search in the same frame.</summary>
+    /// <summary>Returns 0, 1/8, 2/8 and so on in turn. A new path follower's second search comes earlier by this part of the interval, so that not all search in the same frame.</summary>
     public static float NextReplanPhase() => replanPhaseCount++ % 8 / 8f;
 
     public static void QueueRequest(PathRequester requester) => requests.Add(requester);
@@ -62,7 +62,7 @@ static class PathFollowers
         }
     }
 
-    /// <summary>A path follower's desired velocity, turned aside if it would soon lead into one of the nearest neighbours.</summary>
+    /// <summary>Returns a path follower's desired velocity, turned aside if it would soon lead to a collision with one of its neighbours.</summary>
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];
@@ -83,7 +83,7 @@ static class PathFollowers
             float gap = miss.Length();
             if (gap >= room)
                 continue;
-            // In a head-on collision both sides are equally good: everybody takes the same one.
+            // If two path followers meet head-on, both turn to the same side, so that they don't block each other again.
             var off = gap > .05f * room ? -miss / gap : Vector2.Normalize(new(between.Y, -between.X + 1e-6f));
             aside += off * ((room - gap) / room * (other.Avoidance != null ? 1 : 2));
         }

@@ -1,20 +1,20 @@
 namespace Vornic.Engine;
 
-/// <summary>Requests paths, which are found in the next frame. A <see cref="PathFollower"/> on the same node then walks along them.</summary>
+/// <summary>Finds paths on request, in the next frame at the latest. A <see cref="PathFollower"/> on the same node then follows the path.</summary>
 public sealed class PathRequester : Component
 {
     readonly List<Vector2> points = [];
     Vector2 from,
         to;
 
-    /// <summary>Whether every request for a path has been answered.</summary>
+    /// <summary>Whether no request is waiting for its answer.</summary>
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 
-    /// <summary>Raised for every path that was requested: its waypoints from start to end, or none when there is no way. The list is reused for the next path.</summary>
+    /// <summary>Raised when a requested path has been found, with its waypoints from start to end. The list is empty if there is no path, and is reused for the next one.</summary>
     public event Action<IReadOnlyList<Vector2>>? PathFound;
 
-    /// <summary>Requests a path. A second request before the answer replaces the first.</summary>
+    /// <summary>Requests a path. If an earlier request hasn't been answered yet, this one replaces it.</summary>
     public void RequestPath(Vector2 from, Vector2 to)
     {
         (this.from, this.to) = (from, to);

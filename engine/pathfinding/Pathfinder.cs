@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Finds the shortest paths on the <see cref="NavGrid"/>. Many followers walk to the same few destinations, so each destination has a flow field
-/// that is kept. It is computed only as far as the farthest follower that needs it.
+/// Finds paths on the <see cref="NavGrid"/>. Many path followers walk to the same few destinations, so the flow field of each destination is kept
+/// for reuse. It is computed only as far as the path followers need it.
 /// </summary>
 static class Pathfinder
 {
@@ -10,7 +10,7 @@ static class Pathfinder
         DiagonalCost = 14,
         MaxFlowFields = 12;
 
-    // The extra cost of a cell for each step of clearance that it lacks: wide bodies rather take a long way round.
+    // The extra cost of a cell for each step of clearance that is missing there. It makes wide bodies prefer a detour to a narrow gap.
     const int TightCellCost = 80,
         MaxStepCost = DiagonalCost + TightCellCost * NavGrid.MaxClearance;
 
@@ -21,7 +21,7 @@ static class Pathfinder
 
     public static void ForgetFlowFields() => flowFields.Clear();
 
-    /// <summary>Finds the waypoints from start to end, both included. When the end can't be reached, the path leads to the nearest position that can.</summary>
+    /// <summary>Finds a path and lists its waypoints, including start and end. If the end can't be reached, the path leads as near to it as possible.</summary>
     public static void Find(Vector2 from, Vector2 to, int clearance, List<Vector2> into)
     {
         into.Clear();
@@ -53,7 +53,7 @@ static class Pathfinder
         var field = GetFlowField(goal, clearance);
         field.ExpandTo(start);
 
-        // Leaves out every waypoint that can be seen from the last one. Only cells where the path turns need a test.
+        // Keeps only the waypoints that are needed to get around walls. Only cells where the path changes direction need a test.
         Vector2 corner = into[0],
             seen = corner;
         for (int cell = start, step = 0; cell != goal; )
@@ -98,14 +98,14 @@ static class Pathfinder
         return field;
     }
 
-    /// <summary>A flow field: for one destination, the distance of every cell and the next cell on the way. Only the cells that somebody needed are filled in.</summary>
+    /// <summary>A flow field: for each cell, its distance from one destination and the next cell on the way there. It is filled in only as far as it was needed.</summary>
     sealed class FlowField
     {
         readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
             nextCells = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
-        // A bucket queue: cells by their distance. No step costs more than MaxStepCost, so MaxStepCost + 1 lists, used in a circle, are enough.
+        // A bucket queue: a list of cells for each distance. No step costs more than MaxStepCost, so MaxStepCost + 1 lists are enough if they are reused in turn.
         readonly List<int>[] openCells = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
         int searchDistance;
 
@@ -125,9 +125,10 @@ static class Pathfinder
             openCells[0].Add(goal);
         }
 
-        /// <summary>The next cell on the way to the flow field's destination.</summary>
+        /// <summary>The next cell on the way from this cell to the destination.</summary>
         public int NextCell(int cell) => nextCells[cell];
 
+        /// <summary>Extends the flow field until it includes this cell.</summary>
         public void ExpandTo(int cell)
         {
             for (int empty = 0; !settled[cell] && empty <= MaxStepCost; searchDistance++)

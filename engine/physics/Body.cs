@@ -7,7 +7,7 @@ public enum BodyKind
     Dynamic,
 }
 
-/// <summary>A rigid body in 2D. It moves all colliders on its node and below it together, except those of other bodies below it.</summary>
+/// <summary>A rigid body on the ground plane. All colliders on its node and below belong to it, except those that have another body nearer to them.</summary>
 public sealed class Body : Component
 {
     bool simulated = true;
@@ -15,7 +15,7 @@ public sealed class Body : Component
 
     public BodyKind Kind { get; set; } = BodyKind.Dynamic;
 
-    /// <summary>Whether the body takes part in the physics. Otherwise it stands still and its colliders touch nothing.</summary>
+    /// <summary>Whether physics moves the body. If not, it stands still and its colliders touch nothing.</summary>
     public bool Simulated
     {
         get => simulated;
@@ -57,13 +57,14 @@ public sealed class Body : Component
     /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>
     internal bool IsDrivenByPath { get; private set; }
 
+    /// <summary>Sets the velocity with which a <see cref="PathFollower"/> moves the body.</summary>
     internal void SetPathVelocity(Vector2 wanted)
     {
         velocity = wanted;
         IsDrivenByPath = true;
     }
 
-    /// <summary>Stores the body's velocity after a physics step, in which drag and collisions have changed it.</summary>
+    /// <summary>Sets the velocity that drag and collisions have left the body after a physics step.</summary>
     internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
     private protected override void BeforeEnable()
@@ -78,7 +79,7 @@ public sealed class Body : Component
         ReattachColliders();
     }
 
-    // Assigns the colliders on and below this node to their nearest body again: this one or, if it is disabled, one above it.
+    // Makes the colliders on this node and below it find their nearest body again. Their contacts end, and begin again where they still touch something.
     void ReattachColliders()
     {
         if (Node != null)

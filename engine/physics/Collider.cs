@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>A collision shape on the ground plane. It belongs to the nearest body on its node or above it; without one it is static.</summary>
+/// <summary>A collision shape on the ground plane. It belongs to the nearest body on its node or above it, and is static if there is none.</summary>
 public abstract class Collider : Component
 {
     bool isTrigger;
     Vector2 offset;
 
-    /// <summary>Whether the collider is a trigger, which reports what it overlaps and blocks nothing.</summary>
+    /// <summary>Whether the collider is a trigger: it reports overlaps with other colliders, but doesn't block them.</summary>
     public bool IsTrigger
     {
         get => isTrigger;
@@ -32,7 +32,7 @@ public abstract class Collider : Component
     internal Collider? NextOnNode;
     internal long Id;
 
-    /// <summary>Counts how often the collider was enabled or got another body. Each time its contacts end, and those that still exist begin anew.</summary>
+    /// <summary>Increases when the collider is enabled or searches for its body again. Its earlier contacts then end, and begin again where it still touches something.</summary>
     internal int EnableCount;
     internal Body? AttachedBody;
     internal ConvexShape Shape;
@@ -44,22 +44,23 @@ public abstract class Collider : Component
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         LastFixture;
 
-    /// <summary>Whether the collider can touch anything: it and its body are enabled, and its shape isn't empty.</summary>
+    /// <summary>Whether the collider can touch others: it is enabled, its shape isn't empty, and its body, if it has one, is simulated.</summary>
     internal bool CanTouch => IsEnabledInScene && !Shape.IsEmpty && (AttachedBody == null || AttachedBody.IsSimulating);
 
-    /// <summary>Whether a component on the collider's node overrides a contact callback.</summary>
+    /// <summary>Whether any component on the collider's node overrides a contact callback.</summary>
     internal bool HasContactCallbacks => (Node.OverriddenCallbacks & Contacts.ContactCallbacks) != 0;
 
-    /// <summary>Computes the collider's shape in world space.</summary>
+    /// <summary>Computes <see cref="Shape"/> from the collider's settings and its node's transform.</summary>
     internal abstract void UpdateShape();
 
-    /// <summary>Has the collider's shape computed again before the next query or step.</summary>
+    /// <summary>Notes that the collider's shape must be computed again before the next query or physics step.</summary>
     internal void MarkChanged()
     {
         if (!HasChanged && EnableCount > 0)
             Physics.MarkChanged(this);
     }
 
+    /// <summary>Makes the collider search for its nearest body again.</summary>
     internal void Reattach()
     {
         EnableCount++;

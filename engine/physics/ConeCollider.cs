@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A collider in the shape of a cone along the node's x axis: narrow at the node, wide at the end.</summary>
+/// <summary>A collider in the shape of a cone, which starts at the node and gets wider along the node's x axis.</summary>
 public sealed class ConeCollider : Collider
 {
     float length = 1,
@@ -16,7 +16,7 @@ public sealed class ConeCollider : Collider
         }
     }
 
-    /// <summary>The cone's width at its node. At the far end it is <see cref="EndWidth"/>.</summary>
+    /// <summary>The cone's width where it starts. At the other end it is <see cref="EndWidth"/>.</summary>
     public float StartWidth
     {
         get => startWidth;

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Keeps all pairs of colliders that touch, and tells their nodes when a contact begins or ends.</summary>
+/// <summary>Keeps track of which colliders touch each other, and calls the contact callbacks on their nodes.</summary>
 static class Contacts
 {
-    // The solver keeps colliding bodies a little apart, so colliders this near count as touching.
+    // Colliders that are this close count as touching, because the physics solver keeps bodies slightly apart.
     const float SkinWidth = .02f;
 
     public const Callbacks ContactCallbacks = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
@@ -17,7 +17,7 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Whether the two nodes get callbacks for this contact. They do if their layers collide when the contact begins.</summary>
+        /// <summary>Whether callbacks are called for this contact. They are if the layers of the two colliders collide when the contact begins.</summary>
         public bool GetsCallbacks;
         public bool IsCollision;
 
@@ -36,7 +36,7 @@ static class Contacts
     static List<Collider> searchQueue = [],
         nextSearchQueue = [];
 
-    /// <summary>Has the next update look for the colliders that this one touches, since it has moved or changed.</summary>
+    /// <summary>Makes the next update search for new contacts of this collider, because it has moved or changed.</summary>
     public static void QueueContactSearch(Collider c)
     {
         if (c.IsContactSearchQueued)
@@ -45,7 +45,7 @@ static class Contacts
         searchQueue.Add(c);
     }
 
-    /// <summary>Finds all new and ended contacts first, and then calls the callbacks, since these may move or destroy colliders.</summary>
+    /// <summary>Finds all contacts that have begun or ended, and then calls the callbacks. These come last because they may move or destroy colliders.</summary>
     public static void Update()
     {
         RemoveEndedPairs();
@@ -70,7 +70,7 @@ static class Contacts
             var pair = pairs[i];
             if (!pair.GetsCallbacks)
                 continue;
-            // An earlier callback of this step may have disabled one of the two colliders.
+            // A callback that was called just before may have disabled one of the two colliders.
             if (pair.A.CanTouch && pair.B.CanTouch && pair.A.EnableCount == pair.EnableCountA && pair.B.EnableCount == pair.EnableCountB)
                 Notify(pair, pair.IsCollision ? Callbacks.CollisionEnter : Callbacks.TriggerEnter);
             else
@@ -101,7 +101,7 @@ static class Contacts
     {
         foreach (var c in searchQueue)
         {
-            // A component that hasn't started yet gets no callbacks, so its collider waits for the next frame.
+            // A collider that hasn't started yet has no contacts. It stays in the queue until it has.
             if (!c.ReceivesCallbacks)
             {
                 if (c.IsEnabledInScene)

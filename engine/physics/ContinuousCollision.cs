@@ -3,10 +3,10 @@ using Point = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>Continuous collision detection: keeps a fast body from tunnelling through walls.</summary>
+/// <summary>Continuous collision detection: keeps fast bodies from passing through walls.</summary>
 static class ContinuousCollision
 {
-    // How many walls can stop a body in one step: in a corner it slides along one into the next.
+    // How many walls a body can meet in one step: in a corner it slides along one wall into the next.
     const int MaxWalls = 3;
     const float Tolerance = .001f;
 
@@ -15,7 +15,7 @@ static class ContinuousCollision
 
     static ContinuousCollision() => Host.Ended += static () => mover = null!;
 
-    /// <summary>Casts a ray along the body's last step. If a wall was in between, the body is put back in front of it and slides along it.</summary>
+    /// <summary>Casts a ray along the way that the body has moved in the last step. If there is a wall, the body is put back in front of it and slides along it.</summary>
     public static void StopAtWalls(nkast.Aether.Physics2D.Dynamics.Body body, Point from)
     {
         mover = body.FixtureList[0];
@@ -28,7 +28,7 @@ static class ContinuousCollision
             body.World.RayCast(OnHit, middle, middle + step * (1 + radius / step.Length()));
             if (wallHit is not var (point, normal))
                 return;
-            // A body that already touches the wall is left to the solver.
+            // If the body has hardly gone into the wall, the solver pushes it out.
             float room = MathF.Max(0, Dot(middle - point, normal) - radius),
                 beyond = -Dot(step, normal) - room;
             if (beyond < Tolerance)
@@ -41,7 +41,7 @@ static class ContinuousCollision
 
     static float Dot(Point a, Point b) => a.X * b.X + a.Y * b.Y;
 
-    // The ray cast's callback. It returns how much of the ray still matters, or −1 to ignore this fixture.
+    // Called for each fixture on the ray. Returns the part of the ray that is still to be searched, or −1 to ignore the fixture.
     static float OnHit(Fixture other, Point point, Point normal, float fraction)
     {
         if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & mover.CollidesWith) == 0)

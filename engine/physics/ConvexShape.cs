@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A circle or a convex polygon in world space, with the tests for overlaps and rays.</summary>
+/// <summary>A circle or a convex polygon on the ground plane. It can be tested for overlaps and against rays.</summary>
 struct ConvexShape
 {
     public Vector2 Center,
@@ -8,10 +8,10 @@ struct ConvexShape
         BoundsMax;
     public float Radius;
 
-    /// <summary>The polygon's corners, counter-clockwise; null for a circle.</summary>
+    /// <summary>The polygon's corners, counter-clockwise. Null if the shape is a circle.</summary>
     public Vector2[]? Corners;
 
-    /// <summary>Whether the shape touches nothing, because it has no size or no finite position.</summary>
+    /// <summary>Whether the shape has no area or no finite position. It then touches nothing.</summary>
     public bool IsEmpty;
 
     public void SetCircle(Vector2 center, float radius)
@@ -54,7 +54,7 @@ struct ConvexShape
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>Whether two shapes overlap, or are closer than the gap.</summary>
+    /// <summary>Whether two shapes overlap. With a gap, shapes that are no farther apart than that count too.</summary>
     public static bool Overlaps(in ConvexShape a, in ConvexShape b, float gap = 0)
     {
         if (
@@ -71,7 +71,7 @@ struct ConvexShape
         return !HasSeparatingEdge(a.Corners, b.Corners, gap) && !HasSeparatingEdge(b.Corners, a.Corners, gap);
     }
 
-    /// <summary>Whether the shape comes within this distance of a point.</summary>
+    /// <summary>Whether the shape is at most this far from a point, or contains it.</summary>
     public readonly bool IsWithin(Vector2 point, float reach)
     {
         if (Corners == null)
@@ -93,6 +93,7 @@ struct ConvexShape
         return inside || nearest <= reach * reach;
     }
 
+    /// <summary>Whether all corners of the second polygon are outside one edge of the first, and farther from it than the gap.</summary>
     static bool HasSeparatingEdge(Vector2[] a, Vector2[] b, float gap)
     {
         for (int i = 0, j = a.Length - 1; i < a.Length; j = i++)
@@ -108,7 +109,7 @@ struct ConvexShape
         return false;
     }
 
-    /// <summary>Where a ray enters the shape. If it starts inside, the distance is 0.</summary>
+    /// <summary>Whether a ray hits the shape, and where it enters. If the ray starts inside, the distance is 0.</summary>
     public readonly bool RayCast(Vector2 from, Vector2 direction, float length, out float distance, out Vector2 normal)
     {
         (distance, normal) = (0, -direction);

@@ -1,11 +1,12 @@
 namespace Vornic.Engine;
 
-// What the physics need of a node: its position and angle on the ground plane, and its colliders.
+// What physics needs from a node: its colliders, its body, and its position and angle on the ground plane.
 public sealed partial class Node
 {
     internal Collider? FirstCollider;
     internal Body? Body { get; private set; }
 
+    /// <summary>The body on this node or, if it has none, on the nearest node above that has one.</summary>
     internal Body? NearestBody
     {
         get
@@ -23,7 +24,7 @@ public sealed partial class Node
             Physics.MarkChanged(c);
     }
 
-    /// <summary>Converts a point on the node's own xy plane to the world's.</summary>
+    /// <summary>Converts a point on the node's own xy plane to a point on the ground plane, which is the xy plane of the world.</summary>
     internal Vector2 ToGroundPlane(Vector2 local)
     {
         UpdateTransform();
@@ -42,6 +43,7 @@ public sealed partial class Node
 
     internal void MoveOnGroundPlane(Vector2 by) => Position += new Vector3(by, 0);
 
+    /// <summary>Calls a contact callback on the node's components with the other collider.</summary>
     internal void NotifyContact(Callbacks callback, Collider other)
     {
         if ((OverriddenCallbacks & callback) == 0)

@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 Normal, float Distance);
 
-/// <summary>Rigid bodies and colliders on the ground plane (x and y).</summary>
+/// <summary>Moves bodies on the ground plane (x and y), and finds colliders there.</summary>
 public static class Physics
 {
     const float MaxStepSeconds = .04f;
@@ -22,7 +22,7 @@ public static class Physics
         Host.Ended += Reset;
     }
 
-    /// <summary>Sets whether colliders of these two layers collide. By default all do.</summary>
+    /// <summary>Sets whether colliders on these two layers collide with each other. By default all layers collide.</summary>
     public static void SetLayersCollide(int layerA, int layerB, bool collide)
     {
         SetMaskBit(layerA, layerB);
@@ -37,7 +37,7 @@ public static class Physics
 
     // ---- queries ----
 
-    /// <summary>The nearest collider on a ray. The mask's bit n stands for layer n. A collider around the start is hit at distance 0.</summary>
+    /// <summary>The nearest collider that a ray hits, or null. Bit n of the mask stands for layer n. If the ray starts inside a collider, the distance is 0.</summary>
     public static RayHit? RayCast(Vector2 from, Vector2 direction, float length, int layerMask = -1, bool includeTriggers = false)
     {
         RayHit? nearest = null;
@@ -63,7 +63,7 @@ public static class Physics
                 into.Add(c);
     }
 
-    /// <summary>Finds the colliders in a rectangle that block and never move.</summary>
+    /// <summary>Finds the static colliders in a rectangle. Triggers are left out.</summary>
     internal static void FindStaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
         UpdateChangedColliders();
@@ -71,7 +71,7 @@ public static class Physics
         into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.AttachedBody is { Kind: not BodyKind.Static });
     }
 
-    /// <summary>Normalizes the direction, limits the length, and finds the colliders that the ray may hit. False if the ray has no direction or length.</summary>
+    /// <summary>Normalizes the direction, limits the length, and finds the colliders near the ray. Returns false if the direction or the length is invalid.</summary>
     static bool PrepareRayCast(Vector2 from, ref Vector2 direction, ref float length)
     {
         float size = direction.Length();
@@ -87,7 +87,7 @@ public static class Physics
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
-    /// <summary>Finds the colliders that this one may be in contact with.</summary>
+    /// <summary>Finds the colliders whose bounds touch this one's, or are no farther away than the gap.</summary>
     internal static void FindNearbyColliders(Collider c, float gap, List<Collider> into) =>
         grid.Query(c.Shape.BoundsMin - new Vector2(gap), c.Shape.BoundsMax + new Vector2(gap), into, withoutCallbacks: c.HasContactCallbacks);
 
@@ -127,6 +127,7 @@ public static class Physics
         grid.Remove(c);
     }
 
+    /// <summary>Notes that a collider has moved or changed, for <see cref="UpdateChangedColliders"/>.</summary>
     internal static void MarkChanged(Collider c)
     {
         if (c.HasChanged)
@@ -135,7 +136,7 @@ public static class Physics
         changedColliders.Add(c);
     }
 
-    /// <summary>Updates the colliders that have moved or changed since the last call.</summary>
+    /// <summary>Updates the shapes, bodies and grid cells of all colliders that have moved or changed since the last call.</summary>
     internal static void UpdateChangedColliders()
     {
         for (int i = 0; i < changedColliders.Count; i++)
@@ -161,7 +162,7 @@ public static class Physics
 
     // ---- simulation ----
 
-    /// <summary>Simulates the physics of a frame in one or more equal steps.</summary>
+    /// <summary>Simulates the physics of one frame. A long frame is divided into several equal steps.</summary>
     internal static void Advance(float delta)
     {
         int steps = Math.Max(1, (int)MathF.Ceiling(delta / MaxStepSeconds - .001f));

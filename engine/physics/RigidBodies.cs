@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>Represents a <see cref="Body"/>, or a static collider without a body, in the physics solver. The solver's own body exists only while one of the colliders blocks.</summary>
+/// <summary>What the physics solver has for a <see cref="Body"/>, or for a static collider without one. The solver's own body exists only while there is a collider that isn't a trigger.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
@@ -15,33 +15,33 @@ sealed class SolverBody
     public float Angle,
         Mass;
 
-    /// <summary>Whether the body's angle is always 0 in the solver, since its only collider is a circle around its centre. That saves a sine and cosine for every contact.</summary>
+    /// <summary>Whether the body's angle is always 0 in the solver. That is so for a circle around the body's centre if its rotation is fixed, and saves time at every contact.</summary>
     public bool IgnoresRotation;
 
     public float AngleOf(Node node) => IgnoresRotation ? 0 : node.AngleOnGroundPlane;
 }
 
-/// <summary>Moves all physics bodies. The solver simulates those with blocking colliders, and knows nothing of triggers.</summary>
+/// <summary>Moves all bodies. The physics solver simulates those that can collide. Bodies that have only triggers are moved without it.</summary>
 static class RigidBodies
 {
-    // Objects beyond this are parked out of the way. The solver ignores them.
+    // The game keeps unused objects farther from the origin than this. The solver ignores them.
     const float WorldLimit = 5000;
 
-    // A body that moves farther than this in a step might tunnel through a wall.
+    // A body that moves farther than this in one step might pass through a wall.
     const float MinTunnellingDistance = .35f;
 
-    // A body with at least this much drag can't move, so it is static.
+    // A body with at least this much drag could hardly move, so the solver treats it as static.
     const float MinImmovableDrag = 1000;
 
-    // From this number of contacts on the solver does fewer iterations.
+    // With more contacts than this, the solver does fewer iterations.
     const int MinCrowdContacts = 1800;
 
     static SolverWorld solver = CreateSolver();
 
-    // Solver bodies for reuse: colliders often change between blocking and trigger.
+    // The solver's bodies that aren't in use. They are reused, because colliders often turn into triggers and back.
     static readonly Stack<nkast.Aether.Physics2D.Dynamics.Body> bodyPool = [];
 
-    // Nothing is stacked on a flat ground, so half the usual iterations are enough.
+    // Half the usual iterations are enough, because bodies on a plane are never stacked.
     static readonly SolverIterations iterations = new() { VelocityIterations = 4, PositionIterations = 2 };
 
     static SolverWorld CreateSolver() => new(new SweepAndPrune()) { Gravity = Point.Zero };
@@ -62,11 +62,11 @@ static class RigidBodies
     {
         if (seconds <= 0)
             return;
-        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // the solver's own test against tunnelling would check the whole crowd as soon as one body is fast
+        nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // replaced by ContinuousCollision: the solver would check the whole crowd as soon as one body is fast
         foreach (var body in Physics.Bodies)
             if (body.Simulated)
                 PrepareStep(body, seconds);
-        // In a dense crowd half the iterations look the same, and the cost grows only with the number of bodies.
+        // In a dense crowd half the iterations look the same and save much time.
         var stepIterations = solver.ContactCount > MinCrowdContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
         solver.Step(seconds, ref stepIterations);
         foreach (var body in Physics.Bodies)
@@ -74,7 +74,7 @@ static class RigidBodies
                 CopySolverToNode(body, seconds);
     }
 
-    // Tells the solver what the game has changed since the last step. A body that has only triggers isn't in the solver, and moves here.
+    // Copies to the solver what the game has changed since the last step. A body that has only triggers isn't in the solver, so it is moved here.
     static void PrepareStep(Body body, float seconds)
     {
         bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= MinImmovableDrag);
@@ -125,7 +125,7 @@ static class RigidBodies
             solverBody.AngularVelocity = body.AngularVelocity * MathF.PI / 180;
     }
 
-    // The node may have been moved or turned since the last step.
+    // Does nothing if the node hasn't been moved or turned since the last step.
     static void CopyNodeToSolver(SolverBody solverBody, Node node)
     {
         var position = node.ToGroundPlane(default);
@@ -162,7 +162,7 @@ static class RigidBodies
 
     // ---- fixtures ----
 
-    /// <summary>Creates, replaces or removes the collider's fixture in the solver, so that it fits the collider's shape.</summary>
+    /// <summary>Updates the collider's fixture, which is its shape in the solver: creates, replaces or removes it as needed.</summary>
     public static void UpdateFixture(Collider c)
     {
         if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
@@ -217,7 +217,7 @@ static class RigidBodies
             c.Fixture.CollidesWith = meets;
     }
 
-    /// <summary>The local space of a body in the physics solver, in which the shapes of its fixtures are given.</summary>
+    /// <summary>The local space of a body in the solver. The shapes of its fixtures have their coordinates in this space.</summary>
     readonly struct BodySpace(Vector2 origin, float angle)
     {
         public readonly Vector2 Origin = origin;
@@ -251,7 +251,7 @@ static class RigidBodies
         var corners = ((PolygonShape)shape).Vertices;
         if (outline.Corners?.Length != corners.Count)
             return false;
-        // The solver may start the polygon at another corner.
+        // The solver may list the same corners beginning with another one.
         var first = space.ToLocal(outline.Corners[0]);
         int shift = 0;
         while (shift < corners.Count && (corners[shift] - first).LengthSquared() > tolerance * tolerance)

@@ -1,13 +1,14 @@
 namespace Vornic.Engine;
 
+/// <summary>The cells of a <see cref="SpatialGrid"/> that a collider covers, and whether its node has contact callbacks, which decides between two sets of buckets.</summary>
 record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasContactCallbacks = false)
 {
     public readonly long Count => (Right - Left + 1L) * (Top - Bottom + 1L);
 }
 
 /// <summary>
-/// A spatial hash grid that finds nearby colliders. Very large colliders are kept in a separate list. Colliders whose nodes have
-/// contact callbacks are kept in buckets of their own. A collider without callbacks is compared only with these, not with a whole crowd.
+/// A spatial hash grid that finds the colliders in an area. Very large colliders are kept in a separate list. Colliders whose nodes have contact
+/// callbacks have separate buckets, so that a collider without callbacks needs to be compared only with these and not with a whole crowd.
 /// </summary>
 sealed class SpatialGrid
 {
@@ -26,7 +27,7 @@ sealed class SpatialGrid
             buckets[i] = [];
     }
 
-    // Cells are hashed. Two may share a bucket, which costs a little time and never gives a wrong result.
+    // Several cells can share a bucket. That costs a little time, but never gives a wrong result.
     static int BucketOf(int x, int y, bool listens) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (listens ? BucketCount : 0);
 
     static int CellAt(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
@@ -83,7 +84,7 @@ sealed class SpatialGrid
         }
     }
 
-    /// <summary>Finds the colliders whose bounds touch a rectangle, each once. If <paramref name="withoutCallbacks"/> is false, colliders without contact callbacks may be left out.</summary>
+    /// <summary>Finds the colliders whose bounds touch a rectangle. If <paramref name="withoutCallbacks"/> is false, most colliders without contact callbacks are skipped.</summary>
     public void Query(Vector2 low, Vector2 high, List<Collider> into, bool withoutCallbacks = true)
     {
         into.Clear();

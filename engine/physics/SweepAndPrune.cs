@@ -6,12 +6,12 @@ using Point = nkast.Aether.Physics2D.Common.Vector2;
 namespace Vornic.Engine;
 
 /// <summary>
-/// The solver's broad phase: finds the fixtures whose bounds overlap, by sweep and prune along y. The solver's own tree suits
-/// objects that mostly rest. In a crowd everything moves, and one sorted pass is several times faster.
+/// The physics solver's broad phase: finds fixtures whose bounds overlap, by sweep and prune along the y axis. It replaces the solver's own
+/// tree, which is made for objects that mostly rest. For a crowd in which everything moves, this is several times faster.
 /// </summary>
 sealed class SweepAndPrune : IBroadPhase
 {
-    // Bounds are this much larger than the fixtures, so that pairs that move back and forth aren't dropped and found again all the time.
+    // Bounds are this much larger than their fixtures, so that a small movement doesn't change them.
     static readonly Vector2 margin = new(.1f);
 
     record struct Bounds(Vector2 Low, Vector2 High)
@@ -25,10 +25,10 @@ sealed class SweepAndPrune : IBroadPhase
         public readonly Bounds Intersect(in Bounds other) => new(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High));
     }
 
-    /// <param name="UnchangedBounds">The part of the bounds that hasn't changed since the last pass. If these parts of two entries overlap, the solver already knows the pair.</param>
+    /// <param name="UnchangedBounds">The part of the bounds that has stayed the same since the last pass. If these parts of two entries overlap, the solver already knows the pair.</param>
     record struct Entry(int Id, Bounds Bounds, Bounds UnchangedBounds);
 
-    // All fixtures' bounds, in the order of y that they had in the last pass.
+    // The bounds of all fixtures, as sorted along the y axis in the last pass.
     readonly List<Entry> entries = [];
     readonly List<(FixtureProxy Proxy, int Place)> proxiesById = [];
     readonly Stack<int> freeIds = [];
@@ -103,7 +103,7 @@ sealed class SweepAndPrune : IBroadPhase
         }
     }
 
-    // An insertion sort, since few entries have changed places.
+    // An insertion sort, which is fast here because the entries are almost sorted since the last pass.
     void Sort()
     {
         var all = Entries;
@@ -127,7 +127,7 @@ sealed class SweepAndPrune : IBroadPhase
                 left.MaxFraction = part;
     }
 
-    // These methods are never called: the engine answers queries with its own <see cref="SpatialGrid"/>, and doesn't shift the origin.
+    // The interface requires the following methods, but they are never called: the engine has its SpatialGrid for queries, and never shifts the origin.
     public void Query(BroadPhaseQueryCallback found, ref AABB box) => throw new NotSupportedException();
 
     public void GetFatAABB(int id, out AABB box) => throw new NotSupportedException();

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>The callbacks that a component type overrides. Only these are called.</summary>
+/// <summary>Flags for callbacks of <see cref="Component"/>. The engine only calls those that a component's type overrides.</summary>
 [Flags]
 enum Callbacks
 {

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Behaviour of a node. Override the callbacks you need; the others cost nothing.</summary>
+/// <summary>A part of a node that gives it behaviour. Subclasses override the callbacks that they need; the others are never called.</summary>
 public abstract class Component
 {
     [Flags]
@@ -37,17 +37,19 @@ public abstract class Component
         }
     }
 
-    /// <summary>Whether the component is enabled, on a node that is active in the scene, and not destroyed.</summary>
+    /// <summary>Whether the component is enabled and not destroyed, and its node is active in the scene.</summary>
     public bool IsEnabledInScene => (state & State.On) != 0 && !IsGone;
+
+    /// <summary>Whether the component is destroyed, or will be at the end of the frame. Outside the engine, use <see cref="LifeExtensions.IsAlive(Component?)"/>.</summary>
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
 
-    /// <summary>Whether <see cref="Destroy"/> was called for the component itself, and not only for its node.</summary>
+    /// <summary>Whether <see cref="Destroy"/> was called on the component itself, and not only on its node.</summary>
     internal bool DestroyRequested => destroyRequested;
     internal bool IsDestroyed => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;
     internal bool NeedsStart => (state & (State.On | State.Started)) == State.On && !IsGone;
 
-    /// <summary>Destroys this component, and leaves its node alone.</summary>
+    /// <summary>Destroys this component, but not its node.</summary>
     public void Destroy(float afterSeconds = 0)
     {
         if (afterSeconds > 0)
@@ -68,10 +70,11 @@ public abstract class Component
 
     public WidgetArea Area => Node.Area ?? throw new InvalidOperationException($"'{Node}' is no widget.");
 
+    /// <summary>The first component of this type on the same node.</summary>
     public T? Get<T>()
         where T : class => Node.Get<T>();
 
-    /// <summary>Starts a coroutine, and runs its first step at once. It ends when the node is destroyed or hidden. On a hidden node it never starts.</summary>
+    /// <summary>Starts a coroutine and runs it at once up to its first <c>yield return</c>. It is stopped when the node becomes inactive or the component is destroyed. On an inactive node it doesn't start.</summary>
     public Coroutine StartCoroutine(IEnumerator steps)
     {
         var routine = new Coroutine(steps, this);
@@ -97,7 +100,7 @@ public abstract class Component
 
     // ---- callbacks ----
 
-    /// <summary>Called once, while the component is being added. On a hidden node it is called when the node is first shown.</summary>
+    /// <summary>Called once, when the component is added to its node. If the node is inactive, it is called when the node first becomes active.</summary>
     protected internal virtual void OnCreate() { }
 
     protected internal virtual void OnEnable() { }
@@ -114,7 +117,7 @@ public abstract class Component
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>Called when a trigger and another collider begin to overlap: on the nodes of both colliders, but not on the nodes of their bodies. <paramref name="other"/> is the collider on the other node.</summary>
+    /// <summary>Called when a trigger and another collider begin to overlap. Components on the nodes of both colliders get the call, each with the other collider; those on the nodes of their bodies don't.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     protected internal virtual void OnTriggerStay(Collider other) { }
@@ -123,13 +126,16 @@ public abstract class Component
 
     protected internal virtual void OnCollisionEnter(Collider other) { }
 
-    /// <summary>Called when a renderer on this node or below it has come into a camera's view.</summary>
+    /// <summary>Called when a renderer on this node or below it comes into a camera's view.</summary>
     protected internal virtual void OnVisible() { }
 
+    /// <summary>Called when the last renderer on this node and below it has left the view of all cameras.</summary>
     protected internal virtual void OnHidden() { }
 
+    /// <summary>Called when the game's window gets or loses the focus.</summary>
     protected internal virtual void OnFocus(bool gained) { }
 
+    /// <summary>Called when the host ends, before the scene is destroyed.</summary>
     protected internal virtual void OnQuit() { }
 
     // ---- life cycle, driven by the engine ----
@@ -140,7 +146,7 @@ public abstract class Component
         OverriddenCallbacks = Callbacks.OverriddenBy(GetType());
     }
 
-    /// <summary>Raised for every component that is created, for tools that record what a run has used.</summary>
+    /// <summary>Raised before a component's <see cref="OnCreate"/>, for tools that record which components a run uses.</summary>
     [field: OutlivesHost]
     public static event Action<Component>? AnyCreated;
 
@@ -204,13 +210,16 @@ public abstract class Component
         World.HandleComponentDestroyed();
     }
 
-    /// <summary>For the engine's own components: called before <see cref="OnCreate"/>.</summary>
+    /// <summary>Called before <see cref="OnCreate"/>. Only the engine's own components override it.</summary>
     internal virtual void BeforeCreate() { }
 
+    /// <summary>Called before <see cref="OnEnable"/>. Only the engine's own components override it.</summary>
     private protected virtual void BeforeEnable() { }
 
+    /// <summary>Called before <see cref="OnDisable"/>. Only the engine's own components override it.</summary>
     private protected virtual void BeforeDisable() { }
 
+    /// <summary>Called after <see cref="OnDestroy"/>. Only the engine's own components override it.</summary>
     private protected virtual void AfterDestroy() { }
 
     public override string ToString() => $"{GetType().Name} on '{Node}'";

@@ -4,11 +4,11 @@ using System.Reflection.Emit;
 
 namespace Vornic.Engine;
 
-/// <summary>Copies a component's public fields and properties to its copy.</summary>
+/// <summary>Copies the values of a component's public fields and, for the engine's own components, of its properties to another component of the same type.</summary>
 [OutlivesHost]
 static class ComponentCopier
 {
-    /// <param name="CopyPlain">Copies numbers, structs and strings. The other members may refer to nodes of the copied tree, and are copied one by one.</param>
+    /// <param name="CopyPlain">Copies all members that are strings or value types at once. The others may refer to copied nodes, so each is copied on its own.</param>
     sealed record CopiedMembers(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
 
     static readonly ConcurrentDictionary<Type, CopiedMembers> copiedMembersByType = new();
@@ -34,7 +34,7 @@ static class ComponentCopier
         static bool IsPlain(Type type) => type.IsValueType || type == typeof(string);
     }
 
-    // Generates a method that does "to.X = from.X" for each member. Reflection would box every number and leave it as garbage.
+    // Generates a method that does "to.X = from.X" for each member. Reflection would box every number, which makes work for the garbage collector.
     static Action<object, object> GenerateCopier(Type type, IEnumerable<FieldInfo> fields, IEnumerable<PropertyInfo> properties)
     {
         var method = new DynamicMethod($"Copy{type.Name}", null, [typeof(object), typeof(object)], type, skipVisibility: true);
@@ -65,7 +65,7 @@ static class ComponentCopier
         type.GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)));
 
-    // Only the engine's own components have settings in properties.
+    // Only the engine's own components keep settings in properties. Those of the game use fields.
     static PropertyInfo[] GetCopiedProperties(Type type) =>
         [
             .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)
@@ -79,7 +79,7 @@ static class ComponentCopier
                 ),
         ];
 
-    // An object that a game component made for itself, like a dictionary or a helper, is its state: two copies must not share it.
+    // Whether the value is an object that a game component has created for itself, like a dictionary or a helper. Two components must not share it.
     static bool IsOwnState(object? value) =>
         value is not (null or Node or Component or Array)
         && !IsCopiedWithNode(value)

@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>What a coroutine can wait for. <c>yield return null</c> waits for the next frame.</summary>
+/// <summary>What a coroutine waits for when it returns this object with <c>yield return</c>. <c>yield return null</c> waits for the next frame.</summary>
 public abstract class Wait
 {
     internal abstract bool IsOver();
 
-    /// <summary>Waits for seconds of frame time, which goes on while the game is paused.</summary>
+    /// <summary>Waits for this many seconds of frame time, which also passes while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
 
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
@@ -25,7 +25,7 @@ public abstract class Wait
     }
 }
 
-/// <summary>A method that runs over many frames: each frame it goes on from its last <c>yield return</c>.</summary>
+/// <summary>A method that runs over several frames. At each <c>yield return</c> it pauses until the next frame, or until what it waits for is over.</summary>
 public sealed class Coroutine
 {
     readonly Stack<IEnumerator> steps = new();
@@ -48,6 +48,7 @@ public sealed class Coroutine
         owner.RemoveCoroutine(this);
     }
 
+    /// <summary>Runs the coroutine up to its next pause. Returns false if it has ended.</summary>
     internal bool Advance()
     {
         if (Ended)

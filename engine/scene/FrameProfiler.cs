@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vornic.Engine;
 
-/// <summary>Measures how long each part of a frame takes.</summary>
+/// <summary>Measures how long each part of the game's update takes. Drawing isn't included.</summary>
 [OutlivesHost]
 static class FrameProfiler
 {
@@ -11,12 +11,12 @@ static class FrameProfiler
     static long frameStart,
         lastMark;
 
-    /// <summary>How many milliseconds the last update of the game took, without the drawing.</summary>
+    /// <summary>How many milliseconds the last update of the game took. Drawing isn't included.</summary>
     public static double LastUpdateMilliseconds => Stopwatch.GetElapsedTime(frameStart, lastMark).TotalMilliseconds;
 
     public static void BeginFrame() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());
 
-    /// <summary>Adds the time since the last call to the measured time of this part of the frame.</summary>
+    /// <summary>Ends a part of the frame. The time since the previous part ended is added to this part's total.</summary>
     public static void EndPart(string part)
     {
         long now = Stopwatch.GetTimestamp();
@@ -29,7 +29,7 @@ static class FrameProfiler
 
     public static void Reset() => parts.Clear();
 
-    /// <summary>The average milliseconds that each part of a frame takes.</summary>
+    /// <summary>Lists the parts of a frame with the average milliseconds that each took, over the given number of frames.</summary>
     public static IEnumerable<string> FormatAverages(int frames) =>
         parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

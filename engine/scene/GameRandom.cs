@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A random number generator with a seed. Ranges of integers exclude the upper bound, those of floats include it.</summary>
+/// <summary>A random number generator with a seed. <see cref="Range(int, int)"/> never returns its upper bound, <see cref="Range(float, float)"/> can.</summary>
 public sealed class RandomStream(int seed)
 {
     readonly Random random = new(seed);
@@ -9,10 +9,12 @@ public sealed class RandomStream(int seed)
 
     public float Range(float low, float high) => low + (high - low) * (float)(random.Next(0, 16777217) / 16777216.0);
 
+    /// <summary>A random number from 0 to 1.</summary>
     public float Value => Range(0f, 1f);
 
     public bool Chance(float chance) => random.NextDouble() < chance;
 
+    /// <summary>A random point in a circle of radius 1 around the origin.</summary>
     public Vector2 PointInCircle()
     {
         float a = Range(0f, MathF.Tau),
@@ -21,21 +23,25 @@ public sealed class RandomStream(int seed)
     }
 }
 
-/// <summary>The random numbers for the game's rules: the same seed gives the same game. Effects and sounds must use <see cref="Cosmetic"/> instead, since every number taken here changes the game.</summary>
+/// <summary>Random numbers for the game's rules: the same seed gives the same game. Effects and sounds must use <see cref="Cosmetic"/> instead, because every number drawn here changes all that follow.</summary>
 [OutlivesHost]
 public static class GameRandom
 {
     static RandomStream rules = new(1);
+
+    /// <summary>Random numbers for effects and sounds, which don't influence the rules.</summary>
     public static RandomStream Cosmetic { get; private set; } = new(2);
 
     public static int Range(int low, int high) => rules.Range(low, high);
 
     public static float Range(float low, float high) => rules.Range(low, high);
 
+    /// <summary>A random number from 0 to 1.</summary>
     public static float Value => rules.Value;
 
     public static bool Chance(float chance) => rules.Chance(chance);
 
+    /// <summary>A random point in a circle of radius 1 around the origin.</summary>
     public static Vector2 PointInCircle() => rules.PointInCircle();
 
     internal static void Reset(int seed)

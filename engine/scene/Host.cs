@@ -2,17 +2,17 @@ namespace Vornic.Engine;
 
 public sealed record HostOptions
 {
-    /// <summary>Whether the host opens a window. Without one it is headless: the caller steps it, as fast as the machine can.</summary>
+    /// <summary>Whether the host opens a window. Without one it is headless: the caller runs each frame with <see cref="Host.Step"/>, as fast as the machine can.</summary>
     public bool OpensWindow { get; init; }
 
-    /// <summary>Whether the frames are saved as pictures, and so drawn in full quality and with every asset, however long that takes.</summary>
+    /// <summary>Whether every frame is drawn in full quality and with all its assets, however long that takes. This is for frames that are saved as pictures.</summary>
     public bool OfflineRendering { get; init; }
 
-    /// <summary>Whether nobody plays, though there is a window: real time and input devices are ignored, and the game steps exactly as in a headless run.</summary>
+    /// <summary>Whether nobody plays although there is a window. The game then ignores the real time and the input devices, and runs exactly as without a window.</summary>
     public bool Unattended { get; init; }
     public string Title { get; init; } = "Vornic";
 
-    /// <summary>The folder for progress and preferences; null for the system's usual one.</summary>
+    /// <summary>The folder for progress and preferences; null for the system's usual one, or for a temporary one if nobody plays.</summary>
     public string? DataFolder { get; init; }
 
     /// <summary>The seed of <see cref="GameRandom"/>; null for a random one.</summary>
@@ -28,19 +28,19 @@ public sealed record HostOptions
     /// <summary>Whether the window opens in a size that suits the screen and its scaling, instead of <see cref="Width"/> and <see cref="Height"/>.</summary>
     public bool FitsWindowToScreen { get; init; }
 
-    /// <summary>Gives the message for the player if the graphics driver can't open the window.</summary>
+    /// <summary>Returns the message that the player sees if the graphics driver can't open the window.</summary>
     public Func<string?>? GraphicsErrorMessage { get; init; }
 }
 
-/// <summary>Runs the engine. There is one host at a time.</summary>
+/// <summary>Starts the engine, runs its frames and ends it. There is only one host at a time.</summary>
 public sealed partial class Host : IDisposable
 {
     public static Host? Current { get; private set; }
 
-    /// <summary>Whether there is no window. Time then passes only with <see cref="Step"/>.</summary>
+    /// <summary>Whether the game runs without a window. The caller then runs each frame with <see cref="Step"/>.</summary>
     public static bool Headless => Current is not { Options.OpensWindow: true };
 
-    /// <summary>Whether nobody plays, because the host is headless or has its window only to save pictures.</summary>
+    /// <summary>Whether nobody plays: there is no window, or <see cref="HostOptions.Unattended"/> is set.</summary>
     public static bool Unattended => Current is not { Options: { OpensWindow: true, Unattended: false } };
 
     /// <summary>Whether the game's window has the focus, and not another program's.</summary>
@@ -67,7 +67,7 @@ public sealed partial class Host : IDisposable
         OpenWindow();
     }
 
-    /// <summary>Runs one frame: input, <see cref="Component.OnStart"/>, paths, physics, updates, coroutines and tasks, clips and tweens, late updates, visibility, destructions and a scene change.</summary>
+    /// <summary>Runs one frame without drawing it. In this order: input and widgets, <see cref="Component.OnStart"/>, paths, physics, updates, coroutines and tasks, animations and tweens, late updates, visibility, destruction, scene change, sound.</summary>
     public void Step(float seconds)
     {
         Time.Advance(seconds);
@@ -99,12 +99,12 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("ends");
     }
 
-    /// <summary>Ends the program after this frame.</summary>
+    /// <summary>Makes <see cref="Run"/> return after the current frame, which ends the program.</summary>
     public static void Quit() => IsQuitting = true;
 
     public static bool IsQuitting { get; private set; }
 
-    /// <summary>Raised when the host ends, after all nodes have been destroyed. Classes with static fields that belong to a run reset them here.</summary>
+    /// <summary>Raised when the host ends, after all nodes have been destroyed. Classes reset their static fields on this event, so that the next host starts afresh.</summary>
     public static event Action? Ended;
 
     public void Dispose()
@@ -116,7 +116,7 @@ public sealed partial class Host : IDisposable
         Ended?.Invoke();
         CloseWindow();
         Prefs.Save();
-        Files.CloseDataFolder(); // before the sounds fade out, so that a player who starts the game again at once can
+        Files.CloseDataFolder(); // before the sounds fade out: the folder is free at once if the player restarts the game
         Sounds.Close();
         SynchronizationContext.SetSynchronizationContext(previousContext);
         IsQuitting = false;

@@ -1,10 +1,10 @@
 namespace Vornic.Engine;
 
-/// <summary>Marks a public member of a component that holds state and not a setting, so that it isn't copied with the node.</summary>
+/// <summary>Marks a public field or property of a component that isn't copied with the node, because it holds current state and not a setting.</summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class NotCopiedAttribute : Attribute;
 
-/// <summary>Marks a plain class whose objects belong to one component each: a copy of the component gets its own copy of the object.</summary>
+/// <summary>Marks a class whose objects each belong to one component. When the component is copied, the copy gets its own copy of the object.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CopiedWithNodeAttribute : Attribute;
 
@@ -15,7 +15,7 @@ public sealed partial class Node
     Node? copyTarget;
     int copyOperationId;
 
-    /// <summary>Makes a deep copy of the node, which is active if the original is. References to nodes and components of the original tree point to their copies.</summary>
+    /// <summary>Copies the node with its components and everything below it. References between the copied nodes and components then point to the copies.</summary>
     public Node Copy(Node? parent = null)
     {
         int copyOperationId = ++lastCopyOperationId;
@@ -100,6 +100,7 @@ public sealed partial class Node
             child.ClearCopyTargets();
     }
 
+    /// <summary>Returns the copy of a node or component that this operation has copied. Any other value is returned unchanged.</summary>
     internal static object? FindCopy(object? value, int copyOperationId) =>
         value switch
         {
@@ -108,7 +109,7 @@ public sealed partial class Node
             _ => value,
         };
 
-    // Goes from the top down, which is the order in which components start.
+    // Registers the components of parents before those of their children, because components start in this order.
     void EnterSceneOrTemplate()
     {
         IsTemplate = Templates.IsBuilding;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// The node's transform. World values are computed when asked for, and kept until the node or one above it moves.
+// The node's transform. Its values in world space are computed when they are read, and kept until the node or one above it changes.
 public sealed partial class Node
 {
     Vector3 localPosition,
@@ -10,9 +10,6 @@ public sealed partial class Node
         worldRotation = Quaternion.Identity;
     Matrix4x4 matrix = Matrix4x4.Identity;
     bool isTransformValid;
-
-    /// <summary>A number that changes when the node or one above it has moved, turned or been scaled since the transform was last read.</summary>
-    public int TransformVersion { get; private set; }
 
     public Vector3 LocalPosition
     {
@@ -32,7 +29,7 @@ public sealed partial class Node
         }
     }
 
-    // Used by the layout, which must not be told of the change that it makes itself.
+    // Sets the local position without telling the layout of the change, because the layout itself makes it.
     internal void SetPositionByLayout(Vector3 position)
     {
         if (localPosition != position)
@@ -67,7 +64,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The node's Euler angles in degrees, applied about z, then x, then y. When read, each is from 0 to 360.</summary>
+    /// <summary>The node's rotation relative to its parent, as Euler angles in degrees. They are applied about z, then x, then y. When read, each is from 0 to 360.</summary>
     public Vector3 LocalAngles
     {
         get => Rotations.ToEuler(localRotation);
@@ -118,7 +115,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The node's x axis in world space. Setting it to a direction on the ground plane turns the node about z only.</summary>
+    /// <summary>The direction of the node's x axis in world space. Setting it turns the node; for a direction on the ground plane the new rotation is about z only.</summary>
     public Vector3 Right
     {
         get => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -139,7 +136,7 @@ public sealed partial class Node
 
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(Matrix, out var back) ? Vector3.Transform(world, back) : Vector3.Zero;
 
-    /// <summary>Moves the node along its own axes, or along the world's.</summary>
+    /// <summary>Moves the node by a distance along its own axes, or along the world's.</summary>
     public void Move(Vector3 distance, bool ownAxes = true) => Position += ownAxes ? Vector3.Transform(distance, Rotation) : distance;
 
     /// <summary>Turns the node by degrees about its own axes, or about the world's.</summary>
@@ -152,9 +149,8 @@ public sealed partial class Node
     internal void InvalidateTransform()
     {
         if (!isTransformValid)
-            return; // then the nodes below are invalid already
+            return; // the nodes below it are then invalid too
         isTransformValid = false;
-        TransformVersion++;
         MarkCollidersChanged();
         foreach (var child in children)
             child.InvalidateTransform();

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>An element of the scene tree: it has a transform, a name, components and child nodes.</summary>
+/// <summary>An element of the scene tree, with a transform, a name, components and child nodes.</summary>
 public sealed partial class Node
 {
-    // Shared by all nodes without children, which most are.
+    // Most nodes have no children. They share this empty list to save memory.
     [OutlivesHost]
     static readonly List<Node> noChildren = [];
 
@@ -16,7 +16,7 @@ public sealed partial class Node
     bool destroyRequested;
     int layer;
 
-    /// <summary>Creates an empty node. While a template is being built it becomes part of the template, otherwise part of the scene.</summary>
+    /// <summary>Creates a node without components. It belongs to the scene, or to a template if one is being built or the parent belongs to one.</summary>
     public Node(string name = "Node", Node? parent = null)
     {
         this.name = name;
@@ -36,7 +36,7 @@ public sealed partial class Node
     }
     public string Tag { get; set; } = "";
 
-    /// <summary>The node's layer, 0 to 31. Decides which colliders touch each other and which cameras draw the node.</summary>
+    /// <summary>The node's layer, from 0 to 31. It decides which other colliders the node's colliders can touch, and which cameras draw the node.</summary>
     public int Layer
     {
         get => layer;
@@ -50,17 +50,17 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Whether the node is part of a template, which is copied, but never updated, drawn or touched.</summary>
+    /// <summary>Whether the node belongs to a template. Templates are only copied: they are never updated or drawn, and get no callbacks.</summary>
     public bool IsTemplate { get; private set; }
 
     /// <summary>Whether the node and all nodes above it are active.</summary>
     public bool ActiveInScene { get; private set; }
 
-    /// <summary>Whether the node or one above it is destroyed. Outside the engine, ask <see cref="LifeExtensions.IsAlive(Node?)"/>.</summary>
+    /// <summary>Whether the node or one above it is destroyed, or will be at the end of the frame. Outside the engine, use <see cref="LifeExtensions.IsAlive(Node?)"/>.</summary>
     internal bool IsGone { get; private set; }
     internal bool OutlivesScene { get; set; }
 
-    /// <summary>The number of the last pass of <see cref="Visibility"/> in which a renderer on the node or below it was in view.</summary>
+    /// <summary>The number of the last <see cref="Visibility"/> pass in which a camera saw a renderer on the node or below it.</summary>
     internal long LastVisiblePass;
 
     public bool Active
@@ -91,12 +91,12 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The child nodes that aren't destroyed. The list is a snapshot, so nodes may come and go while it is enumerated.</summary>
+    /// <summary>The child nodes that aren't destroyed. The list never changes, so children may be added and removed while it is enumerated.</summary>
     public IReadOnlyList<Node> Children => LiveChildren;
     internal Node[] LiveChildren =>
         liveChildren ??= children.Exists(c => c.destroyRequested) ? [.. children.Where(c => !c.destroyRequested)] : children.ToArray();
 
-    /// <summary>The node's position among its parent's children. An index beyond the last puts the node last.</summary>
+    /// <summary>The node's index among its parent's children. Setting it moves the node there; a number that is too high puts it last.</summary>
     public int Index
     {
         get => parent == null ? 0 : Math.Max(0, IndexIn(parent.Children));
@@ -128,6 +128,7 @@ public sealed partial class Node
         Area?.ChildrenChanged();
     }
 
+    /// <summary>Moves the node below another one, or to the top of the scene with null. With <paramref name="keepPlace"/> its position, rotation and scale in the world stay the same.</summary>
     public void SetParent(Node? newParent, bool keepPlace = true)
     {
         if (newParent == parent || IsDestroyed)
@@ -170,7 +171,7 @@ public sealed partial class Node
 
     // ---- components ----
 
-    /// <summary>Adds a component. <paramref name="set"/> runs first, then the component's <see cref="Component.OnCreate"/> and <see cref="Component.OnEnable"/>, before this method returns.</summary>
+    /// <summary>Adds a component and calls <paramref name="set"/> to set it up. On an active node <see cref="Component.OnCreate"/> and <see cref="Component.OnEnable"/> follow before this method returns.</summary>
     public T Add<T>(Action<T>? set = null)
         where T : Component, new()
     {
@@ -207,7 +208,7 @@ public sealed partial class Node
             World.Register(component);
     }
 
-    // Keeps references to the components that the engine needs often.
+    // Keeps direct references to the components that the engine needs often, and notes which callbacks are overridden.
     void CacheReference(Component component)
     {
         OverriddenCallbacks |= component.OverriddenCallbacks;
@@ -229,7 +230,7 @@ public sealed partial class Node
             Body = null;
     }
 
-    /// <summary>The callbacks that any component on this node overrides.</summary>
+    /// <summary>All callbacks that at least one component on this node overrides.</summary>
     internal Callbacks OverriddenCallbacks { get; private set; }
     internal List<Node> ChildrenIncludingGone => children;
 
@@ -238,7 +239,7 @@ public sealed partial class Node
 
     public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
 
-    /// <summary>The first component of this type on this node. This also works on a destroyed node, for code that reacts to its destruction.</summary>
+    /// <summary>The first component of this type on this node. Also works on a destroyed node, for code that runs because of the destruction.</summary>
     public T? Get<T>()
         where T : class
     {
@@ -258,7 +259,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The first component of this type on this node or below it, parents before children.</summary>
+    /// <summary>The first component of this type on this node or below it, parents before children. Inactive nodes and all below them are skipped, unless <paramref name="includeHidden"/> is set.</summary>
     public T? GetBelow<T>(bool includeHidden = false)
         where T : class
     {
@@ -272,7 +273,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Fills the list with all components of this type on this node and below it, parents before children.</summary>
+    /// <summary>Replaces the list's content by all components of this type on this node and below it, parents before children.</summary>
     public void GetAll<T>(List<T> into, bool includeHidden = false)
         where T : class
     {
@@ -301,7 +302,7 @@ public sealed partial class Node
                 child.CollectComponents(into, includeHidden);
     }
 
-    /// <summary>The node at a path like "a/b" below this one, active or not.</summary>
+    /// <summary>The node at a path below this one: "a/b" is the child "b" of the child "a". Inactive nodes are found too.</summary>
     public Node? Find(string path)
     {
         var node = this;
@@ -321,7 +322,7 @@ public sealed partial class Node
         return node;
     }
 
-    /// <summary>The first node with this name anywhere below this one, active or not.</summary>
+    /// <summary>The first node with this name at any depth below this one. Inactive nodes are found too.</summary>
     public Node? FindDescendant(string wanted)
     {
         foreach (var child in children)
@@ -362,7 +363,7 @@ public sealed partial class Node
         bool now = active && !IsTemplate && (parent == null || parent.ActiveInScene);
         if (now == ActiveInScene)
             return;
-        // Callbacks may activate other nodes meanwhile, so each call needs its own list.
+        // Callbacks may activate other nodes, which calls this method again, so each call needs its own list.
         var changed = RentList();
         SetActiveInScene(now, changed);
         foreach (var n in changed)
@@ -386,7 +387,7 @@ public sealed partial class Node
                 child.SetActiveInScene(now, changed);
     }
 
-    // All components are created before the first one is enabled.
+    // OnCreate is called on all components before OnEnable is called on the first.
     static void EnableComponents(List<Node> nodes)
     {
         foreach (var n in nodes)
@@ -407,7 +408,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Destroys the node and all below it. It counts as destroyed at once and is removed at the end of the frame; with a delay it lives on until then.</summary>
+    /// <summary>Destroys the node and all nodes below it. They count as destroyed at once, and are removed at the end of the frame. With a delay all this happens later.</summary>
     public void Destroy(float afterSeconds = 0)
     {
         if (afterSeconds > 0)
@@ -425,6 +426,7 @@ public sealed partial class Node
             World.QueueDestruction(this);
     }
 
+    /// <summary>Destroys the node and all nodes below it, and removes them at once instead of at the end of the frame.</summary>
     public void DestroyNow()
     {
         destroyRequested = true;
@@ -464,7 +466,7 @@ public sealed partial class Node
         ActiveInScene = false;
         for (int i = 0, count = components.Length; i < count; i++)
             components[i].FinishDestruction();
-        // Callbacks may change the list of children meanwhile.
+        // Callbacks may change the list of children, so this loop goes through a copy.
         var below = RentList();
         below.AddRange(children);
         foreach (var child in below)

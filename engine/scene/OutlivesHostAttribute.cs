@@ -1,8 +1,8 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Marks a static field, or a class for all of its static fields, that isn't reset when a host ends: its value doesn't depend on the run
-/// (registered content, data about types), or the next host sets it anew. All others are reset by <see cref="Host.Ended"/>.
+/// Marks a static field that keeps its value when a host ends, or a class in which all static fields do. Their values don't depend on the run,
+/// like registered content, or the next host sets them again. All other static fields are reset on <see cref="Host.Ended"/>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class OutlivesHostAttribute : Attribute;

@@ -1,20 +1,20 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A reference counter that knows its owners: the game, for example, is paused while anybody holds its pause counter. What an owner hasn't
-/// released is released when the owner is destroyed, or when <see cref="RefCounters.ReleaseAll"/> is called.
+/// A reference counter that knows who holds it. For example, the game is paused as long as any object holds the pause counter.
+/// A component that is destroyed releases its counters by itself. For other owners <see cref="RefCounters.ReleaseAll"/> does that.
 /// </summary>
 public sealed class RefCounter
 {
     readonly Dictionary<object, int> countsByOwner = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Called with the new total when the reference counter changes.</summary>
+    /// <summary>Called with the new total whenever it changes.</summary>
     public Action<int>? Changed;
     public int Total { get; private set; }
 
     public RefCounter() => RefCounters.Add(this);
 
-    /// <summary>Raises the reference counter by one for this owner. A destroyed owner is ignored, since it would never release the counter again.</summary>
+    /// <summary>Raises the counter by one for this owner. A destroyed component is ignored, because it would never release the counter.</summary>
     public void Acquire(object owner)
     {
         if (owner is Component { IsDestroyed: true })
@@ -24,7 +24,7 @@ public sealed class RefCounter
         Changed?.Invoke(Total);
     }
 
-    /// <summary>Lowers the reference counter by one for this owner. False if this owner doesn't hold it.</summary>
+    /// <summary>Lowers the counter by one for this owner. Returns false if this owner doesn't hold it.</summary>
     public bool Release(object owner)
     {
         if (!countsByOwner.TryGetValue(owner, out int count))
@@ -38,6 +38,7 @@ public sealed class RefCounter
         return true;
     }
 
+    /// <summary>Releases the counter as often as this owner holds it.</summary>
     public void ReleaseAll(object owner)
     {
         if (!countsByOwner.Remove(owner, out int count))
@@ -55,7 +56,7 @@ public sealed class RefCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Ends this counter, even if it still has owners. Nobody is told that it is 0 then.</summary>
+    /// <summary>Removes the counter, even if it still has owners. <see cref="Changed"/> isn't called.</summary>
     public void Dispose()
     {
         Changed = null;
@@ -64,6 +65,7 @@ public sealed class RefCounter
     }
 }
 
+/// <summary>All reference counters that exist.</summary>
 public static class RefCounters
 {
     static readonly List<RefCounter> counters = [];
@@ -72,7 +74,7 @@ public static class RefCounters
 
     internal static void Remove(RefCounter counter) => counters.Remove(counter);
 
-    /// <summary>Releases all reference counters that this owner still holds.</summary>
+    /// <summary>Releases everything that this owner still holds, on all counters.</summary>
     public static void ReleaseAll(object owner)
     {
         for (int i = counters.Count - 1; i >= 0; i--)

@@ -29,7 +29,7 @@ public static class Rotations
         return new(WrapDegrees(x), WrapDegrees(y), WrapDegrees(z));
     }
 
-    /// <summary>Converts an angle to the same one between 0 and 360 degrees.</summary>
+    /// <summary>Adds or removes full turns, so that the angle is at least 0 and less than 360 degrees.</summary>
     public static float WrapDegrees(float degrees)
     {
         float wrapped = degrees % 360;
@@ -38,7 +38,7 @@ public static class Rotations
         return wrapped >= 360 ? 0 : wrapped;
     }
 
-    /// <summary>The rotation that turns an axis into a direction. If the direction has length 0, the result is <paramref name="fallback"/>.</summary>
+    /// <summary>A rotation that makes an axis point in a direction. If the direction has no length, the result is <paramref name="fallback"/>.</summary>
     public static Quaternion FromTo(Vector3 axis, Vector3 direction, Quaternion fallback)
     {
         float length = direction.Length();
@@ -55,7 +55,7 @@ public static class Rotations
         return Quaternion.Normalize(new Quaternion(Vector3.Cross(axis, direction), 1 + dot));
     }
 
-    /// <summary>The rotation whose z axis points along <paramref name="forward"/> and whose y axis is as near to <paramref name="up"/> as possible.</summary>
+    /// <summary>A rotation that makes the z axis point along <paramref name="forward"/>, and the y axis as nearly as possible along <paramref name="up"/>.</summary>
     public static Quaternion LookAlong(Vector3 forward, Vector3 up)
     {
         if (forward.LengthSquared() < 1e-12f)

@@ -1,26 +1,26 @@
 namespace Vornic.Engine;
 
-/// <summary>Scenes by name. A scene is the template "Scenes/NAME", which is copied when the scene is loaded.</summary>
+/// <summary>Loads scenes by name. A scene is the template "Scenes/NAME", of which a copy is made.</summary>
 public static class Scenes
 {
-    /// <summary>An asset is unloaded when the scene has changed this many times since its last use.</summary>
+    /// <summary>An asset that hasn't been used is unloaded after this many scene changes.</summary>
     internal const int ScenesUntilUnload = 4;
 
     static string? requestedName;
 
     public static string CurrentName { get; private set; } = "";
 
-    /// <summary>How many scenes have been loaded.</summary>
+    /// <summary>How often the scene has changed since the program started.</summary>
     internal static int ChangeCount { get; private set; }
 
-    /// <summary>Loads another scene at the end of the frame. All nodes are destroyed but those that <see cref="KeepAcrossScenes"/> was called for.</summary>
+    /// <summary>Changes to another scene at the end of the frame. All nodes are destroyed except those kept by <see cref="KeepAcrossScenes"/>.</summary>
     public static void Load(string name)
     {
         requestedName = name;
         DestroyCurrent();
     }
 
-    /// <summary>Makes a node's whole tree survive scene changes.</summary>
+    /// <summary>Keeps a node when the scene changes, together with the whole tree that it belongs to.</summary>
     public static void KeepAcrossScenes(Node node) => node.Root.OutlivesScene = true;
 
     /// <summary>The first active node with this name, anywhere in the scene.</summary>
@@ -56,7 +56,7 @@ public static class Scenes
         if (requestedName == null)
             return;
         Decals.Clear();
-        DestroyCurrent(); // again: nodes made since the request belong to the old scene too
+        DestroyCurrent(); // again, because nodes created since the request also belong to the old scene
         World.DestroyQueued();
         var name = requestedName;
         requestedName = null;

@@ -1,17 +1,19 @@
 namespace Vornic.Engine;
 
-/// <summary>Frame time. The engine has no pause, so this time always goes on.</summary>
+/// <summary>The time of the current frame. It also passes while the game is paused, because the engine itself has no pause.</summary>
 [OutlivesHost]
 public static class Time
 {
-    /// <summary>The length of this frame in seconds, at most 0.1.</summary>
+    /// <summary>How many seconds the game advances in this frame: at most 0.1, multiplied by <see cref="Scale"/>.</summary>
     public static float Delta { get; internal set; }
 
-    /// <summary>Seconds since the host started: the sum of all frames.</summary>
+    /// <summary>How many seconds the game has advanced since the host started: the sum of <see cref="Delta"/> over all frames.</summary>
     public static double Total { get; internal set; }
+
+    /// <summary>How many frames have begun since the host started.</summary>
     public static long Frame { get; internal set; }
 
-    /// <summary>The wanted frames per second.</summary>
+    /// <summary>How many frames per second the game should run at.</summary>
     public static int TargetFrameRate { get; set; } = 60;
 
     /// <summary>The speed of time: 1 is normal, below 1 is slow motion.</summary>
@@ -25,7 +27,7 @@ public static class Time
     internal static DateTime ClockStart { get; set; }
     static DateTime? fixedNow;
 
-    /// <summary>Runs an action during which <see cref="Now"/> returns the given time.</summary>
+    /// <summary>Runs an action. Meanwhile <see cref="Now"/> returns the given time.</summary>
     internal static void RunWithFixedNow(DateTime then, Action what)
     {
         fixedNow = then;
@@ -39,7 +41,7 @@ public static class Time
         }
     }
 
-    /// <summary>Starts a frame. A duration within a tenth of the target is taken as exactly the target, so that motion is even.</summary>
+    /// <summary>Starts a frame that is this many seconds long. If that is less than a tenth off the target, the target is used, so that motion is even.</summary>
     internal static void Advance(float seconds)
     {
         float aim = 1f / TargetFrameRate;

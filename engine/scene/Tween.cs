@@ -18,7 +18,7 @@ public enum Ease
     OutBounce,
 }
 
-/// <summary>Animates a value over frame time. If the tween's node is destroyed, the tween ends without calling <see cref="Then"/>.</summary>
+/// <summary>Changes a value smoothly over frame time. If its node is destroyed, the tween ends without calling the actions of <see cref="Then"/>.</summary>
 public sealed class Tween
 {
     static readonly List<Tween> running = [];
@@ -41,7 +41,7 @@ public sealed class Tween
 
     public bool Ended { get; private set; }
 
-    /// <summary>Calls <paramref name="set"/> every frame with the eased progress from 0 to 1.</summary>
+    /// <summary>Starts a tween that calls <paramref name="set"/> every frame with its progress, which goes from 0 to 1 and follows the easing.</summary>
     public static Tween Run(Node node, float seconds, Action<float> set)
     {
         var tween = new Tween(node, seconds, set);
@@ -67,7 +67,7 @@ public sealed class Tween
         return Run(node, seconds, t => node.LocalScale = Vector3.Lerp(from ??= node.LocalScale, to, t));
     }
 
-    /// <summary>Shakes the node's rotation, which ends where it began.</summary>
+    /// <summary>Swings the node's rotation to and fro, less and less, until it is back where it began.</summary>
     public static Tween PunchRotation(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
     {
         Vector3? from = null;
@@ -86,6 +86,7 @@ public sealed class Tween
             .Easing(Engine.Ease.Linear);
     }
 
+    /// <summary>Makes the node larger and smaller by turns, less and less, until it has its original size again.</summary>
     public static Tween PunchScale(Node node, float by, float seconds)
     {
         Vector3? from = null;
@@ -113,13 +114,14 @@ public sealed class Tween
         return this;
     }
 
+    /// <summary>Adds an action that is called when the tween has reached its end.</summary>
     public Tween Then(Action action)
     {
         then += action;
         return this;
     }
 
-    /// <summary>Repeats the tween this many times, 0 for ever. With <paramref name="backAndForth"/> it runs there and back, which counts as once.</summary>
+    /// <summary>Runs the tween this many times, or for ever with 0. With <paramref name="backAndForth"/> each time goes to the end and back to the start.</summary>
     public Tween Loop(int times = 0, bool backAndForth = false)
     {
         loops = times;
@@ -127,7 +129,7 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Stops the tween where it is, or with <paramref name="finish"/> jumps to its end and calls <see cref="Then"/>.</summary>
+    /// <summary>Stops the tween where it is. With <paramref name="finish"/> it first jumps to its end and calls the actions of <see cref="Then"/>.</summary>
     public void Stop(bool finish = false)
     {
         if (Ended)
@@ -139,7 +141,7 @@ public sealed class Tween
         then?.Invoke();
     }
 
-    /// <summary>Stops all tweens of the node.</summary>
+    /// <summary>Stops all tweens of a node, each like <see cref="Stop"/>.</summary>
     public static void StopAll(Node node, bool finish = false)
     {
         int count = running.Count;
@@ -181,6 +183,7 @@ public sealed class Tween
 
     static Tween() => Host.Ended += running.Clear;
 
+    /// <summary>Converts the linear progress of a tween, from 0 to 1, to its eased progress.</summary>
     public static float ApplyEase(Ease ease, float t) =>
         ease switch
         {

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vornic.Engine;
 
 /// <summary>
-/// The background threads that make meshes, ground textures and icons. Three kinds of threads have a queue each: for what a
-/// frame or a scene waits for now, for what will be needed next, and for the cache. Only the first kind runs with normal priority.
+/// Runs work on background threads, such as making meshes, textures and icons. There are three queues, each with its own threads: for results
+/// that the game is waiting for, for results that it will need soon, and for the cache. Only the threads of the first queue have normal priority.
 /// </summary>
 sealed class WorkerPool : TaskScheduler
 {
@@ -17,7 +17,7 @@ sealed class WorkerPool : TaskScheduler
 
     public static readonly WorkerPool Shared = new();
 
-    /// <summary>The queue from which the current thread takes its tasks; null if it isn't a worker thread.</summary>
+    /// <summary>The urgency of the tasks that the current thread runs; null if it isn't a worker thread.</summary>
     [ThreadStatic]
     [OutlivesHost]
     static Urgency? threadUrgency;
@@ -33,19 +33,19 @@ sealed class WorkerPool : TaskScheduler
 
     public override int MaximumConcurrencyLevel => Math.Max(1, Environment.ProcessorCount - 1);
 
-    /// <summary>Runs work on a background thread, in the order of the requests. Work requested from a worker thread goes to the front of the queue.</summary>
+    /// <summary>Runs work on a background thread. Work is done in the order in which it was requested, but what a worker thread requests comes first.</summary>
     public static Task<T> Run<T>(Func<T> work) => Start(work, threadUrgency ?? Urgency.NeededSoon);
 
-    /// <summary>Runs work for the cache on a thread of its own, which hardly takes time from any other.</summary>
+    /// <summary>Runs work for the cache on a separate thread with the lowest priority, so that it doesn't slow down the game.</summary>
     public static Task<T> RunForCache<T>(Func<T> work) => Start(work, Urgency.ForCache);
 
     static Task<T> Start<T>(Func<T> work, Urgency urgency) =>
         Task.Factory.StartNew(_ => work(), urgency, default, TaskCreationOptions.RunContinuationsAsynchronously, Shared);
 
-    /// <summary>Gives a task priority because something waits for it now. Does nothing if the task has begun.</summary>
+    /// <summary>Moves a task to the queue for results that the game is waiting for. Does nothing if the task has already begun.</summary>
     public static void Prioritize(Task task)
     {
-        // Locked, so that the task is always in some queue: a worker thread that begins to wait for it takes it from there.
+        // Locked, because a worker thread that waits for this task looks for it in the queues and must not miss it on its way from one to another.
         lock (Shared.queues)
             if (!task.IsCompleted && Shared.TryDequeue(task))
                 Shared.Enqueue(task, Urgency.AwaitedNow, first: false);
@@ -64,7 +64,7 @@ sealed class WorkerPool : TaskScheduler
         }
     }
 
-    // The tasks of a parallel loop have no urgency of their own.
+    // The tasks of a parallel loop don't state an urgency, so they get that of the thread that runs the loop.
     protected override void QueueTask(Task task) =>
         Enqueue(task, task.AsyncState as Urgency? ?? threadUrgency ?? Urgency.NeededSoon, first: threadUrgency != null);
 
@@ -78,7 +78,7 @@ sealed class WorkerPool : TaskScheduler
         return false;
     }
 
-    // A worker thread that waits for a task of the pool runs it itself, unless it has begun.
+    // A worker thread that waits for a task runs the task itself, unless another thread has already begun it.
     protected override bool TryExecuteTaskInline(Task task, bool wasQueued) =>
         threadUrgency != null && (!wasQueued || TryDequeue(task)) && TryExecuteTask(task);
 
@@ -109,11 +109,11 @@ sealed class WorkerPool : TaskScheduler
         }
     }
 
-    /// <summary>Gives the calling thread a low priority.</summary>
+    /// <summary>Lowers the priority of the calling thread, by default to the lowest.</summary>
     public static void LowerCurrentThreadPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 10)
     {
         Thread.CurrentThread.Priority = priority;
-        // Linux ignores this property. There a thread's priority is its niceness.
+        // Linux ignores this property and uses the thread's niceness instead.
         if (OperatingSystem.IsLinux() && niceness > 0)
             _ = SetNiceness(niceness);
     }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The scene's nodes and components, and the phases of a frame that go through them.</summary>
+/// <summary>Keeps the scene's nodes and components, calls their callbacks, runs their coroutines and destroys them.</summary>
 static class World
 {
     static readonly List<Node> roots = [];
@@ -172,7 +172,7 @@ static class World
 
     public static void DestroyQueued()
     {
-        // OnDestroy may destroy more, so the lists can grow while this runs.
+        // OnDestroy may destroy other nodes and components, so the lists can grow during the loops.
         for (int i = 0; i < componentsToDestroy.Count; i++)
         {
             var c = componentsToDestroy[i];

@@ -1,17 +1,17 @@
 namespace Vornic.Engine;
 
-/// <summary>Calls callbacks and catches their exceptions: they are logged and counted, and the frame goes on.</summary>
+/// <summary>Calls callbacks and catches their exceptions. They are logged and counted, and the game goes on.</summary>
 [OutlivesHost]
 public static class ExceptionGuard
 {
-    /// <summary>How many callbacks have thrown since the host started. Tests and tools fail when it isn't 0.</summary>
+    /// <summary>How many exceptions have been reported since the host started. Tests and tools fail if there are any.</summary>
     public static int FaultCount { get; internal set; }
     public static Exception? LastFault { get; internal set; }
 
-    /// <summary>Raised for every exception in a callback, also for those that are no longer logged.</summary>
+    /// <summary>Raised for every reported exception, even if it has occurred too often to be logged again.</summary>
     public static event Action<Exception>? Faulted;
 
-    // An exception that comes in every frame would fill the log.
+    // An exception that is thrown in every frame would fill the log, so only the first few are logged.
     const int MaxLogsPerFault = 3;
     static readonly Dictionary<string, int> reportCounts = [];
 
@@ -47,6 +47,7 @@ public static class ExceptionGuard
         }
     }
 
+    /// <summary>Counts and logs an exception that was caught elsewhere.</summary>
     public static void Report(object? where, Exception e)
     {
         FaultCount++;
