@@ -44,5 +44,5 @@ int Play(ParseResult said)
     }
     for (int i = 1; i <= count && !Host.IsQuitting; i++)
         host.StepAndDraw(1 / 30f, i % PicturePeriod == 0 && said.GetValue(pictures) is { } folder ? Path.Combine(folder, $"{i:00000}.png") : null);
-    return ExceptionGuard.FaultCount == 0 ? 0 : 1;
+    return ExceptionGuard.ExceptionCount == 0 ? 0 : 1;
 }

@@ -23,10 +23,10 @@ static class GadgetParts
     /// <summary>Multiplies the damage of all traps placed so far, for a stage whose monsters are stronger than its row of damages expects.</summary>
     public static void TrapsTimes(this Site site, float factor)
     {
-        site.Node.GetAll<Pitfall>(includeHidden: true).ForEach(trap => trap.DamageCoefficient *= factor);
-        site.Node.GetAll<FlamethrowerCtrl>(includeHidden: true).ForEach(trap => trap.DamageCoefficient *= factor);
-        site.Node.GetAll<OilDrum>(includeHidden: true).ForEach(drum => drum.DamageCoefficient *= factor);
-        site.Node.GetAll<RandomShowOil>(includeHidden: true).ForEach(drums => drums.DamageCoefficient *= factor);
+        site.Node.GetAll<Pitfall>(includeInactive: true).ForEach(trap => trap.DamageCoefficient *= factor);
+        site.Node.GetAll<FlamethrowerCtrl>(includeInactive: true).ForEach(trap => trap.DamageCoefficient *= factor);
+        site.Node.GetAll<OilDrum>(includeInactive: true).ForEach(drum => drum.DamageCoefficient *= factor);
+        site.Node.GetAll<RandomShowOil>(includeInactive: true).ForEach(drums => drums.DamageCoefficient *= factor);
     }
 
     public static Sculpt Machine() => new Sculpt().Faceted();

@@ -62,7 +62,7 @@ static class SwitchPads
         var element = new Node("Element", pad.Find(GameConstVal.ElementNode));
         element.Add<CElement>(e => e.m_CurEleState = CElement.EleState.Close);
         var way = thing.LocalPosition;
-        thing.SetParent(element, keepPlace: false);
+        thing.SetParent(element, keepWorldTransform: false);
 
         var cable = Marks
             .Lay(

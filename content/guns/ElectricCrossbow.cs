@@ -43,7 +43,7 @@ static class ElectricCrossbow
             EffectConfig.Eleccrossbow_Attack,
             b => b.BulletEffect = BoltLook(Current, "bolt_spark")
         );
-        bolt.GetBelow<EleCrossBowBullet>(includeHidden: true)!.BulletEffect!.Add<Trailing>();
+        bolt.GetBelow<EleCrossBowBullet>(includeInactive: true)!.BulletEffect!.Add<Trailing>();
         var blast = bolt.Find(GameConstVal.ExplodeCollision)!.Get<EleCrossBowExplode>()!;
         (blast.BackStartSpeed, blast.BackEndSpeed, blast.BackTime) = (Sting.From, Sting.To, Sting.Seconds);
         (blast.HittedEffectName, blast.HittedEnemyClip) = (EffectConfig.Eleccrossbow_Hit, Sounds.Find("elegunhit"));

@@ -130,7 +130,7 @@ static class Beetle
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("beetle_shell", "missile_trail")
         );
-        var blast = shell.GetBelow<RocketExplode>(includeHidden: true)!;
+        var blast = shell.GetBelow<RocketExplode>(includeInactive: true)!;
         (blast.BackStartSpeed, blast.HittedEnemyClip) = (8, Sounds.Find("beetle_burst"));
         return shell;
     }

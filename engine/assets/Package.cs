@@ -29,6 +29,7 @@ public sealed class AssetHandle
 /// <summary>Finds the game's assets by name or path: sprites, templates and sounds. The game makes them all itself, so nothing is downloaded.</summary>
 public static class Package
 {
+    /// <summary>Where the assets come from, for the log. "Offline" means that nothing is downloaded.</summary>
     public const string PlayMode = "Offline";
 
     /// <summary>Raised for every message to the loading screen. All listeners are removed when the host ends.</summary>

@@ -15,7 +15,7 @@ public static class Templates
 {
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, List<string>> faults = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, List<string>> errorsByPath = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registeredPaths = new("template");
 
     [ThreadStatic]
@@ -23,7 +23,7 @@ public static class Templates
 
     /// <summary>The errors found so far in the template that the current thread is building.</summary>
     [ThreadStatic]
-    static List<string>? currentFaults;
+    static List<string>? currentErrors;
 
     /// <summary>Whether a template is being built. Nodes that are created meanwhile belong to it and get no callbacks.</summary>
     public static bool IsBuilding => buildDepth > 0;
@@ -58,29 +58,29 @@ public static class Templates
             ReportMissing("template", path);
             return null;
         }
-        var outer = currentFaults;
-        currentFaults = faults[path] = [];
+        var outer = currentErrors;
+        currentErrors = errorsByPath[path] = [];
         try
         {
             node = Build(build);
         }
         finally
         {
-            currentFaults = outer;
+            currentErrors = outer;
         }
         if (node.Name == "Node")
             node.Name = path[(path.LastIndexOf('/') + 1)..];
-        UIView.FillAllFields(node, faults[path]); // before the first copy, because copies take over the filled fields
-        foreach (string fault in faults[path])
+        UIView.FillAllFields(node, errorsByPath[path]); // before the first copy, because copies take over the filled fields
+        foreach (string fault in errorsByPath[path])
             ExceptionGuard.Report(path, new InvalidOperationException(fault));
         return built[path] = node;
     }
 
     /// <summary>Adds a missing asset to the errors of the template that is being built, because a misspelt name would otherwise go unnoticed. Does nothing at other times.</summary>
-    internal static void ReportMissing(string kind, string name) => currentFaults?.Add($"there is no {kind} {name}");
+    internal static void ReportMissing(string kind, string name) => currentErrors?.Add($"there is no {kind} {name}");
 
     /// <summary>The errors in a template: fields of its views for which there is no widget, and assets that don't exist.</summary>
-    public static IReadOnlyList<string> ErrorsOf(string path) => Find(path) == null ? [] : faults[path];
+    public static IReadOnlyList<string> ErrorsOf(string path) => Find(path) == null ? [] : errorsByPath[path];
 
     /// <summary>Runs a method that builds a node as a template. The node itself gets no callbacks, only its copies do.</summary>
     public static Node Build(Func<Node> build)

@@ -9,7 +9,7 @@ public static class NavGrid
 
     // Clearance is the distance from a cell's centre to the nearest wall, counted in steps of this length. Bodies with a radius up to MaxSlimRadius ignore it.
     const float ClearanceStep = .125f,
-        MaxSlimRadius = .56f;
+        MaxRadiusWithoutClearance = .56f;
     internal const byte MaxClearance = 10;
 
     /// <summary>A bit mask of the layers whose colliders are walls for pathfinding.</summary>
@@ -117,7 +117,8 @@ public static class NavGrid
     internal static bool IsFree(int cell) => regions[cell] > 0;
 
     /// <summary>The clearance that a body with this radius needs.</summary>
-    internal static int ClearanceFor(float radius) => radius <= MaxSlimRadius ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
+    internal static int ClearanceFor(float radius) =>
+        radius <= MaxRadiusWithoutClearance ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
     /// <summary>By how much a cell's clearance is less than the given one. 0 if it is enough.</summary>
     internal static int MissingClearance(int cell, int clearance) => Math.Max(0, clearance - clearances[cell]);

@@ -89,7 +89,7 @@ public sealed class PathFollower : Component
         secondsSincePlanned += delta;
         if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
-        // Each path follower starts with a different delay, so that those that start together don't all search in the same frame.
+        // After the first search the time until the next one differs, so that path followers that start together don't go on searching in the same frame.
         secondsSincePlanned = secondsSincePlanned > 1e9f ? ReplanSeconds * PathFollowers.NextReplanPhase() : 0;
         requester ??= Node.Get<PathRequester>() ?? Node.Add<PathRequester>();
         if (requester.IsDone)

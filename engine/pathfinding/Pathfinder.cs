@@ -11,8 +11,8 @@ static class Pathfinder
         MaxFlowFields = 12;
 
     // The extra cost of a cell for each step of clearance that is missing there. It makes wide bodies prefer a detour to a narrow gap.
-    const int TightCellCost = 80,
-        MaxStepCost = DiagonalCost + TightCellCost * NavGrid.MaxClearance;
+    const int MissingClearanceCost = 80,
+        MaxStepCost = DiagonalCost + MissingClearanceCost * NavGrid.MaxClearance;
 
     static readonly List<FlowField> flowFields = [];
     static long requestCount;
@@ -167,7 +167,7 @@ static class Pathfinder
         {
             if (!NavGrid.IsFree(cell))
                 return false;
-            int far = distances[from] + step + TightCellCost * NavGrid.MissingClearance(cell, Clearance);
+            int far = distances[from] + step + MissingClearanceCost * NavGrid.MissingClearance(cell, Clearance);
             if (far >= distances[cell])
                 return true;
             distances[cell] = far;

@@ -15,7 +15,7 @@ public sealed class Body : Component
 
     public BodyKind Kind { get; set; } = BodyKind.Dynamic;
 
-    /// <summary>Whether physics moves the body. If not, it stands still and its colliders touch nothing.</summary>
+    /// <summary>Whether the body takes part in physics. If not, it stands still and its colliders touch nothing.</summary>
     public bool Simulated
     {
         get => simulated;

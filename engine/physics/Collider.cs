@@ -42,7 +42,7 @@ public abstract class Collider : Component
         IsContactSearchQueued;
     internal SolverBody? StaticBody;
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
-        LastFixture;
+        ReusableFixture;
 
     /// <summary>Whether the collider can touch others: it is enabled, its shape isn't empty, and its body, if it has one, is simulated.</summary>
     internal bool CanTouch => IsEnabledInScene && !Shape.IsEmpty && (AttachedBody == null || AttachedBody.IsSimulating);

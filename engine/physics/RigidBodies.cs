@@ -25,16 +25,16 @@ sealed class SolverBody
 static class RigidBodies
 {
     // The game keeps unused objects farther from the origin than this. The solver ignores them.
-    const float WorldLimit = 5000;
+    const float MaxDistanceFromOrigin = 5000;
 
     // A body that moves farther than this in one step might pass through a wall.
     const float MinTunnellingDistance = .35f;
 
     // A body with at least this much drag could hardly move, so the solver treats it as static.
-    const float MinImmovableDrag = 1000;
+    const float ImmovableDrag = 1000;
 
     // With more contacts than this, the solver does fewer iterations.
-    const int MinCrowdContacts = 1800;
+    const int CrowdContactCount = 1800;
 
     static SolverWorld solver = CreateSolver();
 
@@ -67,7 +67,7 @@ static class RigidBodies
             if (body.Simulated)
                 PrepareStep(body, seconds);
         // In a dense crowd half the iterations look the same and save much time.
-        var stepIterations = solver.ContactCount > MinCrowdContacts ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
+        var stepIterations = solver.ContactCount > CrowdContactCount ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
         solver.Step(seconds, ref stepIterations);
         foreach (var body in Physics.Bodies)
             if (body.Simulated && body.SolverBody.Body is { Awake: true, BodyType: not BodyType.Static })
@@ -77,7 +77,7 @@ static class RigidBodies
     // Copies to the solver what the game has changed since the last step. A body that has only triggers isn't in the solver, so it is moved here.
     static void PrepareStep(Body body, float seconds)
     {
-        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= MinImmovableDrag);
+        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= ImmovableDrag);
         if (body.SolverBody.Body is not { } solverBody)
         {
             if (isStatic)
@@ -165,7 +165,7 @@ static class RigidBodies
     /// <summary>Updates the collider's fixture, which is its shape in the solver: creates, replaces or removes it as needed.</summary>
     public static void UpdateFixture(Collider c)
     {
-        if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > WorldLimit || MathF.Abs(c.Shape.Center.Y) > WorldLimit)
+        if (c.IsTrigger || !c.CanTouch || MathF.Abs(c.Shape.Center.X) > MaxDistanceFromOrigin || MathF.Abs(c.Shape.Center.Y) > MaxDistanceFromOrigin)
         {
             Remove(c);
             return;
@@ -186,7 +186,7 @@ static class RigidBodies
                 solverBody.Body.Tag = solverBody;
                 (solverBody.Position, solverBody.Angle) = (space.Origin, space.Angle);
             }
-            c.Fixture = c.LastFixture is { } last && IsSameShape(last.Shape, c.Shape, space) ? last : new(CreateShape(c.Shape, space));
+            c.Fixture = c.ReusableFixture is { } last && IsSameShape(last.Shape, c.Shape, space) ? last : new(CreateShape(c.Shape, space));
             solverBody.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
@@ -273,7 +273,7 @@ static class RigidBodies
     {
         if (c.Fixture is not { } fixture)
             return;
-        (c.LastFixture, c.Fixture) = (fixture, null);
+        (c.ReusableFixture, c.Fixture) = (fixture, null);
         var body = fixture.Body;
         body.Remove(fixture);
         if (body.FixtureList.Count > 0)

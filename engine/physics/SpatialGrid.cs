@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>The cells of a <see cref="SpatialGrid"/> that a collider covers, and whether its node has contact callbacks, which decides between two sets of buckets.</summary>
 record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasContactCallbacks = false)
 {
-    public readonly long Count => (Right - Left + 1L) * (Top - Bottom + 1L);
+    public readonly long CellCount => (Right - Left + 1L) * (Top - Bottom + 1L);
 }
 
 /// <summary>
@@ -55,7 +55,7 @@ sealed class SpatialGrid
             return;
         RemoveFromCells(c);
         c.Cells = range;
-        if (range.Count > MaxCellsPerCollider)
+        if (range.CellCount > MaxCellsPerCollider)
         {
             largeColliders.Add(c);
             return;
@@ -69,7 +69,7 @@ sealed class SpatialGrid
     {
         var range = c.Cells;
         c.Cells = noCells;
-        if (range.Count > MaxCellsPerCollider)
+        if (range.CellCount > MaxCellsPerCollider)
         {
             largeColliders.Remove(c);
             return;
@@ -90,7 +90,7 @@ sealed class SpatialGrid
         into.Clear();
         queryId++;
         var range = CellsIn(low, high);
-        if (range.Count > MaxCellsPerCollider)
+        if (range.CellCount > MaxCellsPerCollider)
         {
             AddOverlapping(allColliders, low, high, into);
             return;

@@ -11,7 +11,7 @@ namespace Vornic.Engine;
 /// </summary>
 sealed class SweepAndPrune : IBroadPhase
 {
-    // Bounds are this much larger than their fixtures, so that a small movement doesn't change them.
+    // Bounds are this much larger than their fixtures, so that not every small movement changes them and makes the solver check pairs again.
     static readonly Vector2 margin = new(.1f);
 
     record struct Bounds(Vector2 Low, Vector2 High)

@@ -2,18 +2,19 @@ using System.Globalization;
 
 namespace Vornic.Engine;
 
+/// <summary>The machine on which the game runs.</summary>
 public static class Device
 {
-    /// <summary>The system's language, like "en", "de", "zh" or "zh_tw". In a headless or unattended run it is English.</summary>
+    /// <summary>The code of the system's language, like "en", "de", "zh" or "zh_tw". If nobody plays, it is always "en".</summary>
     public static string Language => Host.Unattended ? "en" : LanguageOf(CultureInfo.CurrentUICulture);
 
-    /// <summary>Raised instead of a vibration, which a desktop doesn't have.</summary>
+    /// <summary>Raised when the game wants the device to vibrate, with milliseconds and strength. Nothing vibrates, because desktops can't.</summary>
     [field: OutlivesHost]
     public static event Action<long, byte>? VibrationRequested;
 
     public static void Vibrate(long milliseconds, byte amplitude) => VibrationRequested?.Invoke(milliseconds, amplitude);
 
-    /// <summary>A random id for this device, created once and then kept in the preferences.</summary>
+    /// <summary>A random id for this device. It is created once and then kept in the preferences.</summary>
     public static string Id
     {
         get

@@ -4,22 +4,22 @@ using System.Security.Cryptography;
 
 namespace Vornic.Engine;
 
-// The cache: a folder for generated data that can be generated again. All of this may be called from any thread.
+// The cache: a folder for generated data that can be generated again if it is deleted. These methods can be called from any thread.
 public static partial class Files
 {
     const int ChecksumSize = SHA256.HashSizeInBytes;
 
-    /// <summary>The version of the cache's files, to be raised when their format changes.</summary>
+    /// <summary>The version of the file formats in the cache. It must be raised when one of them changes.</summary>
     const int CacheVersion = 2;
 
-    /// <summary>The cache leaves this many bytes of the disk free, for the player's progress and other programs.</summary>
+    /// <summary>Nothing is added to the cache if the disk has fewer free bytes than this. They are left for the player's progress and other programs.</summary>
     const long MinFreeSpace = 1 << 30;
 
     static readonly TimeSpan MaxUnusedTime = TimeSpan.FromDays(14);
 
     public static string CacheFolder { get; } = CacheFolderOf(CacheVersion);
 
-    /// <summary>Whether files may be added to the cache. False if the disk is almost full, or if the folder belongs to another user.</summary>
+    /// <summary>Whether files can be added to the cache. They can't if the disk is almost full or the folder isn't writable.</summary>
     internal static bool CanWriteCache
     {
         get
@@ -36,12 +36,12 @@ public static partial class Files
             }
             catch (ArgumentException)
             {
-                return true; // Windows doesn't tell the free space of a network folder
+                return true; // on Windows the free space of a network folder is unknown
             }
         }
     }
 
-    /// <summary>Writes a whole file to the cache or, if that fails, nothing.</summary>
+    /// <summary>Writes a file to the cache. If that fails, no incomplete file is left behind.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
         if (!CanWriteCache)
@@ -87,7 +87,7 @@ public static partial class Files
         return null;
     }
 
-    /// <summary>Whether the cache has this file. Also marks the file as used, so that <see cref="ClearUnusedCache"/> keeps it.</summary>
+    /// <summary>Whether this file is in the cache. Also marks it as recently used, so that <see cref="ClearUnusedCache"/> doesn't delete it.</summary>
     internal static bool IsInCache(string name)
     {
         var file = new FileInfo(Path.Combine(CacheFolder, name));
@@ -102,7 +102,7 @@ public static partial class Files
         return true;
     }
 
-    /// <summary>Deletes the caches of earlier versions. Returns how many there were.</summary>
+    /// <summary>Deletes the caches with earlier version numbers. Returns how many there were.</summary>
     internal static int ClearOlderCaches()
     {
         var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheFolderOf).Where(Directory.Exists).ToList();
@@ -110,7 +110,7 @@ public static partial class Files
         return older.Count;
     }
 
-    /// <summary>Deletes cached files that haven't been used for a while, like those of earlier versions and incomplete ones. Returns how many there were.</summary>
+    /// <summary>Deletes the files in the cache that haven't been used for two weeks. Returns how many there were.</summary>
     internal static int ClearUnusedCache()
     {
         var folder = new DirectoryInfo(CacheFolder);
@@ -130,7 +130,7 @@ public static partial class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Deletes a cache folder. Returns the error message, if there was an error.</summary>
+    /// <summary>Deletes a cache folder. Returns the error message, or null if there was no error.</summary>
     internal static string? ClearCache(string folder)
     {
         try

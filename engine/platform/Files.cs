@@ -3,39 +3,39 @@ using System.Text;
 namespace Vornic.Engine;
 
 /// <summary>
-/// The folder for the player's progress. Writes are atomic: after a crash a file holds either its old or its new content.
-/// Beside each file lies a backup, its last good copy, which is read when the file is missing or damaged.
+/// Reads and writes files in the data folder, which holds the player's progress. Writes are atomic: after a crash a file has either its old
+/// or its new content. The previous version of each file is kept as a backup, which is read if the file is missing or damaged.
 /// </summary>
 [OutlivesHost]
 public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);
     static bool isTemporary,
-        hasWarned;
+        hasLoggedError;
     static FileStream? folderLock;
 
-    /// <summary>The path of the folder for the player's progress.</summary>
+    /// <summary>The full path of the folder that holds the player's progress.</summary>
     public static string DataFolder { get; private set; } = "";
 
-    /// <summary>Whether another run of the program is using the data folder. This run then writes nothing there.</summary>
+    /// <summary>Whether the game is already running in another process that uses the same data folder. This process then writes nothing there.</summary>
     public static bool IsInUseElsewhere { get; private set; }
 
-    /// <summary>Opens the data folder. With null it is the system's usual place for such data; a headless or unattended run gets an empty temporary folder instead.</summary>
+    /// <summary>Opens the data folder. With null it is in the system's usual place or, if nobody plays, an empty temporary folder.</summary>
     internal static void OpenDataFolder(string? folder)
     {
         CloseDataFolder();
         isTemporary = folder == null && Host.Unattended;
-        hasWarned = false;
+        hasLoggedError = false;
         DataFolder = Path.GetFullPath(
             folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
-        Log.Open(null);
+        Log.SetFile(null);
         if (!isTemporary && MakeFolder(DataFolder) && LockFolder())
-            Log.Open(Path.Combine(DataFolder, "log.txt"));
+            Log.SetFile(Path.Combine(DataFolder, "log.txt"));
         Prefs.Load();
     }
 
-    // The system releases the lock when the process ends, even after a crash.
+    // Locks the data folder for this process. The system releases the lock when the process ends, even after a crash.
     static bool LockFolder()
     {
         const int busyOnLinux = 11,
@@ -54,7 +54,7 @@ public static partial class Files
 
     internal static void CloseDataFolder()
     {
-        Log.Open(null);
+        Log.SetFile(null);
         folderLock?.Dispose();
         folderLock = null;
         IsInUseElsewhere = false;
@@ -65,7 +65,7 @@ public static partial class Files
 
     /// <summary>
     /// Reads the file or, if it is missing or <paramref name="isValid"/> rejects it, its backup. Returns null if neither is valid.
-    /// Throws <see cref="IOException"/> for a file that exists but can't be opened, as it may be the only one with the player's progress.
+    /// Throws an <see cref="IOException"/> if a file exists but can't be opened: it may hold the player's progress, so it mustn't be treated as missing.
     /// </summary>
     public static string? Read(string name, Func<string, bool>? isValid = null)
     {
@@ -77,7 +77,7 @@ public static partial class Files
             return null;
         if (text != null && !IsInUseElsewhere)
         {
-            // If the damaged file stayed in place, the next write would make it the backup.
+            // The damaged file is moved away, because the next write would otherwise replace the good backup with it.
             TryOrLogError(() => MoveAndReplace(path, path + ".bad"));
             Log.Warn($"The file '{name}' is damaged. It was set aside as '{name}.bad'.");
         }
@@ -85,7 +85,7 @@ public static partial class Files
         return old;
     }
 
-    /// <summary>Copies a damaged file and its backup to files with ".bad" in their names, so that the next write doesn't destroy them.</summary>
+    /// <summary>Copies a damaged file and its backup to files with ".bad" in their names, because the next writes will overwrite the originals.</summary>
     public static void BackUpDamaged(string name)
     {
         string path = PathOf(name);
@@ -97,7 +97,7 @@ public static partial class Files
     /// <summary>The full path of a file in the data folder.</summary>
     public static string PathOf(string name) => Path.GetFullPath(Path.Combine(DataFolder, name));
 
-    /// <summary>Writes a text file. Returns false and logs a warning if that fails.</summary>
+    /// <summary>Writes a text file. Returns false if that fails; only the first of several failures is logged.</summary>
     public static bool Write(string name, string text)
     {
         var path = PathOf(name);
@@ -113,13 +113,13 @@ public static partial class Files
             if (File.Exists(path))
                 MoveAndReplace(path, path + ".old");
             MoveAndReplace(path + ".new", path);
-            hasWarned = false;
+            hasLoggedError = false;
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             LogErrorOnce(e);
-            TryOrLogError(() => File.Delete(path + ".new")); // the incomplete file would take up space on a full disk
+            TryOrLogError(() => File.Delete(path + ".new")); // the disk may be full, and the incomplete file takes up space
             return false;
         }
     }
@@ -129,7 +129,7 @@ public static partial class Files
         var path = PathOf(name);
         try
         {
-            // The backup is deleted first: if the program is interrupted in between, the file itself is still there.
+            // The backup is deleted first. In the other order, a crash in between would bring back the backup's older content.
             RetryWhileInUse(() => File.Delete(path + ".old"));
             RetryWhileInUse(() => File.Delete(path));
         }
@@ -146,7 +146,7 @@ public static partial class Files
         return File.Exists(path) || File.Exists(path + ".old");
     }
 
-    // File.Exists isn't used, because it also returns false for a folder without read permission.
+    // Returns null only if the file is missing. File.Exists isn't used, because it also returns false if the folder can't be read.
     static string? ReadText(string path)
     {
         try
@@ -165,17 +165,17 @@ public static partial class Files
         }
     }
 
-    /// <summary>Moves a file, and replaces one that is already there.</summary>
+    /// <summary>Moves a file. If there is already a file at the new path, it is replaced.</summary>
     internal static void MoveAndReplace(string from, string path) =>
         RetryWhileInUse(() =>
         {
-            // Windows doesn't replace read-only files.
+            // Windows refuses to replace read-only files.
             if (OperatingSystem.IsWindows() && File.Exists(path))
                 File.SetAttributes(path, FileAttributes.Normal);
             File.Move(from, path, true);
         });
 
-    // Windows refuses to change or open a file that another program has open, as virus scanners and backups do with new files.
+    // Windows refuses to open or change a file that another program is using. Virus scanners and backups often open new files for a moment.
     static void RetryWhileInUse(Action change)
     {
         const int denied = unchecked((int)0x80070005),
@@ -210,9 +210,9 @@ public static partial class Files
 
     static void LogErrorOnce(Exception e)
     {
-        if (hasWarned)
+        if (hasLoggedError)
             return;
-        hasWarned = true;
+        hasLoggedError = true;
         Log.Error($"Progress can't be saved in '{DataFolder}': {e.Message}");
     }
 

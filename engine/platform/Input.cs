@@ -11,7 +11,7 @@ public enum TouchPhase
     Ended,
 }
 
-/// <summary>A finger on the screen, or the mouse with its button down. The position is in pixels from the lower left corner.</summary>
+/// <summary>A finger on the screen, or the mouse while its button is down. The position is in pixels from the lower left corner of the picture.</summary>
 public readonly record struct Touch(int Id, Vector2 Position, Vector2 Movement, TouchPhase Phase);
 
 public enum Key
@@ -40,6 +40,7 @@ public enum Key
     Four,
 }
 
+/// <summary>Touches, keys and typed text, from the player's devices or simulated.</summary>
 public static class Input
 {
     sealed class Finger
@@ -89,29 +90,29 @@ public static class Input
 
     public static IReadOnlyList<Touch> Touches => touches;
 
-    /// <summary>Seconds since a finger was last on the screen.</summary>
+    /// <summary>How many seconds ago there was last a finger on the screen or a mouse button down.</summary>
     public static double SecondsSinceTouch => Time.Total - lastTouchTime;
 
-    /// <summary>Whether the key went down in this frame.</summary>
+    /// <summary>Whether the key was pressed in this frame. While it stays down, only <see cref="Held"/> is true.</summary>
     public static bool Pressed(Key key) => pressed[(int)key];
 
     public static bool Held(Key key) => held[(int)key];
 
     public static bool AnyKeyHeld => Array.IndexOf(held, true) >= 0;
 
-    /// <summary>Whether the back key went down in this frame: Escape on a desktop.</summary>
+    /// <summary>Whether the key for going back was pressed in this frame, which is Escape.</summary>
     public static bool BackPressed => Pressed(Key.Escape);
 
     /// <summary>The text that was typed in this frame.</summary>
     public static string TypedText { get; private set; } = "";
 
-    /// <summary>How far the mouse wheel was turned in this frame (above 0 is away from the player), and the position of the mouse.</summary>
-    internal static float Wheel { get; private set; }
-    internal static Vector2 Mouse { get; private set; }
+    /// <summary>How far the mouse wheel was turned in this frame. Above 0 it was turned away from the player.</summary>
+    internal static float MouseWheel { get; private set; }
+    internal static Vector2 MousePosition { get; private set; }
 
-    // ---- simulated input for tests and the pilot, which takes effect in the next frame ----
+    // ---- simulated input for tests and tools, which takes effect in the next frame ----
 
-    /// <summary>Simulates a finger: puts it on the screen, or moves it if it is there already.</summary>
+    /// <summary>Puts a simulated finger on the screen, or moves it if it is already there.</summary>
     public static void PutFinger(int id, Vector2 position)
     {
         if (!fingers.TryGetValue(id, out var finger) || finger.IsLifted)
@@ -119,13 +120,14 @@ public static class Input
         finger.NextPosition = position;
     }
 
-    /// <summary>Lifts a simulated finger. A finger that was put down since the last frame still touches the screen for one frame.</summary>
+    /// <summary>Lifts a simulated finger. If it was put down only after the last frame, it still touches the screen for one frame.</summary>
     public static void LiftFinger(int id)
     {
         if (fingers.TryGetValue(id, out var finger))
             finger.IsLifted = true;
     }
 
+    /// <summary>Presses or releases a simulated key. If both happen before the next frame, the key is still down for one frame.</summary>
     public static void SetKeyDown(Key key, bool down)
     {
         simulated[(int)key] = down;
@@ -171,14 +173,14 @@ public static class Input
 
     static void ReadDevices()
     {
-        Mouse = Window.ToPicture(Raylib.GetMousePosition());
-        Wheel = Raylib.GetMouseWheelMove();
-        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), Mouse);
-        // The library reports the first touch as the mouse too.
+        MousePosition = Window.ToGamePixels(Raylib.GetMousePosition());
+        MouseWheel = Raylib.GetMouseWheelMove();
+        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), MousePosition);
+        // The loop starts at 1, because the library already reports the first touch as the mouse.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
-            UpdateDeviceFinger(i, i < count, i < count ? Window.ToPicture(Raylib.GetTouchPosition(i)) : default);
-        // This catches keys that went down and up again within one slow frame.
+            UpdateDeviceFinger(i, i < count, i < count ? Window.ToGamePixels(Raylib.GetTouchPosition(i)) : default);
+        // IsKeyDown misses keys that were pressed and released within one slow frame, but this list contains them.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
             if (Array.IndexOf(keyCodes, (KeyboardKey)code) is > 0 and var key)
                 tapped[key] = true;
@@ -187,7 +189,7 @@ public static class Input
                 nextTypedText.Append(new Rune(code));
     }
 
-    // Simulated fingers aren't changed by the real devices.
+    // Passes on what a mouse button or a real finger does. Only a finger that came from a device is lifted here, never a simulated one.
     static void UpdateDeviceFinger(int id, bool down, Vector2 place)
     {
         if (down)
@@ -213,6 +215,6 @@ public static class Input
         Array.Clear(pressed);
         Array.Clear(tapped);
         TypedText = "";
-        Wheel = 0;
+        MouseWheel = 0;
     }
 }

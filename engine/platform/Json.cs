@@ -6,7 +6,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Vornic.Engine;
 
-/// <summary>Writes objects as JSON in plain ASCII. Only public fields are written, in the order of their declaration.</summary>
+/// <summary>Converts objects to JSON and back. Only public fields are included, in the order in which they are declared. The text is plain ASCII.</summary>
 public static class Json
 {
     static readonly JsonSerializerOptions options = new()
@@ -20,7 +20,7 @@ public static class Json
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>Reads an object from JSON. Missing fields keep their initial value, and unknown ones are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
+    /// <summary>Reads an object from JSON. Fields that the text lacks keep their initial values, and unknown fields are ignored. Throws a <see cref="FormatException"/> if the text is invalid.</summary>
     public static T Read<T>(string text)
         where T : new()
     {
@@ -34,7 +34,7 @@ public static class Json
         }
     }
 
-    /// <summary>Reads an object from JSON. Returns false and a new object if the text is invalid.</summary>
+    /// <summary>Reads an object from JSON. If the text is invalid, it returns false and <paramref name="value"/> is a new object.</summary>
     public static bool TryRead<T>(string text, out T value)
         where T : new()
     {
@@ -63,18 +63,19 @@ public static class Json
         }
     }
 
-    /// <summary>The order of fields in JSON: those of a base class come before those of a derived one.</summary>
+    /// <summary>A number by which fields are sorted in JSON: first those of the base class, then those of the derived class.</summary>
     static int OrderOf(FieldInfo field)
     {
         int depth = 0;
         for (var t = field.DeclaringType; t != null; t = t.BaseType)
             depth++;
-        return depth << 24 | field.MetadataToken & 0xffffff; // tokens are numbered in the order of declaration
+        return depth << 24 | field.MetadataToken & 0xffffff; // metadata tokens are numbered in the order of declaration
     }
 
-    /// <summary>Replaces infinity and NaN, which JSON doesn't have. A text with them couldn't be read back.</summary>
+    /// <summary>Replaces infinity by the largest number and NaN by 0, because JSON has neither.</summary>
     static double ToFinite(double value) => double.IsNaN(value) ? 0 : Math.Clamp(value, double.MinValue, double.MaxValue);
 
+    /// <summary>Adds ".0" to whole numbers.</summary>
     static string AddFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') < 0 ? number + ".0" : number;
 
     sealed class DoubleConverter : JsonConverter<double>

@@ -4,17 +4,17 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>Writes the window library's warnings to the game's log, each text once.</summary>
+/// <summary>Writes the window library's warnings and errors to the game's log, each text only once.</summary>
 [OutlivesHost]
 static unsafe class LibraryLog
 {
-    // If the graphics driver can't open the window, the library logs one of these errors and then crashes.
+    // If the graphics driver can't open the window, the window library logs one of these errors and then crashes.
     static readonly string[] fatalErrors = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
     static readonly HashSet<string> logged = [];
     static Func<string?>? graphicsErrorMessage;
     static bool isOpening;
 
-    /// <summary>Begins to log the window library's warnings, before the window opens. If the graphics driver can't open the window, the player sees the text of <paramref name="graphicsErrorMessage"/> and the program ends.</summary>
+    /// <summary>Starts logging, before the window is opened. If the graphics driver can't open it, the player sees the text of <paramref name="graphicsErrorMessage"/> and the program ends.</summary>
     public static void Begin(Func<string?>? graphicsErrorMessage)
     {
         (LibraryLog.graphicsErrorMessage, isOpening) = (graphicsErrorMessage, true);

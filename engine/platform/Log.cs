@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vornic.Engine;
 
-/// <summary>Writes one line for each event, to the console and to the log file in the data folder.</summary>
+/// <summary>Writes messages to the log file in the data folder. Warnings and errors are also written to the console.</summary>
 [OutlivesHost]
 public static class Log
 {
@@ -12,7 +12,7 @@ public static class Log
     static string? path;
     static FileStream? file;
 
-    /// <summary>Raised for every line of the log. Tests and tools count the errors.</summary>
+    /// <summary>Raised for every message, with its kind ("info", "warn" or "error") and its text.</summary>
     public static event Action<string, string>? LineWritten;
 
     public static void Info(string text) => Write("info", text);
@@ -32,8 +32,8 @@ public static class Log
         }
     }
 
-    /// <summary>Sets the log file; null for none.</summary>
-    internal static void Open(string? logFile)
+    /// <summary>Sets the path of the log file. With null only the console is used.</summary>
+    internal static void SetFile(string? logFile)
     {
         lock (gate)
         {
@@ -58,13 +58,13 @@ public static class Log
             {
                 if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
                     Files.MoveAndReplace(path, path + ".old");
-                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // a buffer would repeat a failed write when the file is closed
+                file = new(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0); // without a buffer, which would try to write again when the file is closed after a failed write
             }
             file.Write(Encoding.UTF8.GetBytes(line));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            path = null; // the folder can't be written, so only the console is left
+            path = null; // the log file can't be written, so only the console is used from now on
         }
     }
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>An array for large temporary data, filled with zeros. Its memory is freed at once by Dispose, where a managed array would wait for the garbage collector.</summary>
+/// <summary>An array for large temporary data, filled with zeros. <see cref="Dispose"/> frees its memory at once, while a managed array would have to wait for the garbage collector.</summary>
 sealed unsafe class NativeArray<T>(int length) : IDisposable
     where T : unmanaged
 {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Limits how much freed memory the C library on Linux keeps for itself. Bitmaps and the graphics driver use a lot of it.</summary>
+/// <summary>Makes the C library on Linux return freed memory to the system. By default it keeps much of what bitmaps and the graphics driver have used.</summary>
 static unsafe class NativeHeap
 {
     const int MmapThresholdOption = -3,
@@ -16,11 +16,11 @@ static unsafe class NativeHeap
             return;
         set(MmapThresholdOption, 256 << 10);
         set(MaxArenasOption, 2);
-        // With a lower value the software renderer would request its memory from the system again for every frame.
+        // With a lower value, memory for software rendering would be returned and requested again in every frame.
         set(TrimThresholdOption, 32 << 20);
     }
 
-    /// <summary>Returns unused memory to the system.</summary>
+    /// <summary>Returns freed memory to the system now.</summary>
     public static void Trim()
     {
         var trim = (delegate* unmanaged<nuint, int>)FindFunction("malloc_trim");

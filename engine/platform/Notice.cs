@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Shows messages to the player outside the game's window: in the console, and on Windows also in a message box.</summary>
+/// <summary>Shows messages to the player when there is no game window to show them in.</summary>
 public static class Notice
 {
-    /// <summary>Writes a message to the console, and on Windows also shows it in a message box.</summary>
+    /// <summary>Writes a message to the console. On Windows it is also shown in a message box, unless nobody plays.</summary>
     public static void Show(string text)
     {
         Console.Error.WriteLine(text);
@@ -13,7 +13,7 @@ public static class Notice
             MessageBox(0, text, "Vornic", 0x10);
     }
 
-    /// <summary>On Windows: uses the console from which the program was started, if there is one. To be called before any text is written.</summary>
+    /// <summary>Lets the program write to the console from which it was started. Only Windows needs this, before the first text is written.</summary>
     public static void AttachToConsole()
     {
         if (OperatingSystem.IsWindows())

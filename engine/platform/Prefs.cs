@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vornic.Engine;
 
-/// <summary>Settings that are kept between runs, in a file separate from the player's progress.</summary>
+/// <summary>Settings that are saved between runs of the game, in a different file from the player's progress.</summary>
 [OutlivesHost]
 public static class Prefs
 {
@@ -32,7 +32,7 @@ public static class Prefs
         Save();
     }
 
-    /// <summary>Tries again to save the settings, if that has failed before. Normally each change is saved at once.</summary>
+    /// <summary>Saves changes that couldn't be saved before. Normally <see cref="Set(string, string)"/> saves each change at once.</summary>
     public static void Save()
     {
         if (hasUnsavedChanges && !isUnreadable)
@@ -49,7 +49,7 @@ public static class Prefs
         }
         catch (IOException e)
         {
-            isUnreadable = true; // the file exists but can't be read: it must not be overwritten
+            isUnreadable = true; // the file may still be good, so it must not be overwritten
             Log.Warn($"The preferences can't be read: {e.Message}");
         }
         values = values.Where(pair => pair.Value != null).ToDictionary();

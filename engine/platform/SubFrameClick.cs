@@ -3,9 +3,9 @@ using Raylib_cs;
 namespace Vornic.Engine;
 
 /// <summary>
-/// Detects a click that starts and ends between two frames, like a tap on a touchpad. The library only tells whether the button is down now.
-/// But each press and release also overwrites the library's current gesture. So this class sets a gesture there that a mouse can't make:
-/// if it is gone in the next frame, there was a click.
+/// Detects clicks that begin and end between two frames, like a tap on a touchpad. The library only tells whether a button is down now, but every
+/// press or release also changes its current gesture. So this class sets a gesture that a mouse can't make. If it has changed by the next frame,
+/// there was a click.
 /// </summary>
 static class SubFrameClick
 {
@@ -13,7 +13,7 @@ static class SubFrameClick
     const Gesture MarkerGesture = Gesture.PinchOut;
     static bool hasMarker;
 
-    /// <summary>Whether a click has started and ended since the last frame. To be called once a frame.</summary>
+    /// <summary>Whether a click has begun and ended since the last call. Must be called once in every frame.</summary>
     public static unsafe bool Happened()
     {
         bool broken = hasMarker && Raylib.GetGestureDetected() != MarkerGesture;

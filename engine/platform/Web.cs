@@ -3,18 +3,19 @@ using System.Net.Http.Headers;
 
 namespace Vornic.Engine;
 
+/// <summary>Sends web requests, and opens web pages in the browser.</summary>
 public static class Web
 {
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 8 << 20 };
 
-    /// <summary>Requests a web address. Throws an <see cref="HttpRequestException"/> for an error, and a <see cref="TimeoutException"/> when there is no answer in time.</summary>
+    /// <summary>Returns the text at a web address. Throws an <see cref="HttpRequestException"/> if the request fails, and a <see cref="TimeoutException"/> if the answer takes too long.</summary>
     public static Task<string> Get(string address, float timeoutSeconds = 10) => Send(HttpMethod.Get, address, null, timeoutSeconds);
 
-    /// <summary>Sends a text to a web address as form data, without encoding it.</summary>
+    /// <summary>Sends form data to a web address and returns the answer. The text must already be encoded as a form.</summary>
     public static Task<string> Post(string address, string body, float timeoutSeconds = 10) =>
         Send(HttpMethod.Post, address, new StringContent(body, new MediaTypeHeaderValue("application/x-www-form-urlencoded")), timeoutSeconds);
 
-    /// <summary>Opens a page in the player's browser. Other addresses than http and https are refused.</summary>
+    /// <summary>Opens a web page in the player's browser. Addresses that don't begin with http or https are refused.</summary>
     public static void OpenPage(string address)
     {
         if (!IsWebAddress(address, out var uri))

@@ -8,7 +8,7 @@ static unsafe partial class Window
 {
     public static void Open(HostOptions options)
     {
-        // Without a screen the library would crash the process. The connection stays open until there is a window, because a virtual screen restarts when its last client leaves.
+        // Without a display the window library would crash, so this tests for one. The connection stays open until there is a window, because a virtual display restarts when its last client leaves.
         nint screen = OperatingSystem.IsLinux() ? OpenDisplay(null) : 0;
         if (OperatingSystem.IsLinux() && screen == 0)
             throw new NoDisplayException();
@@ -17,7 +17,7 @@ static unsafe partial class Window
         if (!options.OfflineRendering && !MightHaveGpu())
             Quality.SetMinReduction(1);
         IsAntialiased = Quality.Reduction == 0;
-        // The window is hidden until it has its final size. Without AlwaysRunWindow the library blocks while the window is minimised, and the game isn't told that the player has left.
+        // The window is hidden until it has its final size. Without AlwaysRunWindow the library would block while the window is minimised, and the game couldn't notice that it has lost the focus.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
@@ -37,7 +37,7 @@ static unsafe partial class Window
         if (options.FitsWindowToScreen)
             FitToScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        // The library scales the mouse by the window's first size, and doesn't update that scale.
+        // The library scales mouse positions to the size that the window had at first, which would be wrong after a change.
         Raylib.SetMouseScale(1, 1);
         if (IsAntialiased && !options.OfflineRendering && !HasGpu())
             Quality.SetMinReduction(1);
@@ -54,10 +54,10 @@ static unsafe partial class Window
     [DllImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
     static extern int CloseDisplay(nint screen);
 
-    // Every Linux machine with a graphics card has one of these files.
+    // A Linux machine with a graphics card has at least one of these files.
     static bool MightHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
-    /// <summary>True if a graphics card renders the game, and not the processor.</summary>
+    /// <summary>Whether a graphics card renders the game, and not the processor. Only known once the window is open.</summary>
     static bool HasGpu()
     {
         const int renderer = 0x1F01;
@@ -71,10 +71,10 @@ static unsafe partial class Window
         return !name.StartsWith("llvmpipe") && !name.StartsWith("softpipe") && !name.Contains("SwiftShader") && !name.Contains("Basic Render");
     }
 
-    /// <summary>Sets the icon in several sizes, of which the system takes the nearest for the title bar, the task bar and the list of windows.</summary>
+    /// <summary>Sets the window's icon in several sizes. The system uses the best size for each place, like the title bar and the task bar.</summary>
     public static void SetIcon(Sprite icon)
     {
-        // On macOS programs have an icon, but windows don't.
+        // On macOS only programs have icons, windows don't.
         if (OperatingSystem.IsMacOS())
             return;
         int[] sides = [16, 32, 48, 128];

@@ -3,13 +3,13 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// The window's first size and place, the game's place in it, and the conversion of mouse positions.
+// The window's size and position at the start, the picture's position in the window, and the conversion of mouse positions.
 static unsafe partial class Window
 {
-    /// <summary>The window's height in points (pixels before the system's display scaling), if the screen has room for it.</summary>
+    /// <summary>The window's height at the start if the screen is large enough, in points (pixels before display scaling).</summary>
     const int PreferredHeight = 900;
 
-    /// <summary>The lower left corner of the game in the window, in pixels.</summary>
+    /// <summary>The lower left corner of the game's picture in the window, in pixels.</summary>
     public static Vector2 PictureCorner { get; private set; }
 
     static void FitPictureToWindow()
@@ -17,23 +17,23 @@ static unsafe partial class Window
         int width = Raylib.GetRenderWidth(),
             height = Raylib.GetRenderHeight();
         if (width == 0 || height == 0)
-            return; // a minimised window on Windows
+            return; // on Windows a minimised window has no size
         Screen.Width = Math.Clamp(height * 9 / 16, 1, width);
         Screen.Height = Math.Min(height, width * 2);
         PictureCorner = new((width - Screen.Width) / 2, (height - Screen.Height) / 2);
     }
 
-    /// <summary>Converts a position in the window, whose y axis points down, to the game's pixels.</summary>
-    public static Vector2 ToPicture(Vector2 point)
+    /// <summary>Converts a mouse position, which is measured from the window's upper left corner, to pixels from the lower left corner of the game's picture.</summary>
+    public static Vector2 ToGamePixels(Vector2 point)
     {
         float density = MeasuresInPoints ? Raylib.GetWindowScaleDPI().Y : 1;
         return new Vector2(point.X * density, Raylib.GetRenderHeight() - point.Y * density) - PictureCorner;
     }
 
-    /// <summary>Whether the system gives window sizes and mouse positions in points, as macOS does, and not in pixels.</summary>
+    /// <summary>Whether the system measures windows and mouse positions in points and not in pixels. Only macOS does.</summary>
     static bool MeasuresInPoints => OperatingSystem.IsMacOS();
 
-    // Makes the window as large as a phone, or smaller if the screen has no room for that and the title bar.
+    // Gives the window its preferred height, or less if the screen is too small for that and the title bar, and centres it.
     static void FitToScreen()
     {
         const int titleBar = 32,
@@ -47,13 +47,13 @@ static unsafe partial class Window
         Raylib.SetWindowPosition((int)(corner.X + (free.X - width) / 2), (int)(corner.Y + titleBar * point + (most - height) / 2));
     }
 
-    // The part of the screen that the system's bars leave free.
+    // The part of the screen that isn't covered by the system's own bars, like the task bar.
     static (Vector2 Corner, Vector2 Size) FreeScreenArea(float point)
     {
         const uint workArea = 0x30;
         if (OperatingSystem.IsWindows() && SystemParametersInfo(workArea, 0, out var free, 0) != 0)
             return (new(free.Left, free.Top), new(free.Right - free.Left, free.Bottom - free.Top));
-        // The exact place of the bars is unknown. The system moves a window that fits out from under them.
+        // Other systems don't tell where their bars are, so this leaves some room for them. They move the window if a bar covers it.
         float bars = (OperatingSystem.IsMacOS() ? 110 : 50) * point;
         int monitor = Raylib.GetCurrentMonitor();
         return (Raylib.GetMonitorPosition(monitor) + new Vector2(0, bars / 2), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) - bars));

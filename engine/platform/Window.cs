@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 
 public sealed class NoDisplayException() : Exception("There is no screen on which a window can be opened.");
 
-/// <summary>The game's window, of any size. The game fills it, but is never wider than 9:16 nor narrower than 1:2, with black bars beside it.</summary>
+/// <summary>The game's window, which can have any size. The picture's proportions stay between 9:16 and 1:2, and black bars fill the rest of the window.</summary>
 [OutlivesHost]
 static unsafe partial class Window
 {
@@ -16,27 +16,27 @@ static unsafe partial class Window
         MaxCatchUpSeconds = .4;
     static double frameStart,
         nextFrameDue,
-        previousDuration;
+        previousFrameSeconds;
 
-    /// <summary>When more time than this has passed between two frames, the machine was asleep.</summary>
+    /// <summary>If more time than this passes between two frames, the machine is assumed to have been asleep.</summary>
     static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(5);
-    static DateTime lastFrameAt;
+    static DateTime lastFrameTime;
     static bool wasEverFocused,
         isFocused;
     static string? nextPicturePath;
 
-    /// <summary>Called for each frame after it is drawn and before it is shown.</summary>
-    public static Action? Drawn { get; set; }
+    /// <summary>Called in each frame after the game has been drawn and before the picture is shown.</summary>
+    public static Action? AfterDraw { get; set; }
 
     public static bool IsOpen { get; private set; }
 
-    /// <summary>True if edges that are drawn straight to the window are antialiased, which takes four times the work.</summary>
+    /// <summary>Whether the window has antialiasing. It smooths only what is drawn directly to the window, not to a texture first.</summary>
     public static bool IsAntialiased { get; private set; }
 
-    /// <summary>How many milliseconds the last frame took to update and draw.</summary>
+    /// <summary>How many milliseconds it took to update and draw the last frame.</summary>
     public static double LastFrameMilliseconds { get; private set; }
 
-    /// <summary>Updates the game by the time that has passed, draws it, and waits until the next frame is due.</summary>
+    /// <summary>Advances the game by the time that has passed, draws it, and waits until the next frame is due. If seconds are given, the game advances by these, without waiting.</summary>
     public static void RunFrame(Host host, float? seconds = null)
     {
         FitPictureToWindow();
@@ -48,14 +48,14 @@ static unsafe partial class Window
             passed = wanted;
         if (!Host.Unattended)
             UpdateFocus();
-        // If every frame takes long, the game is updated several times for each, as it would run slowly otherwise. After a single late frame it isn't.
+        // A single update advances the game by a limited time. If several frames in a row take longer, there are several updates for each, so that the game doesn't slow down.
         for (
-            double behind = Math.Min(Math.Min(passed, previousDuration), MaxCatchUpSeconds) - MaxStepSeconds;
+            double behind = Math.Min(Math.Min(passed, previousFrameSeconds), MaxCatchUpSeconds) - MaxStepSeconds;
             seconds == null && behind > .01;
             behind -= MaxStepSeconds
         )
             host.Step((float)Math.Min(behind, MaxStepSeconds));
-        previousDuration = passed;
+        previousFrameSeconds = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
@@ -70,10 +70,10 @@ static unsafe partial class Window
             SaveFrame(nextPicturePath);
             nextPicturePath = null;
         }
-        Drawn?.Invoke();
+        AfterDraw?.Invoke();
         Raylib.EndDrawing();
         LastFrameMilliseconds = (clock.Elapsed.TotalSeconds - now) * 1000;
-        frameStart += PendingAssets.SecondsWaited; // the game stands still while a frame waits for its assets
+        frameStart += PendingAssets.SecondsWaited; // the time that a frame has waited for its assets doesn't count for the game
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
@@ -91,19 +91,19 @@ static unsafe partial class Window
             Thread.SpinWait(50);
     }
 
-    // Only a change counts: the window gets its first focus a little after it has opened.
+    // Tells the game when the window gets or loses the focus. The first focus isn't reported, because the window gets it only a little after it has opened.
     static void UpdateFocus()
     {
         bool now = Raylib.IsWindowFocused();
-        var previous = lastFrameAt;
-        lastFrameAt = DateTime.UtcNow;
+        var previous = lastFrameTime;
+        lastFrameTime = DateTime.UtcNow;
         if (!wasEverFocused)
         {
             wasEverFocused = isFocused = now;
             return;
         }
-        // The window isn't told when the machine sleeps. A long gap between frames is taken as the player leaving and coming back.
-        if (isFocused && lastFrameAt - previous > SleepThreshold)
+        // The system doesn't tell the window that the machine was asleep. So after a long gap between two frames, the game is told that the window had lost the focus.
+        if (isFocused && lastFrameTime - previous > SleepThreshold)
         {
             isFocused = false;
             Time.RunWithFixedNow(previous.ToLocalTime(), static () => World.SetFocus(false));
@@ -115,7 +115,7 @@ static unsafe partial class Window
         World.SetFocus(now);
     }
 
-    /// <summary>Writes the next frame to this PNG file.</summary>
+    /// <summary>Saves the next frame as a PNG file at this path.</summary>
     public static void SaveNextFrame(string path) => nextPicturePath = path;
 
     static void SaveFrame(string path)
@@ -154,13 +154,13 @@ public sealed partial class Host
 
     partial void CloseWindow() => Window.Close();
 
-    /// <summary>Gives the window the sprite of that name as its icon.</summary>
+    /// <summary>Uses the sprite with this name as the window's icon.</summary>
     public void SetIcon(string sprite) => Window.SetIcon(Sprites.Find(sprite) ?? throw new ArgumentException($"There is no picture '{sprite}'."));
 
-    /// <summary>Runs the window until it is closed or the game quits.</summary>
+    /// <summary>Runs the game in its window until the window is closed or <see cref="Quit"/> is called.</summary>
     public void Run()
     {
-        // A logout, or Ctrl-C in the console, closes the window in the usual way, so that progress is saved.
+        // A logout or Ctrl-C in the console ends the game like closing its window, so that progress is saved.
         var signals = Array.ConvertAll(
             [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP],
             (PosixSignal signal) => PosixSignalRegistration.Create(signal, QuitOnSignal)
@@ -171,14 +171,14 @@ public sealed partial class Host
             signal.Dispose();
     }
 
-    // The system ends the process when this returns.
+    // The system ends the process when this method returns, so it leaves the game time to end properly.
     static void QuitOnSignal(PosixSignalContext _)
     {
         Quit();
         Thread.Sleep(TimeSpan.FromSeconds(3));
     }
 
-    /// <summary>Updates the game by the given seconds and draws one frame, without waiting. With a path the frame is saved as a PNG file.</summary>
+    /// <summary>Advances the game by the given seconds and draws one frame, without waiting for the time to pass. If a path is given, the frame is saved there as a PNG file.</summary>
     public void StepAndDraw(float seconds, string? picture = null)
     {
         if (picture != null)

@@ -100,7 +100,7 @@ public abstract class Component
 
     // ---- callbacks ----
 
-    /// <summary>Called once, when the component is added to its node. If the node is inactive, it is called when the node first becomes active.</summary>
+    /// <summary>Called once, before all other callbacks, as soon as the component is on an active node.</summary>
     protected internal virtual void OnCreate() { }
 
     protected internal virtual void OnEnable() { }
@@ -117,7 +117,7 @@ public abstract class Component
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>Called when a trigger and another collider begin to overlap. Components on the nodes of both colliders get the call, each with the other collider; those on the nodes of their bodies don't.</summary>
+    /// <summary>Called when a trigger and another collider begin to overlap. Only components on the two colliders' own nodes are called, not those on a node above that has the body.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
     protected internal virtual void OnTriggerStay(Collider other) { }

@@ -4,7 +4,7 @@ using System.Reflection.Emit;
 
 namespace Vornic.Engine;
 
-/// <summary>Copies the values of a component's public fields and, for the engine's own components, of its properties to another component of the same type.</summary>
+/// <summary>Copies a component's settings to another component of the same type: its public fields and, if the component is one of the engine's own, its public properties.</summary>
 [OutlivesHost]
 static class ComponentCopier
 {

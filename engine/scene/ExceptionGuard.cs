@@ -5,20 +5,20 @@ namespace Vornic.Engine;
 public static class ExceptionGuard
 {
     /// <summary>How many exceptions have been reported since the host started. Tests and tools fail if there are any.</summary>
-    public static int FaultCount { get; internal set; }
-    public static Exception? LastFault { get; internal set; }
+    public static int ExceptionCount { get; internal set; }
+    public static Exception? LastException { get; internal set; }
 
     /// <summary>Raised for every reported exception, even if it has occurred too often to be logged again.</summary>
-    public static event Action<Exception>? Faulted;
+    public static event Action<Exception>? ExceptionReported;
 
     // An exception that is thrown in every frame would fill the log, so only the first few are logged.
-    const int MaxLogsPerFault = 3;
+    const int MaxLogsPerException = 3;
     static readonly Dictionary<string, int> reportCounts = [];
 
     internal static void Reset()
     {
-        FaultCount = 0;
-        LastFault = null;
+        ExceptionCount = 0;
+        LastException = null;
         lock (reportCounts)
             reportCounts.Clear();
     }
@@ -50,14 +50,14 @@ public static class ExceptionGuard
     /// <summary>Counts and logs an exception that was caught elsewhere.</summary>
     public static void Report(object? where, Exception e)
     {
-        FaultCount++;
-        LastFault = e;
-        Faulted?.Invoke(e);
+        ExceptionCount++;
+        LastException = e;
+        ExceptionReported?.Invoke(e);
         string place = $"{where?.GetType()} {e.GetType()} {e.TargetSite}";
         int times;
         lock (reportCounts)
             times = reportCounts[place] = reportCounts.GetValueOrDefault(place) + 1;
-        if (times <= MaxLogsPerFault)
-            Log.Error($"{where}: {e}{(times == MaxLogsPerFault ? "\nIt isn't told again." : "")}");
+        if (times <= MaxLogsPerException)
+            Log.Error($"{where}: {e}{(times == MaxLogsPerException ? "\nIt isn't told again." : "")}");
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class Host : IDisposable
     /// <summary>Whether nobody plays: there is no window, or <see cref="HostOptions.Unattended"/> is set.</summary>
     public static bool Unattended => Current is not { Options: { OpensWindow: true, Unattended: false } };
 
-    /// <summary>Whether the game's window has the focus, and not another program's.</summary>
+    /// <summary>Whether the game's window has the keyboard focus.</summary>
     public static bool HasFocus => World.HasFocus;
 
     public HostOptions Options { get; }
@@ -70,7 +70,7 @@ public sealed partial class Host : IDisposable
     /// <summary>Runs one frame without drawing it. In this order: input and widgets, <see cref="Component.OnStart"/>, paths, physics, updates, coroutines and tasks, animations and tweens, late updates, visibility, destruction, scene change, sound.</summary>
     public void Step(float seconds)
     {
-        Time.Advance(seconds);
+        Time.StartFrame(seconds);
         float delta = Time.Delta;
         FrameProfiler.BeginFrame();
         Input.Advance();

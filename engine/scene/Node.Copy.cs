@@ -25,7 +25,7 @@ public sealed partial class Node
         copy.EnterSceneOrTemplate();
         copy.OutlivesScene = false;
         if (parent != null)
-            copy.SetParent(parent, keepPlace: false);
+            copy.SetParent(parent, keepWorldTransform: false);
         else
         {
             if (!copy.IsTemplate)

@@ -24,7 +24,7 @@ public sealed partial class Node
         if (!IsTemplate && parent == null)
             World.AddRoot(this);
         if (parent != null)
-            SetParent(parent, keepPlace: false);
+            SetParent(parent, keepWorldTransform: false);
         else
             ActiveInScene = !IsTemplate;
     }
@@ -128,15 +128,15 @@ public sealed partial class Node
         Area?.ChildrenChanged();
     }
 
-    /// <summary>Moves the node below another one, or to the top of the scene with null. With <paramref name="keepPlace"/> its position, rotation and scale in the world stay the same.</summary>
-    public void SetParent(Node? newParent, bool keepPlace = true)
+    /// <summary>Moves the node below another one, or to the top of the scene with null. With <paramref name="keepWorldTransform"/> its position, rotation and scale in the world stay the same.</summary>
+    public void SetParent(Node? newParent, bool keepWorldTransform = true)
     {
         if (newParent == parent || IsDestroyed)
             return;
         for (var n = newParent; n != null; n = n.parent)
             if (n == this)
                 throw new InvalidOperationException($"'{Name}' can't stand below itself.");
-        var (position, rotation, scale) = keepPlace ? (Position, Rotation, WorldScale) : default;
+        var (position, rotation, scale) = keepWorldTransform ? (Position, Rotation, WorldScale) : default;
         if (parent != null)
         {
             parent.children.Remove(this);
@@ -155,14 +155,14 @@ public sealed partial class Node
         else if (!IsTemplate)
             World.AddRoot(this);
         InvalidateTransform();
-        if (keepPlace)
+        if (keepWorldTransform)
         {
             var above = parent?.WorldScale ?? Vector3.One;
             LocalScale = new(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
             Rotation = rotation;
             Position = position;
         }
-        Area?.ParentChanged(keepPlace);
+        Area?.ParentChanged(keepWorldTransform);
         UpdateIsGone();
         UpdateActiveInScene();
     }
@@ -234,7 +234,7 @@ public sealed partial class Node
     internal Callbacks OverriddenCallbacks { get; private set; }
     internal List<Node> ChildrenIncludingGone => children;
 
-    /// <summary>The rectangle of a widget; null on other nodes.</summary>
+    /// <summary>The node's rectangle if it is a widget, otherwise null.</summary>
     public WidgetArea? Area { get; private set; }
 
     public IEnumerable<Component> Components => components.Where(c => !c.IsGone);
@@ -259,47 +259,47 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The first component of this type on this node or below it, parents before children. Inactive nodes and all below them are skipped, unless <paramref name="includeHidden"/> is set.</summary>
-    public T? GetBelow<T>(bool includeHidden = false)
+    /// <summary>The first component of this type on this node or below it, parents before children. Inactive nodes and all below them are skipped, unless <paramref name="includeInactive"/> is set.</summary>
+    public T? GetBelow<T>(bool includeInactive = false)
         where T : class
     {
-        if (!includeHidden && !active)
+        if (!includeInactive && !active)
             return null;
         if (Get<T>() is { } here)
             return here;
         foreach (var child in children)
-            if (!child.destroyRequested && child.GetBelow<T>(includeHidden) is { } found)
+            if (!child.destroyRequested && child.GetBelow<T>(includeInactive) is { } found)
                 return found;
         return null;
     }
 
     /// <summary>Replaces the list's content by all components of this type on this node and below it, parents before children.</summary>
-    public void GetAll<T>(List<T> into, bool includeHidden = false)
+    public void GetAll<T>(List<T> into, bool includeInactive = false)
         where T : class
     {
         into.Clear();
-        CollectComponents(into, includeHidden);
+        CollectComponents(into, includeInactive);
     }
 
-    public List<T> GetAll<T>(bool includeHidden = false)
+    public List<T> GetAll<T>(bool includeInactive = false)
         where T : class
     {
         var found = new List<T>();
-        CollectComponents(found, includeHidden);
+        CollectComponents(found, includeInactive);
         return found;
     }
 
-    void CollectComponents<T>(List<T> into, bool includeHidden)
+    void CollectComponents<T>(List<T> into, bool includeInactive)
         where T : class
     {
-        if (!includeHidden && !active)
+        if (!includeInactive && !active)
             return;
         foreach (var c in components)
             if (c is T found && !c.DestroyRequested)
                 into.Add(found);
         foreach (var child in children)
             if (!child.destroyRequested)
-                child.CollectComponents(into, includeHidden);
+                child.CollectComponents(into, includeInactive);
     }
 
     /// <summary>The node at a path below this one: "a/b" is the child "b" of the child "a". Inactive nodes are found too.</summary>

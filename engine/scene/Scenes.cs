@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Loads scenes by name. A scene is the template "Scenes/NAME", of which a copy is made.</summary>
+/// <summary>Loads scenes by name. A scene is a copy of the template "Scenes/NAME".</summary>
 public static class Scenes
 {
     /// <summary>An asset that hasn't been used is unloaded after this many scene changes.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The time of the current frame. It also passes while the game is paused, because the engine itself has no pause.</summary>
+/// <summary>The engine's clock, which advances once a frame. It doesn't stop while the game is paused.</summary>
 [OutlivesHost]
 public static class Time
 {
@@ -42,7 +42,7 @@ public static class Time
     }
 
     /// <summary>Starts a frame that is this many seconds long. If that is less than a tenth off the target, the target is used, so that motion is even.</summary>
-    internal static void Advance(float seconds)
+    internal static void StartFrame(float seconds)
     {
         float aim = 1f / TargetFrameRate;
         Delta = TargetFrameRate > 0 && MathF.Abs(seconds - aim) <= aim / 10 ? aim : Math.Clamp(seconds, 0, .1f);

@@ -115,9 +115,9 @@ sealed class WorkerPool : TaskScheduler
         Thread.CurrentThread.Priority = priority;
         // Linux ignores this property and uses the thread's niceness instead.
         if (OperatingSystem.IsLinux() && niceness > 0)
-            _ = SetNiceness(niceness);
+            _ = ChangeNiceness(niceness);
     }
 
     [DllImport("libc", EntryPoint = "nice")]
-    static extern int SetNiceness(int by);
+    static extern int ChangeNiceness(int by);
 }

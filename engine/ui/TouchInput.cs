@@ -38,7 +38,7 @@ static class TouchInput
                     Lift(finger, touch);
             }
         }
-        if (Input.Wheel != 0)
+        if (Input.MouseWheel != 0)
             ApplyWheel();
     }
 
@@ -167,11 +167,11 @@ static class TouchInput
 
     static void ApplyWheel()
     {
-        var scroll = TopmostAt(Input.Mouse)?.GetAbove<ScrollView>();
+        var scroll = TopmostAt(Input.MousePosition)?.GetAbove<ScrollView>();
         while (scroll is { ScrollsVertically: false })
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll != null)
-            scroll.Velocity -= new Vector2(0, Input.Wheel * 900);
+            scroll.Velocity -= new Vector2(0, Input.MouseWheel * 900);
     }
 
     static TouchInput() => Host.Ended += Reset;

@@ -37,7 +37,7 @@ public abstract class UIView : Component
     /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAllFields(Node node, List<string>? faults = null)
     {
-        foreach (var view in node.GetAll<UIView>(includeHidden: true))
+        foreach (var view in node.GetAll<UIView>(includeInactive: true))
             view.FillFields(faults);
     }
 

@@ -36,7 +36,7 @@ public static class ScreenAdapter
     [Kept]
     public static void AdaptEditorAllCanvas()
     {
-        foreach (var canvas in UIManager.Instance.m_RootNodeTsf.GetAll<Canvas>(includeHidden: true))
+        foreach (var canvas in UIManager.Instance.m_RootNodeTsf.GetAll<Canvas>(includeInactive: true))
             canvas.HeightFitWeight = MatchWidthOrHeight = IsWide ? 1 : 0;
     }
 

@@ -73,7 +73,7 @@ public static partial class UiTools
     public static Node GetEffect(string path, Node parent, int order)
     {
         var effect = GetEffect(path, parent);
-        foreach (var particles in effect.GetAll<Particles>(includeHidden: true))
+        foreach (var particles in effect.GetAll<Particles>(includeInactive: true))
             particles.Order = order;
         return effect;
     }

@@ -31,7 +31,7 @@ public sealed partial class ResManager : BaseSingleton<ResManager>
     public Node LoadGameObject(string path, Node parent)
     {
         var copy = LoadGameObject(path);
-        copy.SetParent(parent, keepPlace: false);
+        copy.SetParent(parent, keepWorldTransform: false);
         return copy;
     }
 

@@ -12,7 +12,7 @@ public sealed class BlinkTools : Component
 
     protected override void OnCreate()
     {
-        m_AllRenders = Node.GetAll<Renderer>(includeHidden: true);
+        m_AllRenders = Node.GetAll<Renderer>(includeInactive: true);
         Flash(0);
     }
 

@@ -24,7 +24,7 @@ public class EffectNode : Component
     protected override void OnCreate()
     {
         m_ParticleSystem = Node.Find(GameConstVal.ParticleName)?.Get<Particles>();
-        m_Animator = Node.GetBelow<Animator>(includeHidden: true);
+        m_Animator = Node.GetBelow<Animator>(includeInactive: true);
         m_OriScale = Node.LocalScale;
         Enabled = false;
     }

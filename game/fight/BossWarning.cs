@@ -8,7 +8,7 @@ static class BossWarning
     {
         var banner = ResManager.Instance.LoadGameObject(EffectConfig.BossWarning);
         banner.Get<DelayDestroy>()?.SetIgnoreSceneTimeScale(true);
-        banner.SetParent(UIManager.Instance.m_UiCanvasTsf, keepPlace: false);
+        banner.SetParent(UIManager.Instance.m_UiCanvasTsf, keepWorldTransform: false);
         banner.Index = 0;
         return banner;
     }

@@ -131,7 +131,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         m_MapGo.SetParent(General.gameRoot);
         m_MapBornNode = ResManager.Instance.LoadGameObject($"Prefabs/MapData/{m_PassData.scene}_BornNode");
         m_MapBornNode.SetParent(m_MapGo);
-        portals = [.. m_MapGo.GetAll<PortalEle>(includeHidden: true).Select(pad => pad.Node.Position.AsVector2())];
+        portals = [.. m_MapGo.GetAll<PortalEle>(includeInactive: true).Select(pad => pad.Node.Position.AsVector2())];
     }
 
     void CreateMapBorder()
@@ -177,7 +177,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     /// <summary>In a dark stage, shows only the surroundings of the hero.</summary>
     void DarkenView()
     {
-        if (GetCameraObj()?.GetBelow<DarkEffect>(includeHidden: true) is not { } dark)
+        if (GetCameraObj()?.GetBelow<DarkEffect>(includeInactive: true) is not { } dark)
             return;
         dark.Enabled = m_PassData.limitView != 0;
         if (dark.Enabled)
@@ -188,7 +188,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     {
         m_BornNode = ResManager.Instance.LoadGameObject("Prefabs/MapData/BornNode");
         m_BornNode.Get<LockRotation>()?.SetLockTsf(m_MainPlayer);
-        m_BornNode.SetParent(General.roleLayer, keepPlace: false);
+        m_BornNode.SetParent(General.roleLayer, keepWorldTransform: false);
         m_BornNodes = [.. m_BornNode.GetAll<BornNode>()];
     }
 

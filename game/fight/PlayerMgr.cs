@@ -45,6 +45,6 @@ public sealed class PlayerMgr
         m_Players.Clear();
         m_MonsterCache.ClearMonsters();
         // Also destroy dying monsters: they have left their wave, but haven't returned to the pool yet.
-        General.roleLayer.GetAll<Monster>(includeHidden: true).ForEach(monster => monster.DestroySelf());
+        General.roleLayer.GetAll<Monster>(includeInactive: true).ForEach(monster => monster.DestroySelf());
     }
 }

@@ -243,7 +243,7 @@ public sealed partial class FightUI : BaseUi
 
     void FocusGameObject(Node target, bool set, int radius)
     {
-        if (General.mg.CurScene.GetCameraObj()?.GetBelow<DarkEffect>(includeHidden: true) is not { Enabled: true } dark)
+        if (General.mg.CurScene.GetCameraObj()?.GetBelow<DarkEffect>(includeInactive: true) is not { Enabled: true } dark)
             return;
         if (set)
             dark.AddFocus(target, radius);

@@ -48,7 +48,7 @@ public sealed class AndroidKeyHelper : Component
             return;
         }
         var hint = ResManager.Instance.LoadGameObject(Wndid.ConfirmOutUI, UIManager.Instance.m_TopCanvasTsf);
-        if (hint.GetBelow<Text>(includeHidden: true) is { } text)
+        if (hint.GetBelow<Text>(includeInactive: true) is { } text)
             (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(HintTip));
         hint.Destroy(1);
     }

@@ -34,7 +34,7 @@ public sealed class General : Component
         gameLight = Fixed(LIGHT_PATH).Get<Sun>()!;
         autoCameraHelper = Fixed(CAMERA_PATH).Get<CameraFollow>()!;
         roleLayer = Fixed(ROLE_LAYER);
-        camerMoveToBossHelper = autoCameraHelper.Node.GetBelow<MoveToBoss>(includeHidden: true)!;
+        camerMoveToBossHelper = autoCameraHelper.Node.GetBelow<MoveToBoss>(includeInactive: true)!;
         bulletLayer = Fixed(BULLET_LAYER);
     }
 

@@ -98,7 +98,7 @@ public sealed partial class PlayerData
 
     void Blink(float speed)
     {
-        m_Player.Node.GetAll(models, includeHidden: true);
+        m_Player.Node.GetAll(models, includeInactive: true);
         foreach (var model in models)
             model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, speed);
     }

@@ -28,7 +28,7 @@ public sealed class Curtain : Component
         {
             var node = ResManager.Instance.LoadGameObject(Template);
             Scenes.KeepAcrossScenes(node);
-            picture?.SetParent(node, keepPlace: false);
+            picture?.SetParent(node, keepWorldTransform: false);
             current = node.Get<Curtain>()!;
         }
         if (!current.isWaiting)

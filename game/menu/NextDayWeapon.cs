@@ -61,7 +61,7 @@ public sealed class NextDayWeapon : BaseUi
         for (var node = Node; node != null; node = node.Parent)
             if (node.Get<Canvas>() is { } canvas)
                 canvas.Order = OverSevenDays;
-        foreach (var particles in m_Effect?.GetAll<Particles>(includeHidden: true) ?? [])
+        foreach (var particles in m_Effect?.GetAll<Particles>(includeInactive: true) ?? [])
             particles.Order = OverSevenDays + 5;
     }
 }

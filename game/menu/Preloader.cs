@@ -167,7 +167,7 @@ public static class Preloader
     }
 
     static IEnumerable<T> Parts<T>(PassItem stage)
-        where T : class => Find([stage.collider]).SelectMany(map => map.GetAll<T>(includeHidden: true));
+        where T : class => Find([stage.collider]).SelectMany(map => map.GetAll<T>(includeInactive: true));
 
     /// <summary>What a stage's own parts make appear: survivors, vehicles, oil drums.</summary>
     static IEnumerable<Node> Spawned(PassItem stage) => Parts<ISpawner>(stage).Select(part => part.Spawned).OfType<Node>().Distinct();
@@ -211,7 +211,7 @@ public static class Preloader
             .Concat(IsCampOpen ? TemplateHelper.CampBadgeConfig.items.SelectMany(badge => (string[])[badge.activeIcon, badge.noActiveIcon]) : []);
 
     static IEnumerable<string> PicturesIn(IEnumerable<string> templates) =>
-        Find(templates).SelectMany(window => window.GetAll<Image>(includeHidden: true)).Select(image => image.Sprite?.Name ?? "");
+        Find(templates).SelectMany(window => window.GetAll<Image>(includeInactive: true)).Select(image => image.Sprite?.Name ?? "");
 
     static string PathOf(string window) => Wndid.gWndInfo[window].ResPath;
 

@@ -156,13 +156,13 @@ public partial class Monster : Component
         m_RightBody = Node.Get<Body>()!;
         m_OriMass = m_RightBody.Mass;
         m_Collider = Node.Get<CircleCollider>()!;
-        m_Skin = Node.GetBelow<Model>(includeHidden: true);
+        m_Skin = Node.GetBelow<Model>(includeInactive: true);
         if (m_Skin != null)
             (m_Color, m_Light) = (m_Skin.Tint, m_Skin.Glow);
         m_AiBase = [.. Node.Components.OfType<AiBase>()];
         m_PursureAct = Node.Get<AIPursueAct>();
         m_BeatBackAct = Node.Get<AIBeatBackAct>();
-        m_AiPauseAct = Node.GetBelow<AIPauseAct>(includeHidden: true);
+        m_AiPauseAct = Node.GetBelow<AIPauseAct>(includeInactive: true);
         if (SkinePlayerAnim.ClipSeconds(GameConstVal.Death) is > 0 and var seconds)
             m_DeadTime = seconds;
     }

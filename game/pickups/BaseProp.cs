@@ -18,7 +18,7 @@ public abstract class BaseProp : Component
     protected static bool IsHeroOrCarrier(Collider other) => other.Tag is GameConstVal.DamageRangeTag or GameConstVal.CarrierTag;
 
     /// <summary>The hero to whom a collider belongs. On foot his node is above it, in a vehicle below.</summary>
-    protected static Player? HeroOf(Collider other) => other.Node.GetAbove<Player>() ?? other.Node.GetBelow<Player>(includeHidden: true);
+    protected static Player? HeroOf(Collider other) => other.Node.GetAbove<Player>() ?? other.Node.GetBelow<Player>(includeInactive: true);
 
     protected override void OnCreate()
     {

@@ -84,7 +84,7 @@ public sealed class WeaponChipProp : BaseProp
                 Node.Position = UiTools.ScreenToUiWorld(new(screen.X, screen.Y));
             }
         }
-        m_Appear.SetParent(Node, keepPlace: false);
+        m_Appear.SetParent(Node, keepWorldTransform: false);
     }
 
     protected override void OnTriggerEnter(Collider other)

@@ -42,7 +42,7 @@ public sealed class MdtLadder : UIView
             var rung = pips[i].Parent!;
             rung.Active = i < all;
             if (rung.Active)
-                rung.GetBelow<Text>(includeHidden: true)!.Content = Amount(all - 1 - i);
+                rung.GetBelow<Text>(includeInactive: true)!.Content = Amount(all - 1 - i);
         }
         ShowWait();
         Events.DogeAdTimesChanged.Send();

@@ -40,7 +40,7 @@ public class BaseUi : UIView
             InitOnceInfo();
         }
         Hear(Events.Language, ChangeLanguage);
-        foreach (var opener in Node.GetAll<BubbleTip>(includeHidden: true))
+        foreach (var opener in Node.GetAll<BubbleTip>(includeInactive: true))
             opener.AddButton();
         Init(arg);
         ChangeLanguage();
@@ -77,7 +77,7 @@ public class BaseUi : UIView
             return;
         m_Language = language;
         string font = AssetHelper.GetFont(language);
-        foreach (var text in Node.GetAll<Text>(includeHidden: true))
+        foreach (var text in Node.GetAll<Text>(includeInactive: true))
         {
             text.Font = font;
             if (!UiTools.IsNumeric(text.Content) && text.Node.Get<LanguageTip>() is { } tip)

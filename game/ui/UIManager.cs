@@ -72,7 +72,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
     {
         var canvas = ResManager.Instance.LoadGameObject(EffectConfig.CanvasPath);
         canvas.Name = name;
-        canvas.SetParent(m_RootNodeTsf, keepPlace: false);
+        canvas.SetParent(m_RootNodeTsf, keepWorldTransform: false);
         Adapt(canvas.Get<Canvas>()!, order);
         return canvas;
     }
@@ -141,17 +141,17 @@ public sealed class UIManager : BaseSingleton<UIManager>
     {
         if (!info.AddRoot)
         {
-            window.Node.SetParent(m_UiCanvasTsf, keepPlace: false);
+            window.Node.SetParent(m_UiCanvasTsf, keepWorldTransform: false);
             return;
         }
         var canvases = window.Node.GetAll<Canvas>();
         if (canvases.Count == 0)
         {
             window.Wrapper = CreateCanvas(name, info.Order);
-            window.Node.SetParent(window.Wrapper, keepPlace: false);
+            window.Node.SetParent(window.Wrapper, keepWorldTransform: false);
             return;
         }
-        window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
+        window.Node.SetParent(m_RootNodeTsf, keepWorldTransform: false);
         for (int i = 0; i < canvases.Count; i++)
             Adapt(canvases[i], info.Order > 0 ? info.Order + i : canvases[i].Order);
     }
@@ -190,7 +190,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
     {
         window.Recycle();
         window.Node.Active = false;
-        window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
+        window.Node.SetParent(m_RootNodeTsf, keepWorldTransform: false);
         window.Wrapper?.Destroy();
         window.Wrapper = null;
         where.Idle[window.m_UiName] = window;
@@ -239,7 +239,7 @@ public sealed class UIManager : BaseSingleton<UIManager>
         window.m_UiInfo = info;
         where.Names.Add(name);
         where.Idle[name] = window;
-        window.Node.SetParent(m_RootNodeTsf, keepPlace: false);
+        window.Node.SetParent(m_RootNodeTsf, keepWorldTransform: false);
         window.Node.Active = false;
     }
 

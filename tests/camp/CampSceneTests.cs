@@ -363,7 +363,7 @@ public class CampSceneTests : LivingCamp
     public void TheFilmRunsFromNightfallToDaybreak()
     {
         OpenGrown();
-        var screen = Grounds.GetAll<CampVidioTools>(includeHidden: true).Single().Node;
+        var screen = Grounds.GetAll<CampVidioTools>(includeInactive: true).Single().Node;
         foreach (bool night in (bool[])[false, true, false])
         {
             TrialCamp.SkipTo(night);
@@ -376,7 +376,7 @@ public class CampSceneTests : LivingCamp
     public void APausedFilmGoesOnWhereItStood()
     {
         OpenGrown(night: true);
-        var cinema = Grounds.GetAll<MovieCheckTools>(includeHidden: true).Single();
+        var cinema = Grounds.GetAll<MovieCheckTools>(includeInactive: true).Single();
         var film = cinema.MCampVidioTools;
         Until(() => film.MAudioSource.PlaybackPosition > 1, 40);
         cinema.PauseMovie();

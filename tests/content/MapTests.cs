@@ -47,7 +47,7 @@ public sealed class MapTests : IDisposable
     public void LanesAreWideEnough(string path)
     {
         var map = Open(path);
-        var portals = Templates.Find(path)!.GetAll<PortalEle>(includeHidden: true).ConvertAll(pad => pad.Node.Position.AsVector2());
+        var portals = Templates.Find(path)!.GetAll<PortalEle>(includeInactive: true).ConvertAll(pad => pad.Node.Position.AsVector2());
         var start = map.Find("BornPos")!;
 
         NavGrid.Scan(new(-65), new(65), Cell, Crowd);
@@ -139,7 +139,7 @@ public sealed class MapTests : IDisposable
             farthest = 1.1f,
             deepest = .5f;
         var map = Open(path);
-        var models = map.GetAll<StaticBatchRenderer>(includeHidden: true)
+        var models = map.GetAll<StaticBatchRenderer>(includeInactive: true)
             .SelectMany(batch => batch.Batch!.Contents.Select(model => (model.Shape, Place: model.Place * batch.Node.Matrix)))
             .Concat(map.GetAll<Model>().Select(model => (model.Shape, Place: model.Node.Matrix)))
             .Select(model =>

@@ -27,7 +27,7 @@ public class StagePlanTests
                     [1, _] => true,
                     [2, var before] => before != wave.id && stage.waveID.Contains(before),
                     [3, var prop, var count] => map.GetAll<BaseActiveRange>().Count(ring => ring.m_PropId == prop) >= count,
-                    [4, var zone] => map.GetAll<TriggerEvent>(includeHidden: true).Any(one => one.m_TriggerId == zone),
+                    [4, var zone] => map.GetAll<TriggerEvent>(includeInactive: true).Any(one => one.m_TriggerId == zone),
                     [5 or 6, var index] => objectives.Any(one => one.m_Index == index),
                     [7, var index] => objectives.Any(one => one.m_Index == index && one is RetreatAMode or ActiveTurretMode),
                     _ => false,

@@ -43,7 +43,7 @@ public class UnusedWaysTests : RunningGame
         var logo = UIManager.Instance.GetOpenPanelCompent<LogoUi_Logic>(Wndid.LogoPanel)!;
         var line = logo.Node.FindDescendant("txt_tips")!.Get<Text>()!;
         Package.SendMessage(new LoadingMessage.DownloadProgress(TotalFiles: 8, FilesDone: 2, TotalBytes: 5 << 20, BytesDone: 3 << 19));
-        Assert.Equal((.25f, "2/8 1.5MB/5.0MB"), (logo.Node.GetBelow<Slider>(includeHidden: true)!.Value, line.Content));
+        Assert.Equal((.25f, "2/8 1.5MB/5.0MB"), (logo.Node.GetBelow<Slider>(includeInactive: true)!.Value, line.Content));
         Package.SendMessage(new LoadingMessage.StepChanged("Tidying"));
         Assert.Equal("Tidying", line.Content);
     }

@@ -11,7 +11,7 @@ public sealed class NodeTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Null(ExceptionGuard.LastFault);
+        Assert.Null(ExceptionGuard.LastException);
         host.Dispose();
     }
 
@@ -135,7 +135,7 @@ public sealed class NodeTests : IDisposable
         Assert.Equal("b.update b.disable b.destroy", Frame());
         Assert.Null(parent.Find("a"));
         Assert.Empty(parent.Children);
-        Assert.Empty(parent.GetAll<Talker>(includeHidden: true));
+        Assert.Empty(parent.GetAll<Talker>(includeInactive: true));
         Assert.Same(talker, b.Get<Talker>());
 
         new Node("late").Add<Talker>().Node.Destroy(.05f);

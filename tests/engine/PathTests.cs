@@ -9,7 +9,7 @@ public sealed class PathTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Null(ExceptionGuard.LastFault);
+        Assert.Null(ExceptionGuard.LastException);
         host.Dispose();
     }
 

@@ -7,7 +7,7 @@ public sealed class PhysicsTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Null(ExceptionGuard.LastFault);
+        Assert.Null(ExceptionGuard.LastException);
         host.Dispose();
     }
 
@@ -60,7 +60,7 @@ public sealed class PhysicsTests : IDisposable
             { "grown", (a, b) => a.Get<CircleCollider>()!.Radius = 20 },
             { "scaled", (a, b) => a.LocalScale = new(30) },
             { "offset", (a, b) => a.Get<CircleCollider>()!.Offset = new(-10, 0) },
-            { "reparented", (a, b) => a.SetParent(null, keepPlace: false) },
+            { "reparented", (a, b) => a.SetParent(null, keepWorldTransform: false) },
         };
 
     [Theory, MemberData(nameof(WaysIn))]
@@ -69,7 +69,7 @@ public sealed class PhysicsTests : IDisposable
         var above = new Node("above") { Position = new(10, 0, 0) };
         var b = Thing("b", 0, body: null);
         var a = Thing("a", 0);
-        a.SetParent(above, keepPlace: false);
+        a.SetParent(above, keepWorldTransform: false);
         Assert.Equal("", Step(2));
         bring(a, b);
         Assert.Equal(Met, string.Join(", ", Step(3).Split(", ").Order()));

@@ -101,9 +101,9 @@ public sealed class WidgetTests : IDisposable
         inner.Add<Canvas>().Order = 3;
         var box = Box(inner, 100, 100).TopRight(0, 0);
         Near(new(1030, 1870), Widgets.ToScreen(box));
-        window.SetParent(Canvas(), keepPlace: false);
+        window.SetParent(Canvas(), keepWorldTransform: false);
         Near(new(1030, 1870), Widgets.ToScreen(box));
-        window.SetParent(null, keepPlace: false);
+        window.SetParent(null, keepWorldTransform: false);
         inner.LocalScale = Vector3.One;
         host.Step(.02f);
         Near(new(1030, 1870), Widgets.ToScreen(box));

@@ -201,7 +201,7 @@ public class FightTests : RunningGame
         profile.m_AttrMgr.ResetLevel(TemplateHelper.HeroDataConfig.Get(hero - 1)!.expRequire);
         Enter(Stage + 1);
         string words = TemplateHelper.GetTipsInCurLanguage(weakGun);
-        Assert.Equal(told, General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>(includeHidden: true).Exists(line => line.Plottxt.Content == words));
+        Assert.Equal(told, General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>(includeInactive: true).Exists(line => line.Plottxt.Content == words));
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class GunTests : RunningGame
 
     public override void Dispose()
     {
-        Assert.Null(ExceptionGuard.LastFault);
+        Assert.Null(ExceptionGuard.LastException);
         base.Dispose();
     }
 
@@ -49,7 +49,7 @@ public sealed class GunTests : RunningGame
         where T : Gun
     {
         var node = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + weapon);
-        node.SetParent(hand, keepPlace: false);
+        node.SetParent(hand, keepWorldTransform: false);
         // These tests need only the node's position and direction.
         node.Find("firePoint")?.DestroyNow();
         var gun = node.Get<T>()!;
@@ -279,7 +279,7 @@ public sealed class GunTests : RunningGame
                 crowd.All(monster => !monster.IsAlive() || monster.m_InDeath),
                 $"{gun} at step {step}: {crowd.Count(monster => monster.IsAlive() && !monster.m_InDeath)} left"
             );
-            Assert.Null(ExceptionGuard.LastFault);
+            Assert.Null(ExceptionGuard.LastException);
         }
     }
 

@@ -73,7 +73,7 @@ public sealed class PetTests : ProvingGround
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Steps(5);
         Assert.Empty(Pets);
-        Assert.Empty(General.gameRoot.GetAll<BaseBullet>(includeHidden: true));
+        Assert.Empty(General.gameRoot.GetAll<BaseBullet>(includeInactive: true));
     }
 
     [Theory, MemberData(nameof(Kinds))]

@@ -72,7 +72,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         if (!lent)
             Carry(weapon, step);
         Enter();
-        var scenery = General.bulletLayer.Children.Where(node => node.GetBelow<BaseBullet>(includeHidden: true) == null).ToList();
+        var scenery = General.bulletLayer.Children.Where(node => node.GetBelow<BaseBullet>(includeInactive: true) == null).ToList();
         if (lent)
             Hero.ChangeThirdWeapon(weapon, 1e6f, 1);
         var gun = lent ? Hero.m_WeaponMgr.m_CurThirdGun! : Hero.m_WeaponMgr.m_SecondGun!;

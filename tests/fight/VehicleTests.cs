@@ -46,8 +46,8 @@ public sealed class VehicleTests : ProvingGround
 
         Assert.True(Within(12, () => !Rides));
         Seconds(2);
-        Assert.Empty(General.gameRoot.GetAll<BaseCarrie>(includeHidden: true));
-        Assert.Empty(Hero.Node.GetAll<Content.Suspension>(includeHidden: true));
+        Assert.Empty(General.gameRoot.GetAll<BaseCarrie>(includeInactive: true));
+        Assert.Empty(Hero.Node.GetAll<Content.Suspension>(includeInactive: true));
         Assert.Empty(Live);
     }
 

@@ -10,7 +10,7 @@ sealed class NoFaultsAttribute : BeforeAfterTestAttribute
 {
     static Exception? first;
 
-    static NoFaultsAttribute() => ExceptionGuard.Faulted += fault => first ??= fault;
+    static NoFaultsAttribute() => ExceptionGuard.ExceptionReported += fault => first ??= fault;
 
     public override void After(MethodInfo methodUnderTest, IXunitTest test)
     {

@@ -80,7 +80,7 @@ public abstract class OnTrialStage : RunningGame
     }
 
     protected static List<T> All<T>()
-        where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(includeHidden: true))];
+        where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(includeInactive: true))];
 
     /// <summary>Lets the pilot play until the condition is true. False if that takes too long.</summary>
     protected bool Fly(Func<bool> until, float seconds = 90, bool revives = true)

@@ -51,5 +51,5 @@ public abstract class ProvingGround : RunningGame
     protected static double Loss(Monster monster) => monster.m_MaxHp - monster.m_Hp;
 
     /// <summary>All bullets that can still hurt somebody.</summary>
-    protected static List<BaseBullet> Live => General.bulletLayer.GetAll<BaseBullet>(includeHidden: true).FindAll(bullet => bullet.Enabled);
+    protected static List<BaseBullet> Live => General.bulletLayer.GetAll<BaseBullet>(includeInactive: true).FindAll(bullet => bullet.Enabled);
 }

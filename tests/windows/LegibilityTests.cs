@@ -28,7 +28,7 @@ public class LegibilityTests : RunningGame
         {
             Steps(40);
             var window = UIManager.Instance.GetPanelCompent(id)!.Node;
-            var parts = window.GetAll<Component>(includeHidden: true);
+            var parts = window.GetAll<Component>(includeInactive: true);
             foreach (var part in window.GetAll<Component>())
             foreach (var list in part.GetType().GetFields().Where(field => field.FieldType.Name == typeof(ListCells<>).Name))
             {

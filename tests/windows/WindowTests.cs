@@ -325,7 +325,7 @@ public class WindowTests : RunningGame
                 if (buttons.Count > 0)
                     Tap(Widgets.CenterOnScreen(buttons[dice.Next(buttons.Count)].Node));
                 Steps(dice.Next(1, 20));
-                Assert.True(ExceptionGuard.FaultCount == 0, $"{id}: {ExceptionGuard.LastFault}");
+                Assert.True(ExceptionGuard.ExceptionCount == 0, $"{id}: {ExceptionGuard.LastException}");
             }
             for (int i = 0; i < 900 && Ctrl.GetHasGlobalTouchMask(); i++)
                 Steps(1);

@@ -139,8 +139,8 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
                 Shopper.Spend(dealer);
             report.ReadProfile();
         }
-        if (ExceptionGuard.FaultCount > 0)
-            Console.WriteLine($"{ExceptionGuard.FaultCount} faults, the last: {ExceptionGuard.LastFault}");
+        if (ExceptionGuard.ExceptionCount > 0)
+            Console.WriteLine($"{ExceptionGuard.ExceptionCount} faults, the last: {ExceptionGuard.LastException}");
         return report;
     }
 

@@ -35,7 +35,7 @@ static class Duel
                     .ToList();
                 Console.WriteLine($"{kind} ({outcomes[0].Shots:0} shots) {(moves ? "moving" : "still ")}: {string.Join(" | ", outcomes)}");
             }
-            return ExceptionGuard.FaultCount == 0 ? 0 : 1;
+            return ExceptionGuard.ExceptionCount == 0 ? 0 : 1;
         });
         return command;
     }

@@ -25,7 +25,7 @@ static class TightPlaces
         NavGrid.Scan(new(-65), new(65));
         var start = map.Find("BornPos")!.Position.AsVector2();
         var areas = template
-            .GetAll<PortalEle>(includeHidden: true)
+            .GetAll<PortalEle>(includeInactive: true)
             .Select(portal => portal.Node.Position.AsVector2())
             .Prepend(start)
             .Select(AreaAt)

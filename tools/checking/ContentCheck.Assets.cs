@@ -42,7 +42,7 @@ public sealed partial class ContentCheck
         Names(seconds, row => row.image_time, picture.In(ResPathDef.FightUIAtlas + "/{0}_s"));
         Names(skins, row => row.image_time, picture);
         Names(skins, row => row.openBoxImg, template.In("Prefabs/Role/{0}"));
-        var inMenu = Templates.Find(Wndid.gWndInfo[Wndid.MainPanel].ResPath)!.GetBelow<MenuHero>(includeHidden: true)!.Node;
+        var inMenu = Templates.Find(Wndid.gWndInfo[Wndid.MainPanel].ResPath)!.GetBelow<MenuHero>(includeInactive: true)!.Node;
         Names(skins, row => row.closeBoxImg, new("figure in the main menu called", name => inMenu.Find("Hero/" + name) != null));
         foreach (bool raised in new[] { false, true })
             Names(OfType(TemplateHelper.Arms), row => MenuHero.ModelOf(row, raised), template, "row.name");
@@ -87,7 +87,7 @@ public sealed partial class ContentCheck
         Names(Table<CampBadge>().items, row => row.activeIcon, picture);
         Names(Table<CampBadge>().items, row => row.noActiveIcon, picture);
         Names(Table<CampBuff>().items, row => row.icon, picture);
-        var slots = Templates.Find(Wndid.gWndInfo[Wndid.CampBUFF].ResPath)!.GetAll<Button>(includeHidden: true);
+        var slots = Templates.Find(Wndid.gWndInfo[Wndid.CampBUFF].ResPath)!.GetAll<Button>(includeInactive: true);
         Names(Table<CampBuff>().items, row => row.id, new("button in BuffsWindow called", id => slots.Exists(slot => slot.Node.Name == id)));
         Names(Table<CampSkill>().items, row => row.icon, picture);
 

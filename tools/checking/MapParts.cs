@@ -16,7 +16,7 @@ sealed class MapParts
 
     MapParts(Node map)
     {
-        parts = [.. map.GetAll<Component>(includeHidden: true).Where(part => part.GetType().Assembly != typeof(Component).Assembly)];
+        parts = [.. map.GetAll<Component>(includeInactive: true).Where(part => part.GetType().Assembly != typeof(Component).Assembly)];
         Count(map);
     }
 

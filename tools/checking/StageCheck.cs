@@ -30,7 +30,7 @@ public sealed class StageCheck
     {
         (this.row, this.map, this.tables) = (row, map, tables);
         parts = MapParts.Of(map);
-        objectives = map.Find("TaskNode")?.GetAll<BaseTaskMode>(includeHidden: true) ?? [];
+        objectives = map.Find("TaskNode")?.GetAll<BaseTaskMode>(includeInactive: true) ?? [];
         chain = [.. objectives.Where(objective => objective is not CountDownSimble).OrderBy(objective => objective.m_Index)];
         waves = [.. row.waveID.Select(tables.Get<Data.Wave>().Get).OfType<WaveItem>()];
     }
@@ -93,7 +93,7 @@ public sealed class StageCheck
                 Must(Templates.Exists($"Prefabs/Prop/{hunt.m_GameProp}"), $"drops {hunt.m_GameProp}, which has no template");
                 break;
             case CollectMode:
-                var props = node.GetAll<BaseProp>(includeHidden: true);
+                var props = node.GetAll<BaseProp>(includeInactive: true);
                 Must(props.Count > 0, "has nothing to collect");
                 Must(props.TrueForAll(prop => prop.Node.Active), "has a hidden pickup");
                 Must(props.OfType<TimedProp>().All(prop => float.IsInfinity(prop.KeepTime)), "has a pickup that vanishes when it is left lying");
@@ -122,7 +122,8 @@ public sealed class StageCheck
         }
         if (objective is KillMonstersGuardCrystalMode or CountDownGuardCrystalMode)
             Must(
-                node.GetBelow<CrystalCtrl>(includeHidden: true) is { Node.Active: true } group && group.Node.GetBelow<BaseCrystal>(includeHidden: true) != null,
+                node.GetBelow<CrystalCtrl>(includeInactive: true) is { Node.Active: true } group
+                    && group.Node.GetBelow<BaseCrystal>(includeInactive: true) != null,
                 "has nothing to guard"
             );
 
@@ -148,7 +149,7 @@ public sealed class StageCheck
         {
             KillMonstersMode or KillMonstersGuardCrystalMode => [0],
             KillAppointMonsterMode { m_KillCount: > 1 } => [1, 2],
-            CollectMode when objective.Node.GetAll<BaseProp>(includeHidden: true).Count > 1 => [0, 1],
+            CollectMode when objective.Node.GetAll<BaseProp>(includeInactive: true).Count > 1 => [0, 1],
             _ => [],
         };
 
@@ -227,10 +228,13 @@ public sealed class StageCheck
 
     void Gadgets()
     {
-        Need(All<PortalEleCtrol>().TrueForAll(group => group.Node.GetAll<PortalEle>(includeHidden: true).Count > 1), "a portal has no partner");
-        Need(All<PylonEleCtrol>().TrueForAll(group => group.Node.GetAll<PylonEle>(includeHidden: true).Count > 1), "a pylon has no partner");
+        Need(All<PortalEleCtrol>().TrueForAll(group => group.Node.GetAll<PortalEle>(includeInactive: true).Count > 1), "a portal has no partner");
+        Need(All<PylonEleCtrol>().TrueForAll(group => group.Node.GetAll<PylonEle>(includeInactive: true).Count > 1), "a pylon has no partner");
         Need(All<RandomShowOil>().TrueForAll(drums => drums.Node.Children.Count > 0), "its oil drums have no spots");
-        Need(All<ElementCtrl>().TrueForAll(pad => pad.CheckMatEnough() && pad.Node.GetBelow<CElement>(includeHidden: true) != null), "a pad switches nothing");
+        Need(
+            All<ElementCtrl>().TrueForAll(pad => pad.CheckMatEnough() && pad.Node.GetBelow<CElement>(includeInactive: true) != null),
+            "a pad switches nothing"
+        );
         Need(row.limitView == 0 || HasRing, "the road can't be dark");
     }
 }

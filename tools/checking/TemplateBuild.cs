@@ -46,7 +46,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
     // The components of a node, and those of the effects and bullets that they hold outside of the template's tree, to be copied later.
     static IEnumerable<Component> PartsOf(Node root, HashSet<Node> seen) =>
         seen.Add(root)
-            ? root.GetAll<Component>(includeHidden: true)
+            ? root.GetAll<Component>(includeInactive: true)
                 .SelectMany(part =>
                     part.GetType()
                         .GetFields()

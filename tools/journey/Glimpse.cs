@@ -34,7 +34,7 @@ static class Glimpse
         }
         var empty = places.Where(place => album.FileOf(place) is not { Exists: true, Length: >= LeastBytes }).ToList();
         Console.WriteLine(empty.Count == 0 ? $"A fight, the menu and the camp are in {folder}." : $"Nothing is to be seen of: {string.Join(", ", empty)}.");
-        return empty.Count == 0 && ExceptionGuard.FaultCount == 0;
+        return empty.Count == 0 && ExceptionGuard.ExceptionCount == 0;
     }
 
     static void Visit(Visitor visitor)

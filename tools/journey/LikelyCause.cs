@@ -12,7 +12,7 @@ sealed class LikelyCause
 
     public string Of(Type component)
     {
-        var holders = Templates.Paths.Where(path => Templates.Find(path)!.GetAll<Component>(includeHidden: true).Exists(component.IsInstanceOfType)).ToList();
+        var holders = Templates.Paths.Where(path => Templates.Find(path)!.GetAll<Component>(includeInactive: true).Exists(component.IsInstanceOfType)).ToList();
         if (holders.Count == 0)
             return $"no template holds it; it is added in {Places($@"Add<{component.Name}>|new {component.Name}\(")}";
         if (holders.Find(loaded.Contains) is { } shown)

@@ -39,7 +39,7 @@ static class Bestiary
                 Write(Strips(camera, kind), shown, Path.Combine(folder, $"{kind}.png"));
         }
         data.Delete(recursive: true);
-        return ExceptionGuard.FaultCount == 0 ? 0 : 1;
+        return ExceptionGuard.ExceptionCount == 0 ? 0 : 1;
     }
 
     sealed class Snapshots(Host host, string file)

@@ -102,8 +102,8 @@ static class FightPictures
                 Path.Combine(folder, FormattableString.Invariant($"{arms.Pet ?? arms.Second ?? arms.Turret ?? arms.Gun ?? $"{kind}"}_{moment}.png"))
             );
         }
-        if (ExceptionGuard.FaultCount > 0)
-            Console.WriteLine($"{ExceptionGuard.FaultCount} faults, the last: {ExceptionGuard.LastFault}");
-        return ExceptionGuard.FaultCount == 0 ? 0 : 1;
+        if (ExceptionGuard.ExceptionCount > 0)
+            Console.WriteLine($"{ExceptionGuard.ExceptionCount} faults, the last: {ExceptionGuard.LastException}");
+        return ExceptionGuard.ExceptionCount == 0 ? 0 : 1;
     }
 }

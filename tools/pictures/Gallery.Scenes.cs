@@ -113,7 +113,7 @@ static partial class Gallery
         Templates.Build(() =>
         {
             var copy = template.Copy();
-            foreach (var component in copy.GetAll<Component>(includeHidden: true))
+            foreach (var component in copy.GetAll<Component>(includeInactive: true))
                 if (component.GetType().Assembly != typeof(Node).Assembly)
                     component.Destroy();
             return copy;
@@ -208,7 +208,7 @@ static partial class Gallery
             LocalAngles = new(0, 0, turn),
             LocalScale = template.LocalScale,
         };
-        return Bare(template.GetBelow<Animator>(includeHidden: true)!.Node).Copy(stand);
+        return Bare(template.GetBelow<Animator>(includeInactive: true)!.Node).Copy(stand);
     }
 
     /// <summary>Every clip of a monster, from start to end.</summary>
@@ -217,7 +217,7 @@ static partial class Gallery
         const int moments = 8;
         float size = Templates.Find(path)!.LocalScale.X;
         var clips = ClipSet
-            .Find(Templates.Find(path)!.GetBelow<Animator>(includeHidden: true)!.ClipSetName)!
+            .Find(Templates.Find(path)!.GetBelow<Animator>(includeInactive: true)!.ClipSetName)!
             .Names.Where(c => c is not ("born" or "attack" or "atk" or "skill03" or "wait"))
             .ToList();
         var scene = Light(new(0, -13 * size, -11 * size), new(0, 1.5f * size, 0), 46, 400, 0x8d93a8);

@@ -190,7 +190,7 @@ public static class Screens
                 clock.Restart();
             }
         }
-        return ExceptionGuard.FaultCount == 0 ? 0 : 1;
+        return ExceptionGuard.ExceptionCount == 0 ? 0 : 1;
 
         static bool Fits(string name, string id) => id.Contains(name, StringComparison.OrdinalIgnoreCase);
     }

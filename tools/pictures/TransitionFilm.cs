@@ -25,12 +25,12 @@ sealed class TransitionFilm : IDisposable
     public TransitionFilm(Host host, string folder)
     {
         (this.host, this.folder) = (host, Directory.CreateDirectory(folder).FullName);
-        Window.Drawn = Record;
+        Window.AfterDraw = Record;
     }
 
     public void Dispose()
     {
-        Window.Drawn = null;
+        Window.AfterDraw = null;
         Forget();
     }
 

@@ -46,7 +46,10 @@ static class Soldiers
 
         var hanging = new Node(Hanging, moving);
         Upright("Figure", V(0, 0, 0), Size).Add<Model>(m => (m.Shape, m.Glow) = ($"soldier{number}", .08f));
-        Templates.Find($"{SoldierGuns.Folder}S_Soldier0{number}")!.Copy().SetParent(Upright("Hand", V(.09f, .5f, -.97f) * Size, Size), keepPlace: false);
+        Templates
+            .Find($"{SoldierGuns.Folder}S_Soldier0{number}")!
+            .Copy()
+            .SetParent(Upright("Hand", V(.09f, .5f, -.97f) * Size, Size), keepWorldTransform: false);
         PetParts.Muzzle(hanging, GameConstVal.FirePoint, V(.09f, 1, -.97f) * Size);
         var chute = Upright("Chute", V(0, -.25f, -1.1f) * Size, 1);
         chute.Add<Model>(m => m.Shape = "parachute");

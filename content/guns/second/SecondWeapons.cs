@@ -109,7 +109,7 @@ static class SecondWeapons
     {
         var area = Bullets.Bare<T>(b => (b.m_LiveTime, b.HittedEffectName, b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (seconds, hit, 0, 0, .12f));
         area.Add<CircleCollider>(c => (c.IsTrigger, c.Radius) = (true, radius));
-        area.SetParent(root, keepPlace: false);
+        area.SetParent(root, keepWorldTransform: false);
         root.Add<RoleContinueBulletCtrl>(pulse => pulse.m_MushRoomVenomBullet = area);
     }
 

@@ -42,7 +42,7 @@ static class CampMap
         houses.Add<CampFightTools>();
         foreach (var floor in houses.GetAll<Floor>())
             floor.Tint = DimGround;
-        foreach (var things in houses.GetAll<StaticBatchRenderer>(includeHidden: true))
+        foreach (var things in houses.GetAll<StaticBatchRenderer>(includeInactive: true))
             things.Tint = DimScenery;
 
         var paths = map.Root.Add<CampNavGraphTools>();

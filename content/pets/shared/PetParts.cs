@@ -130,7 +130,7 @@ static class PetParts
     /// <summary>Attaches an attack's area to the pet, at this distance in front of it.</summary>
     public static Node Before(this Node area, Node pet, float ahead)
     {
-        area.SetParent(pet, keepPlace: false);
+        area.SetParent(pet, keepWorldTransform: false);
         (area.LocalPosition, area.LocalAngles) = (V(0, ahead, 0), V(0, 0, 90));
         return area;
     }

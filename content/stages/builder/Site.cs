@@ -51,13 +51,13 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
     public Site With<T>(Action<T> set)
         where T : Component
     {
-        set(Node.GetBelow<T>(includeHidden: true) ?? throw new InvalidDataException($"'{Node.Name}' has no {typeof(T).Name}"));
+        set(Node.GetBelow<T>(includeInactive: true) ?? throw new InvalidDataException($"'{Node.Name}' has no {typeof(T).Name}"));
         return this;
     }
 
     Site Adopt(Node child, float x, float y, float turn)
     {
-        child.SetParent(Node, keepPlace: false);
+        child.SetParent(Node, keepWorldTransform: false);
         child.LocalPosition = new(Vector2.Transform(new Vector2(x, y) - origin, Matrix3x2.CreateRotation(-turned * MathF.PI / 180)), 0);
         child.LocalAngles = new(0, 0, turn - turned);
         return new(child, Map, new(x, y), turn);

@@ -38,7 +38,7 @@ public static class HardLine
         try
         {
             var stage = normal().Finish();
-            stage.GetAll<BaseTaskMode>(includeHidden: true).ForEach(Harden);
+            stage.GetAll<BaseTaskMode>(includeInactive: true).ForEach(Harden);
             return stage;
         }
         finally

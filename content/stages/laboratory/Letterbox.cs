@@ -47,7 +47,7 @@ public sealed class Letterbox : Component
         )
             text.Text = "";
         screen = ResManager.Instance.LoadGameObject(Prefab);
-        screen.SetParent(ui.m_UiCanvasTsf, keepPlace: false);
+        screen.SetParent(ui.m_UiCanvasTsf, keepWorldTransform: false);
         screen.Index = 0; // behind the dialogue
         Tween.Run(
             screen,

@@ -36,6 +36,6 @@ static class SellWindow
         DevCommands.Grant(SpecialItemIdConstVal.BREAD, 12);
         var bag = ResManager.Instance.LoadGameObject(Wndid.gWndInfo[Wndid.CampMatBag].ResPath).Hidden().Get<CampMatBag>()!;
         bag.Init(null);
-        return bag.Node.GetAll<CampMatBag_MatItemUI>(includeHidden: true).First(cell => cell.Node.Active);
+        return bag.Node.GetAll<CampMatBag_MatItemUI>(includeInactive: true).First(cell => cell.Node.Active);
     }
 }

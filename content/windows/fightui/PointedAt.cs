@@ -17,7 +17,7 @@ public sealed class PointedAt : Component
         var target = (General.mg.CurScene as FightScene)?.m_TaskModeMgr.GetCurTaskMode()?.Target;
         if (target == shown)
             return;
-        var model = target?.Get<TimedProp>()?.Appear.GetBelow<Model>(includeHidden: true);
+        var model = target?.Get<TimedProp>()?.Appear.GetBelow<Model>(includeInactive: true);
         shown = target;
         image.Sprite =
             model != null ? Sprites.Find("Fight/Thing/" + model.Shape)

@@ -92,7 +92,7 @@ public static class Models
         if (Host.Headless)
             return;
         var tasks = nodes
-            .SelectMany(node => node.GetAll<Renderer>(includeHidden: true))
+            .SelectMany(node => node.GetAll<Renderer>(includeInactive: true))
             .Where(isNeeded ?? (_ => true))
             .SelectMany(PrepareTasks)
             .Distinct()

@@ -182,7 +182,7 @@ public static class Sprites
             ? Task.CompletedTask
             : Task.WhenAll(
                 window
-                    .GetAll<Image>(includeHidden: !isNeededNow)
+                    .GetAll<Image>(includeInactive: !isNeededNow)
                     .Where(image => image.Sprite != null && image.Area.Size is { X: > 0, Y: > 0 })
                     .Select(image =>
                         image.Sprite!.Prepare(

@@ -90,7 +90,7 @@ public sealed partial class WeaponPlate : UIView
         UIFresh();
         m_Bars.Show(gun);
         m_Showcase.Jump(.16f);
-        foreach (var target in Node.GetAll<NewbieGuideButton>(includeHidden: true))
+        foreach (var target in Node.GetAll<NewbieGuideButton>(includeInactive: true))
         {
             target.Param = gun.name;
             if (target.IsEnabledInScene)

@@ -26,8 +26,8 @@ public sealed partial class SkillUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        cells = [.. Node.GetAll<SkillUI_item>(includeHidden: true).OrderBy(cell => cell.Location)];
-        boxes = [.. Node.GetAll<SkillUI_tip>(includeHidden: true).OrderBy(box => box.Location)];
+        cells = [.. Node.GetAll<SkillUI_item>(includeInactive: true).OrderBy(cell => cell.Location)];
+        boxes = [.. Node.GetAll<SkillUI_tip>(includeInactive: true).OrderBy(box => box.Location)];
         foreach (var row in Rows)
         {
             cells[row.location].Get<Button>()!.AddClick(() => OnTipsBtn(row.location));

@@ -14,7 +14,7 @@ public abstract class WorkshopUI : BaseUi
     public override void Init(object? arg)
     {
         Frame?.SetOrderLayer(BehindWorkshops);
-        foreach (var list in Node.GetAll<ArsenalList>(includeHidden: true))
+        foreach (var list in Node.GetAll<ArsenalList>(includeInactive: true))
             Hear(Events.UIFresh, list.UIFresh);
     }
 

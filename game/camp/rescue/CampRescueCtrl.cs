@@ -42,7 +42,7 @@ public sealed class CampRescueCtrl : Component
     public void Init(int lv)
     {
         (m_Lv, m_CreateCount) = (lv, SquadSize(lv));
-        Node.SetParent(General.bulletLayer, keepPlace: false);
+        Node.SetParent(General.bulletLayer, keepWorldTransform: false);
         Node.Position = General.mg.CurScene.GetMainPlayer()!.Position;
         m_DtAngle = MathF.Tau / m_CreateCount;
         StartCoroutine(CreateSoldier());

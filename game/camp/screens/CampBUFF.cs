@@ -45,7 +45,7 @@ public sealed class CampBUFF : BaseUi
         {
             var slot = Content.GetAll<Button>().First(button => button.Node.Name == row.id);
             var (cell, popup) = row.id == NpcMgr.CrowdBuff ? AddCrowdBuff(new(row)) : AddBuff(row);
-            cell.SetParent(slot.Node, keepPlace: false);
+            cell.SetParent(slot.Node, keepWorldTransform: false);
             cell.Fill();
             popup.Active = false;
             slot.AddClick(() => ShowDetail(slot.Node, popup));

@@ -21,7 +21,7 @@ public class Reused : Component
         one ??= template.Copy(parent).Get<Reused>()!;
         one.home = hidden;
         var node = one.Node;
-        node.SetParent(parent, keepPlace: false);
+        node.SetParent(parent, keepWorldTransform: false);
         (node.LocalPosition, node.LocalRotation, node.LocalScale) = (template.LocalPosition, template.LocalRotation, template.LocalScale);
         node.Active = true;
         return node;
@@ -33,7 +33,7 @@ public class Reused : Component
         if (!Node.IsAlive())
             return;
         Node.Active = false;
-        Node.SetParent(General.bulletLayer, keepPlace: false);
+        Node.SetParent(General.bulletLayer, keepWorldTransform: false);
         home?.Push(this);
     }
 

@@ -224,7 +224,7 @@ public abstract class BaseTaskMode : Component
 
     protected void SetTriggerEventEnable(bool enable)
     {
-        foreach (var zone in Node.GetAll<TriggerEvent>(includeHidden: true))
+        foreach (var zone in Node.GetAll<TriggerEvent>(includeInactive: true))
             if (zone.Get<Collider>() is { } collider)
                 collider.Enabled = enable;
     }

@@ -14,7 +14,7 @@ public abstract class CollectMode : BaseTaskMode
     {
         Node.Active = false;
         base.Init(mgr, player);
-        m_Props = Node.GetAll<BaseProp>(includeHidden: true);
+        m_Props = Node.GetAll<BaseProp>(includeInactive: true);
         m_TargetPropCount = m_Props.Count;
         SetPropsEnable(false);
     }

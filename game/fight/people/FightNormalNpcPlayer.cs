@@ -23,14 +23,14 @@ public sealed class FightNormalNpcPlayer : FightNpcPlayer
 
     public override void Init(Node? playerGo = null)
     {
-        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(includeHidden: true))
+        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(includeInactive: true))
             behavior.Init(this, playerGo ?? General.mg.CurScene.GetMainPlayer()!);
     }
 
     protected override void InitBehavior()
     {
         EndCurBehavior();
-        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(includeHidden: true))
+        foreach (var behavior in Node.GetAll<FightNpcBaseBehavior>(includeInactive: true))
         {
             behavior.Enabled = behavior.Kind == m_BehaviorType;
             if (behavior.Enabled)

@@ -49,7 +49,7 @@ public abstract class BaseTurret : Component
 
     protected override void OnCreate()
     {
-        m_Gun = Node.GetBelow<Gun>(includeHidden: true)!;
+        m_Gun = Node.GetBelow<Gun>(includeInactive: true)!;
         if (m_Borned)
             ShowInAMoment();
         else

@@ -115,10 +115,10 @@ public class BaseScene
     public void InitCamera(string path)
     {
         m_MainCamera = ResManager.Instance.LoadGameObject(path);
-        m_MainCameraCmpt = m_MainCamera.GetBelow<Camera>(includeHidden: true);
-        foreach (var camera in m_MainCamera.GetAll<Camera>(includeHidden: true))
+        m_MainCameraCmpt = m_MainCamera.GetBelow<Camera>(includeInactive: true);
+        foreach (var camera in m_MainCamera.GetAll<Camera>(includeInactive: true))
             ScreenAdapter.AdaptCamera(camera);
-        m_MainCamera.SetParent(General.gameRoot.Find(General.CAMERA_PATH + "/AnimNode"), keepPlace: false);
+        m_MainCamera.SetParent(General.gameRoot.Find(General.CAMERA_PATH + "/AnimNode"), keepWorldTransform: false);
     }
 
     public Node? GetCameraObj() => m_MainCamera;

@@ -26,12 +26,12 @@ public sealed class CarrieMgr(Player player)
         player.SetCircleCollider2DEnable(false, carrier);
         m_RoleNode.Active = false;
 
-        carrier.SetParent(hero.Parent, keepPlace: false);
+        carrier.SetParent(hero.Parent, keepWorldTransform: false);
         (carrier.Position, carrier.Rotation) = (hero.Position, turning.Rotation);
-        hero.SetParent(carrier, keepPlace: false);
+        hero.SetParent(carrier, keepWorldTransform: false);
         (hero.LocalPosition, turning.LocalAngles) = (default, default);
         m_Carrier = carrier.Find("Carrier")!;
-        m_Carrier.SetParent(turning, keepPlace: false);
+        m_Carrier.SetParent(turning, keepWorldTransform: false);
         m_Carrier.LocalPosition = default;
 
         (m_CarrierRootNode, m_Rigidbody2D) = (carrier, carrier.Get<Body>());
@@ -56,7 +56,7 @@ public sealed class CarrieMgr(Player player)
 
     void Dismount(Node carrier)
     {
-        player.Node.SetParent(carrier.Parent, keepPlace: false);
+        player.Node.SetParent(carrier.Parent, keepWorldTransform: false);
         (player.Node.Position, player.RoleNode.Rotation) = (carrier.Position, carrier.Rotation);
         player.SetCircleCollider2DEnable(true, null);
         m_RoleNode.Active = true;

@@ -25,7 +25,7 @@ public sealed class AIThrowHookAct : SkillAct
     float m_BackTime;
     bool m_HookPlayer;
 
-    protected override void OnCreate() => m_HookPos = Node.GetBelow<AIHookPosition>(includeHidden: true)!;
+    protected override void OnCreate() => m_HookPos = Node.GetBelow<AIHookPosition>(includeInactive: true)!;
 
     protected override void Begin()
     {

@@ -12,7 +12,7 @@ public sealed class Monster3005 : StandingMonster
     bool m_HasSpeed;
 
     protected override void OnCreate() =>
-        (m_HookPos, m_HookTool) = (Node.GetBelow<AIHookPosition>(includeHidden: true)!, Node.GetBelow<AIHook>(includeHidden: true)!);
+        (m_HookPos, m_HookTool) = (Node.GetBelow<AIHookPosition>(includeInactive: true)!, Node.GetBelow<AIHook>(includeInactive: true)!);
 
     public override void Init(Node player, Wave wave, MonsterItem item)
     {

@@ -33,7 +33,7 @@ public sealed class Robot001Skill2Act : Robot001SkillAct
         SetEffectState(chuxian: true, xiaoshi: false);
         var pulse = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_RobotSkill02);
         pulse.SetBulletId(WeaponBulletId.Robot);
-        pulse.Node.SetParent(Node, keepPlace: false);
+        pulse.Node.SetParent(Node, keepWorldTransform: false);
         pulse.Node.LocalScale = Vector3.One;
         pulse.Init(m_Damage, Node, 0, 0, 0);
     }

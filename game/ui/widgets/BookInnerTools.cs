@@ -12,7 +12,7 @@ public sealed class BookInnerTools : Component
             ChildRectTsf.Node.Active = false;
         ChildRectTsf = newChild;
         newChild.Node.Active = true;
-        newChild.Node.SetParent(Node, keepPlace: false);
+        newChild.Node.SetParent(Node, keepWorldTransform: false);
         newChild.Node.Index = 0;
         newChild.Offset = default;
     }

@@ -19,7 +19,7 @@ public class BulletCacheMgr
     public BaseBullet CreateBullet(string name)
     {
         var bullet =
-            ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[name]).GetBelow<BaseBullet>(includeHidden: true)
+            ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[name]).GetBelow<BaseBullet>(includeInactive: true)
             ?? throw new InvalidOperationException($"The template of '{name}' has no bullet.");
         bullet.SetName(name);
         return bullet;

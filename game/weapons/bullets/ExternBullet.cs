@@ -9,7 +9,7 @@ public sealed class ExternBullet : BaseBullet
     {
         InitImp();
         m_Damage = damage;
-        Node.SetParent(General.mg.CurScene.GetMainPlayerComp()!.RoleNode, keepPlace: false);
+        Node.SetParent(General.mg.CurScene.GetMainPlayerComp()!.RoleNode, keepWorldTransform: false);
         Node.LocalPosition = AboveTheFeet;
     }
 

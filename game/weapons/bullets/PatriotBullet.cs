@@ -11,7 +11,7 @@ public sealed class PatriotBullet : HomingBullet
     {
         InitImp();
         m_Damage = damage;
-        Node.Parent!.SetParent(BulletRootTransform, keepPlace: false);
+        Node.Parent!.SetParent(BulletRootTransform, keepWorldTransform: false);
         SendOff(Node.Parent, firePoint!, radio, offAngle);
         m_BulletEffectParticleSystem = shownHull.Find(GameConstVal.ParticleName)?.Get<Particles>();
     }

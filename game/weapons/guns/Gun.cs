@@ -143,7 +143,7 @@ public abstract partial class Gun : Component
         if (!m_FireEffect.IsAlive())
             return;
         if (FirePoint != null)
-            m_FireEffect.SetParent(FirePoint, keepPlace: false);
+            m_FireEffect.SetParent(FirePoint, keepWorldTransform: false);
         m_FireEffect.Active = FirePoint != null;
     }
 
@@ -260,7 +260,7 @@ public abstract partial class Gun : Component
         BulletConfig.BulletPath.ContainsKey(name) ? WithBulletId(General.mg.gGameCtrl.BulletCache.GetBullet(name)) : null;
 
     protected BaseBullet WithBulletId(Node made) =>
-        WithBulletId(made.GetBelow<BaseBullet>(includeHidden: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
+        WithBulletId(made.GetBelow<BaseBullet>(includeInactive: true) ?? throw new InvalidOperationException($"'{made}' has no bullet."));
 
     BaseBullet WithBulletId(BaseBullet bullet)
     {

@@ -9,7 +9,7 @@ public abstract class LyingMissile : MonsterMissile
     protected void AddEffect(string effect)
     {
         m_EffectNode = General.mg.gGameCtrl.EffectCache.GetEffect(effect);
-        m_EffectNode.Node.SetParent(Node, keepPlace: false);
+        m_EffectNode.Node.SetParent(Node, keepWorldTransform: false);
         m_EffectNode.Node.LocalPosition = default;
     }
 

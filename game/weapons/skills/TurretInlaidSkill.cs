@@ -32,7 +32,7 @@ public class TurretInlaidSkill(string path, float period, float keepTime) : Base
         void Land()
         {
             turret.GetBelow<S_FireTurret>()!.StartBorn(keepTime);
-            turret.SetParent(General.bulletLayer, keepPlace: false);
+            turret.SetParent(General.bulletLayer, keepWorldTransform: false);
             turret.Position = drop.Position;
             drop.Destroy();
         }

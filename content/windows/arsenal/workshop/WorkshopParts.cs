@@ -88,7 +88,7 @@ static class WorkshopParts
     public static RowCell<TRow> CellOf<TRow>(string workshop, TRow row)
     {
         var window = ResManager.Instance.LoadGameObject(Wndid.gWndInfo[workshop].ResPath).Hidden();
-        var cell = window.GetBelow<RowCell<TRow>>(includeHidden: true)!;
+        var cell = window.GetBelow<RowCell<TRow>>(includeInactive: true)!;
         cell.Init(row);
         return cell;
     }

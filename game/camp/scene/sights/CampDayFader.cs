@@ -20,7 +20,7 @@ public abstract class CampDayFader(float CheckDayDtTime, float m_ChangeTime) : C
 
     protected override void OnStart()
     {
-        m_MeshRenderers = Node.GetAll<Renderer>(includeHidden: true);
+        m_MeshRenderers = Node.GetAll<Renderer>(includeInactive: true);
         m_CurTimeRealState = Now;
         if (!Dark)
             OnDaybreak();

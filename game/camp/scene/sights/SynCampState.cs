@@ -35,7 +35,7 @@ public sealed class SynCampDay : Component
 {
     protected override void OnCreate()
     {
-        foreach (var renderer in Node.GetAll<Renderer>(includeHidden: true))
+        foreach (var renderer in Node.GetAll<Renderer>(includeInactive: true))
             renderer.SetShaderValue(Model.NightLight, CampDayFader.IsNight ? 1 : 0);
     }
 }

@@ -11,7 +11,7 @@ public abstract class LaidMine : BaseBullet
     public override void Init(double damage, Node? firePoint, float dtAngleZ, float offset, float atkRange)
     {
         base.Init(damage, firePoint, dtAngleZ, offset, atkRange);
-        Node.Parent!.SetParent(BulletRootTransform, keepPlace: false);
+        Node.Parent!.SetParent(BulletRootTransform, keepWorldTransform: false);
         InitBulletPose(damage, firePoint!, dtAngleZ, offset);
         Node.Angles = default;
         InitBulletEffect(Node);

@@ -32,7 +32,7 @@ public sealed class MushRoomVenomBullet : MineField
     {
         base.SetDamage(damage);
         m_EffectNode = General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.Mushroom_dimian);
-        m_EffectNode.Node.SetParent(Node.Parent, keepPlace: false);
+        m_EffectNode.Node.SetParent(Node.Parent, keepWorldTransform: false);
         m_EffectNode.Node.LocalPosition = default;
         m_EffectNode.SetCurTime(float.MinValue); // show the effect until it is stopped
     }
