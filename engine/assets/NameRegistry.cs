@@ -5,13 +5,13 @@ namespace Vornic.Engine;
 /// <summary>The names of all registered assets of one kind, with the methods that registered them. Registering a name twice is an error, because the second asset would silently replace the first.</summary>
 sealed class NameRegistry(string kind)
 {
-    readonly Dictionary<string, MemberInfo> owners = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, MemberInfo> registeringMethods = new(StringComparer.OrdinalIgnoreCase);
 
     public void Add(string name, MemberInfo owner)
     {
-        lock (owners)
-            if (!owners.TryAdd(name, owner))
-                throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Describe(owners[name])} and by {Describe(owner)}.");
+        lock (registeringMethods)
+            if (!registeringMethods.TryAdd(name, owner))
+                throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Describe(registeringMethods[name])} and by {Describe(owner)}.");
     }
 
     // The compiler names a lambda after the method that contains it, like "<Register>b__0", and puts it into a class of its own.

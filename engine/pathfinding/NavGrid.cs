@@ -7,7 +7,7 @@ public static class NavGrid
 {
     const int MaxSearchRings = 40;
 
-    // Clearance is the distance from a cell's centre to the nearest wall, counted in steps of this length. Bodies with a radius up to MaxSlimRadius ignore it.
+    // Clearance is the distance from a cell's centre to the nearest wall, counted in steps of this length. Bodies with a radius up to MaxRadiusWithoutClearance ignore it.
     const float ClearanceStep = .125f,
         MaxRadiusWithoutClearance = .56f;
     internal const byte MaxClearance = 10;

@@ -20,6 +20,8 @@ public sealed class PathFollower : Component
 
     [NotCopied]
     public Vector2 Destination { get; set; }
+
+    /// <summary>How many seconds pass between two searches for a new path.</summary>
     public float ReplanSeconds { get; set; } = .5f;
 
     /// <summary>The path follower's highest speed, in units per second. With 0 it stops at once.</summary>

@@ -22,7 +22,7 @@ static class PathFollowers
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
-    /// <summary>Returns 0, 1/8, 2/8 and so on in turn. A new path follower's second search comes earlier by this part of the interval, so that not all search in the same frame.</summary>
+    /// <summary>Returns 0, 1/8, 2/8 and so on in turn. A new path follower waits less for its second search by this part of the interval, so that not all search in the same frame.</summary>
     public static float NextReplanPhase() => replanPhaseCount++ % 8 / 8f;
 
     public static void QueueRequest(PathRequester requester) => requests.Add(requester);
@@ -44,7 +44,7 @@ static class PathFollowers
             all[i].Move(AvoidNeighbours(all, i), delta);
     }
 
-    static int Bucket(int x, int y) => (x * 31 + y * 97) & (BucketCount - 1);
+    static int BucketOf(int x, int y) => (x * 31 + y * 97) & (BucketCount - 1);
 
     static (int X, int Y) CellOf(Vector2 position) => ((int)MathF.Floor(position.X / CellSize), (int)MathF.Floor(position.Y / CellSize));
 
@@ -56,7 +56,7 @@ static class PathFollowers
         for (int i = 0; i < all.Length; i++)
         {
             var (x, y) = CellOf(all[i].Position);
-            ref int head = ref firstInBucket[Bucket(x, y)];
+            ref int head = ref firstInBucket[BucketOf(x, y)];
             nextInBucket[i] = head;
             head = i;
         }
@@ -104,7 +104,7 @@ static class PathFollowers
         var (column, row) = CellOf(position);
         for (int y = row - 1; y <= row + 1; y++)
         for (int x = column - 1; x <= column + 1; x++)
-        for (int i = firstInBucket[Bucket(x, y)]; i >= 0; i = nextInBucket[i])
+        for (int i = firstInBucket[BucketOf(x, y)]; i >= 0; i = nextInBucket[i])
         {
             float distance = Vector2.Distance(all[i].Position, position);
             if (i == self || distance > reach + all[i].Radius || found == into.Length && distance >= into[^1].Distance)

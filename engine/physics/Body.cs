@@ -7,7 +7,7 @@ public enum BodyKind
     Dynamic,
 }
 
-/// <summary>A rigid body on the ground plane. All colliders on its node and below belong to it, except those that have another body nearer to them.</summary>
+/// <summary>A rigid body on the ground plane. All colliders on its node and below belong to it, except those on or below a node with another body.</summary>
 public sealed class Body : Component
 {
     bool simulated = true;
@@ -64,7 +64,7 @@ public sealed class Body : Component
         IsDrivenByPath = true;
     }
 
-    /// <summary>Sets the velocity that drag and collisions have left the body after a physics step.</summary>
+    /// <summary>Sets the velocity that the body has after a physics step, as changed by drag and collisions.</summary>
     internal void SetSolvedVelocity(Vector2 left) => velocity = left;
 
     private protected override void BeforeEnable()
@@ -88,9 +88,9 @@ public sealed class Body : Component
 
     static void ReattachColliders(Node node)
     {
-        for (var c = node.FirstCollider; c != null; c = c.NextOnNode)
+        for (var c = node.FirstCollider; c != null; c = c.NextColliderOnNode)
             c.Reattach();
-        foreach (var child in node.ChildrenIncludingGone)
+        foreach (var child in node.ChildrenIncludingDestroyed)
             ReattachColliders(child);
     }
 }

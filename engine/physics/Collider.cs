@@ -29,7 +29,7 @@ public abstract class Collider : Component
     public string Tag => Node.Tag;
     public int Layer => Node.Layer;
 
-    internal Collider? NextOnNode;
+    internal Collider? NextColliderOnNode;
     internal long Id;
 
     /// <summary>Increases when the collider is enabled or searches for its body again. Its earlier contacts then end, and begin again where it still touches something.</summary>
@@ -40,7 +40,7 @@ public abstract class Collider : Component
     internal int LastQueryId;
     internal bool HasChanged,
         IsContactSearchQueued;
-    internal SolverBody? StaticBody;
+    internal SolverBody? StaticSolverBody;
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         ReusableFixture;
 

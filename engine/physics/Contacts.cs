@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 static class Contacts
 {
     // Colliders that are this close count as touching, because the physics solver keeps bodies slightly apart.
-    const float SkinWidth = .02f;
+    const float MaxContactGap = .02f;
 
     public const Callbacks ContactCallbacks = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
 
@@ -26,7 +26,7 @@ static class Contacts
             && B.EnableCount == EnableCountB
             && A.CanTouch
             && B.CanTouch
-            && (!A.IsContactSearchQueued && !B.IsContactSearchQueued || ConvexShape.Overlaps(A.Shape, B.Shape, IsCollision ? SkinWidth : 0));
+            && (!A.IsContactSearchQueued && !B.IsContactSearchQueued || ConvexShape.Overlaps(A.Shape, B.Shape, IsCollision ? MaxContactGap : 0));
     }
 
     static readonly List<Pair> pairs = [],
@@ -101,7 +101,7 @@ static class Contacts
     {
         foreach (var c in searchQueue)
         {
-            // A collider that hasn't started yet has no contacts. It stays in the queue until it has.
+            // A collider that hasn't started yet has no contacts. It stays in the queue until it has started.
             if (!c.ReceivesCallbacks)
             {
                 if (c.IsEnabledInScene)
@@ -113,7 +113,7 @@ static class Contacts
             c.IsContactSearchQueued = false;
             if (!c.CanTouch)
                 continue;
-            Physics.FindNearbyColliders(c, c.IsTrigger ? 0 : SkinWidth, nearbyColliders);
+            Physics.FindNearbyColliders(c, c.IsTrigger ? 0 : MaxContactGap, nearbyColliders);
             foreach (var other in nearbyColliders)
             {
                 if (!c.HasContactCallbacks && !other.HasContactCallbacks || other == c || !other.ReceivesCallbacks || !other.CanTouch)
@@ -121,7 +121,7 @@ static class Contacts
                 if (c.AttachedBody == other.AttachedBody && (c.AttachedBody != null || c.Node == other.Node))
                     continue;
                 bool isCollision = !c.IsTrigger && !other.IsTrigger;
-                if (!ConvexShape.Overlaps(c.Shape, other.Shape, isCollision ? SkinWidth : 0))
+                if (!ConvexShape.Overlaps(c.Shape, other.Shape, isCollision ? MaxContactGap : 0))
                     continue;
                 var (a, b) = c.Id < other.Id ? (c, other) : (other, c);
                 if (knownPairs.Add((a.Id, b.Id)))

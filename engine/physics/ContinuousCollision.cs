@@ -10,16 +10,16 @@ static class ContinuousCollision
     const int MaxWalls = 3;
     const float Tolerance = .001f;
 
-    static Fixture mover = null!;
+    static Fixture movingFixture = null!;
     static (Point Place, Point Normal)? wallHit;
 
-    static ContinuousCollision() => Host.Ended += static () => mover = null!;
+    static ContinuousCollision() => Host.Ended += static () => movingFixture = null!;
 
     /// <summary>Casts a ray along the way that the body has moved in the last step. If there is a wall, the body is put back in front of it and slides along it.</summary>
     public static void StopAtWalls(nkast.Aether.Physics2D.Dynamics.Body body, Point from)
     {
-        mover = body.FixtureList[0];
-        float radius = mover.Shape.Radius;
+        movingFixture = body.FixtureList[0];
+        float radius = movingFixture.Shape.Radius;
         var middle = from + body.WorldCenter - body.Position;
         for (int i = 0; i < MaxWalls && body.Position != from; i++)
         {
@@ -44,7 +44,7 @@ static class ContinuousCollision
     // Called for each fixture on the ray. Returns the part of the ray that is still to be searched, or −1 to ignore the fixture.
     static float OnHit(Fixture other, Point point, Point normal, float fraction)
     {
-        if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & mover.CollidesWith) == 0)
+        if (other.Body.BodyType == BodyType.Dynamic || (other.CollisionCategories & movingFixture.CollidesWith) == 0)
             return -1;
         wallHit = (point, normal);
         return fraction;

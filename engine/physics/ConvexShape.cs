@@ -93,7 +93,7 @@ struct ConvexShape
         return inside || nearest <= reach * reach;
     }
 
-    /// <summary>Whether all corners of the second polygon are outside one edge of the first, and farther from it than the gap.</summary>
+    /// <summary>Whether polygon <paramref name="b"/> lies entirely outside one edge of polygon <paramref name="a"/>, and farther from it than the gap.</summary>
     static bool HasSeparatingEdge(Vector2[] a, Vector2[] b, float gap)
     {
         for (int i = 0, j = a.Length - 1; i < a.Length; j = i++)

@@ -20,7 +20,7 @@ public sealed partial class Node
 
     void MarkCollidersChanged()
     {
-        for (var c = FirstCollider; c != null; c = c.NextOnNode)
+        for (var c = FirstCollider; c != null; c = c.NextColliderOnNode)
             Physics.MarkChanged(c);
     }
 

@@ -106,7 +106,7 @@ public static class Physics
         if (c.Id == 0)
             c.Id = ++lastId;
         c.EnableCount++;
-        c.NextOnNode = c.Node.FirstCollider;
+        c.NextColliderOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
         grid.Add(c);
         MarkChanged(c);
@@ -114,13 +114,13 @@ public static class Physics
 
     internal static void Remove(Collider c)
     {
-        for (ref var at = ref c.Node.FirstCollider; at != null; at = ref at.NextOnNode)
+        for (ref var at = ref c.Node.FirstCollider; at != null; at = ref at.NextColliderOnNode)
             if (at == c)
             {
-                at = c.NextOnNode;
+                at = c.NextColliderOnNode;
                 break;
             }
-        c.NextOnNode = null;
+        c.NextColliderOnNode = null;
         c.AttachedBody?.Colliders.Remove(c);
         c.AttachedBody = null;
         RigidBodies.Remove(c);
@@ -166,11 +166,11 @@ public static class Physics
     internal static void Advance(float delta)
     {
         int steps = Math.Max(1, (int)MathF.Ceiling(delta / MaxStepSeconds - .001f));
-        Time.PhysicsStep = delta / steps;
+        Time.PhysicsStepSeconds = delta / steps;
         for (int i = 0; i < steps; i++)
         {
             UpdateChangedColliders();
-            RigidBodies.Step(Time.PhysicsStep);
+            RigidBodies.Step(Time.PhysicsStepSeconds);
             UpdateChangedColliders();
             Contacts.Update();
         }

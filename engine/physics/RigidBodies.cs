@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>What the physics solver has for a <see cref="Body"/>, or for a static collider without one. The solver's own body exists only while there is a collider that isn't a trigger.</summary>
+/// <summary>Links a <see cref="Body"/>, or a static collider without one, to its body in the physics solver. That exists only while there is a collider that isn't a trigger.</summary>
 sealed class SolverBody
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
@@ -24,7 +24,7 @@ sealed class SolverBody
 /// <summary>Moves all bodies. The physics solver simulates those that can collide. Bodies that have only triggers are moved without it.</summary>
 static class RigidBodies
 {
-    // The game keeps unused objects farther from the origin than this. The solver ignores them.
+    // The game moves unused objects farther away than this, and the solver ignores them there.
     const float MaxDistanceFromOrigin = 5000;
 
     // A body that moves farther than this in one step might pass through a wall.
@@ -171,7 +171,7 @@ static class RigidBodies
             return;
         }
         var node = c.AttachedBody?.Node ?? c.Node;
-        var solverBody = c.AttachedBody?.SolverBody ?? (c.StaticBody ??= new());
+        var solverBody = c.AttachedBody?.SolverBody ?? (c.StaticSolverBody ??= new());
         var origin = node.ToGroundPlane(default);
         if (solverBody.Body == null)
             solverBody.IgnoresRotation = c.AttachedBody is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;

@@ -87,7 +87,7 @@ public static partial class Files
         return null;
     }
 
-    /// <summary>Whether this file is in the cache. Also marks it as recently used, so that <see cref="ClearUnusedCache"/> doesn't delete it.</summary>
+    /// <summary>Whether this file is in the cache. Also marks it as recently used, so that <see cref="DeleteUnusedCacheFiles"/> doesn't delete it.</summary>
     internal static bool IsInCache(string name)
     {
         var file = new FileInfo(Path.Combine(CacheFolder, name));
@@ -103,15 +103,15 @@ public static partial class Files
     }
 
     /// <summary>Deletes the caches with earlier version numbers. Returns how many there were.</summary>
-    internal static int ClearOlderCaches()
+    internal static int DeleteOlderCaches()
     {
         var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheFolderOf).Where(Directory.Exists).ToList();
-        older.ForEach(folder => ClearCache(folder));
+        older.ForEach(folder => DeleteCache(folder));
         return older.Count;
     }
 
     /// <summary>Deletes the files in the cache that haven't been used for two weeks. Returns how many there were.</summary>
-    internal static int ClearUnusedCache()
+    internal static int DeleteUnusedCacheFiles()
     {
         var folder = new DirectoryInfo(CacheFolder);
         if (!folder.Exists)
@@ -131,7 +131,7 @@ public static partial class Files
     }
 
     /// <summary>Deletes a cache folder. Returns the error message, or null if there was no error.</summary>
-    internal static string? ClearCache(string folder)
+    internal static string? DeleteCache(string folder)
     {
         try
         {

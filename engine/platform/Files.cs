@@ -97,7 +97,7 @@ public static partial class Files
     /// <summary>The full path of a file in the data folder.</summary>
     public static string PathOf(string name) => Path.GetFullPath(Path.Combine(DataFolder, name));
 
-    /// <summary>Writes a text file. Returns false if that fails; only the first of several failures is logged.</summary>
+    /// <summary>Writes a text file. Returns false if that fails; only the first of several failures in a row is logged.</summary>
     public static bool Write(string name, string text)
     {
         var path = PathOf(name);

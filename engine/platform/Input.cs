@@ -93,15 +93,15 @@ public static class Input
     /// <summary>How many seconds ago there was last a finger on the screen or a mouse button down.</summary>
     public static double SecondsSinceTouch => Time.Total - lastTouchTime;
 
-    /// <summary>Whether the key was pressed in this frame. While it stays down, only <see cref="Held"/> is true.</summary>
-    public static bool Pressed(Key key) => pressed[(int)key];
+    /// <summary>Whether the key was pressed in this frame. While it stays down, only <see cref="IsHeld"/> is true.</summary>
+    public static bool WasPressed(Key key) => pressed[(int)key];
 
-    public static bool Held(Key key) => held[(int)key];
+    public static bool IsHeld(Key key) => held[(int)key];
 
-    public static bool AnyKeyHeld => Array.IndexOf(held, true) >= 0;
+    public static bool IsAnyKeyHeld => Array.IndexOf(held, true) >= 0;
 
     /// <summary>Whether the key for going back was pressed in this frame, which is Escape.</summary>
-    public static bool BackPressed => Pressed(Key.Escape);
+    public static bool WasBackPressed => WasPressed(Key.Escape);
 
     /// <summary>The text that was typed in this frame.</summary>
     public static string TypedText { get; private set; } = "";

@@ -10,12 +10,12 @@ static unsafe class LibraryLog
 {
     // If the graphics driver can't open the window, the window library logs one of these errors and then crashes.
     static readonly string[] fatalErrors = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
-    static readonly HashSet<string> logged = [];
+    static readonly HashSet<string> loggedTexts = [];
     static Func<string?>? graphicsErrorMessage;
     static bool isOpening;
 
     /// <summary>Starts logging, before the window is opened. If the graphics driver can't open it, the player sees the text of <paramref name="graphicsErrorMessage"/> and the program ends.</summary>
-    public static void Begin(Func<string?>? graphicsErrorMessage)
+    public static void StartLogging(Func<string?>? graphicsErrorMessage)
     {
         (LibraryLog.graphicsErrorMessage, isOpening) = (graphicsErrorMessage, true);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -28,8 +28,8 @@ static unsafe class LibraryLog
     static void Write(int level, sbyte* format, sbyte* values)
     {
         string text = Logging.GetLogMessage((nint)format, (nint)values);
-        lock (logged)
-            if (logged.Add(text))
+        lock (loggedTexts)
+            if (loggedTexts.Add(text))
                 Log.Warn(text);
         if (!isOpening || !fatalErrors.Any(text.StartsWith))
             return;

@@ -25,7 +25,7 @@ static unsafe partial class Window
                 | (options.FitsWindowToScreen || MeasuresInPoints ? ConfigFlags.HighDpiWindow : 0)
                 | (IsAntialiased ? ConfigFlags.Msaa4xHint : 0)
         );
-        LibraryLog.Begin(options.GraphicsErrorMessage);
+        LibraryLog.StartLogging(options.GraphicsErrorMessage);
         Raylib.InitWindow(
             options.FitsWindowToScreen ? PreferredHeight / 2 : options.Width,
             options.FitsWindowToScreen ? PreferredHeight : options.Height,
@@ -35,7 +35,7 @@ static unsafe partial class Window
         if (screen != 0)
             CloseDisplay(screen);
         if (options.FitsWindowToScreen)
-            FitToScreen();
+            FitWindowToScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         // The library scales mouse positions to the size that the window had at first, which would be wrong after a change.
         Raylib.SetMouseScale(1, 1);
@@ -44,7 +44,7 @@ static unsafe partial class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();
-        (frameStart, nextFrameDue, wasEverFocused) = (0, 0, false);
+        (frameStart, nextFrameTime, wasEverFocused) = (0, 0, false);
         FitPictureToWindow();
     }
 

@@ -34,12 +34,12 @@ static unsafe partial class Window
     static bool MeasuresInPoints => OperatingSystem.IsMacOS();
 
     // Gives the window its preferred height, or less if the screen is too small for that and the title bar, and centres it.
-    static void FitToScreen()
+    static void FitWindowToScreen()
     {
         const int titleBar = 32,
             lowerBorder = 8;
         float point = MeasuresInPoints ? 1 : Raylib.GetWindowScaleDPI().Y;
-        var (corner, free) = FreeScreenArea(point);
+        var (corner, free) = GetFreeScreenArea(point);
         float most = free.Y - (titleBar + lowerBorder) * point,
             height = Math.Min(PreferredHeight * point, most),
             width = Math.Min(height / 2, free.X);
@@ -48,7 +48,7 @@ static unsafe partial class Window
     }
 
     // The part of the screen that isn't covered by the system's own bars, like the task bar.
-    static (Vector2 Corner, Vector2 Size) FreeScreenArea(float point)
+    static (Vector2 Corner, Vector2 Size) GetFreeScreenArea(float point)
     {
         const uint workArea = 0x30;
         if (OperatingSystem.IsWindows() && SystemParametersInfo(workArea, 0, out var free, 0) != 0)

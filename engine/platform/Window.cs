@@ -15,7 +15,7 @@ static unsafe partial class Window
     const double MaxStepSeconds = .1,
         MaxCatchUpSeconds = .4;
     static double frameStart,
-        nextFrameDue,
+        nextFrameTime,
         previousFrameSeconds;
 
     /// <summary>If more time than this passes between two frames, the machine is assumed to have been asleep.</summary>
@@ -83,11 +83,11 @@ static unsafe partial class Window
 
     static void WaitForNextFrame(double wanted)
     {
-        nextFrameDue = Math.Max(nextFrameDue + wanted, clock.Elapsed.TotalSeconds - wanted);
-        double left = nextFrameDue - clock.Elapsed.TotalSeconds;
+        nextFrameTime = Math.Max(nextFrameTime + wanted, clock.Elapsed.TotalSeconds - wanted);
+        double left = nextFrameTime - clock.Elapsed.TotalSeconds;
         if (left > .002)
             Thread.Sleep((int)((left - .0015) * 1000));
-        while (clock.Elapsed.TotalSeconds < nextFrameDue)
+        while (clock.Elapsed.TotalSeconds < nextFrameTime)
             Thread.SpinWait(50);
     }
 

@@ -8,7 +8,7 @@ public abstract class Component
     {
         None = 0,
         Created = 1,
-        On = 2,
+        Enabled = 2,
         Started = 4,
         Destroyed = 8,
     }
@@ -38,7 +38,7 @@ public abstract class Component
     }
 
     /// <summary>Whether the component is enabled and not destroyed, and its node is active in the scene.</summary>
-    public bool IsEnabledInScene => (state & State.On) != 0 && !IsGone;
+    public bool IsEnabledInScene => (state & State.Enabled) != 0 && !IsGone;
 
     /// <summary>Whether the component is destroyed, or will be at the end of the frame. Outside the engine, use <see cref="LifeExtensions.IsAlive(Component?)"/>.</summary>
     internal bool IsGone => destroyRequested || Node is { IsGone: true };
@@ -46,8 +46,8 @@ public abstract class Component
     /// <summary>Whether <see cref="Destroy"/> was called on the component itself, and not only on its node.</summary>
     internal bool DestroyRequested => destroyRequested;
     internal bool IsDestroyed => (state & State.Destroyed) != 0;
-    internal bool ReceivesCallbacks => (state & (State.On | State.Started)) == (State.On | State.Started) && !IsGone;
-    internal bool NeedsStart => (state & (State.On | State.Started)) == State.On && !IsGone;
+    internal bool ReceivesCallbacks => (state & (State.Enabled | State.Started)) == (State.Enabled | State.Started) && !IsGone;
+    internal bool NeedsStart => (state & (State.Enabled | State.Started)) == State.Enabled && !IsGone;
 
     /// <summary>Destroys this component, but not its node.</summary>
     public void Destroy(float afterSeconds = 0)
@@ -163,11 +163,11 @@ public abstract class Component
     internal void UpdateIsEnabledInScene()
     {
         bool on = enabled && Node.ActiveInScene && !IsGone && (state & (State.Created | State.Destroyed)) == State.Created;
-        if (on == ((state & State.On) != 0))
+        if (on == ((state & State.Enabled) != 0))
             return;
         if (on)
         {
-            state |= State.On;
+            state |= State.Enabled;
             if ((state & State.Started) == 0)
                 World.QueueStart(this);
             BeforeEnable();
@@ -179,12 +179,12 @@ public abstract class Component
 
     void Disable()
     {
-        state &= ~State.On;
+        state &= ~State.Enabled;
         BeforeDisable();
         ExceptionGuard.Call(this, static c => c.OnDisable());
     }
 
-    internal void Start()
+    internal void CallOnStart()
     {
         if (!NeedsStart)
             return;
@@ -197,7 +197,7 @@ public abstract class Component
     {
         if ((state & State.Destroyed) != 0)
             return;
-        if ((state & State.On) != 0)
+        if ((state & State.Enabled) != 0)
             Disable();
         state |= State.Destroyed;
         if (coroutines != null)

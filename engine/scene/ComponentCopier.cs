@@ -8,16 +8,16 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class ComponentCopier
 {
-    /// <param name="CopyPlain">Copies all members that are strings or value types at once. The others may refer to copied nodes, so each is copied on its own.</param>
-    sealed record CopiedMembers(Action<object, object> CopyPlain, FieldInfo[] Fields, PropertyInfo[] Properties);
+    /// <param name="CopyPlainMembers">Copies all members that are strings or value types at once. The others may refer to copied nodes, so each is copied on its own.</param>
+    sealed record CopiedMembers(Action<object, object> CopyPlainMembers, FieldInfo[] Fields, PropertyInfo[] Properties);
 
     static readonly ConcurrentDictionary<Type, CopiedMembers> copiedMembersByType = new();
-    static readonly ConcurrentDictionary<Type, bool> copiedWithNode = new();
+    static readonly ConcurrentDictionary<Type, bool> copiedWithNodeByType = new();
 
     public static void Copy(object from, object to, int copyOperationId)
     {
         var members = copiedMembersByType.GetOrAdd(from.GetType(), GetCopiedMembers);
-        members.CopyPlain(from, to);
+        members.CopyPlainMembers(from, to);
         foreach (var field in members.Fields)
             if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
                 field.SetValue(to, CopyValue(value, copyOperationId));
@@ -85,7 +85,8 @@ static class ComponentCopier
         && !IsCopiedWithNode(value)
         && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(ComponentCopier).Assembly);
 
-    static bool IsCopiedWithNode(object value) => copiedWithNode.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithNodeAttribute)));
+    static bool IsCopiedWithNode(object value) =>
+        copiedWithNodeByType.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithNodeAttribute)));
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
 

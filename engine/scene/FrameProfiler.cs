@@ -7,24 +7,24 @@ namespace Vornic.Engine;
 static class FrameProfiler
 {
     static readonly List<(string Part, long Ticks)> parts = [];
-    static int nextPart;
+    static int nextPartIndex;
     static long frameStart,
-        lastMark;
+        partStart;
 
     /// <summary>How many milliseconds the last update of the game took. Drawing isn't included.</summary>
-    public static double LastUpdateMilliseconds => Stopwatch.GetElapsedTime(frameStart, lastMark).TotalMilliseconds;
+    public static double LastUpdateMilliseconds => Stopwatch.GetElapsedTime(frameStart, partStart).TotalMilliseconds;
 
-    public static void BeginFrame() => (nextPart, frameStart) = (0, lastMark = Stopwatch.GetTimestamp());
+    public static void BeginFrame() => (nextPartIndex, frameStart) = (0, partStart = Stopwatch.GetTimestamp());
 
     /// <summary>Ends a part of the frame. The time since the previous part ended is added to this part's total.</summary>
     public static void EndPart(string part)
     {
         long now = Stopwatch.GetTimestamp();
-        if (nextPart == parts.Count)
+        if (nextPartIndex == parts.Count)
             parts.Add((part, 0));
-        parts[nextPart] = (part, parts[nextPart].Ticks + now - lastMark);
-        nextPart++;
-        lastMark = now;
+        parts[nextPartIndex] = (part, parts[nextPartIndex].Ticks + now - partStart);
+        nextPartIndex++;
+        partStart = now;
     }
 
     public static void Reset() => parts.Clear();

@@ -10,15 +10,16 @@ public sealed class RandomStream(int seed)
     public float Range(float low, float high) => low + (high - low) * (float)(random.Next(0, 16777217) / 16777216.0);
 
     /// <summary>A random number from 0 to 1.</summary>
-    public float Value => Range(0f, 1f);
+    public float Fraction => Range(0f, 1f);
 
-    public bool Chance(float chance) => random.NextDouble() < chance;
+    /// <summary>Returns true with this probability, which is from 0 to 1.</summary>
+    public bool Chance(float probability) => random.NextDouble() < probability;
 
     /// <summary>A random point in a circle of radius 1 around the origin.</summary>
     public Vector2 PointInCircle()
     {
         float a = Range(0f, MathF.Tau),
-            r = MathF.Sqrt(Value);
+            r = MathF.Sqrt(Fraction);
         return new(MathF.Cos(a) * r, MathF.Sin(a) * r);
     }
 }
@@ -37,9 +38,10 @@ public static class GameRandom
     public static float Range(float low, float high) => rules.Range(low, high);
 
     /// <summary>A random number from 0 to 1.</summary>
-    public static float Value => rules.Value;
+    public static float Fraction => rules.Fraction;
 
-    public static bool Chance(float chance) => rules.Chance(chance);
+    /// <summary>Returns true with this probability, which is from 0 to 1.</summary>
+    public static bool Chance(float probability) => rules.Chance(probability);
 
     /// <summary>A random point in a circle of radius 1 around the origin.</summary>
     public static Vector2 PointInCircle() => rules.PointInCircle();

@@ -49,7 +49,7 @@ public sealed partial class Host : IDisposable
     public HostOptions Options { get; }
 
     /// <summary>The number of draw calls in the last frame.</summary>
-    public static int DrawCalls => SceneRenderer.DrawCalls;
+    public static int DrawCallCount => SceneRenderer.DrawCalls;
     readonly MainThreadContext mainThreadContext = new();
     readonly SynchronizationContext? previousContext = SynchronizationContext.Current;
 

@@ -158,7 +158,7 @@ public sealed partial class Node
         if (keepWorldTransform)
         {
             var above = parent?.WorldScale ?? Vector3.One;
-            LocalScale = new(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
+            LocalScale = new(DivideScale(scale.X, above.X), DivideScale(scale.Y, above.Y), DivideScale(scale.Z, above.Z));
             Rotation = rotation;
             Position = position;
         }
@@ -167,7 +167,7 @@ public sealed partial class Node
         UpdateActiveInScene();
     }
 
-    static float Ratio(float a, float b) => b == 0 ? a : a / b;
+    static float DivideScale(float a, float b) => b == 0 ? a : a / b;
 
     // ---- components ----
 
@@ -232,7 +232,7 @@ public sealed partial class Node
 
     /// <summary>All callbacks that at least one component on this node overrides.</summary>
     internal Callbacks OverriddenCallbacks { get; private set; }
-    internal List<Node> ChildrenIncludingGone => children;
+    internal List<Node> ChildrenIncludingDestroyed => children;
 
     /// <summary>The node's rectangle if it is a widget, otherwise null.</summary>
     public WidgetArea? Area { get; private set; }

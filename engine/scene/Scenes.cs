@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 public static class Scenes
 {
     /// <summary>An asset that hasn't been used is unloaded after this many scene changes.</summary>
-    internal const int ScenesUntilUnload = 4;
+    internal const int SceneChangesUntilUnload = 4;
 
     static string? requestedName;
 

@@ -20,7 +20,7 @@ public static class Time
     public static float Scale { get; set; } = 1;
 
     /// <summary>The length of the current physics step in seconds.</summary>
-    public static float PhysicsStep { get; internal set; }
+    public static float PhysicsStepSeconds { get; internal set; }
 
     /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.ClockStart"/> and advances with the frames.</summary>
     public static DateTime Now => fixedNow ?? (Host.Unattended ? ClockStart.AddSeconds(Total) : DateTime.Now);

@@ -28,7 +28,7 @@ public sealed class Tween
     readonly float seconds;
     float elapsed;
     Ease ease = Engine.Ease.OutQuad;
-    Action? then;
+    Action? endActions;
     int loops = 1;
     bool backAndForth;
 
@@ -117,7 +117,7 @@ public sealed class Tween
     /// <summary>Adds an action that is called when the tween has reached its end.</summary>
     public Tween Then(Action action)
     {
-        then += action;
+        endActions += action;
         return this;
     }
 
@@ -138,7 +138,7 @@ public sealed class Tween
         if (!finish)
             return;
         setValue(backAndForth ? 0 : 1);
-        then?.Invoke();
+        endActions?.Invoke();
     }
 
     /// <summary>Stops all tweens of a node, each like <see cref="Stop"/>.</summary>
@@ -178,7 +178,7 @@ public sealed class Tween
             return;
         Ended = true;
         if (node.IsAlive())
-            then?.Invoke();
+            endActions?.Invoke();
     }
 
     static Tween() => Host.Ended += running.Clear;

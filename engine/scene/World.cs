@@ -86,7 +86,7 @@ static class World
         (componentsToStart, nextComponentsToStart) = (nextComponentsToStart, componentsToStart);
         componentsToStart.Sort(static (a, b) => a.CreationOrder.CompareTo(b.CreationOrder));
         for (int i = 0; i < componentsToStart.Count; i++)
-            componentsToStart[i].Start();
+            componentsToStart[i].CallOnStart();
         componentsToStart.Clear();
     }
 

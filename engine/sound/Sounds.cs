@@ -189,7 +189,7 @@ public static class Sounds
     internal static void UnloadUnused()
     {
         foreach (var sound in found.Values)
-            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.ScenesUntilUnload)
+            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.SceneChangesUntilUnload)
                 SoundDevice.Unload(sound);
     }
 

@@ -48,13 +48,13 @@ public sealed class InputField : Component
     {
         if (Focused == null)
             return;
-        if (!Focused.IsEnabledInScene || Input.Pressed(Key.Enter) || Input.Pressed(Key.Escape))
+        if (!Focused.IsEnabledInScene || Input.WasPressed(Key.Enter) || Input.WasPressed(Key.Escape))
         {
             Focus(null);
             return;
         }
         var field = Focused;
-        if (Input.Pressed(Key.Backspace) && field.content.Length > 0)
+        if (Input.WasPressed(Key.Backspace) && field.content.Length > 0)
             field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
         if (Input.TypedText.Length > 0)
             field.Content += Input.TypedText;

@@ -90,7 +90,7 @@ public sealed class Joystick : Component
     {
         if (InputField.Focused != null)
             return default;
-        static float OneIfHeld(Key a, Key b) => Input.Held(a) || Input.Held(b) ? 1 : 0;
+        static float OneIfHeld(Key a, Key b) => Input.IsHeld(a) || Input.IsHeld(b) ? 1 : 0;
         return new(OneIfHeld(Key.D, Key.Right) - OneIfHeld(Key.A, Key.Left), OneIfHeld(Key.W, Key.Up) - OneIfHeld(Key.S, Key.Down));
     }
 

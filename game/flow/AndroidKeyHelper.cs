@@ -12,7 +12,7 @@ public sealed class AndroidKeyHelper : Component
 
     protected override void OnUpdate()
     {
-        if (Input.BackPressed)
+        if (Input.WasBackPressed)
             HandlerEscape();
     }
 

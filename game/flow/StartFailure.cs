@@ -59,7 +59,7 @@ public sealed class StartFailure : UIView
 
     protected override void OnUpdate()
     {
-        if (Input.BackPressed)
+        if (Input.WasBackPressed)
             Host.Quit();
     }
 }

@@ -18,12 +18,12 @@ public sealed class Platformer2DUserControl : Component
         if (sx == 0 && sy == 0)
         {
             sx =
-                Input.Held(Key.A) ? -1
-                : Input.Held(Key.D) ? 1
+                Input.IsHeld(Key.A) ? -1
+                : Input.IsHeld(Key.D) ? 1
                 : 0;
             sy =
-                Input.Held(Key.W) ? 1
-                : Input.Held(Key.S) ? -1
+                Input.IsHeld(Key.W) ? 1
+                : Input.IsHeld(Key.S) ? -1
                 : 0;
         }
         if (m_InNormalScene)

@@ -190,7 +190,7 @@ public partial class Monster : Component
         Enabled = true;
         InitNormalInfo();
         SkinePlayerAnim.Enabled = true;
-        PlayAnim(GameConstVal.Run, -1, GameRandom.Cosmetic.Value);
+        PlayAnim(GameConstVal.Run, -1, GameRandom.Cosmetic.Fraction);
         m_CurSpeed = m_OriSpeed;
         SetAbsAnimSpeed(m_CurSpeed);
         SetRightBodyType(BodyKind.Dynamic);

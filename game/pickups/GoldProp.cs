@@ -30,7 +30,7 @@ public sealed class GoldProp : BaseProp
         Enabled = true;
         m_StartTime = GameRandom.Range(.4f, .8f);
         m_CurTime = 0;
-        m_Partical.SkipTo(GameRandom.Cosmetic.Value);
+        m_Partical.SkipTo(GameRandom.Cosmetic.Fraction);
         landing = new(GameRandom.Cosmetic.PointInCircle() * .9f, 0);
     }
 

@@ -102,7 +102,7 @@ public sealed class FileTests : IDisposable
             File.SetLastWriteTimeUtc(Path.Combine(Files.CacheFolder, name), DateTime.UtcNow.AddDays(-20));
         }
         Assert.True(Files.IsInCache(used));
-        Files.ClearUnusedCache();
+        Files.DeleteUnusedCacheFiles();
         Assert.Equal((true, false), (Files.IsInCache(used), Files.IsInCache(unused)));
         File.Delete(Path.Combine(Files.CacheFolder, used));
     }

@@ -20,7 +20,7 @@ sealed class PauseCheck(Audit audit) : AuditCheck(audit)
     {
         bool runs = Fight is { Ended: false } fight && fight.GetPauseRef() == 0,
             playable = runs && !General.mg.gGameCtrl.GetHasGlobalTouchMask();
-        if (Input.BackPressed && wasPlayable && playable && !Popups.Open.Any())
+        if (Input.WasBackPressed && wasPlayable && playable && !Popups.Open.Any())
             Add("Escape doesn't pause the fight");
         blocked = runs && !playable ? blocked + Time.Delta : 0;
         if (blocked > LongestBlock)

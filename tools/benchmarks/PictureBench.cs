@@ -34,7 +34,7 @@ static class PictureBench
                 host.StepAndDraw(1 / 30f);
                 times.Add(Window.LastFrameMilliseconds);
             }
-            Console.WriteLine($"{count} monsters at quality {level}: {times.Median:0.0} ms a frame, {Host.DrawCalls} draw calls");
+            Console.WriteLine($"{count} monsters at quality {level}: {times.Median:0.0} ms a frame, {Host.DrawCallCount} draw calls");
         }
     }
 }

@@ -33,7 +33,7 @@ static class CampPictures
             Thread.Sleep(500); // pictures of models are made in the background
             Host.StepAndDraw(0);
             Host.StepAndDraw(0, $"{Path}_{name}.png");
-            Console.WriteLine($"{Path}_{name}.png: {Host.DrawCalls} draw calls");
+            Console.WriteLine($"{Path}_{name}.png: {Host.DrawCallCount} draw calls");
         }
     }
 

@@ -135,7 +135,7 @@ static partial class Gallery
             }
             Models.Prepare(General.gameRoot).Wait();
             host.StepAndDraw(1 / 30f, file($"stage_{stage}_{frame / 30:00}"));
-            Console.WriteLine($"stage {stage} after {frame / 30} s: {Host.DrawCalls} draw calls");
+            Console.WriteLine($"stage {stage} after {frame / 30} s: {Host.DrawCallCount} draw calls");
         }
     }
 

@@ -155,7 +155,7 @@ public sealed class Particles : Renderer
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
         if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
-            Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
+            Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Fraction), r.Colors[^1], r.StainSeconds);
     }
 
     void Emit(Emitter emitter)
@@ -164,7 +164,7 @@ public sealed class Particles : Renderer
         var random = GameRandom.Cosmetic;
         float size = MathF.Abs(Node.WorldScale.X),
             a = random.Range(0, MathF.Tau),
-            share = random.Value;
+            share = random.Fraction;
         var direction = Vector3.Normalize(r.Direction);
         var side = Vector3.Normalize(Vector3.Cross(direction, MathF.Abs(direction.Y) < .9f ? Vector3.UnitY : Vector3.UnitX));
         var up = Vector3.Cross(side, direction);

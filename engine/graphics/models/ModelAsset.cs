@@ -62,7 +62,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
     public void UnloadIfUnused()
     {
-        if (Scenes.ChangeCount - lastUsedScene < Scenes.ScenesUntilUnload)
+        if (Scenes.ChangeCount - lastUsedScene < Scenes.SceneChangesUntilUnload)
             return;
         foreach (var batch in batches)
             batch?.Unload();

@@ -56,7 +56,7 @@ public static class Models
         StaticBatch.UnloadUnused();
         if (!Host.Unattended)
             Brush.UnloadUnusedModelPictures();
-        if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
+        if (!Host.Unattended && Scenes.ChangeCount % Scenes.SceneChangesUntilUnload == 0)
             ClipSet.UnloadAll();
         NativeHeap.Trim();
         // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
@@ -129,7 +129,7 @@ public static class Models
             return;
         foreach (var asset in all.Values)
             await asset.FillCache().ConfigureAwait(false);
-        await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
+        await WorkerPool.RunForCache(Files.DeleteUnusedCacheFiles).ConfigureAwait(false);
     }
 
     /// <summary>Has the next frames compile the shaders, which would otherwise delay the first frame of a scene.</summary>

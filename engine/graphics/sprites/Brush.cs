@@ -236,7 +236,7 @@ public sealed class Brush : IDisposable
     {
         foreach (var (key, (picture, lastUsedScene)) in modelPictures)
             if (
-                Scenes.ChangeCount - lastUsedScene >= Scenes.ScenesUntilUnload
+                Scenes.ChangeCount - lastUsedScene >= Scenes.SceneChangesUntilUnload
                 && picture.IsCompleted
                 && modelPictures.Remove(key)
                 && picture.IsCompletedSuccessfully

@@ -131,5 +131,5 @@ public partial class NpcMgr
         GameLogger.Log($"不显示的npc离开 = {hidden}, 显示d但没任务的npc离开 = {idle}");
     }
 
-    static List<T> Pick<T>(IEnumerable<T> pool, int count) => [.. pool.OrderBy(_ => GameRandom.Value).Take(count)];
+    static List<T> Pick<T>(IEnumerable<T> pool, int count) => [.. pool.OrderBy(_ => GameRandom.Fraction).Take(count)];
 }

@@ -14,7 +14,7 @@ public sealed class CampsiteGoldProp : BaseProp
     {
         (m_DestPos, m_StartTime, m_CurTime) = (destPos, GameRandom.Cosmetic.Range(.4f, .8f), 0);
         Node.Position = startPos;
-        m_Partical.SkipTo(GameRandom.Cosmetic.Value);
+        m_Partical.SkipTo(GameRandom.Cosmetic.Fraction);
     }
 
     public void Stop()

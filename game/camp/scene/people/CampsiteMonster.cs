@@ -15,7 +15,7 @@ public sealed class CampsiteMonster : Monster
         InShadowView = InCameraView = true;
         m_PlayerPos = playerPos;
         m_Hp = m_MaxHp = 1;
-        PlayAnim(GameConstVal.Run, -1, GameRandom.Cosmetic.Value);
+        PlayAnim(GameConstVal.Run, -1, GameRandom.Cosmetic.Fraction);
     }
 
     protected override void OnUpdate()

@@ -43,7 +43,7 @@ public abstract class SecondGun(string weaponName) : Gun
     static WeaponMgr Profile => SystemMgr.Current.m_WeaponMgr;
 
     /// <summary>Whether the player is moving the hero.</summary>
-    static bool PlayerMoves => Joystick.Main is { FingerCount: > 0 } || Input.AnyKeyHeld;
+    static bool PlayerMoves => Joystick.Main is { FingerCount: > 0 } || Input.IsAnyKeyHeld;
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
     public override void Init(FightWeaponMgr? mgr)
