@@ -53,7 +53,7 @@ static class TornadoCannon
         var funnel = new Node("funnel", look) { LocalScale = new(.7f, .7f, 1) };
         funnel.Add<TurnAndFloat>(t => t.Speed = -900);
         new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m =>
-            (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
+            (m.ModelName, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
         );
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "whirl", color);
         var node = Bullets.Bare<TornadoBullet>(b =>

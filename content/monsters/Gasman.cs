@@ -24,7 +24,7 @@ static class Gasman
         return s.Sides((s, d) => s.Paint(0x3a2c22).Ring(V(.12f * d, .96f, -.02f), .17f, .026f, V(0, 90, 0))); // straps
     }
 
-    [Clips("dead_gasman")]
+    [ClipSet("dead_gasman")]
     static ClipSet Moves() => Walks(2.9f, Size, Flail);
 
     /// <summary><see cref="Al2014Bullet"/> returns the fireball to the pool when its own time is over.</summary>

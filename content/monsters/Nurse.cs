@@ -27,7 +27,7 @@ static class Nurse
         return s.Paint(0xc8ccd4).Cone(V(1.05f, 1.05f, 0), V(1.26f, 1.05f, 0), .03f, .018f);
     }
 
-    [Clips("dead_nurse")]
+    [ClipSet("dead_nurse")]
     static ClipSet Moves() => Walks(2, Size, Lurch).Timed("skill01", 2.2f, Dose);
 
     /// <summary>Holds up the syringe and turns around once.</summary>

@@ -90,7 +90,7 @@ static class Spinner
             Additive = true,
         };
 
-    [Clips("dead_spinner")]
+    [ClipSet("dead_spinner")]
     static ClipSet Moves() => new ClipSet(Rig).Add("run", .36f, Scuttle, loops: true).Timed("skill01", 1.67f, Spit).Timed("death", 1.6f, CurlUp);
 
     static void Scuttle(Pose p, float t)

@@ -44,7 +44,7 @@ static class Drone
         return s;
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("run", 2, (p, t) => Hover(p, t, 11), loops: true)

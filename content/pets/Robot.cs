@@ -60,7 +60,7 @@ static class Robot
         );
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", 2, Hover, loops: true)
@@ -81,7 +81,7 @@ static class Robot
                 loops: true
             )
             .Add("skill01", BlowSeconds, Pound, then: "idle")
-            .Track(InEffects + "Quake", (quake, t) => quake.Active = t * BlowSeconds >= Lands && t < .95f)
+            .AddTrack(InEffects + "Quake", (quake, t) => quake.Active = t * BlowSeconds >= Lands && t < .95f)
             .Add("skill02", 3.3f, Blast, then: "idle");
 
     static void Arms(Pose p, float share, Vector3 upper, Vector3 fore)

@@ -12,7 +12,7 @@ static class CoinPickup
         var coin = new Node("coin", root);
         new Node("model", coin) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.3f) }.Add<Model>(m =>
         {
-            m.Shape = "coin";
+            m.ModelName = "coin";
             m.CastsShadow = false;
             m.Glow = .15f;
         });

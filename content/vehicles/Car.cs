@@ -66,7 +66,7 @@ static class Car
         return s;
     }
 
-    [Clips(Shape)]
+    [ClipSet(Shape)]
     static ClipSet Clips() =>
         new ClipSet(Rig).Add(
             "run",

@@ -49,7 +49,7 @@ public sealed partial class Host : IDisposable
     public HostOptions Options { get; }
 
     /// <summary>The number of draw calls in the last frame.</summary>
-    public static int DrawCalls => SceneRenderer.DrawCalls;
+    public static int DrawCalls => SceneRenderer.DrawCallCount;
     readonly MainThreadContext mainThread = new();
     readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
 
@@ -90,7 +90,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("clips");
         World.RunLateUpdates();
         FrameProfiler.EndPart("late rules");
-        Visibility.Advance();
+        Visibility.Update();
         FrameProfiler.EndPart("sight");
         World.DestroyDue();
         World.DestroyQueued();

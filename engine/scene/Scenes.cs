@@ -62,9 +62,9 @@ public static class Scenes
         requested = null;
         CurrentName = name;
         ChangeCount++;
-        Models.UnloadUnused();
+        Models.UnloadUnusedAssets();
         Sounds.UnloadUnused();
-        Quality.RaiseForNewScene();
+        Quality.RaiseResolutionForNewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {

@@ -48,9 +48,9 @@ static class Rockets
         var flies = new Node("flies");
         flies.Add<Reused>();
         flies.Add<Trailing>();
-        new Node("model", flies) { LocalAngles = new(0, 90, -90), LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .25f));
+        new Node("model", flies) { LocalAngles = new(0, 90, -90), LocalScale = new(1.5f) }.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .25f));
         var tail = new Node(GameConstVal.ParticleName, flies) { LocalPosition = new(-.3f, 0, 0) };
-        tail.Add<Particles>(p => p.Effect = trail);
+        tail.Add<Particles>(p => p.EffectName = trail);
         new Node("light", flies) { LocalPosition = new(-.4f, 0, 0) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xff9a40, 4, 1.1f));
         return flies;
     }

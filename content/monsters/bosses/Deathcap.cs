@@ -130,7 +130,7 @@ static class Deathcap
         );
     }
 
-    [Clips("deathcap")]
+    [ClipSet("deathcap")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .7f, Creep, loops: true)

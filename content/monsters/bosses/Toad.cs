@@ -131,16 +131,16 @@ static class Toad
         );
     }
 
-    [Clips("toad")]
+    [ClipSet("toad")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .9f, Crawl, loops: true)
-            .Track("", (skin, _) => CarryBar(skin, 0))
+            .AddTrack("", (skin, _) => CarryBar(skin, 0))
             .Timed("skill01", 1, (p, s) => Leap(p, s, LeapHeight))
-            .Track("", (skin, part) => CarryBar(skin, LeapHeight * Airborne(part)))
+            .AddTrack("", (skin, part) => CarryBar(skin, LeapHeight * Airborne(part)))
             .Timed("skill02", 1.3f, Spit)
             .Enters(Entrance)
-            .Track("Slick", (node, part) => node.Active = part < .6f)
+            .AddTrack("Slick", (node, part) => node.Active = part < .6f)
             .ShowCue("Bubbles", .1f)
             .ShowCue("Out", 1.3f)
             .ShowCue("Down", 2.2f)

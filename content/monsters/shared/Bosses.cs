@@ -33,7 +33,7 @@ static class Bosses
             LocalScale = new(size / skin.WorldScale.X),
             Active = false,
         };
-        cue.Add<Particles>(p => p.Effect = recipe);
+        cue.Add<Particles>(p => p.EffectName = recipe);
         if (sound != "")
             cue.Loud(sound, shake);
         return root;
@@ -41,7 +41,7 @@ static class Bosses
 
     /// <summary>Lets the clip that was added last trigger an effect at this moment, from 0 to 1.</summary>
     public static ClipSet Cue(this ClipSet set, string name, float from, float to = 1) =>
-        set.Track(name, (node, part) => node.Active = part > from && part < to);
+        set.AddTrack(name, (node, part) => node.Active = part > from && part < to);
 
     /// <summary>
     /// Adds the death animation. The pose function gets seconds. The boss hits the ground at a given second, and sinks into it during the last one.

@@ -40,7 +40,7 @@ static class CurePot
     }
 
     static void Emit(this Site site, string recipe, float x, float y, float height) =>
-        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Effect = recipe);
+        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.EffectName = recipe);
 
     [ParticleEffect("pot_gas")]
     static ParticleEffect Gas =>

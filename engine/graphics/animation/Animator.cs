@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays clips on the models on and below its node. A child node of the animator or of a model follows a bone if it has the bone's name.</summary>
+/// <summary>Plays animation clips on the models on its node and below it. A child node of the animator or of a model follows the bone whose name it has.</summary>
 public sealed class Animator : Component
 {
     const float CrossfadeSeconds = .12f;
@@ -50,10 +50,10 @@ public sealed class Animator : Component
 
     internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clipSetName);
 
-    /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 the first layer that has the clip plays it. An unknown name does nothing.</summary>
+    /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 it plays on the lowest layer that has it. An unknown name does nothing.</summary>
     public void Play(string clip, int layer = -1, float from = 0)
     {
-        if ((layer < 0 ? ClipSet?.FindInFirstLayer(clip) : ClipSet?.Find(clip, layer)) is not { } found)
+        if ((layer < 0 ? ClipSet?.FindClipOnLowestLayer(clip) : ClipSet?.FindClip(clip, layer)) is not { } found)
             return;
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
@@ -62,17 +62,18 @@ public sealed class Animator : Component
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
-    public bool HasClip(string clip) => ClipSet?.Find(clip, -1) != null;
+    public bool HasClip(string clip) => ClipSet?.FindClip(clip, -1) != null;
 
     /// <summary>The clip's length in seconds at speed 1; 0 for an unknown clip.</summary>
-    public float ClipSeconds(string clip) => ClipSet?.FindInFirstLayer(clip)?.Seconds ?? 0;
+    public float GetClipSeconds(string clip) => ClipSet?.FindClipOnLowestLayer(clip)?.Seconds ?? 0;
 
-    public string PlayingClip(int layer = 0) => layers[layer].Clip?.Name ?? "";
+    /// <summary>The name of the current clip, which may have ended; "" before the first.</summary>
+    public string GetClipName(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
-    /// <summary>The progress of the current clip: 1 at its end, and beyond 1 while a loop repeats.</summary>
-    public float Progress(int layer = 0) => layers[layer].Progress;
+    /// <summary>The progress of the current clip: 0 at its start, 1 at its end. It goes on beyond 1, in a loop that repeats too.</summary>
+    public float GetProgress(int layer = 0) => layers[layer].Progress;
 
-    /// <summary>Sets a parameter that clips refer to, such as the speed of the legs. A parameter that isn't set counts as 1.</summary>
+    /// <summary>Sets a parameter that multiplies the speed of some clips, such as that of the legs. A parameter that isn't set is 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
@@ -83,7 +84,7 @@ public sealed class Animator : Component
         {
             hasPlayed = true;
             for (int i = 0; i < layers.Length; i++)
-                if (known.Find(known.FirstClip, i) is { } first)
+                if (known.FindClip(known.FirstClip, i) is { } first)
                     layers[i] = new() { Clip = first, JustStarted = true };
         }
         MoveAttachments();
@@ -110,7 +111,7 @@ public sealed class Animator : Component
             else
             {
                 l.Progress += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
-                if (l.Progress >= 1 && clip.NextClip != "" && ClipSet?.Find(clip.NextClip, i) != null)
+                if (l.Progress >= 1 && clip.NextClip != "" && ClipSet?.FindClip(clip.NextClip, i) != null)
                 {
                     Play(clip.NextClip, i);
                     clip = layers[i].Clip!;
@@ -128,16 +129,17 @@ public sealed class Animator : Component
 
     // ---- for rendering ----
 
+    // The row of the layer's current pose in the clip set's table of baked poses.
     int PoseRow(int layer)
     {
         if (layers[layer].Clip is not { Pose: not null } clip)
             return layer == 0 ? 0 : PoseRow(0);
         ClipSet!.Bake(clip);
-        return clip.PoseRow(layers[layer].Progress);
+        return clip.PoseRowAt(layers[layer].Progress);
     }
 
-    /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, their weight, and how far the legs' clip lifts the body.</summary>
-    (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
+    /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, the weight of the old ones, and how far the legs' clip moves the body.</summary>
+    (int Body, int Legs, int OldBody, int OldLegs, float OldWeight, Vector3 BodyOffset) PosesToBlend()
     {
         int whole = PoseRow(0),
             legs = PoseRow(1);
@@ -157,12 +159,12 @@ public sealed class Animator : Component
     }
 
     /// <summary>Writes the current bone matrices of the animated model, three columns for each bone.</summary>
-    internal void WriteBones(Span<Vector4> into)
+    internal void WriteBoneMatrices(Span<Vector4> into)
     {
-        var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
+        var (whole, legs, oldWhole, oldLegs, fade, lift) = PosesToBlend();
         var (sin, cos) = MathF.SinCos(LegYaw * MathF.PI / 180);
         var rig = ClipSet!.Rig!;
-        for (int bone = 0; bone < rig.Count; bone++)
+        for (int bone = 0; bone < rig.BoneCount; bone++)
         {
             bool leg = rig.IsLeg(bone);
             var now = clipSet!.BoneColumns(leg ? legs : whole, bone);
@@ -184,9 +186,9 @@ public sealed class Animator : Component
         }
     }
 
-    // How far a clip lifts the hips. The upper body has to follow the hips of the legs' clip.
+    // How far a pose moves the hips. The upper body has to follow the hips of the legs' clip.
     Vector3 HipOffset(int row) =>
-        row == 0 || ClipSet!.Rig!.Count < 2 ? default : Vector3.Transform(ClipSet.Rig.Joint(1), ClipSet.BoneMatrix(row, 1)) - ClipSet.Rig.Joint(1);
+        row == 0 || ClipSet!.Rig!.BoneCount < 2 ? default : Vector3.Transform(ClipSet.Rig.Joint(1), ClipSet.BoneMatrix(row, 1)) - ClipSet.Rig.Joint(1);
 
     void MoveAttachments()
     {
@@ -195,7 +197,7 @@ public sealed class Animator : Component
         attachments ??= FindAttachments(rig);
         if (attachments.Count == 0)
             return;
-        var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
+        var (whole, legs, oldWhole, oldLegs, fade, lift) = PosesToBlend();
         foreach (var (node, bone) in attachments)
         {
             if (!node.IsAlive())
@@ -227,7 +229,7 @@ public sealed class Animator : Component
             bool carries = node == Node || node.Get<Model>() != null;
             foreach (var child in node.Children)
             {
-                if (carries && rig.Has(child.Name))
+                if (carries && rig.HasBone(child.Name))
                     found.Add((child, rig.Index(child.Name)));
                 else if (child.Get<Animator>() == null)
                     AddAttachmentsBelow(child);
@@ -238,6 +240,7 @@ public sealed class Animator : Component
     }
 }
 
+/// <summary>Advances all animators, and then the particles and trails that may be attached to the figures.</summary>
 static class Animators
 {
     internal static void Advance(float delta)

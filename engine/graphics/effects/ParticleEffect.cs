@@ -34,13 +34,13 @@ public enum EmitterShape
     Line,
 }
 
-/// <summary>How particles are emitted, move and fade. Directions are in the node's local space, where −z is up.</summary>
+/// <summary>Describes a particle effect: how particles are emitted, move and fade. Directions are in the node's local space, where −z is up.</summary>
 [OutlivesHost]
 public sealed record ParticleEffect
 {
     public ParticleSprite Sprite { get; init; } = ParticleSprite.Soft;
 
-    /// <summary>The number of particles that are emitted at the start.</summary>
+    /// <summary>The number of particles that are emitted at once when the effect starts.</summary>
     public int Burst { get; init; }
 
     /// <summary>The number of particles emitted per second, for <see cref="EmissionSeconds"/>, or for ever with <see cref="Loops"/>.</summary>
@@ -63,7 +63,7 @@ public sealed record ParticleEffect
     /// <summary>The particles' acceleration toward the ground, in units per second squared. Below 0 they rise.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>The fraction of its speed that a particle loses per second.</summary>
+    /// <summary>Air resistance. With 1 a particle loses about two thirds of its speed in a second, with 3 nearly all.</summary>
     public float Drag { get; init; }
 
     /// <summary>The particle's width in units, at its start and its end.</summary>
@@ -75,8 +75,10 @@ public sealed record ParticleEffect
     /// <summary>How fast a particle rotates, in degrees per second.</summary>
     public float Spin { get; init; }
 
-    /// <summary>The colours that a particle takes during its life, and its alpha values.</summary>
+    /// <summary>The colours that a particle takes one after another during its life.</summary>
     public uint[] Colors { get; init; } = [0xffffff];
+
+    /// <summary>The alpha values that a particle takes one after another during its life.</summary>
     public float[] Alphas { get; init; } = [1, 0];
 
     /// <summary>Additive blending: the particles brighten what is behind them.</summary>
@@ -88,7 +90,7 @@ public sealed record ParticleEffect
     /// <summary>Whether particles start with a random rotation. Round ones don't need it.</summary>
     public bool RandomRotation { get; init; }
 
-    /// <summary>Whether some of the particles leave a decal where they land, in their last colour.</summary>
+    /// <summary>Whether some of the particles leave a stain where they land, in their last colour.</summary>
     public bool LeavesStains { get; init; }
     public float StainSeconds { get; init; } = 20;
 
@@ -109,17 +111,17 @@ public sealed record ParticleEffect
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var (method, mark) in AttributedMethods.Find<ParticleEffectAttribute>(assembly))
-            Add(mark.Name, method.Invoke(null, null), method);
+            Register(mark.Name, method.Invoke(null, null), method);
         foreach (var property in assembly.GetTypes().SelectMany(type => type.GetProperties(any)))
         foreach (var mark in property.GetCustomAttributes<ParticleEffectAttribute>())
-            Add(mark.Name, property.GetValue(null), property);
+            Register(mark.Name, property.GetValue(null), property);
     }
 
-    static void Add(string name, object? effect, MemberInfo owner)
+    static void Register(string name, object? effect, MemberInfo owner)
     {
         registered.Add(name, owner);
         all[name] = (ParticleEffect)effect!;

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays a particle effect.</summary>
+/// <summary>Plays a particle effect on its node.</summary>
 public sealed class Particles : Renderer
 {
-    /// <summary>Particles that lie on the ground are drawn this much nearer to the camera, so that they don't flicker.</summary>
+    /// <summary>Particles that lie on the ground are drawn this much nearer to the camera, since the ground would flicker through them.</summary>
     const float GroundOffset = .06f;
 
     struct Particle
@@ -21,26 +21,26 @@ public sealed class Particles : Renderer
     {
         public readonly ParticleEffect Effect = effect;
         public readonly List<Particle> Particles = [];
-        public float PendingParticles;
+        public float ParticlesDue;
     }
 
     internal static readonly List<Particles> Playing = [];
 
     static Particles() => Host.Ended += Playing.Clear;
 
-    string effect = "";
+    string effectName = "";
     readonly List<Emitter> emitters = [];
     float elapsed;
     bool isEmitting;
 
-    public string Effect
+    public string EffectName
     {
-        get => effect;
+        get => effectName;
         set
         {
-            if (effect == value)
+            if (effectName == value)
                 return;
-            effect = value;
+            effectName = value;
             emitters.Clear();
         }
     }
@@ -51,14 +51,14 @@ public sealed class Particles : Renderer
     public bool IsPlaying { get; internal set; }
 
     /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
-    public float Duration => Engine.ParticleEffect.Find(effect)?.Duration ?? 0;
+    public float Duration => Engine.ParticleEffect.Find(effectName)?.Duration ?? 0;
     internal override (Vector3, float) BoundingSphere => (default, 1.5f);
 
-    /// <summary>Starts the effect from the beginning.</summary>
+    /// <summary>Starts the effect from its beginning. Particles that are still there live on.</summary>
     public void Play()
     {
         (elapsed, isEmitting, IsPlaying) = (0, true, true);
-        if (emitters.Count == 0 && Engine.ParticleEffect.Find(effect) is { } known)
+        if (emitters.Count == 0 && Engine.ParticleEffect.Find(effectName) is { } known)
             AddEmitters(known);
         if (!Playing.Contains(this))
             Playing.Add(this);
@@ -137,7 +137,7 @@ public sealed class Particles : Renderer
                 for (int i = 0; i < r.Burst; i++)
                     Emit(emitter);
             if (emits && r.Rate > 0)
-                for (emitter.PendingParticles += r.Rate * delta; emitter.PendingParticles >= 1; emitter.PendingParticles--)
+                for (emitter.ParticlesDue += r.Rate * delta; emitter.ParticlesDue >= 1; emitter.ParticlesDue--)
                     Emit(emitter);
             alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
         }
@@ -155,7 +155,7 @@ public sealed class Particles : Renderer
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
         if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
-            Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
+            Decals.Add(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Value), r.Colors[^1], r.StainSeconds);
     }
 
     void Emit(Emitter emitter)
@@ -230,15 +230,16 @@ public sealed class Particles : Renderer
                 right *= half;
                 up *= half * r.Stretch;
                 place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through the particle
-                uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Additive);
+                uint color = QuadBatch.PackColor(Interpolate(r.Colors, t), Alpha * Interpolate(r.Alphas, t), r.Additive);
                 if (Tint != 0xffffff)
-                    color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Additive);
+                    color = QuadBatch.PackColor(QuadBatch.MultiplyColors(Interpolate(r.Colors, t), Tint), Alpha * Interpolate(r.Alphas, t), r.Additive);
                 QuadBatch.Add(ParticleAtlas.Texture, Order, place - right - up, place + right - up, place + right + up, place - right + up, part, color);
             }
         }
     }
 
-    static float Mix(float[] steps, float t)
+    // The value at a point from 0 to 1 of a particle's life, over which the values are evenly spread.
+    static float Interpolate(float[] steps, float t)
     {
         if (steps.Length == 1)
             return steps[0];
@@ -247,7 +248,7 @@ public sealed class Particles : Renderer
         return steps[i] + (steps[i + 1] - steps[i]) * (at - i);
     }
 
-    static uint Mix(uint[] colors, float t)
+    static uint Interpolate(uint[] colors, float t)
     {
         if (colors.Length == 1)
             return colors[0];

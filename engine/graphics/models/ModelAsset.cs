@@ -1,11 +1,15 @@
 namespace Vornic.Engine;
 
-/// <summary>A model's description, the meshes made from it, and their GPU resources.</summary>
+/// <summary>A registered model: its description, the meshes made from it, and their GPU resources.</summary>
 sealed class ModelAsset(string name, Func<Sculpt> make)
 {
     readonly Lock gate = new();
+
+    // Each of these arrays holds something for the normal mesh (0) and for the detailed one (1).
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
-    readonly bool[] isDrawn = new bool[2];
+    readonly bool[] isForDrawing = new bool[2];
+    readonly MeshBatch?[] batches = new MeshBatch?[2];
+
     Sculpt? sculpt;
     int lastUsedScene;
     (Vector3, float)? bounds;
@@ -16,13 +20,13 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         get
         {
             lock (gate)
-                return sculpt ??= Try(make) ?? new();
+                return sculpt ??= TryMake(make) ?? new();
         }
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // A model that can't be made stays empty. An exception would also stop the other models that are made or awaited together with it.
-    T? Try<T>(Func<T> make)
+    // Returns null if the model can't be made, which then stays empty. An exception would also stop the other models that are made together with it.
+    T? TryMake<T>(Func<T> make)
         where T : class
     {
         try
@@ -36,8 +40,6 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    readonly MeshBatch?[] batches = new MeshBatch?[2];
-
     /// <summary>The mesh on the GPU; null while it is being made.</summary>
     public MeshBatch? GetBatch(bool fine)
     {
@@ -45,7 +47,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         lastUsedScene = Scenes.ChangeCount;
         if (batch != null)
             return batch;
-        var mesh = LoadMesh(fine, isDrawn: true);
+        var mesh = StartLoading(fine, isForDrawing: true);
         if (!PendingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
         ForgetMesh(fine);
@@ -56,7 +58,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     public Task Prepare(bool fine)
     {
         lastUsedScene = Scenes.ChangeCount;
-        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : LoadMesh(fine, isDrawn: true);
+        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : StartLoading(fine, isForDrawing: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
@@ -89,28 +91,28 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>Loads the model's mesh for another use than drawing, without keeping it in memory. Called by worker threads, which wait for the mesh.</summary>
-    public Mesh Load(bool fine)
+    /// <summary>Waits for the model's mesh and returns it, for another use than drawing it in the scene. It isn't kept in memory. Called by worker threads.</summary>
+    public Mesh LoadTemporarily(bool fine)
     {
-        var mesh = LoadMesh(fine, isDrawn: false).GetAwaiter().GetResult();
+        var mesh = StartLoading(fine, isForDrawing: false).GetAwaiter().GetResult();
         lock (meshes)
-            if (!isDrawn[fine ? 1 : 0])
+            if (!isForDrawing[fine ? 1 : 0])
                 meshes[fine ? 1 : 0] = null;
         return mesh;
     }
 
-    /// <summary>Makes the model's mesh if it isn't in the cache.</summary>
+    /// <summary>Makes the model's normal mesh and writes it to the cache, unless it is there.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
             meshes[0] != null || Files.IsInCache(CacheFileOf(fine: false)) || !Files.CanWriteCache ? null : MakeMesh(fine: false, singleThreaded: true)
         );
 
-    // Starts to load the mesh from the cache, or to make it, unless that has been done.
-    Task<Mesh> LoadMesh(bool fine, bool isDrawn)
+    // Starts to read the mesh from the cache, or to make it, unless that has been done.
+    Task<Mesh> StartLoading(bool fine, bool isForDrawing)
     {
         lock (meshes)
         {
-            this.isDrawn[fine ? 1 : 0] |= isDrawn;
+            this.isForDrawing[fine ? 1 : 0] |= isForDrawing;
             return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(fine) ?? MakeMesh(fine, singleThreaded: false));
         }
     }
@@ -118,7 +120,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     void ForgetMesh(bool fine)
     {
         lock (meshes)
-            (meshes[fine ? 1 : 0], isDrawn[fine ? 1 : 0]) = (null, false);
+            (meshes[fine ? 1 : 0], isForDrawing[fine ? 1 : 0]) = (null, false);
     }
 
     float CellSize(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;
@@ -128,12 +130,12 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     Mesh? ReadCachedMesh(bool fine)
     {
         using var bytes = Files.ReadCache<byte>(CacheFileOf(fine));
-        return bytes == null ? null : Mesh.Read(bytes.All);
+        return bytes == null ? null : Mesh.FromBytes(bytes.All);
     }
 
     Mesh MakeMesh(bool fine, bool singleThreaded)
     {
-        if (Try(() => Mesh.From(Sculpt, CellSize(fine), singleThreaded)) is not { } made)
+        if (TryMake(() => Mesh.From(Sculpt, CellSize(fine), singleThreaded)) is not { } made)
             return new();
         Files.WriteCache(CacheFileOf(fine), made.ToBytes());
         return made;

@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model. For a method that takes a colour, the colour is given here.</summary>
+/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model with this name. A method that takes a colour is called with <paramref name="paint"/>.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
 {
@@ -17,15 +17,16 @@ public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("model");
-    static int wantedCount,
-        madeCount;
+    static int assetsToPrepare,
+        preparedAssets;
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
+    public static void Register(string name, Func<Sculpt> make) => Register(name, make, make.Method);
 
     /// <summary>Registers a copy of another model with other colours.</summary>
-    public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.CopyRepainted(paint), paint.Method);
+    public static void RegisterRepainted(string name, string like, Func<uint, uint> paint) =>
+        Register(name, () => all[like].Sculpt.CopyRepainted(paint), paint.Method);
 
     public static bool Exists(string name) => all.ContainsKey(name);
 
@@ -46,8 +47,8 @@ public static class Models
             asset.ForgetBatches();
     }
 
-    /// <summary>Frees the models that the last few scenes didn't use. Called between two scenes.</summary>
-    internal static void UnloadUnused()
+    /// <summary>Frees the memory of models and other assets that are no longer used. Called between two scenes.</summary>
+    internal static void UnloadUnusedAssets()
     {
         if (Host.Headless)
             return;
@@ -66,23 +67,23 @@ public static class Models
     internal static ModelAsset? Find(string name) => all.GetValueOrDefault(name);
 
     /// <summary>Registers every method of the assembly that has a <see cref="ModelAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<ModelAttribute>(assembly))
-            Add(
+            Register(
                 mark.Name,
                 method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint),
                 method
             );
     }
 
-    static void Add(string name, Func<Sculpt> make, MethodInfo owner)
+    static void Register(string name, Func<Sculpt> make, MethodInfo owner)
     {
         registered.Add(name, owner);
         all[name] = new(name, make);
     }
 
-    /// <summary>Completes when everything on and below these nodes can be drawn, hidden nodes included. Templates can be prepared too.</summary>
+    /// <summary>Prepares the models and floors on these nodes and below them, hidden ones included. Completes when they can be drawn. Templates can be prepared too.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isNeededNow: false);
 
     /// <param name="isNeededNow">Whether the nodes are needed now. Their models are then made before those that are only prepared for later.</param>
@@ -105,24 +106,28 @@ public static class Models
         if (isNeededNow)
             foreach (var task in tasks)
                 WorkerPool.Hurry(task);
-        (wantedCount, madeCount) = (tasks.Length, 0);
+        (assetsToPrepare, preparedAssets) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
-            madeCount++;
+            preparedAssets++;
         }
     }
 
     static IEnumerable<Task> PrepareTasks(Renderer renderer) =>
         renderer switch
         {
-            Model model => model.AlternativeShapes.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
+            Model model => model
+                .AlternativeModelNames.Append(model.ModelName)
+                .Select(Find)
+                .OfType<ModelAsset>()
+                .Select(asset => asset.Prepare(model.IsDetailed)),
             Floor floor => [FloorTextures.Prepare(floor)],
             StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
             _ => [],
         };
 
-    /// <summary>Makes all meshes that aren't in the cache, then deletes the cache's unused files.</summary>
+    /// <summary>Makes the meshes of all models that aren't in the cache, then deletes the cache's unused files.</summary>
     public static async Task FillCache()
     {
         if (Host.Unattended)
@@ -132,7 +137,7 @@ public static class Models
         await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }
 
-    /// <summary>Has the next frames compile the shaders, which would otherwise delay the first frame of a scene.</summary>
+    /// <summary>Compiles the shaders during the next frames. Otherwise that would delay the first frame of a scene.</summary>
     public static void WarmUpShaders()
     {
         if (!Host.Unattended)
@@ -140,5 +145,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float PrepareProgress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
+    public static float PrepareProgress => assetsToPrepare == 0 ? 1 : (float)preparedAssets / assetsToPrepare;
 }

@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Static batching: many models with their positions, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows them.</summary>
+/// <summary>Static batching: many models that never move, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows them.</summary>
 public sealed class StaticBatch
 {
     static readonly List<StaticBatch> loaded = [];
 
-    readonly List<(string Shape, Matrix4x4 Place)> models = [];
+    readonly List<(string Name, Matrix4x4 Transform)> models = [];
     readonly List<MeshBatch> batches = [];
     Task<List<Mesh>>? merging;
     bool isForNextScene;
@@ -13,7 +13,7 @@ public sealed class StaticBatch
 
     public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
 
-    internal IReadOnlyList<(string Shape, Matrix4x4 Place)> Contents => models;
+    internal IReadOnlyList<(string Name, Matrix4x4 Transform)> MergedModels => models;
 
     internal (Vector3, float) BoundingSphere
     {
@@ -39,10 +39,10 @@ public sealed class StaticBatch
     internal Task Prepare()
     {
         isForNextScene = true;
-        return Merged;
+        return MergedMeshes;
     }
 
-    Task<List<Mesh>> Merged
+    Task<List<Mesh>> MergedMeshes
     {
         get
         {
@@ -57,9 +57,9 @@ public sealed class StaticBatch
 
     List<Mesh> Merge()
     {
-        var meshes = models.Select(model => model.Shape).Distinct().ToDictionary(name => name, name => Models.Find(name)?.Load(fine: false) ?? new());
+        var meshes = models.Select(model => model.Name).Distinct().ToDictionary(name => name, name => Models.Find(name)?.LoadTemporarily(fine: false) ?? new());
         List<Mesh> merged = [];
-        List<(Mesh Mesh, Matrix4x4 Place)> parts = [];
+        List<(Mesh Mesh, Matrix4x4 Transform)> parts = [];
         int vertexCount = 0;
         foreach (var (name, transform) in models)
         {
@@ -81,7 +81,7 @@ public sealed class StaticBatch
         }
     }
 
-    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int vertexCount)
+    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Transform)> parts, int vertexCount)
     {
         var all = new Mesh { Vertices = new Vertex[vertexCount], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);
@@ -104,7 +104,7 @@ public sealed class StaticBatch
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;
-        if (!PendingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
+        if (!PendingAssets.IsReady(MergedMeshes, models[0].Name) || !merging!.IsCompletedSuccessfully)
             return batches;
         foreach (var mesh in merging.Result)
             batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));

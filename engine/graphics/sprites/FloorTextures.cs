@@ -62,21 +62,22 @@ static class FloorTextures
         return painting;
     }
 
+    // Unloads old textures, if there would be too many with a new one of this size.
     static void MakeRoom(long pixels)
     {
         var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.PainterName).ToHashSet();
         var idle = textures
             .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
             .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
-        foreach (var key in Surplus(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
+        foreach (var key in ChooseTexturesToUnload(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
             Rlgl.UnloadTexture(textures[key].Texture);
             textures.Remove(key);
         }
     }
 
-    /// <summary>The textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
-    internal static IEnumerable<T> Surplus<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
+    /// <summary>Chooses the textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
+    internal static IEnumerable<T> ChooseTexturesToUnload<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
     {
         foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
         {

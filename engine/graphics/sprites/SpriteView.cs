@@ -9,7 +9,7 @@ public sealed class SpriteView : Renderer
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Whether the sprite always faces the camera.</summary>
+    /// <summary>Whether the sprite always faces the camera. Otherwise it turns with its node.</summary>
     public bool FacesCamera { get; set; }
 
     /// <summary>Additive blending: the sprite brightens what is behind it.</summary>
@@ -33,7 +33,7 @@ public sealed class SpriteView : Renderer
         right *= Size.X;
         up *= Size.Y;
         var corner = Node.Position - right / 2 - up / 2;
-        uint color = QuadBatch.Color(Tint, Alpha, Additive);
+        uint color = QuadBatch.PackColor(Tint, Alpha, Additive);
         // A repeated sprite is drawn tile by tile, with the last tiles cut.
         var repeat = GetShaderValue(Tiling);
         if (repeat.X <= 0 || repeat.Y <= 0)

@@ -46,28 +46,28 @@ public sealed class Sprite(string name)
         return brush.PendingPictures;
     }
 
-    List<string>? models;
+    List<string>? modelNames;
 
     /// <summary>The names of the models in the sprite.</summary>
-    internal List<string> Models
+    internal List<string> ModelNames
     {
         get
         {
-            if (models == null)
+            if (modelNames == null)
             {
                 using var nowhere = new SKNoDrawCanvas(Width, Height);
                 using var brush = new Brush(nowhere, Width, Height, 1, this) { CollectedModels = [] };
                 Paint?.Invoke(brush);
-                models = brush.CollectedModels;
+                modelNames = brush.CollectedModels;
             }
-            return models;
+            return modelNames;
         }
     }
 
-    /// <summary>Renders the pictures of the sprite's models at this scale in the background.</summary>
+    /// <summary>Makes the pictures of the models in the sprite, in the background, for this scale.</summary>
     internal Task Prepare(float scale, bool isNeededNow)
     {
-        if (Models.Count == 0)
+        if (ModelNames.Count == 0)
             return Task.CompletedTask;
         using var nowhere = new SKNoDrawCanvas(Width, Height);
         using var brush = new Brush(nowhere, Width, Height, scale, this) { IsNeededNow = isNeededNow };
@@ -78,6 +78,7 @@ public sealed class Sprite(string name)
     public override string ToString() => Name;
 }
 
+/// <summary>All sprites by name.</summary>
 [OutlivesHost]
 public static class Sprites
 {
@@ -89,13 +90,13 @@ public static class Sprites
     static readonly NameRegistry registered = new("picture");
 
     /// <summary>Registers every method of the assembly that has a <see cref="SpriteAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<SpriteAttribute>(assembly))
-            Add(mark, method.CreateDelegate<Action<Brush>>());
+            Register(mark, method.CreateDelegate<Action<Brush>>());
     }
 
-    public static void Add(SpriteAttribute mark, Action<Brush> paint)
+    public static void Register(SpriteAttribute mark, Action<Brush> paint)
     {
         registered.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
@@ -110,7 +111,7 @@ public static class Sprites
         found.Clear();
     }
 
-    /// <summary>The sprite with this name, or null where there is none.</summary>
+    /// <summary>The sprite with this name. If there is none, this is reported, and null is returned.</summary>
     public static Sprite? Find(string name)
     {
         if (string.IsNullOrEmpty(name))
@@ -150,7 +151,7 @@ public static class Sprites
         };
     }
 
-    /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
+    /// <summary>Makes the pictures of the models in these sprites, for about the size at which the sprites are shown.</summary>
     public static Task Prepare(IEnumerable<string> names, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask
@@ -176,7 +177,7 @@ public static class Sprites
         await making;
     }
 
-    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. With <paramref name="isNeededNow"/> they are rendered before all others, and hidden sprites are left out.</summary>
+    /// <summary>Makes the pictures of the models in the sprites of a UI window, at exactly the size at which they are shown. With <paramref name="isNeededNow"/> they are made before all others, and hidden sprites are left out.</summary>
     public static Task Prepare(Node window, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask
