@@ -15,7 +15,7 @@ static class Cheers
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(.1f, .4f),
             Spread = 30,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .35f,
             WidthOverLife = new(.05f, .28f),
             Colors = [0xfff2b0],

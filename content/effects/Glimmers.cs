@@ -130,7 +130,7 @@ static class Glimmers
             Colors = [0xffffff],
             Alphas = [0, .9f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [ParticleEffect("orbit")]
@@ -144,13 +144,13 @@ static class Glimmers
             SpeedRange = new(.1f, .4f),
             Direction = Up,
             Spread = 60,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .75f,
             WidthOverLife = new(.08f, .3f),
             Colors = [0xffffff],
             Alphas = [0, .8f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     // ---- blood ----
@@ -234,7 +234,7 @@ static class Glimmers
             Colors = [0xffe45a],
             Alphas = [0, 1, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [ParticleEffect("frozen")]
@@ -256,7 +256,7 @@ static class Glimmers
             Colors = [0xe8fbff, 0x7fd0f4],
             Alphas = [0, .85f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [ParticleEffect("burning")]

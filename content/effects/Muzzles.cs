@@ -11,13 +11,13 @@ static class Muzzles
         {
             Alphas = [1, .6f],
             RandomRotation = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
                 {
                     Alphas = [.8f, 0],
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
                 new()
                 {
@@ -40,13 +40,13 @@ static class Muzzles
         Flash(ParticleSprite.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
         {
             Alphas = [.9f, 0],
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with
                 {
                     RandomRotation = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
                 new()
                 {

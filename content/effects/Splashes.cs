@@ -114,7 +114,7 @@ static class Splashes
             EmissionSeconds = .25f,
             LifetimeRange = new(.05f, .12f),
             SpeedRange = default,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .45f,
             WidthOverLife = new(.6f, .2f),
             RandomRotation = true,

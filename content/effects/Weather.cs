@@ -18,7 +18,7 @@ static class Weather
             Colors = [0xffffff],
             Alphas = [.55f],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 new()
@@ -31,7 +31,7 @@ static class Weather
                     Colors = [0xffffff],
                     Alphas = [.14f],
                     Additive = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
             ],
         };

@@ -109,7 +109,7 @@ static class WindowEffects
             Colors = [0xffffff],
             Alphas = [0, 1, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 new()
@@ -125,7 +125,7 @@ static class WindowEffects
                     Colors = [0xffffff],
                     Alphas = [0, .28f, 0],
                     Additive = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
             ],
         };
@@ -143,17 +143,17 @@ static class WindowEffects
             RandomRotation = true,
             Colors = [0xffffff],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.5f, 3), 0xffffff) with
                 {
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
                 Flash(ParticleSprite.Soft, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
                 {
                     Alphas = [.9f, 0],
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
             ],
         };

@@ -116,7 +116,7 @@ static class Bubbler
             Loops = true,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(.2f, .6f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .2f,
             Gravity = -.5f,
             WidthOverLife = new(.10f, .16f),

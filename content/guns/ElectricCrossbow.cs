@@ -62,7 +62,7 @@ static class ElectricCrossbow
             Loops = true,
             LifetimeRange = new(.1f, .25f),
             SpeedRange = new(.2f, 1.5f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .16f,
             WidthOverLife = new(.5f, .1f),
             RandomRotation = true,

@@ -52,7 +52,7 @@ static class FireCrossbow
             SpeedRange = new(.2f, 1),
             Direction = Up,
             Spread = 60,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .1f,
             WidthOverLife = new(.55f, .08f),
             RandomRotation = true,

@@ -82,7 +82,7 @@ static class Spinner
             Loops = true,
             LifetimeRange = new(.2f, .4f),
             SpeedRange = new(.5f, 1.5f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             WidthOverLife = new(.06f, .03f),
             Stretch = 7,

@@ -90,7 +90,7 @@ static class GoalMarks
             Stretch = 7,
             Alphas = [0, .9f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     /// <summary>The place that the hero has to reach: a ring of green light.</summary>

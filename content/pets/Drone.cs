@@ -91,7 +91,7 @@ static class Drone
             Colors = [0xfff6b0],
             Additive = true,
             RandomRotation = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UWA)]

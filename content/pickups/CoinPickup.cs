@@ -36,7 +36,7 @@ static class CoinPickup
             Loops = true,
             LifetimeRange = new(.25f, .45f),
             SpeedRange = default,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .16f,
             WidthOverLife = new(.08f, .3f),
             Colors = [0xfff6c8],

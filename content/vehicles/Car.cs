@@ -101,7 +101,7 @@ static class Car
             Sprite = ParticleSprite.Flame,
             Rate = 45,
             Loops = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             LifetimeRange = new(.08f, .16f),
             SpeedRange = new(5, 8),
             Direction = Vector3.UnitX,

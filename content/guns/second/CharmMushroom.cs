@@ -69,7 +69,7 @@ static class CharmMushroom
             LifetimeRange = new(.9f, .9f),
             SpeedRange = default,
             FlatOnGround = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             WidthOverLife = new(2 * Call, .8f),
             Colors = [Pink],
             Alphas = [0, .55f, .8f],

@@ -49,7 +49,7 @@ static class ShockMine
             Loops = true,
             LifetimeRange = new(.06f, .14f),
             SpeedRange = default,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             WidthOverLife = new(.6f, .2f),
             RandomRotation = true,

@@ -269,7 +269,7 @@ static class Specimen
         {
             Burst = 46,
             SpeedRange = new(3, 8),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = 1.2f,
             WidthOverLife = new(.42f, .25f),
             SubEffects =
@@ -279,7 +279,7 @@ static class Specimen
                     Sprite = ParticleSprite.Drop,
                     Burst = 40,
                     SpeedRange = new(2, 6),
-                    EmitterShape = EmitterShape.Sphere,
+                    EmitterShape = EmitterShape.Box,
                     EmitterSize = 1,
                     WidthOverLife = new(.3f, .2f),
                     Colors = [0x60e0e8],

@@ -113,7 +113,7 @@ static class Venom
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = new(.2f, .8f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             Gravity = 8,
             WidthOverLife = new(.13f, .1f),

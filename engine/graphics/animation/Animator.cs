@@ -70,7 +70,7 @@ public sealed class Animator : Component
     /// <summary>The name of the current clip, which may have ended; "" before the first.</summary>
     public string GetClipName(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
-    /// <summary>The progress of the current clip: 0 at its start, 1 at its end. It goes on beyond 1, in a loop that repeats too.</summary>
+    /// <summary>The progress of the current clip: 0 at its start, 1 at its end. It keeps growing after that, whether the clip repeats or not.</summary>
     public float GetProgress(int layer = 0) => layers[layer].Progress;
 
     /// <summary>Sets a parameter that multiplies the speed of some clips, such as that of the legs. A parameter that isn't set is 1.</summary>
@@ -141,44 +141,44 @@ public sealed class Animator : Component
     /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, the weight of the old ones, and how far the legs' clip moves the body.</summary>
     (int Body, int Legs, int OldBody, int OldLegs, float OldWeight, Vector3 BodyOffset) PosesToBlend()
     {
-        int whole = PoseRow(0),
+        int body = PoseRow(0),
             legs = PoseRow(1);
         ref var a = ref layers[0];
         ref var b = ref layers[1];
-        var lift = whole == legs ? default : HipOffset(legs) - HipOffset(whole);
+        var bodyOffset = body == legs ? default : HipOffset(legs) - HipOffset(body);
         return (
-            whole,
+            body,
             legs,
-            a.FadeSecondsLeft > 0 ? a.OldPoseRow : whole,
+            a.FadeSecondsLeft > 0 ? a.OldPoseRow : body,
             b.FadeSecondsLeft > 0 ? b.OldPoseRow
             : b.Clip == null && a.FadeSecondsLeft > 0 ? a.OldPoseRow
             : legs,
             MathF.Max(a.FadeSecondsLeft, b.FadeSecondsLeft) / CrossfadeSeconds,
-            lift
+            bodyOffset
         );
     }
 
     /// <summary>Writes the current bone matrices of the animated model, three columns for each bone.</summary>
     internal void WriteBoneMatrices(Span<Vector4> into)
     {
-        var (whole, legs, oldWhole, oldLegs, fade, lift) = PosesToBlend();
+        var (body, legs, oldBody, oldLegs, oldWeight, bodyOffset) = PosesToBlend();
         var (sin, cos) = MathF.SinCos(LegYaw * MathF.PI / 180);
         var rig = ClipSet!.Rig!;
         for (int bone = 0; bone < rig.BoneCount; bone++)
         {
             bool leg = rig.IsLeg(bone);
-            var now = clipSet!.BoneColumns(leg ? legs : whole, bone);
+            var now = clipSet!.BoneColumns(leg ? legs : body, bone);
             var (x, y, z) = (now[0], now[1], now[2]);
             if (!leg)
             {
-                x.W += lift.X;
-                y.W += lift.Y;
-                z.W += lift.Z;
+                x.W += bodyOffset.X;
+                y.W += bodyOffset.Y;
+                z.W += bodyOffset.Z;
             }
-            if (fade > 0)
+            if (oldWeight > 0)
             {
-                var old = clipSet.BoneColumns(leg ? oldLegs : oldWhole, bone);
-                (x, y, z) = (Vector4.Lerp(x, old[0], fade), Vector4.Lerp(y, old[1], fade), Vector4.Lerp(z, old[2], fade));
+                var old = clipSet.BoneColumns(leg ? oldLegs : oldBody, bone);
+                (x, y, z) = (Vector4.Lerp(x, old[0], oldWeight), Vector4.Lerp(y, old[1], oldWeight), Vector4.Lerp(z, old[2], oldWeight));
             }
             if (leg)
                 (x, z) = (x * cos - z * sin, x * sin + z * cos);
@@ -197,16 +197,16 @@ public sealed class Animator : Component
         attachments ??= FindAttachments(rig);
         if (attachments.Count == 0)
             return;
-        var (whole, legs, oldWhole, oldLegs, fade, lift) = PosesToBlend();
+        var (body, legs, oldBody, oldLegs, oldWeight, bodyOffset) = PosesToBlend();
         foreach (var (node, bone) in attachments)
         {
             if (!node.IsAlive())
                 continue;
             bool leg = rig.IsLeg(bone);
-            var matrix = clipSet!.BoneMatrix(leg ? legs : whole, bone);
-            if (fade > 0)
-                matrix = Matrix4x4.Lerp(matrix, clipSet.BoneMatrix(leg ? oldLegs : oldWhole, bone), fade);
-            node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : lift);
+            var matrix = clipSet!.BoneMatrix(leg ? legs : body, bone);
+            if (oldWeight > 0)
+                matrix = Matrix4x4.Lerp(matrix, clipSet.BoneMatrix(leg ? oldLegs : oldBody, bone), oldWeight);
+            node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : bodyOffset);
             node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Orthonormalize(matrix)) * rig.AttachmentRotation(bone));
         }
     }
@@ -230,7 +230,7 @@ public sealed class Animator : Component
             foreach (var child in node.Children)
             {
                 if (carries && rig.HasBone(child.Name))
-                    found.Add((child, rig.Index(child.Name)));
+                    found.Add((child, rig.BoneIndex(child.Name)));
                 else if (child.Get<Animator>() == null)
                     AddAttachmentsBelow(child);
             }

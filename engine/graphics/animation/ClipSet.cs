@@ -47,7 +47,7 @@ public sealed class ClipSet
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
-    /// <summary>Creates a set that starts with all clips of another one. A clip that is added later replaces the one with the same name and layer.</summary>
+    /// <summary>Creates a set with copies of all clips of another one. A clip that is added to it replaces the one with the same name and layer.</summary>
     public ClipSet(ClipSet from, Rig? rig = null)
     {
         Rig = rig ?? from.Rig;
@@ -117,6 +117,7 @@ public sealed class ClipSet
 
     Vector4[][] PoseRows => poseRows ??= AssignPoseRows();
 
+    // Gives each clip its rows in the table of baked poses.
     Vector4[][] AssignPoseRows()
     {
         int next = 1; // row 0 is the rest pose
@@ -157,14 +158,14 @@ public sealed class ClipSet
 
     // ---- all clip sets by name ----
 
-    static readonly Dictionary<string, Func<ClipSet>> makers = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, ClipSet> made = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Func<ClipSet>> factories = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, ClipSet> createdSets = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("set of clips");
 
     public static void Register(string name, Func<ClipSet> make)
     {
         registered.Add(name, make.Method);
-        makers[name] = make;
+        factories[name] = make;
     }
 
     public static void RegisterAll(Assembly assembly)
@@ -174,12 +175,13 @@ public sealed class ClipSet
     }
 
     /// <summary>Forgets all clip sets, which frees those that no animator uses. A set that is needed again is made anew.</summary>
-    internal static void UnloadAll() => made.Clear();
+    internal static void UnloadAll() => createdSets.Clear();
 
+    /// <summary>The clip set with this name. It is made when it is first needed.</summary>
     public static ClipSet? Find(string name)
     {
-        if (made.TryGetValue(name, out var set))
+        if (createdSets.TryGetValue(name, out var set))
             return set;
-        return makers.TryGetValue(name, out var make) ? made[name] = make() : null;
+        return factories.TryGetValue(name, out var make) ? createdSets[name] = make() : null;
     }
 }

@@ -32,12 +32,12 @@ public sealed class Pose
     /// <summary>The rotation of a bone.</summary>
     public Vector3 this[string bone]
     {
-        get => boneAngles[rig.Index(bone)];
-        set => boneAngles[rig.Index(bone)] = value;
+        get => boneAngles[rig.BoneIndex(bone)];
+        set => boneAngles[rig.BoneIndex(bone)] = value;
     }
 
     /// <summary>Scales a bone and all bones below it.</summary>
-    public void ScaleBone(string bone, Vector3 size) => boneScales[rig.Index(bone)] = size;
+    public void ScaleBone(string bone, Vector3 size) => boneScales[rig.BoneIndex(bone)] = size;
 
     // Converts the pose to matrices, with three columns for each bone. They move the bones from the rest pose to this pose.
     internal Vector4[] ToBoneMatrices()
@@ -48,7 +48,7 @@ public sealed class Pose
         for (int b = 1; b < rig.BoneCount; b++)
         {
             var (r, joint) = (boneAngles[b], rig.Joint(b));
-            var (yaw, roll) = rig.Name(b)[^1] switch
+            var (yaw, roll) = rig.BoneName(b)[^1] switch
             {
                 'R' => (-r.Y, r.Z),
                 'L' => (r.Y, -r.Z),

@@ -14,7 +14,7 @@ public sealed class Rig
     /// <param name="isLeg">Whether the bone follows the clips on layer 1, while one plays.</param>
     public Rig Add(string name, string parent, Vector3 joint, Vector3 attachmentDegrees = default, bool isLeg = false)
     {
-        bones.Add(new(name, Index(parent), joint, Rotations.FromEuler(attachmentDegrees), isLeg));
+        bones.Add(new(name, BoneIndex(parent), joint, Rotations.FromEuler(attachmentDegrees), isLeg));
         return this;
     }
 
@@ -29,11 +29,11 @@ public sealed class Rig
 
     internal int BoneCount => bones.Count;
 
-    internal bool HasBone(string name) => Find(name) >= 0;
+    internal bool HasBone(string name) => IndexOf(name) >= 0;
 
-    internal int Index(string name) => Find(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+    internal int BoneIndex(string name) => IndexOf(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
 
-    int Find(string name)
+    int IndexOf(string name)
     {
         for (int i = 0; i < bones.Count; i++)
             if (bones[i].Name == name)
@@ -52,7 +52,7 @@ public sealed class Rig
 
     internal Quaternion AttachmentRotation(int bone) => bones[bone].AttachmentRotation;
 
-    internal string Name(int bone) => bones[bone].Name;
+    internal string BoneName(int bone) => bones[bone].Name;
 
     /// <summary>Whether the clips of one skeleton fit models with the other: one may only have more bones than the other.</summary>
     internal bool IsCompatible(Rig other)

@@ -27,7 +27,7 @@ public enum ParticleSprite
 public enum EmitterShape
 {
     Point,
-    Sphere,
+    Box,
     Disc,
     Cone,
     Ring,
@@ -50,14 +50,18 @@ public sealed record ParticleEffect
 
     /// <summary>How many seconds a particle lives, at least and at most.</summary>
     public Vector2 LifetimeRange { get; init; } = new(.4f, .7f);
+
+    /// <summary>How fast a particle starts, at least and at most, in units per second.</summary>
     public Vector2 SpeedRange { get; init; } = new(1, 2);
 
     /// <summary>Particles start at random points of this shape, which has the size <see cref="EmitterSize"/>.</summary>
     public EmitterShape EmitterShape { get; init; }
     public float EmitterSize { get; init; } = .1f;
 
-    /// <summary>The direction in which particles fly, and the angle in degrees by which they may differ from it.</summary>
+    /// <summary>The direction in which particles start to fly.</summary>
     public Vector3 Direction { get; init; } = -Vector3.UnitZ;
+
+    /// <summary>By how many degrees the particles may differ from the <see cref="Direction"/>: with 180 they fly everywhere.</summary>
     public float Spread { get; init; } = 180;
 
     /// <summary>The particles' acceleration toward the ground, in units per second squared. Below 0 they rise.</summary>
@@ -95,7 +99,7 @@ public sealed record ParticleEffect
     public float StainSeconds { get; init; } = 20;
 
     /// <summary>Whether the particles move with the node. Otherwise they stay where they were emitted.</summary>
-    public bool LocalSpace { get; init; }
+    public bool MovesWithNode { get; init; }
 
     /// <summary>Other effects that play together with this one.</summary>
     public ParticleEffect[] SubEffects { get; init; } = [];

@@ -16,7 +16,7 @@ public sealed class Particles : Renderer
             Angle;
     }
 
-    // The living particles of one effect.
+    // One of the effects that play together, and its living particles.
     sealed class Emitter(ParticleEffect effect)
     {
         public readonly ParticleEffect Effect = effect;
@@ -150,7 +150,7 @@ public sealed class Particles : Renderer
         g.Velocity.Z += r.Gravity * delta;
         g.Position += g.Velocity * delta;
         g.Angle += r.Spin * MathF.PI / 180 * delta;
-        if (r.Gravity <= 0 || r.LocalSpace || g.Position.Z < -.02f || g.Velocity == default)
+        if (r.Gravity <= 0 || r.MovesWithNode || g.Position.Z < -.02f || g.Velocity == default)
             return;
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
@@ -174,7 +174,7 @@ public sealed class Particles : Renderer
         var heading = direction * cosine + around * MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
         var position = r.EmitterShape switch
         {
-            EmitterShape.Sphere => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
+            EmitterShape.Box => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
             EmitterShape.Disc => new Vector3(random.PointInCircle(), 0) * r.EmitterSize,
             EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
             EmitterShape.Cone => around * r.EmitterSize * share,
@@ -184,7 +184,7 @@ public sealed class Particles : Renderer
         if (r.EmitterShape == EmitterShape.Ring && r.Spread >= 180)
             heading = new(MathF.Cos(a), MathF.Sin(a), 0);
         var speed = heading * random.Range(r.SpeedRange.X, r.SpeedRange.Y);
-        if (!r.LocalSpace)
+        if (!r.MovesWithNode)
             (position, speed) = (Node.ToWorld(position), Vector3.Transform(speed, Node.Rotation) * size);
         emitter.Particles.Add(
             new()
@@ -192,7 +192,7 @@ public sealed class Particles : Renderer
                 Position = position,
                 Velocity = speed,
                 Lifetime = random.Range(r.LifetimeRange.X, r.LifetimeRange.Y),
-                Width = (r.LocalSpace ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
+                Width = (r.MovesWithNode ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
                 Angle = r.RandomRotation ? random.Range(0, MathF.Tau) : 0,
             }
         );
@@ -205,16 +205,16 @@ public sealed class Particles : Renderer
             var r = emitter.Effect;
             var part = ParticleAtlas.Uv(r.Sprite);
             float growth = r.WidthOverLife.X > 0 ? r.WidthOverLife.Y / r.WidthOverLife.X : 1,
-                size = r.LocalSpace ? MathF.Abs(Node.WorldScale.X) : 1;
+                size = r.MovesWithNode ? MathF.Abs(Node.WorldScale.X) : 1;
             foreach (var g in emitter.Particles)
             {
                 float t = g.Age / g.Lifetime,
                     half = g.Width * size * (1 + (growth - 1) * t) / 2;
-                var place = r.LocalSpace ? Node.ToWorld(g.Position) : g.Position;
+                var place = r.MovesWithNode ? Node.ToWorld(g.Position) : g.Position;
                 var (right, up) = r.FlatOnGround ? (Vector3.UnitX, Vector3.UnitY) : (eye.Right, eye.Up);
                 if (r.Stretch > 1 && g.Velocity != default)
                 {
-                    var speed = r.LocalSpace ? Vector3.Transform(g.Velocity, Node.Rotation) : g.Velocity;
+                    var speed = r.MovesWithNode ? Vector3.Transform(g.Velocity, Node.Rotation) : g.Velocity;
                     var along = speed - eye.Forward * Vector3.Dot(speed, eye.Forward);
                     if (along.LengthSquared() > 1e-6f)
                     {
@@ -238,7 +238,7 @@ public sealed class Particles : Renderer
         }
     }
 
-    // The value at a point from 0 to 1 of a particle's life, over which the values are evenly spread.
+    // Returns the value for a moment of a particle's life, from 0 to 1. The given values are evenly spread over that life.
     static float Interpolate(float[] steps, float t)
     {
         if (steps.Length == 1)

@@ -237,7 +237,7 @@ sealed class Mesh
     }
 
     // The direction away from the surface at a point near it, and the point's distance to it.
-    static (Vector3 Normal, float Distance) Measure(Sculpt sculpt, Vector3 p, float cell)
+    static (Vector3 Normal, float Distance) MeasureSurface(Sculpt sculpt, Vector3 p, float cell)
     {
         float e = MathF.Max(.002f, cell * .1f);
         var distances = sculpt.Distance(p + Points.AxisOffsets * e);
@@ -248,15 +248,15 @@ sealed class Mesh
     static Vertex MakeVertex(Sculpt sculpt, in SurfacePoint point, float cell, float occlusionStep, bool onGround)
     {
         var (_, p, near) = point;
-        var (normal, off) = Measure(near, p, cell);
+        var (normal, off) = MeasureSurface(near, p, cell);
         p -= normal * Math.Clamp(off, -cell * .5f, cell * .5f); // the vertex moves onto the exact surface
-        (normal, _) = Measure(near, p, cell);
+        (normal, _) = MeasureSurface(near, p, cell);
         var border = near.SnapToColorBorder(p, normal, cell);
         if (border != p)
         {
-            (normal, off) = Measure(near, border, cell);
+            (normal, off) = MeasureSurface(near, border, cell);
             p = border - normal * Math.Clamp(off, -cell * .3f, cell * .3f);
-            (normal, _) = Measure(near, p, cell);
+            (normal, _) = MeasureSurface(near, p, cell);
         }
         float occlusion = 0;
         var steps = Vector256.Create(0f, 1, 2, 3, 4, 4, 4, 4) * occlusionStep;

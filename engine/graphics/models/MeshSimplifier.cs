@@ -17,7 +17,7 @@ sealed class MeshSimplifier
     readonly int[] firstCorner,
         nextCorner; // a linked list of the corners at each vertex
     readonly bool[] isLocked,
-        hasChanged;
+        hasChanged; // whether an edge near the vertex has been collapsed in this round
     readonly Quadric[] errors;
     readonly double maxError;
     readonly List<int> neighbours = [],

@@ -25,7 +25,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // Returns null if the model can't be made, which then stays empty. An exception would also stop the other models that are made together with it.
+    // Makes a part of the model, or returns null when that fails. The model then stays empty. An exception would also stop the other models that are made together with it.
     T? TryMake<T>(Func<T> make)
         where T : class
     {

@@ -17,8 +17,8 @@ public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("model");
-    static int assetsToPrepare,
-        preparedAssets;
+    static int preparationCount,
+        finishedPreparations;
 
     public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -60,7 +60,7 @@ public static class Models
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.ScenesUntilUnload == 0)
             ClipSet.UnloadAll();
         NativeHeap.Trim();
-        // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
+        // Lets the next full garbage collection also compact the large objects. It comes with the next change of scene, and not during a fight.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
     }
 
@@ -106,11 +106,11 @@ public static class Models
         if (isNeededNow)
             foreach (var task in tasks)
                 WorkerPool.Hurry(task);
-        (assetsToPrepare, preparedAssets) = (tasks.Length, 0);
+        (preparationCount, finishedPreparations) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
-            preparedAssets++;
+            finishedPreparations++;
         }
     }
 
@@ -145,5 +145,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float PrepareProgress => assetsToPrepare == 0 ? 1 : (float)preparedAssets / assetsToPrepare;
+    public static float PrepareProgress => preparationCount == 0 ? 1 : (float)finishedPreparations / preparationCount;
 }

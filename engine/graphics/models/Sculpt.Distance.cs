@@ -61,10 +61,10 @@ public sealed partial class Sculpt
                     k0 * (k0 - Vector256<float>.One) / k1
                 );
             case Kind.Box:
-                return RoundedDistance(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
+                return DistanceToRoundedBox(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
             case Kind.Disc:
                 var around = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X - s.Round);
-                return RoundedDistance(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
+                return DistanceToRoundedBox(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
             default:
                 var ring = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X);
                 return Vector256.Sqrt(ring * ring + p.Z * p.Z) - Vector256.Create(s.Size.Y);
@@ -73,7 +73,7 @@ public sealed partial class Sculpt
 
     // The distance to a box with rounded edges, given how far the points are beyond each of its sides.
     [MethodImpl(Inline)]
-    static Vector256<float> RoundedDistance(in Points beyond, float round) =>
+    static Vector256<float> DistanceToRoundedBox(in Points beyond, float round) =>
         new Points(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
         + Vector256.Min(Vector256.Max(beyond.X, Vector256.Max(beyond.Y, beyond.Z)), default)
         - Vector256.Create(round);

@@ -69,7 +69,7 @@ public sealed partial class Sculpt(Rig? rig = null)
     /// <summary>Attaches the next shapes to a bone.</summary>
     public Sculpt On(string boneName)
     {
-        bone = (byte)(Rig ?? throw new InvalidOperationException("A model without a rig has no bones.")).Index(boneName);
+        bone = (byte)(Rig ?? throw new InvalidOperationException("A model without a rig has no bones.")).BoneIndex(boneName);
         return this;
     }
 

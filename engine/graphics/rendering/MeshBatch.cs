@@ -28,7 +28,7 @@ struct Instance
     }
 }
 
-/// <summary>A mesh on the GPU, and the instances to draw with it. A single draw call draws many of them.</summary>
+/// <summary>A mesh on the GPU, and the instances to draw with it. Instances of the same kind are drawn with a single call.</summary>
 sealed unsafe class MeshBatch
 {
     const uint FirstInstanceAttribute = 5,

@@ -58,7 +58,7 @@ static class Quality
 
     /// <summary>Lowers or raises the graphics quality after a frame, if needed.</summary>
     /// <param name="passed">The seconds since the frame before.</param>
-    /// <param name="busy">The seconds of work in them.</param>
+    /// <param name="busy">How many of these seconds the computer was at work.</param>
     /// <param name="wanted">The seconds that a frame should take.</param>
     public static void Adapt(double passed, double busy, double wanted)
     {

@@ -35,10 +35,11 @@ static unsafe partial class SceneRenderer
     }
 
     // The transform from the world to the shadow map.
-    static Matrix4x4 SunViewProjection(Vector3 toSun, Vector3 middle, float distance)
+    static Matrix4x4 SunViewProjection(Vector3 toSun, Vector3 middle, float areaWidth)
     {
         var up = MathF.Abs(toSun.Z) > .98f ? Vector3.UnitY : -Vector3.UnitZ;
-        var view = Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(distance, distance * 1.3f, 1, 90);
+        var view =
+            Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(areaWidth, areaWidth * 1.3f, 1, 90);
         // Moves the shadow map by whole texels only. Otherwise the shadows' edges flicker when the camera moves.
         var origin = Vector3.Transform(default, view) * (ShadowMapSize / 2f);
         view.M41 += (MathF.Round(origin.X) - origin.X) / (ShadowMapSize / 2f);

@@ -138,6 +138,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
+    /// <summary>Paints a part of a circle's outline. Angles are in degrees, clockwise from the right.</summary>
     public Brush Arc(float x, float y, float r, float from, float sweep, float thick)
     {
         Canvas.DrawArc(new(x - r, y - r, x + r, y + r), from, sweep, false, PreparePaint(thick));

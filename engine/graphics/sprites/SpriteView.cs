@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Shows a sprite in the scene.</summary>
 public sealed class SpriteView : Renderer
 {
-    /// <summary>The name of a value for <see cref="Renderer.SetShaderValue(string, Vector4)"/>: how often the sprite repeats along x and y, and its offset.</summary>
+    /// <summary>The name of a value for <see cref="Renderer.SetShaderValue(string, Vector4)"/>: how often the sprite repeats along x and along y.</summary>
     public const string Tiling = "_MainTex_ST";
 
     public Sprite? Sprite { get; set; }

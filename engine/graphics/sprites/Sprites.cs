@@ -84,8 +84,8 @@ public static class Sprites
 {
     sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Prefix, string Suffix);
 
-    static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Registration> exact = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Sprite?> spritesByName = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Registration> registrationsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly List<Registration> patterns = [];
     static readonly NameRegistry registered = new("picture");
 
@@ -102,13 +102,13 @@ public static class Sprites
         int star = mark.Name.IndexOf('*');
         var registration = new Registration(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
         if (star < 0)
-            exact[mark.Name] = registration;
+            registrationsByName[mark.Name] = registration;
         else
         {
             patterns.Add(registration);
             patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
         }
-        found.Clear();
+        spritesByName.Clear();
     }
 
     /// <summary>The sprite with this name. If there is none, this is reported, and null is returned.</summary>
@@ -118,20 +118,20 @@ public static class Sprites
             return null;
         if (!Exists(name))
             Templates.ReportMissing("picture", name);
-        return found[name];
+        return spritesByName[name];
     }
 
     public static bool Exists(string name)
     {
-        if (!found.TryGetValue(name, out var sprite))
-            found[name] = sprite = Make(name);
+        if (!spritesByName.TryGetValue(name, out var sprite))
+            spritesByName[name] = sprite = Make(name);
         return sprite != null;
     }
 
     static Sprite? Make(string name)
     {
         var registration =
-            exact.GetValueOrDefault(name)
+            registrationsByName.GetValueOrDefault(name)
             ?? patterns.Find(r =>
                 name.Length >= r.Prefix.Length + r.Suffix.Length
                 && name.StartsWith(r.Prefix, StringComparison.OrdinalIgnoreCase)
