@@ -88,6 +88,6 @@ static class CampEffects
     static ParticleEffect Leaves => new() { Sprite = ParticleSprite.Shard, Rate = 3, Loops = true, LifetimeRange = new(5, 7), SpeedRange = new(1.4f, 2.2f), Direction = new(.7f, -.2f, .55f), Spread = 20, EmitterShape = EmitterShape.Disc, EmitterSize = 22, WidthOverLife = new(.3f, .3f), RandomRotation = true, Spin = 120, Colors = [0xe0962e, 0xc8602a], Alphas = [0, 1, 1, 0] };
 
     [ParticleEffect("camp_seeds")]
-    static ParticleEffect Seeds => Leaves with { Sprite = ParticleSprite.Soft, SpeedRange = new(.6f, 1.2f), Direction = new(1, .2f, -.2f), Colors = [0xffffff], Alphas = [0, .8f, .8f, 0] };
+    static ParticleEffect Seeds => Leaves with { Sprite = ParticleSprite.SoftDot, SpeedRange = new(.6f, 1.2f), Direction = new(1, .2f, -.2f), Colors = [0xffffff], Alphas = [0, .8f, .8f, 0] };
     // csharpier-ignore-end
 }

@@ -23,7 +23,7 @@ static class Fires
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Rate = 8,
                     Loops = true,
                     LifetimeRange = new(.3f, .5f),

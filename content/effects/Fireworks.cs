@@ -47,6 +47,6 @@ public sealed class Fireworks : Component
             WidthOverLife = new(1.6f, .4f),
             Alphas = [1, 1, 0],
             Additive = true,
-            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 }

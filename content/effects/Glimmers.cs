@@ -62,7 +62,7 @@ static class Glimmers
                     Alphas = [.9f, 0],
                     Additive = true,
                 },
-                EffectParts.Flash(ParticleSprite.Soft, life: new(.18f, .18f), width: new(1.6f, 2.2f), 0xffffff) with
+                EffectParts.Flash(ParticleSprite.SoftDot, life: new(.18f, .18f), width: new(1.6f, 2.2f), 0xffffff) with
                 {
                     Alphas = [.8f, 0],
                 },
@@ -109,7 +109,7 @@ static class Glimmers
         EffectParts.Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.5f, 4), 0xffffff) with
         {
             FlatOnGround = true,
-            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { Alphas = [.9f, 0] }],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 
     [ParticleEffect("rise")]
@@ -137,7 +137,7 @@ static class Glimmers
     static ParticleEffect Orbit =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 9,
             Loops = true,
             LifetimeRange = new(.5f, .8f),

@@ -14,7 +14,7 @@ static class Muzzles
             MovesWithNode = true,
             SubEffects =
             [
-                Flash(ParticleSprite.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
+                Flash(ParticleSprite.SoftDot, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
                 {
                     Alphas = [.8f, 0],
                     MovesWithNode = true,
@@ -37,7 +37,7 @@ static class Muzzles
 
     [ParticleEffect("muzzle_glow")]
     static ParticleEffect GlowingMuzzle =>
-        Flash(ParticleSprite.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
+        Flash(ParticleSprite.SoftDot, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
         {
             Alphas = [.9f, 0],
             MovesWithNode = true,

@@ -40,7 +40,7 @@ static class Shocks
                     Colors = [0xe8f8ff, 0x6a90ff],
                     Additive = true,
                 },
-                EffectParts.Flash(ParticleSprite.Soft, life: new(.12f, .14f), width: new(3, 1.6f), 0x9ac0ff) with
+                EffectParts.Flash(ParticleSprite.SoftDot, life: new(.12f, .14f), width: new(3, 1.6f), 0x9ac0ff) with
                 {
                     Alphas = [.9f, 0],
                 },
@@ -49,7 +49,7 @@ static class Shocks
 
     [ParticleEffect("firecracker")]
     static ParticleEffect Firecracker =>
-        EffectParts.Flash(ParticleSprite.Soft, life: new(.10f, .12f), width: new(1.4f, 2.8f), 0xfff6d0, 0xffa030) with
+        EffectParts.Flash(ParticleSprite.SoftDot, life: new(.10f, .12f), width: new(1.4f, 2.8f), 0xfff6d0, 0xffa030) with
         {
             SubEffects =
             [

@@ -92,7 +92,7 @@ static class Splashes
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Burst = 4,
                     LifetimeRange = new(.4f, .6f),
                     SpeedRange = new(.3f, 1),

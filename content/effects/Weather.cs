@@ -40,7 +40,7 @@ static class Weather
     static ParticleEffect Fountain =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 46,
             Loops = true,
             LifetimeRange = new(.7f, 1),

@@ -114,7 +114,7 @@ static class WindowEffects
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Rate = 3,
                     Loops = true,
                     LifetimeRange = new(.9f, 1.3f),
@@ -150,7 +150,7 @@ static class WindowEffects
                 {
                     MovesWithNode = true,
                 },
-                Flash(ParticleSprite.Soft, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
+                Flash(ParticleSprite.SoftDot, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
                 {
                     Alphas = [.9f, 0],
                     MovesWithNode = true,

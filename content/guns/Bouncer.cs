@@ -78,7 +78,7 @@ static class Bouncer
     static ParticleEffect BallTrail =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 70,
             Loops = true,
             LifetimeRange = new(.16f, .22f),

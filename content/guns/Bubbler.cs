@@ -144,7 +144,7 @@ static class Bubbler
                     Colors = [0xe8fbff, 0x58c0f0],
                     Alphas = [1, 1, 0],
                 },
-                EffectParts.Flash(ParticleSprite.Soft, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
+                EffectParts.Flash(ParticleSprite.SoftDot, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
                 {
                     Alphas = [.7f, 0],
                 },
@@ -160,7 +160,7 @@ static class Bubbler
     static ParticleEffect Puddle =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 10,
             Loops = true,
             LifetimeRange = new(.5f, .7f),

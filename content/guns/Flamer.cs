@@ -101,7 +101,7 @@ static class Flamer
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Rate = 60,
                     Loops = true,
                     LifetimeRange = new(.22f, .38f),

@@ -72,7 +72,7 @@ static class IceCrossbow
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Rate = 60,
                     Loops = true,
                     LifetimeRange = new(.3f, .6f),

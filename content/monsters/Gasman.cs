@@ -47,7 +47,7 @@ static class Gasman
             RandomRotation = true,
             Colors = [0xfff0a0, 0xff8a28, 0xa03820],
             Alphas = [1, .9f, 0],
-            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
         };
 
     [Template("Prefabs/Monster/Enemy2014")]

@@ -138,7 +138,7 @@ static class DeathWalker
     static ParticleEffect Souls =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 12,
             Loops = true,
             LifetimeRange = new(.6f, 1),

@@ -160,7 +160,7 @@ static class Robot
     static ParticleEffect Beam =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 110,
             Loops = true,
             MovesWithNode = true,
@@ -250,7 +250,7 @@ static class Robot
     static ParticleEffect Jet =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 22,
             Loops = true,
             LifetimeRange = new(.25f, .4f),

@@ -115,7 +115,7 @@ static class Tank
     static ParticleEffect Trace =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
+            Sprite = ParticleSprite.SoftDot,
             Rate = 30,
             Loops = true,
             FlatOnGround = true,

@@ -21,6 +21,7 @@ public abstract class Renderer : Component
 
     Dictionary<string, Vector4>? shaderValues;
 
+    /// <summary>Sets a value that changes how the renderer is drawn. Types of renderers that use such values have constants for their names.</summary>
     public void SetShaderValue(string name, float value) => SetShaderValue(name, new Vector4(value));
 
     public void SetShaderValue(string name, Vector4 value) => (shaderValues ??= [])[name] = value;

@@ -64,7 +64,7 @@ public static class Scenes
         ChangeCount++;
         Models.UnloadUnusedAssets();
         Sounds.UnloadUnused();
-        Quality.RaiseResolutionForNewScene();
+        GraphicsQuality.RaiseResolutionForNewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {

@@ -28,7 +28,7 @@ public class PreparationTests
     public void AModelThatCantBeMadeIsEmptySoThatOthersDontMissIt()
     {
         var onlyCut = new ModelAsset("only cut", () => new Sculpt().Cut().Ball(default, 1));
-        Assert.Empty(onlyCut.LoadTemporarily(fine: false).Vertices);
+        Assert.Empty(onlyCut.LoadTemporarily(isDetailed: false).Vertices);
     }
 
     [Theory]

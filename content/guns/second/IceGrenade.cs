@@ -27,7 +27,7 @@ static class IceGrenade
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Burst = 2,
                     LifetimeRange = new(1.2f, 1.4f),
                     SpeedRange = default,

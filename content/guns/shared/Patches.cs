@@ -39,7 +39,7 @@ static class Patches
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Rate = 8,
                     Loops = true,
                     LifetimeRange = new(.4f, .6f),

@@ -74,7 +74,7 @@ static class Rockets
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
+                    Sprite = ParticleSprite.SoftDot,
                     Rate = 50,
                     Loops = true,
                     LifetimeRange = new(.06f, .1f),

@@ -276,7 +276,7 @@ static class Specimen
             [
                 Shards with
                 {
-                    Sprite = ParticleSprite.Drop,
+                    Sprite = ParticleSprite.Splatter,
                     Burst = 40,
                     SpeedRange = new(2, 6),
                     EmitterShape = EmitterShape.Box,

@@ -87,7 +87,7 @@ static class Bosses
     public static ParticleEffect Splashing(params uint[] colours) =>
         new()
         {
-            Sprite = ParticleSprite.Drop,
+            Sprite = ParticleSprite.Splatter,
             Burst = 40,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(4, 9),

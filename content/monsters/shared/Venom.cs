@@ -77,7 +77,7 @@ static class Venom
     static ParticleEffect Splash =>
         new()
         {
-            Sprite = ParticleSprite.Drop,
+            Sprite = ParticleSprite.Splatter,
             Burst = 18,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(2, 6),
@@ -108,7 +108,7 @@ static class Venom
     static ParticleEffect Drip =>
         new()
         {
-            Sprite = ParticleSprite.Drop,
+            Sprite = ParticleSprite.Splatter,
             Rate = 5,
             Loops = true,
             LifetimeRange = new(.5f, .7f),

@@ -36,7 +36,7 @@ static class PetEffects
                 // dent in the ground
                 new()
                 {
-                    Sprite = ParticleSprite.Drop,
+                    Sprite = ParticleSprite.Splatter,
                     Burst = 1,
                     LifetimeRange = new(1.4f, 1.5f),
                     SpeedRange = default,

@@ -5,6 +5,7 @@ public sealed class Animator : Component
 {
     const float CrossfadeSeconds = .12f;
 
+    // The clip that plays on a layer, and the pose from which it is faded in.
     struct Layer
     {
         public Clip? Clip;
@@ -20,7 +21,7 @@ public sealed class Animator : Component
 
     readonly Layer[] layers = new Layer[2];
     Dictionary<string, float>? parameters;
-    List<(Node Node, int Bone)>? attachments;
+    List<(Node Node, int Bone)>? attachments; // nodes that follow a bone
     ClipSet? clipSet;
     string clipSetName = "";
     bool hasPlayed;

@@ -93,7 +93,7 @@ static unsafe class ParticleAtlas
             case ParticleSprite.Dot:
                 Disc(0, 0, .92f);
                 break;
-            case ParticleSprite.Soft:
+            case ParticleSprite.SoftDot:
                 Glow(.98f, (0, 255), (.35f, 170), (.7f, 40), (1, 0));
                 break;
             case ParticleSprite.Spark:
@@ -136,7 +136,7 @@ static unsafe class ParticleAtlas
                     c.RotateDegrees(90);
                 }
                 break;
-            case ParticleSprite.Drop:
+            case ParticleSprite.Splatter:
                 var random = new Random(4);
                 Disc(0, 0, .5f);
                 for (int i = 0; i < 14; i++)

@@ -12,12 +12,12 @@ public sealed class ParticleEffectAttribute(string name) : Attribute
 public enum ParticleSprite
 {
     Dot,
-    Soft,
+    SoftDot,
     Spark,
     Smoke,
     Ring,
     Star,
-    Drop,
+    Splatter,
     Shard,
     Flame,
     Square,
@@ -38,7 +38,7 @@ public enum EmitterShape
 [OutlivesHost]
 public sealed record ParticleEffect
 {
-    public ParticleSprite Sprite { get; init; } = ParticleSprite.Soft;
+    public ParticleSprite Sprite { get; init; } = ParticleSprite.SoftDot;
 
     /// <summary>The number of particles that are emitted at once when the effect starts.</summary>
     public int Burst { get; init; }
@@ -108,12 +108,12 @@ public sealed record ParticleEffect
     internal float Duration =>
         SubEffects.Aggregate(Loops ? MathF.Max(EmissionSeconds, .1f) : EmissionSeconds + LifetimeRange.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
-    static readonly Dictionary<string, ParticleEffect> all = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, ParticleEffect> effectsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("particle effect");
 
-    public static ParticleEffect? Find(string name) => all.GetValueOrDefault(name);
+    public static ParticleEffect? Find(string name) => effectsByName.GetValueOrDefault(name);
 
-    public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+    public static IEnumerable<string> Names => effectsByName.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
     public static void RegisterAll(Assembly assembly)
     {
@@ -128,6 +128,6 @@ public sealed record ParticleEffect
     static void Register(string name, object? effect, MemberInfo owner)
     {
         registered.Add(name, owner);
-        all[name] = (ParticleEffect)effect!;
+        effectsByName[name] = (ParticleEffect)effect!;
     }
 }

@@ -139,7 +139,7 @@ sealed class Mesh
             if (inside != field[at + forward] < 0)
                 AddQuad(pointAt[at - right - up], pointAt[at - up], pointAt[at], pointAt[at - right], inside);
         }
-        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
+        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.CellSize ? .2f : .45f));
     }
 
     /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances at the cell's corners.</summary>

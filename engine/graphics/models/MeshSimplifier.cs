@@ -18,7 +18,7 @@ sealed class MeshSimplifier
         nextCorner; // a linked list of the corners at each vertex
     readonly bool[] isLocked,
         hasChanged; // whether an edge near the vertex has been collapsed in this round
-    readonly Quadric[] errors;
+    readonly Quadric[] quadrics;
     readonly double maxError;
     readonly List<int> neighbours = [],
         neighboursOfOther = [];
@@ -88,7 +88,7 @@ sealed class MeshSimplifier
         maxError = tolerance * tolerance;
         firstCorner = new int[vertices.Length];
         nextCorner = new int[corners.Length];
-        errors = new Quadric[vertices.Length];
+        quadrics = new Quadric[vertices.Length];
         isLocked = new bool[vertices.Length];
         hasChanged = new bool[vertices.Length];
         Array.Fill(firstCorner, -1);
@@ -102,7 +102,7 @@ sealed class MeshSimplifier
             normal = Vector3.Normalize(normal);
             double w = -Vector3.Dot(normal, PositionOf(t));
             for (int c = t; c < t + 3; c++)
-                errors[corners[c]].AddPlane(normal, w);
+                quadrics[corners[c]].AddPlane(normal, w);
         }
         LockBorders();
     }
@@ -145,7 +145,7 @@ sealed class MeshSimplifier
         double least = maxError;
         foreach (int other in neighbours)
         {
-            double error = errors[point].ErrorAt(vertices[other].Position);
+            double error = quadrics[point].ErrorAt(vertices[other].Position);
             if (error < least && AreAlike(vertices[point], vertices[other]) && CanCollapse(point, other))
                 (best, least) = (other, error);
         }
@@ -153,7 +153,7 @@ sealed class MeshSimplifier
             return;
         foreach (int other in neighbours)
             hasChanged[other] = true;
-        errors[best].Add(errors[point]);
+        quadrics[best].Add(quadrics[point]);
         for (int c = firstCorner[point], following; c >= 0; c = following)
         {
             following = nextCorner[c];

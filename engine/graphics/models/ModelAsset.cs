@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>A registered model: its description, the meshes made from it, and their GPU resources.</summary>
 sealed class ModelAsset(string name, Func<Sculpt> make)
 {
-    readonly Lock gate = new();
+    readonly Lock sculptLock = new();
 
     // Each of these arrays holds something for the normal mesh (0) and for the detailed one (1).
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
@@ -19,7 +19,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         get
         {
-            lock (gate)
+            lock (sculptLock)
                 return sculpt ??= TryMake(make) ?? new();
         }
     }
@@ -41,24 +41,24 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
 
     /// <summary>The mesh on the GPU; null while it is being made.</summary>
-    public MeshBatch? GetBatch(bool fine)
+    public MeshBatch? GetBatch(bool isDetailed)
     {
-        ref var batch = ref batches[fine ? 1 : 0];
+        ref var batch = ref batches[isDetailed ? 1 : 0];
         lastUsedScene = Scenes.ChangeCount;
         if (batch != null)
             return batch;
-        var mesh = StartLoading(fine, isForDrawing: true);
+        var mesh = StartLoading(isDetailed, isForDrawing: true);
         if (!PendingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
-        ForgetMesh(fine);
+        ForgetMesh(isDetailed);
         return batch = new(mesh.Result, Rig != null);
     }
 
     /// <summary>Completes when the model can be drawn.</summary>
-    public Task Prepare(bool fine)
+    public Task Prepare(bool isDetailed)
     {
         lastUsedScene = Scenes.ChangeCount;
-        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : StartLoading(fine, isForDrawing: true);
+        return batches[isDetailed ? 1 : 0] != null ? Task.CompletedTask : StartLoading(isDetailed, isForDrawing: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
@@ -69,9 +69,9 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         foreach (var batch in batches)
             batch?.Unload();
         ForgetBatches();
-        ForgetMesh(fine: false);
-        ForgetMesh(fine: true);
-        lock (gate)
+        ForgetMesh(isDetailed: false);
+        ForgetMesh(isDetailed: true);
+        lock (sculptLock)
             sculpt = null;
     }
 
@@ -92,52 +92,54 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     }
 
     /// <summary>Waits for the model's mesh and returns it, for another use than drawing it in the scene. It isn't kept in memory. Called by worker threads.</summary>
-    public Mesh LoadTemporarily(bool fine)
+    public Mesh LoadTemporarily(bool isDetailed)
     {
-        var mesh = StartLoading(fine, isForDrawing: false).GetAwaiter().GetResult();
+        var mesh = StartLoading(isDetailed, isForDrawing: false).GetAwaiter().GetResult();
         lock (meshes)
-            if (!isForDrawing[fine ? 1 : 0])
-                meshes[fine ? 1 : 0] = null;
+            if (!isForDrawing[isDetailed ? 1 : 0])
+                meshes[isDetailed ? 1 : 0] = null;
         return mesh;
     }
 
     /// <summary>Makes the model's normal mesh and writes it to the cache, unless it is there.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
-            meshes[0] != null || Files.IsInCache(CacheFileOf(fine: false)) || !Files.CanWriteCache ? null : MakeMesh(fine: false, singleThreaded: true)
+            meshes[0] != null || Files.IsInCache(CacheFileOf(isDetailed: false)) || !Files.CanWriteCache
+                ? null
+                : MakeMesh(isDetailed: false, singleThreaded: true)
         );
 
     // Starts to read the mesh from the cache, or to make it, unless that has been done.
-    Task<Mesh> StartLoading(bool fine, bool isForDrawing)
+    Task<Mesh> StartLoading(bool isDetailed, bool isForDrawing)
     {
         lock (meshes)
         {
-            this.isForDrawing[fine ? 1 : 0] |= isForDrawing;
-            return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(fine) ?? MakeMesh(fine, singleThreaded: false));
+            this.isForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
+            return meshes[isDetailed ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(isDetailed) ?? MakeMesh(isDetailed, singleThreaded: false));
         }
     }
 
-    void ForgetMesh(bool fine)
+    void ForgetMesh(bool isDetailed)
     {
         lock (meshes)
-            (meshes[fine ? 1 : 0], isForDrawing[fine ? 1 : 0]) = (null, false);
+            (meshes[isDetailed ? 1 : 0], isForDrawing[isDetailed ? 1 : 0]) = (null, false);
     }
 
-    float CellSize(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;
+    float CellSize(bool isDetailed) => isDetailed ? Sculpt.FineCellSize : Sculpt.CellSize;
 
-    string CacheFileOf(bool fine) => "models/" + Sculpt.CacheKey(CellSize(fine));
+    string CacheFileOf(bool isDetailed) => "models/" + Sculpt.CacheKey(CellSize(isDetailed));
 
-    Mesh? ReadCachedMesh(bool fine)
+    Mesh? ReadCachedMesh(bool isDetailed)
     {
-        using var bytes = Files.ReadCache<byte>(CacheFileOf(fine));
+        using var bytes = Files.ReadCache<byte>(CacheFileOf(isDetailed));
         return bytes == null ? null : Mesh.FromBytes(bytes.All);
     }
 
-    Mesh MakeMesh(bool fine, bool singleThreaded)
+    Mesh MakeMesh(bool isDetailed, bool singleThreaded)
     {
-        if (TryMake(() => Mesh.From(Sculpt, CellSize(fine), singleThreaded)) is not { } made)
+        if (TryMake(() => Mesh.From(Sculpt, CellSize(isDetailed), singleThreaded)) is not { } made)
             return new();
-        Files.WriteCache(CacheFileOf(fine), made.ToBytes());
+        Files.WriteCache(CacheFileOf(isDetailed), made.ToBytes());
         return made;
     }
 }

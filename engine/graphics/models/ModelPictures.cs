@@ -47,7 +47,7 @@ public static class ModelPictures
         {
             var text = new StringBuilder()
                 .Append(Version)
-                .Append(asset.Sculpt.CacheKey(asset.Sculpt.FineCell))
+                .Append(asset.Sculpt.CacheKey(asset.Sculpt.FineCellSize))
                 .Append(FormattableString.Invariant($"{size} {yaw} {pitch} {zoom} {tint}"));
             if (bones != null)
                 text.Append(Convert.ToHexString(MemoryMarshal.AsBytes<Matrix4x4>(bones)));
@@ -55,7 +55,7 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var mesh = asset.LoadTemporarily(fine: true);
+            var mesh = asset.LoadTemporarily(isDetailed: true);
             if (mesh.Indices.Length == 0)
                 return null;
             var made = DrawPicture(mesh, bones, size, yaw, pitch, zoom, tint);

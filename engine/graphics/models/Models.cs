@@ -15,20 +15,20 @@ public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
 /// <summary>All models by name. Their meshes are made in the background and cached on disk.</summary>
 public static class Models
 {
-    static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
+    static readonly ConcurrentDictionary<string, ModelAsset> modelsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("model");
     static int preparationCount,
         finishedPreparations;
 
-    public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+    public static IEnumerable<string> Names => modelsByName.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
     public static void Register(string name, Func<Sculpt> make) => Register(name, make, make.Method);
 
     /// <summary>Registers a copy of another model with other colours.</summary>
     public static void RegisterRepainted(string name, string like, Func<uint, uint> paint) =>
-        Register(name, () => all[like].Sculpt.CopyRepainted(paint), paint.Method);
+        Register(name, () => modelsByName[like].Sculpt.CopyRepainted(paint), paint.Method);
 
-    public static bool Exists(string name) => all.ContainsKey(name);
+    public static bool Exists(string name) => modelsByName.ContainsKey(name);
 
     /// <summary>A sphere around the model, in its local space.</summary>
     public static (Vector3 Middle, float Radius) BoundingSphere(string name) => Find(name)?.BoundingSphere ?? default;
@@ -43,7 +43,7 @@ public static class Models
 
     static void ForgetGpuResources()
     {
-        foreach (var asset in all.Values)
+        foreach (var asset in modelsByName.Values)
             asset.ForgetBatches();
     }
 
@@ -52,7 +52,7 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        foreach (var asset in all.Values)
+        foreach (var asset in modelsByName.Values)
             asset.UnloadIfUnused();
         StaticBatch.UnloadUnused();
         if (!Host.Unattended)
@@ -64,7 +64,7 @@ public static class Models
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
     }
 
-    internal static ModelAsset? Find(string name) => all.GetValueOrDefault(name);
+    internal static ModelAsset? Find(string name) => modelsByName.GetValueOrDefault(name);
 
     /// <summary>Registers every method of the assembly that has a <see cref="ModelAttribute"/>.</summary>
     public static void RegisterAll(Assembly assembly)
@@ -80,7 +80,7 @@ public static class Models
     static void Register(string name, Func<Sculpt> make, MethodInfo owner)
     {
         registered.Add(name, owner);
-        all[name] = new(name, make);
+        modelsByName[name] = new(name, make);
     }
 
     /// <summary>Prepares the models and floors on these nodes and below them, hidden ones included. Completes when they can be drawn. Templates can be prepared too.</summary>
@@ -132,7 +132,7 @@ public static class Models
     {
         if (Host.Unattended)
             return;
-        foreach (var asset in all.Values)
+        foreach (var asset in modelsByName.Values)
             await asset.FillCache().ConfigureAwait(false);
         await WorkerPool.RunForCache(Files.ClearUnusedCache).ConfigureAwait(false);
     }

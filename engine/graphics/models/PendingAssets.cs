@@ -15,7 +15,7 @@ static class PendingAssets
         MaxWaitMillisecondsInAction = 20;
 
     static readonly HashSet<(string Name, Task Making)> pending = [];
-    static double millisecondsLeft;
+    static double waitMillisecondsLeft;
     static int lastScene;
 
     // Whether frames wait without a limit, because nobody plays or the frame is saved to a file.
@@ -31,10 +31,10 @@ static class PendingAssets
     {
         bool isNewScene = lastScene != Scenes.ChangeCount,
             isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // the last frame was complete, so anything pending now has just appeared
-        millisecondsLeft =
+        waitMillisecondsLeft =
             Screen.IsSceneCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
-            : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
+            : Math.Min(waitMillisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
@@ -65,20 +65,20 @@ static class PendingAssets
     /// <summary>Waits for the frame's pending assets. Returns true if they are ready now, so that the frame should be drawn again.</summary>
     public static bool WaitForAssets()
     {
-        if (pending.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)
+        if (pending.Count == 0 || waitMillisecondsLeft <= 0 && !WaitsForAll)
             return false;
         long begun = Stopwatch.GetTimestamp();
         bool arrived = false;
         try
         {
-            arrived = Task.WaitAll([.. pending.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(millisecondsLeft));
+            arrived = Task.WaitAll([.. pending.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(waitMillisecondsLeft));
         }
         catch (AggregateException e)
         {
             Guard.Report(typeof(PendingAssets), e);
         }
         var waited = Stopwatch.GetElapsedTime(begun);
-        millisecondsLeft = arrived ? millisecondsLeft - waited.TotalMilliseconds : 0;
+        waitMillisecondsLeft = arrived ? waitMillisecondsLeft - waited.TotalMilliseconds : 0;
         SecondsWaited += waited.TotalSeconds;
         return arrived;
     }

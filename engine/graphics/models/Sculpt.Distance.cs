@@ -18,7 +18,7 @@ public sealed partial class Sculpt
     /// <summary>A copy of the model with only those shapes that can affect its surface within a radius of a point. With so few shapes, distances are computed much faster.</summary>
     internal Sculpt CopyNear(Vector3 point, float radius)
     {
-        var near = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        var near = new Sculpt(Rig) { CellSize = CellSize, FineCellSize = FineCellSize };
         float reach = radius + MaxBlend;
         foreach (ref readonly var shape in ShapeSpan)
             if (DistanceToBoundingBox(shape, point) < reach)

@@ -54,15 +54,17 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal Rig? Rig { get; } = rig;
 
-    /// <summary>The distance between the vertices of the mesh.</summary>
-    internal float Cell { get; private set; } = .05f;
-    internal float FineCell { get; private set; } = .0125f;
+    /// <summary>The size of the grid cells from which the mesh is made: each that the surface crosses gets a vertex.</summary>
+    internal float CellSize { get; private set; } = .05f;
 
-    /// <summary>Sets the distance between the mesh's vertices, and that of the detailed mesh for close-ups.</summary>
+    /// <summary>The size of the grid cells for the detailed mesh.</summary>
+    internal float FineCellSize { get; private set; } = .0125f;
+
+    /// <summary>Sets how detailed the model is: the size of the grid cells for its mesh, and that for its detailed mesh, which is half as large if it isn't given.</summary>
     public Sculpt Detail(float cell, float fine = 0)
     {
-        Cell = cell;
-        FineCell = fine > 0 ? fine : cell / 2;
+        CellSize = cell;
+        FineCellSize = fine > 0 ? fine : cell / 2;
         return this;
     }
 
@@ -183,7 +185,7 @@ public sealed partial class Sculpt(Rig? rig = null)
     /// <summary>A copy of the model with other colours. Glowing shapes keep theirs.</summary>
     internal Sculpt CopyRepainted(Func<uint, uint> paint)
     {
-        var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        var copy = new Sculpt(Rig) { CellSize = CellSize, FineCellSize = FineCellSize };
         copy.shapes.AddRange(shapes.Select(shape => shape.Glow > 0 ? shape : shape with { Color = paint(shape.Color) }));
         return copy;
     }

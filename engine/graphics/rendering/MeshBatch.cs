@@ -50,7 +50,7 @@ sealed unsafe class MeshBatch
 
     /// <summary>The instances to draw, in three groups: opaque ones that cast shadows, other opaque ones, and transparent ones.</summary>
     public readonly List<Instance> ShadowCasters = [],
-        NonCasters = [],
+        OpaqueWithoutShadow = [],
         Transparent = [];
 
     /// <param name="culler">Finds the triangles that are in view, for a large static mesh; the others aren't drawn.</param>
@@ -113,8 +113,8 @@ sealed unsafe class MeshBatch
     {
         (casterCount, opaqueCount, instanceCount) = (
             ShadowCasters.Count,
-            ShadowCasters.Count + NonCasters.Count,
-            ShadowCasters.Count + NonCasters.Count + Transparent.Count
+            ShadowCasters.Count + OpaqueWithoutShadow.Count,
+            ShadowCasters.Count + OpaqueWithoutShadow.Count + Transparent.Count
         );
         if (instanceCount == 0)
             return;
@@ -123,7 +123,7 @@ sealed unsafe class MeshBatch
         if (casterCount > 0)
             firstCaster = ShadowCasters[0];
         int at = 0;
-        foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, NonCasters, Transparent])
+        foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, OpaqueWithoutShadow, Transparent])
         {
             if (list.Count > 0)
                 fixed (Instance* p = CollectionsMarshal.AsSpan(list))

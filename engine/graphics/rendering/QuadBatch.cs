@@ -105,7 +105,7 @@ static unsafe class QuadBatch
             at + x - y,
             at + x + y,
             at - x + y,
-            ParticleAtlas.Uv(ParticleSprite.Soft),
+            ParticleAtlas.Uv(ParticleSprite.SoftDot),
             PackColor(0x10121c, .55f * model.Alpha)
         );
     }

@@ -7,6 +7,7 @@ static unsafe partial class SceneRenderer
 {
     static Vector3 ToRgb(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
 
+    // Converts a colour to linear light, with which the shaders compute.
     static Vector3 ToLinear(uint rgb)
     {
         var p = ToRgb(rgb);

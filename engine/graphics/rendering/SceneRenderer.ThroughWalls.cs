@@ -37,7 +37,7 @@ static unsafe partial class SceneRenderer
             foreach (var (batch, instance) in instancesShownThroughWalls)
             {
                 view.UseProgram(batch.IsSkinned ? "SKINNED" : "RIGID");
-                batch.NonCasters.Add(
+                batch.OpaqueWithoutShadow.Add(
                     through
                         ? instance with
                         {

@@ -32,10 +32,10 @@ static unsafe partial class SceneRenderer
             {
                 put();
                 UploadInstances();
-                if (Quality.HasShadows)
+                if (GraphicsQuality.HasShadows)
                     DrawShadowMap(Matrix4x4.Identity);
                 RestoreViewport();
-                DrawCollected(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, Quality.HasShadows, Matrix4x4.Identity));
+                DrawCollected(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, GraphicsQuality.HasShadows, Matrix4x4.Identity));
                 instancesShownThroughWalls.Clear();
             });
     }

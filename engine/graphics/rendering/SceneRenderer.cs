@@ -115,9 +115,9 @@ static unsafe partial class SceneRenderer
         PendingAssets.Clear();
         CreateSharedResources();
         Rlgl.DrawRenderBatchActive();
-        bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.HasShadows;
+        bool small = GraphicsQuality.ResolutionScale < 1 || Window.IsAntialiased && !GraphicsQuality.HasShadows;
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
-            ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))
+            ? (0, 0, (int)(width * GraphicsQuality.ResolutionScale), (int)(height * GraphicsQuality.ResolutionScale))
             : (left, bottom, width, height);
         if (small)
             Rlgl.EnableFramebuffer(GetSceneBuffer());
@@ -202,7 +202,7 @@ static unsafe partial class SceneRenderer
         if (camera.LayerMask == 0)
             return;
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
-        bool castsShadows = sun is { ShadowAreaWidth: > 0 } && !camera.IsOrthographic && !hasShadowMap && Quality.HasShadows;
+        bool castsShadows = sun is { ShadowAreaWidth: > 0 } && !camera.IsOrthographic && !hasShadowMap && GraphicsQuality.HasShadows;
         FindModelsShownThroughWalls(camera);
         CollectVisible(camera, eye, castsShadows);
         if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.HasQuads)
@@ -271,15 +271,16 @@ static unsafe partial class SceneRenderer
     /// <summary>The camera and the lighting with which models and floors are drawn.</summary>
     readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
     {
+        /// <summary>Activates the shader for one kind of object, and sets the values that are the same for all its objects.</summary>
         public ShaderProgram UseProgram(string kind)
         {
             // Light is computed for each pixel only when the computer is fast enough for shadows, else for each vertex.
             var program = SceneRenderer.GetProgram(
                 ShaderSource.ModelPixelShader,
                 kind,
-                HasShadows || Quality.HasShadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
+                HasShadows || GraphicsQuality.HasShadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
                 HasShadows ? "SHADOWS"
-                    : Quality.HasShadows ? "NO_SHADOWS"
+                    : GraphicsQuality.HasShadows ? "NO_SHADOWS"
                     : "NO_GPU"
             );
             program.Use();
@@ -367,7 +368,7 @@ static unsafe partial class SceneRenderer
                 view.UseProgram(floor.IsWater ? "WATER" : "TEXTURED");
             water = floor.IsWater;
             ShaderProgram.BindTexture(2, floor.Texture);
-            floorBatch!.NonCasters.Add(floor.Instance);
+            floorBatch!.OpaqueWithoutShadow.Add(floor.Instance);
             floorBatch.Upload();
             floorBatch.DrawOpaque();
         }
@@ -485,9 +486,9 @@ static unsafe partial class SceneRenderer
         (
             model.Alpha < 1 ? batch.Transparent
             : model.CastsShadow ? batch.ShadowCasters
-            : batch.NonCasters
+            : batch.OpaqueWithoutShadow
         ).Add(instance);
-        if (model.CastsShadow && !Quality.HasShadows && !model.IsInCanvas)
+        if (model.CastsShadow && !GraphicsQuality.HasShadows && !model.IsInCanvas)
             QuadBatch.AddBlobShadow(model);
     }
 }

@@ -105,7 +105,7 @@ static class FloorTextures
                 Guard.Call(painter, paint => paint(new(canvas, size)));
             }
             var last = new SKPixmap(bitmap.Info.WithSize(width, height), bitmap.GetPixels());
-            for (int step = 1; step < MipLevels(width, height); step++)
+            for (int step = 1; step < MipLevelCount(width, height); step++)
             {
                 var next = new SKPixmap(last.Info.WithSize(Math.Max(1, last.Width / 2), Math.Max(1, last.Height / 2)), last.GetPixels() + last.BytesSize);
                 last.ScalePixels(next, new SKSamplingOptions(SKFilterMode.Linear));
@@ -115,7 +115,7 @@ static class FloorTextures
         }
     }
 
-    static int MipLevels(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
+    static int MipLevelCount(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
 
     static bool UploadIfReady(FloorTexture painting)
     {
@@ -129,7 +129,7 @@ static class FloorTextures
     /// <summary>Uploads a picture with its mipmaps.</summary>
     public static unsafe uint LoadTexture(nint pixels, int width, int height)
     {
-        uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevels(width, height));
+        uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevelCount(width, height));
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);

@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>Adapts the graphics quality to the speed of the computer. When frames come late, first the shadows go, then the resolution. When there is time to spare, they come back.</summary>
 [OutlivesHost]
-static class Quality
+static class GraphicsQuality
 {
     public const int MaxReduction = 3;
     const string PrefsKey = "PictureQuality";
