@@ -42,7 +42,7 @@ static class EffectParts
         new()
         {
             Sprite = grain,
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = life,
             SpeedRange = default,
             WidthOverLife = width,

@@ -39,7 +39,7 @@ public sealed class Fireworks : Component
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 90,
+            BurstCount = 90,
             LifetimeRange = new(1.1f, 1.7f),
             SpeedRange = new(13, 18),
             Drag = 2.4f,

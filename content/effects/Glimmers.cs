@@ -12,7 +12,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 6,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(.2f, .7f),
@@ -31,7 +31,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 12,
+            BurstCount = 12,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(2, 4.5f),
             Spread = 100,
@@ -49,7 +49,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Burst = 9,
+                    BurstCount = 9,
                     LifetimeRange = new(.35f, .6f),
                     SpeedRange = new(3, 5),
                     Direction = Up,
@@ -79,7 +79,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.1f, .25f),
                     SpeedRange = new(3, 7),
                     Direction = Up,
@@ -93,7 +93,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 2,
+                    BurstCount = 2,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(.4f, 1.2f),
                     WidthOverLife = new(.2f, .5f),
@@ -117,7 +117,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(1.5f, 3),
@@ -138,7 +138,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 9,
+            ParticlesPerSecond = 9,
             Loops = true,
             LifetimeRange = new(.5f, .8f),
             SpeedRange = new(.1f, .4f),
@@ -160,7 +160,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Dot,
-            Burst = 16,
+            BurstCount = 16,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(2, 6),
             Direction = Up,
@@ -176,7 +176,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.25f, .5f),
                     SpeedRange = new(.6f, 2),
                     Drag = 2,
@@ -188,7 +188,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Burst = 4,
+                    BurstCount = 4,
                     LifetimeRange = new(.6f, .9f),
                     SpeedRange = new(2, 5),
                     Direction = Up,
@@ -207,7 +207,7 @@ static class Glimmers
     static ParticleEffect Crushed =>
         Death with
         {
-            Burst = 22,
+            BurstCount = 22,
             SpeedRange = new(3, 8),
             Spread = 65,
             SubEffects = [.. Death.SubEffects, EffectParts.Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.8f, .8f), 0xfff0c0)],
@@ -220,7 +220,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 7,
+            ParticlesPerSecond = 7,
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = new(.4f, .7f),
@@ -242,8 +242,8 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Burst = 8,
-            Rate = 6,
+            BurstCount = 8,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(.7f, 1.1f),
             SpeedRange = new(.05f, .3f),
@@ -264,7 +264,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.3f, .5f),
             SpeedRange = new(.8f, 1.6f),

@@ -22,7 +22,7 @@ static class Muzzles
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 5,
+                    BurstCount = 5,
                     LifetimeRange = new(.08f, .16f),
                     SpeedRange = new(5, 10),
                     Direction = Vector3.UnitX,
@@ -51,7 +51,7 @@ static class Muzzles
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 5,
+                    BurstCount = 5,
                     LifetimeRange = new(.1f, .2f),
                     SpeedRange = new(2, 5),
                     Direction = Vector3.UnitX,
@@ -75,7 +75,7 @@ static class Muzzles
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.4f, .8f),
                     SpeedRange = new(7, 11), // fast, so that the smoke doesn't hide the hero
                     Direction = -Vector3.UnitX,
@@ -95,7 +95,7 @@ static class Muzzles
         new()
         {
             Sprite = ParticleSprite.Square,
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = new(.6f, .8f),
             SpeedRange = new(2, 3),
             Direction = new(0, -1, -1),

@@ -99,7 +99,7 @@ static class WindowEffects
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 5,
+            ParticlesPerSecond = 5,
             Loops = true,
             LifetimeRange = new(.6f, 1.1f),
             SpeedRange = new(.02f, .12f),
@@ -115,7 +115,7 @@ static class WindowEffects
                 new()
                 {
                     Sprite = ParticleSprite.SoftDot,
-                    Rate = 3,
+                    ParticlesPerSecond = 3,
                     Loops = true,
                     LifetimeRange = new(.9f, 1.3f),
                     SpeedRange = default,
@@ -135,7 +135,7 @@ static class WindowEffects
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 14,
+            BurstCount = 14,
             LifetimeRange = new(.35f, .7f),
             SpeedRange = new(1.5f, 3.5f),
             Drag = 3,

@@ -79,7 +79,7 @@ static class SawPits
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Rate = 45,
+            ParticlesPerSecond = 45,
             Loops = true,
             LifetimeRange = new(.15f, .35f),
             SpeedRange = new(3, 6),

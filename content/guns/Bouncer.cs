@@ -79,7 +79,7 @@ static class Bouncer
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 70,
+            ParticlesPerSecond = 70,
             Loops = true,
             LifetimeRange = new(.16f, .22f),
             SpeedRange = default,

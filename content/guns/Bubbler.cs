@@ -112,7 +112,7 @@ static class Bubbler
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 14,
+            ParticlesPerSecond = 14,
             Loops = true,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(.2f, .6f),
@@ -133,7 +133,7 @@ static class Bubbler
                 new()
                 {
                     Sprite = ParticleSprite.Dot,
-                    Burst = 18,
+                    BurstCount = 18,
                     LifetimeRange = new(.3f, .55f),
                     SpeedRange = new(2.5f, 6),
                     Direction = Up,
@@ -161,7 +161,7 @@ static class Bubbler
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 10,
+            ParticlesPerSecond = 10,
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = default,
@@ -176,7 +176,7 @@ static class Bubbler
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
-                    Rate = 5,
+                    ParticlesPerSecond = 5,
                     Loops = true,
                     LifetimeRange = new(.5f, .7f),
                     SpeedRange = default,

@@ -58,7 +58,7 @@ static class ElectricCrossbow
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 120,
+            ParticlesPerSecond = 120,
             Loops = true,
             LifetimeRange = new(.1f, .25f),
             SpeedRange = new(.2f, 1.5f),

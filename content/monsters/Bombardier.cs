@@ -71,7 +71,7 @@ static class Bombardier
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 9,
+            BurstCount = 9,
             LifetimeRange = new(.15f, .2f),
             SpeedRange = new(2, 14),
             Spread = 12,

@@ -37,7 +37,7 @@ static class Gasman
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 34,
+            BurstCount = 34,
             LifetimeRange = new(.3f, .44f),
             SpeedRange = new(2, 9),
             Spread = 90,

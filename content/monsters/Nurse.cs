@@ -51,8 +51,8 @@ static class Nurse
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Burst = 1,
-            Rate = 4,
+            BurstCount = 1,
+            ParticlesPerSecond = 4,
             EmissionSeconds = .6f,
             LifetimeRange = new(.7f, .7f),
             SpeedRange = default,
@@ -65,7 +65,7 @@ static class Nurse
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 36,
+                    ParticlesPerSecond = 36,
                     EmissionSeconds = .8f,
                     LifetimeRange = new(.4f, .7f),
                     SpeedRange = new(.3f, .6f),

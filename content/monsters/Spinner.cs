@@ -78,7 +78,7 @@ static class Spinner
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 26,
+            ParticlesPerSecond = 26,
             Loops = true,
             LifetimeRange = new(.2f, .4f),
             SpeedRange = new(.5f, 1.5f),

@@ -78,7 +78,7 @@ static class GoalMarks
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 34,
+            ParticlesPerSecond = 34,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(.6f, 1.1f),

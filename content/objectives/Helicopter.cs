@@ -132,7 +132,7 @@ static class Helicopter
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 30,
+            ParticlesPerSecond = 30,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(3, 5),

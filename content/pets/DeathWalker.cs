@@ -139,7 +139,7 @@ static class DeathWalker
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 12,
+            ParticlesPerSecond = 12,
             Loops = true,
             LifetimeRange = new(.6f, 1),
             SpeedRange = new(.3f, .9f),

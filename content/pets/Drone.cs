@@ -83,7 +83,7 @@ static class Drone
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 4,
+            ParticlesPerSecond = 4,
             Loops = true,
             LifetimeRange = new(.05f, .07f),
             SpeedRange = default,

@@ -161,7 +161,7 @@ static class Robot
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 110,
+            ParticlesPerSecond = 110,
             Loops = true,
             MovesWithNode = true,
             LifetimeRange = new(.18f, .3f),
@@ -181,7 +181,7 @@ static class Robot
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Rate = 90,
+                    ParticlesPerSecond = 90,
                     Loops = true,
                     MovesWithNode = true,
                     LifetimeRange = new(.16f, .26f),
@@ -199,7 +199,7 @@ static class Robot
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
-                    Rate = 10,
+                    ParticlesPerSecond = 10,
                     Loops = true,
                     MovesWithNode = true,
                     LifetimeRange = new(.42f),
@@ -215,7 +215,7 @@ static class Robot
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 25,
+                    ParticlesPerSecond = 25,
                     Loops = true,
                     MovesWithNode = true,
                     LifetimeRange = new(.1f),
@@ -233,7 +233,7 @@ static class Robot
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 9,
+            BurstCount = 9,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(1, 3),
             Direction = V(1, 0, -.6f),
@@ -251,7 +251,7 @@ static class Robot
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 22,
+            ParticlesPerSecond = 22,
             Loops = true,
             LifetimeRange = new(.25f, .4f),
             SpeedRange = new(1, 2),

@@ -32,7 +32,7 @@ static class CoinPickup
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 4,
+            ParticlesPerSecond = 4,
             Loops = true,
             LifetimeRange = new(.25f, .45f),
             SpeedRange = default,

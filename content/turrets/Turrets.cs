@@ -148,8 +148,8 @@ static class Turrets
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 3,
-            Rate = 12,
+            BurstCount = 3,
+            ParticlesPerSecond = 12,
             EmissionSeconds = .8f,
             LifetimeRange = new(.5f, .8f),
             SpeedRange = new(.8f, 1.6f),
@@ -163,8 +163,8 @@ static class Turrets
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 10,
-                    Rate = 25,
+                    BurstCount = 10,
+                    ParticlesPerSecond = 25,
                     EmissionSeconds = .7f,
                     LifetimeRange = new(.2f, .45f),
                     SpeedRange = new(2, 6),

@@ -99,7 +99,7 @@ static class Car
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 45,
+            ParticlesPerSecond = 45,
             Loops = true,
             MovesWithNode = true,
             LifetimeRange = new(.08f, .16f),
@@ -116,7 +116,7 @@ static class Car
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Rate = 26,
+                    ParticlesPerSecond = 26,
                     Loops = true,
                     LifetimeRange = new(.35f, .55f),
                     SpeedRange = new(9, 12),

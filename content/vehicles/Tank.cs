@@ -116,7 +116,7 @@ static class Tank
         new()
         {
             Sprite = ParticleSprite.SoftDot,
-            Rate = 30,
+            ParticlesPerSecond = 30,
             Loops = true,
             FlatOnGround = true,
             LifetimeRange = new(1.8f),

@@ -39,7 +39,7 @@ static class VehicleParts
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(1, 2),

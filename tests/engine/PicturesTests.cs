@@ -11,7 +11,7 @@ public class PicturesTests
         .AddTrack("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
 
     [ParticleEffect("test")]
-    static ParticleEffect Puff => new() { Burst = 3, LifetimeRange = new(.4f) };
+    static ParticleEffect Puff => new() { BurstCount = 3, LifetimeRange = new(.4f) };
 
     static PicturesTests()
     {

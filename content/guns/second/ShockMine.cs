@@ -45,7 +45,7 @@ static class ShockMine
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 14,
+            ParticlesPerSecond = 14,
             Loops = true,
             LifetimeRange = new(.06f, .14f),
             SpeedRange = default,

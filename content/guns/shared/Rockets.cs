@@ -59,7 +59,7 @@ static class Rockets
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = rate,
+            ParticlesPerSecond = rate,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(.1f, .5f),
@@ -75,7 +75,7 @@ static class Rockets
                 new()
                 {
                     Sprite = ParticleSprite.SoftDot,
-                    Rate = 50,
+                    ParticlesPerSecond = 50,
                     Loops = true,
                     LifetimeRange = new(.06f, .1f),
                     SpeedRange = default,
@@ -87,7 +87,7 @@ static class Rockets
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     Loops = true,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(1, 3),

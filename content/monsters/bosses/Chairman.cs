@@ -163,5 +163,5 @@ static class Chairman
     }
 
     [ParticleEffect("banknotes")]
-    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, WidthOverLife = new(.26f, .24f) };
+    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { BurstCount = 30, WidthOverLife = new(.26f, .24f) };
 }

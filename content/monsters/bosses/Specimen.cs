@@ -261,13 +261,13 @@ static class Specimen
         };
 
     [ParticleEffect("glass_chips")]
-    static ParticleEffect Chips => Shards with { Rate = 14, EmissionSeconds = .7f, SpeedRange = new(1, 3), WidthOverLife = new(.15f, .1f) };
+    static ParticleEffect Chips => Shards with { ParticlesPerSecond = 14, EmissionSeconds = .7f, SpeedRange = new(1, 3), WidthOverLife = new(.15f, .1f) };
 
     [ParticleEffect("glass_burst")]
     static ParticleEffect GlassBurst =>
         Shards with
         {
-            Burst = 46,
+            BurstCount = 46,
             SpeedRange = new(3, 8),
             EmitterShape = EmitterShape.Box,
             EmitterSize = 1.2f,
@@ -277,7 +277,7 @@ static class Specimen
                 Shards with
                 {
                     Sprite = ParticleSprite.Splatter,
-                    Burst = 40,
+                    BurstCount = 40,
                     SpeedRange = new(2, 6),
                     EmitterShape = EmitterShape.Box,
                     EmitterSize = 1,

@@ -231,7 +231,7 @@ static class Stoker
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 8,
+            ParticlesPerSecond = 8,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(1.5f, 2.5f),
@@ -248,7 +248,7 @@ static class Stoker
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Rate = 220,
+            ParticlesPerSecond = 220,
             EmissionSeconds = .55f,
             LifetimeRange = new(.25f, .55f),
             SpeedRange = new(4, 10),

@@ -215,5 +215,5 @@ static class Toad
     }
 
     [ParticleEffect("oil_splash")]
-    static ParticleEffect Splash => Splashing(0x4a3a78, 0x1c1828) with { Burst = 26, WidthOverLife = new(.34f, .2f) };
+    static ParticleEffect Splash => Splashing(0x4a3a78, 0x1c1828) with { BurstCount = 26, WidthOverLife = new(.34f, .2f) };
 }

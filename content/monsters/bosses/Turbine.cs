@@ -235,38 +235,38 @@ static class Turbine
     static ParticleEffect WakeSand =>
         Sand with
         {
-            Rate = 50,
+            ParticlesPerSecond = 50,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(1, 3),
             EmitterSize = .6f,
             WidthOverLife = new(.6f, 1.2f),
-            SubEffects = [Stones with { Rate = 30, Loops = true, SpeedRange = new(3, 6) }],
+            SubEffects = [Stones with { ParticlesPerSecond = 30, Loops = true, SpeedRange = new(3, 6) }],
         };
 
     [ParticleEffect("sand_boil")]
     static ParticleEffect Boil =>
         Sand with
         {
-            Rate = 16,
+            ParticlesPerSecond = 16,
             EmissionSeconds = 1.2f,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(.5f, 2),
             EmitterSize = 1.3f,
             WidthOverLife = new(.5f, 1),
-            SubEffects = [Stones with { Rate = 24, EmissionSeconds = 1.2f, SpeedRange = new(2, 5) }],
+            SubEffects = [Stones with { ParticlesPerSecond = 24, EmissionSeconds = 1.2f, SpeedRange = new(2, 5) }],
         };
 
     [ParticleEffect("sand_burst")]
     static ParticleEffect BurstSand =>
         Sand with
         {
-            Burst = 20,
+            BurstCount = 20,
             LifetimeRange = new(.5f, 1),
             SpeedRange = new(3, 9),
             EmitterSize = 1,
             WidthOverLife = new(.7f, 1.5f),
-            SubEffects = [Stones with { Burst = 22, SpeedRange = new(6, 12) }],
+            SubEffects = [Stones with { BurstCount = 22, SpeedRange = new(6, 12) }],
         };
 }
 

@@ -70,7 +70,7 @@ static class Bosses
         new()
         {
             Sprite = ParticleSprite.Square,
-            Burst = 22,
+            BurstCount = 22,
             LifetimeRange = new(.8f, 1.1f),
             SpeedRange = new(3, 9),
             Spread = 80,
@@ -88,7 +88,7 @@ static class Bosses
         new()
         {
             Sprite = ParticleSprite.Splatter,
-            Burst = 40,
+            BurstCount = 40,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(4, 9),
             Spread = 50,
@@ -106,7 +106,7 @@ static class Bosses
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 36,
+            ParticlesPerSecond = 36,
             EmissionSeconds = .5f,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(2, 5),

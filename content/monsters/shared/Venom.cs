@@ -59,7 +59,7 @@ static class Venom
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 6,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(.2f, .6f),
@@ -78,7 +78,7 @@ static class Venom
         new()
         {
             Sprite = ParticleSprite.Splatter,
-            Burst = 18,
+            BurstCount = 18,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(2, 6),
             Direction = Up,
@@ -92,7 +92,7 @@ static class Venom
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.4f, .7f),
                     SpeedRange = new(.6f, 1.8f),
                     Drag = 3,
@@ -109,7 +109,7 @@ static class Venom
         new()
         {
             Sprite = ParticleSprite.Splatter,
-            Rate = 5,
+            ParticlesPerSecond = 5,
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = new(.2f, .8f),

@@ -41,10 +41,10 @@ public sealed record ParticleEffect
     public ParticleSprite Sprite { get; init; } = ParticleSprite.SoftDot;
 
     /// <summary>The number of particles that are emitted at once when the effect starts.</summary>
-    public int Burst { get; init; }
+    public int BurstCount { get; init; }
 
-    /// <summary>The number of particles emitted per second, for <see cref="EmissionSeconds"/>, or for ever with <see cref="Loops"/>.</summary>
-    public float Rate { get; init; }
+    /// <summary>How many particles are emitted per second, during <see cref="EmissionSeconds"/>, or for ever if the effect <see cref="Loops"/>.</summary>
+    public float ParticlesPerSecond { get; init; }
     public float EmissionSeconds { get; init; }
     public bool Loops { get; init; }
 

@@ -134,12 +134,12 @@ public sealed class Particles : Renderer
             }
             particles.RemoveRange(kept, particles.Count - kept);
             if (isEmitting && starts && delta > 0)
-                for (int i = 0; i < r.Burst; i++)
+                for (int i = 0; i < r.BurstCount; i++)
                     Emit(emitter);
-            if (emits && r.Rate > 0)
-                for (emitter.ParticlesDue += r.Rate * delta; emitter.ParticlesDue >= 1; emitter.ParticlesDue--)
+            if (emits && r.ParticlesPerSecond > 0)
+                for (emitter.ParticlesDue += r.ParticlesPerSecond * delta; emitter.ParticlesDue >= 1; emitter.ParticlesDue--)
                     Emit(emitter);
-            alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
+            alive |= particles.Count > 0 || emits && (r.ParticlesPerSecond > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
         }
         IsPlaying = alive;
     }

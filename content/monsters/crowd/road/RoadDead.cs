@@ -22,7 +22,7 @@ static class RoadDead
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 9,
+            ParticlesPerSecond = 9,
             Loops = true,
             LifetimeRange = new(.25f, .45f),
             SpeedRange = new(.2f, .8f),
