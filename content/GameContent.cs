@@ -12,11 +12,11 @@ public static class GameContent
     {
         var here = typeof(GameContent).Assembly;
         Templates.AddAll(here);
-        Sprites.AddAll(here);
-        Models.AddAll(here);
+        Sprites.RegisterAll(here);
+        Models.RegisterAll(here);
         ClipSet.RegisterAll(here);
-        ParticleEffect.AddAll(here);
-        Floor.AddAll(here);
+        ParticleEffect.RegisterAll(here);
+        Floor.RegisterAll(here);
         Sounds.AddAll(here);
         foreach (var (method, _) in AttributedMethods.Find<RegistersAttribute>(here))
             method.CreateDelegate<Action>()();

@@ -8,7 +8,7 @@ static class ArenaAir
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 2.5f,
+            ParticlesPerSecond = 2.5f,
             Loops = true,
             LifetimeRange = new(.2f, .35f),
             EmitterShape = EmitterShape.Disc,

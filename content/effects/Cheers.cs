@@ -10,12 +10,12 @@ static class Cheers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 5,
+            ParticlesPerSecond = 5,
             Loops = true,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(.1f, .4f),
             Spread = 30,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .35f,
             WidthOverLife = new(.05f, .28f),
             Colors = [0xfff2b0],
@@ -28,7 +28,7 @@ static class Cheers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 8,
+            BurstCount = 8,
             LifetimeRange = new(.3f, .5f),
             SpeedRange = new(1.5f, 3),
             Spread = 90,
@@ -45,8 +45,8 @@ static class Cheers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 4,
-            Rate = 14,
+            BurstCount = 4,
+            ParticlesPerSecond = 14,
             EmissionSeconds = .6f,
             LifetimeRange = new(.6f, .9f),
             SpeedRange = new(.8f, 1.5f),
@@ -65,7 +65,7 @@ static class Cheers
         new()
         {
             Sprite = ParticleSprite.Line,
-            Burst = 12,
+            BurstCount = 12,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(2.5f, 5),
             Spread = 3,
@@ -87,7 +87,7 @@ static class Cheers
                 {
                     Loops = false,
                     EmissionSeconds = .6f,
-                    Rate = 16,
+                    ParticlesPerSecond = 16,
                     EmitterSize = .8f,
                 },
             ],
@@ -109,7 +109,7 @@ static class Cheers
                 },
                 LevelUp with
                 {
-                    Burst = 18,
+                    BurstCount = 18,
                     EmitterSize = 1.1f,
                 },
                 Paper(0xffd030),
@@ -122,7 +122,7 @@ static class Cheers
     static ParticleEffect Paper(uint colour) =>
         Bosses.Scraps(colour) with
         {
-            Burst = 18,
+            BurstCount = 18,
             LifetimeRange = new(1.5f, 2.6f),
             SpeedRange = new(7, 15),
             Spread = 50,

@@ -42,7 +42,7 @@ static class EffectParts
         new()
         {
             Sprite = grain,
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = life,
             SpeedRange = default,
             WidthOverLife = width,
@@ -53,18 +53,18 @@ static class EffectParts
     public static Particles Burst(Node node, string recipe, uint tint = 0xffffff) =>
         node.Add<Particles>(p =>
         {
-            p.Effect = recipe;
+            p.EffectName = recipe;
             p.Tint = tint;
         });
 
     /// <summary>The clip that pooled effects play each time: it triggers their light and the shaking of the camera.</summary>
-    [Clips("effect")]
+    [ClipSet("effect")]
     static ClipSet Beat() =>
         new ClipSet()
             .Add("rest", 1)
             .Add("Effect", .35f)
-            .Track("Flash", (node, t) => node.Active = t < 1)
-            .Track(
+            .AddTrack("Flash", (node, t) => node.Active = t < 1)
+            .AddTrack(
                 "",
                 (node, t) =>
                 {

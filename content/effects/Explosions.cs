@@ -67,7 +67,7 @@ static class Explosions
     static ParticleEffect Flash =>
         new()
         {
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = new(.14f, .16f),
             SpeedRange = default,
             WidthOverLife = new(2.2f, 4.5f),
@@ -79,7 +79,7 @@ static class Explosions
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 12,
+            BurstCount = 12,
             LifetimeRange = new(.3f, .55f),
             SpeedRange = new(2.5f, 7),
             EmitterShape = EmitterShape.Disc,
@@ -98,7 +98,7 @@ static class Explosions
     static ParticleEffect Heat =>
         Flash with
         {
-            Burst = 2,
+            BurstCount = 2,
             LifetimeRange = new(.3f, .4f),
             SpeedRange = new(2, 3),
             Spread = 30,
@@ -111,7 +111,7 @@ static class Explosions
     static ParticleEffect Smoke =>
         Fire with
         {
-            Burst = 5,
+            BurstCount = 5,
             LifetimeRange = new(.8f, 1),
             SpeedRange = new(1.5f, 4),
             Drag = 3,
@@ -123,7 +123,7 @@ static class Explosions
     static ParticleEffect Dust =>
         Fire with
         {
-            Burst = 10,
+            BurstCount = 10,
             LifetimeRange = new(.5f, .8f),
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .3f,
@@ -147,7 +147,7 @@ static class Explosions
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Burst = 16,
+            BurstCount = 16,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(5, 11),
             Spread = 90,
@@ -162,7 +162,7 @@ static class Explosions
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Burst = count,
+            BurstCount = count,
             LifetimeRange = new(.7f, 1),
             SpeedRange = new(3, 7),
             Spread = 70,

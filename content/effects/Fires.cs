@@ -8,7 +8,7 @@ static class Fires
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 26,
+            ParticlesPerSecond = 26,
             Loops = true,
             LifetimeRange = new(.35f, .6f),
             SpeedRange = new(.9f, 1.8f),
@@ -23,8 +23,8 @@ static class Fires
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Rate = 8,
+                    Sprite = ParticleSprite.SoftDot,
+                    ParticlesPerSecond = 8,
                     Loops = true,
                     LifetimeRange = new(.3f, .5f),
                     SpeedRange = default,
@@ -36,7 +36,7 @@ static class Fires
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 6,
+                    ParticlesPerSecond = 6,
                     Loops = true,
                     LifetimeRange = new(.5f, 1),
                     SpeedRange = new(1, 2),
@@ -56,7 +56,7 @@ static class Fires
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 60,
+            ParticlesPerSecond = 60,
             Loops = true,
             LifetimeRange = new(.35f, .5f),
             SpeedRange = new(8, 11),
@@ -75,7 +75,7 @@ static class Fires
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 7,
+            ParticlesPerSecond = 7,
             Loops = true,
             LifetimeRange = new(1.2f, 2),
             SpeedRange = new(.5f, 1),

@@ -39,7 +39,7 @@ public sealed class Fireworks : Component
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 90,
+            BurstCount = 90,
             LifetimeRange = new(1.1f, 1.7f),
             SpeedRange = new(13, 18),
             Drag = 2.4f,
@@ -47,6 +47,6 @@ public sealed class Fireworks : Component
             WidthOverLife = new(1.6f, .4f),
             Alphas = [1, 1, 0],
             Additive = true,
-            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 }

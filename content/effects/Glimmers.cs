@@ -12,7 +12,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 6,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(.2f, .7f),
@@ -31,7 +31,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 12,
+            BurstCount = 12,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(2, 4.5f),
             Spread = 100,
@@ -49,7 +49,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Burst = 9,
+                    BurstCount = 9,
                     LifetimeRange = new(.35f, .6f),
                     SpeedRange = new(3, 5),
                     Direction = Up,
@@ -62,7 +62,7 @@ static class Glimmers
                     Alphas = [.9f, 0],
                     Additive = true,
                 },
-                EffectParts.Flash(ParticleSprite.Soft, life: new(.18f, .18f), width: new(1.6f, 2.2f), 0xffffff) with
+                EffectParts.Flash(ParticleSprite.SoftDot, life: new(.18f, .18f), width: new(1.6f, 2.2f), 0xffffff) with
                 {
                     Alphas = [.8f, 0],
                 },
@@ -79,7 +79,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.1f, .25f),
                     SpeedRange = new(3, 7),
                     Direction = Up,
@@ -93,7 +93,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 2,
+                    BurstCount = 2,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(.4f, 1.2f),
                     WidthOverLife = new(.2f, .5f),
@@ -109,7 +109,7 @@ static class Glimmers
         EffectParts.Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.5f, 4), 0xffffff) with
         {
             FlatOnGround = true,
-            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { Alphas = [.9f, 0] }],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { Alphas = [.9f, 0] }],
         };
 
     [ParticleEffect("rise")]
@@ -117,7 +117,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(1.5f, 3),
@@ -130,27 +130,27 @@ static class Glimmers
             Colors = [0xffffff],
             Alphas = [0, .9f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [ParticleEffect("orbit")]
     static ParticleEffect Orbit =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 9,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 9,
             Loops = true,
             LifetimeRange = new(.5f, .8f),
             SpeedRange = new(.1f, .4f),
             Direction = Up,
             Spread = 60,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .75f,
             WidthOverLife = new(.08f, .3f),
             Colors = [0xffffff],
             Alphas = [0, .8f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     // ---- blood ----
@@ -160,7 +160,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Dot,
-            Burst = 16,
+            BurstCount = 16,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(2, 6),
             Direction = Up,
@@ -176,7 +176,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.25f, .5f),
                     SpeedRange = new(.6f, 2),
                     Drag = 2,
@@ -188,7 +188,7 @@ static class Glimmers
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Burst = 4,
+                    BurstCount = 4,
                     LifetimeRange = new(.6f, .9f),
                     SpeedRange = new(2, 5),
                     Direction = Up,
@@ -207,7 +207,7 @@ static class Glimmers
     static ParticleEffect Crushed =>
         Death with
         {
-            Burst = 22,
+            BurstCount = 22,
             SpeedRange = new(3, 8),
             Spread = 65,
             SubEffects = [.. Death.SubEffects, EffectParts.Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.8f, .8f), 0xfff0c0)],
@@ -220,7 +220,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 7,
+            ParticlesPerSecond = 7,
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = new(.4f, .7f),
@@ -234,7 +234,7 @@ static class Glimmers
             Colors = [0xffe45a],
             Alphas = [0, 1, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [ParticleEffect("frozen")]
@@ -242,8 +242,8 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Burst = 8,
-            Rate = 6,
+            BurstCount = 8,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(.7f, 1.1f),
             SpeedRange = new(.05f, .3f),
@@ -256,7 +256,7 @@ static class Glimmers
             Colors = [0xe8fbff, 0x7fd0f4],
             Alphas = [0, .85f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [ParticleEffect("burning")]
@@ -264,7 +264,7 @@ static class Glimmers
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.3f, .5f),
             SpeedRange = new(.8f, 1.6f),

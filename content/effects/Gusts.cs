@@ -34,7 +34,7 @@ static class Gusts
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             EmissionSeconds = 1.4f,
             LifetimeRange = new(1, 1.6f),
             SpeedRange = new(3, 5),
@@ -52,7 +52,7 @@ static class Gusts
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Rate = 12,
+                    ParticlesPerSecond = 12,
                     EmissionSeconds = 1.4f,
                     LifetimeRange = new(.6f, 1),
                     SpeedRange = new(6, 8),
@@ -72,7 +72,7 @@ static class Gusts
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 30,
+            ParticlesPerSecond = 30,
             EmissionSeconds = 1.8f,
             LifetimeRange = new(.9f, 1.3f),
             SpeedRange = new(2, 3),
@@ -90,7 +90,7 @@ static class Gusts
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Rate = 8,
+                    ParticlesPerSecond = 8,
                     EmissionSeconds = 1.8f,
                     LifetimeRange = new(.9f, 1.3f),
                     SpeedRange = new(2, 4),

@@ -215,7 +215,7 @@ static class HeroEffects
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 260,
+            ParticlesPerSecond = 260,
             Loops = true,
             LifetimeRange = new(.42f, .5f),
             SpeedRange = new(18, 20),
@@ -235,7 +235,7 @@ static class HeroEffects
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 70,
+            ParticlesPerSecond = 70,
             Loops = true,
             LifetimeRange = new(.25f, .4f),
             SpeedRange = new(.01f, .01f),

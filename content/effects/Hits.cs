@@ -80,7 +80,7 @@ static class Hits
     {
         var ice = Pooled("frozen", 3);
         new Node("block", ice) { LocalAngles = new(-90, 0, 0), LocalScale = new(size) }.Add<Model>(m =>
-            (m.Shape, m.Alpha, m.Glow, m.CastsShadow) = ("ice_block", .62f, .3f, false)
+            (m.ModelName, m.Alpha, m.Glow, m.CastsShadow) = ("ice_block", .62f, .3f, false)
         );
         return ice;
     }

@@ -8,7 +8,7 @@ static class MallAir
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 2.5f,
+            ParticlesPerSecond = 2.5f,
             Loops = true,
             LifetimeRange = new(2, 3),
             SpeedRange = new(.4f, .7f),
@@ -28,7 +28,7 @@ static class MallAir
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Rate = 6,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(4, 6),
             SpeedRange = new(.7f, 1),

@@ -11,18 +11,18 @@ static class Muzzles
         {
             Alphas = [1, .6f],
             RandomRotation = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
-                Flash(ParticleSprite.Soft, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
+                Flash(ParticleSprite.SoftDot, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
                 {
                     Alphas = [.8f, 0],
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 5,
+                    BurstCount = 5,
                     LifetimeRange = new(.08f, .16f),
                     SpeedRange = new(5, 10),
                     Direction = Vector3.UnitX,
@@ -37,21 +37,21 @@ static class Muzzles
 
     [ParticleEffect("muzzle_glow")]
     static ParticleEffect GlowingMuzzle =>
-        Flash(ParticleSprite.Soft, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
+        Flash(ParticleSprite.SoftDot, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
         {
             Alphas = [.9f, 0],
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with
                 {
                     RandomRotation = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 5,
+                    BurstCount = 5,
                     LifetimeRange = new(.1f, .2f),
                     SpeedRange = new(2, 5),
                     Direction = Vector3.UnitX,
@@ -75,7 +75,7 @@ static class Muzzles
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.4f, .8f),
                     SpeedRange = new(7, 11), // fast, so that the smoke doesn't hide the hero
                     Direction = -Vector3.UnitX,
@@ -95,7 +95,7 @@ static class Muzzles
         new()
         {
             Sprite = ParticleSprite.Square,
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = new(.6f, .8f),
             SpeedRange = new(2, 3),
             Direction = new(0, -1, -1),

@@ -15,8 +15,8 @@ static class Shocks
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Burst = 5,
-                    Rate = 50,
+                    BurstCount = 5,
+                    ParticlesPerSecond = 50,
                     EmissionSeconds = .2f,
                     LifetimeRange = new(.06f, .14f),
                     SpeedRange = default,
@@ -30,7 +30,7 @@ static class Shocks
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Burst = 12,
+                    BurstCount = 12,
                     LifetimeRange = new(.1f, .22f),
                     SpeedRange = new(6, 13),
                     Direction = Up,
@@ -40,7 +40,7 @@ static class Shocks
                     Colors = [0xe8f8ff, 0x6a90ff],
                     Additive = true,
                 },
-                EffectParts.Flash(ParticleSprite.Soft, life: new(.12f, .14f), width: new(3, 1.6f), 0x9ac0ff) with
+                EffectParts.Flash(ParticleSprite.SoftDot, life: new(.12f, .14f), width: new(3, 1.6f), 0x9ac0ff) with
                 {
                     Alphas = [.9f, 0],
                 },
@@ -49,14 +49,14 @@ static class Shocks
 
     [ParticleEffect("firecracker")]
     static ParticleEffect Firecracker =>
-        EffectParts.Flash(ParticleSprite.Soft, life: new(.10f, .12f), width: new(1.4f, 2.8f), 0xfff6d0, 0xffa030) with
+        EffectParts.Flash(ParticleSprite.SoftDot, life: new(.10f, .12f), width: new(1.4f, 2.8f), 0xfff6d0, 0xffa030) with
         {
             SubEffects =
             [
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.25f, .5f),
                     SpeedRange = new(1, 3),
                     Direction = Up,
@@ -77,7 +77,7 @@ static class Shocks
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 14,
+                    BurstCount = 14,
                     LifetimeRange = new(.2f, .5f),
                     SpeedRange = new(4, 10),
                     Direction = Up,

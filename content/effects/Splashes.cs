@@ -10,7 +10,7 @@ static class Splashes
         new()
         {
             Sprite = ParticleSprite.Dot,
-            Burst = 9,
+            BurstCount = 9,
             LifetimeRange = new(.5f, .8f),
             SpeedRange = new(1.5f, 4.5f),
             Spread = 75,
@@ -25,7 +25,7 @@ static class Splashes
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 2,
+                    BurstCount = 2,
                     LifetimeRange = new(.15f, .25f),
                     SpeedRange = new(.3f, 1),
                     WidthOverLife = new(.3f, .7f),
@@ -44,7 +44,7 @@ static class Splashes
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Burst = 10,
+            BurstCount = 10,
             LifetimeRange = new(.15f, .35f),
             SpeedRange = new(3, 7),
             Spread = 80,
@@ -61,7 +61,7 @@ static class Splashes
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 7,
+            BurstCount = 7,
             LifetimeRange = new(.35f, .7f),
             SpeedRange = new(.8f, 2),
             EmitterShape = EmitterShape.Ring,
@@ -78,7 +78,7 @@ static class Splashes
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Burst = 12,
+            BurstCount = 12,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(2, 5),
             Spread = 80,
@@ -92,8 +92,8 @@ static class Splashes
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Burst = 4,
+                    Sprite = ParticleSprite.SoftDot,
+                    BurstCount = 4,
                     LifetimeRange = new(.4f, .6f),
                     SpeedRange = new(.3f, 1),
                     WidthOverLife = new(.6f, 1.2f),
@@ -109,12 +109,12 @@ static class Splashes
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 3,
-            Rate = 30,
+            BurstCount = 3,
+            ParticlesPerSecond = 30,
             EmissionSeconds = .25f,
             LifetimeRange = new(.05f, .12f),
             SpeedRange = default,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .45f,
             WidthOverLife = new(.6f, .2f),
             RandomRotation = true,

@@ -7,7 +7,7 @@ static class UndergroundAir
     static ParticleEffect Motes =>
         new()
         {
-            Rate = 4,
+            ParticlesPerSecond = 4,
             Loops = true,
             LifetimeRange = new(2.5f, 4),
             SpeedRange = new(.1f, .3f),

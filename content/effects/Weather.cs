@@ -10,7 +10,7 @@ static class Weather
     static ParticleEffect LampGlow =>
         new()
         {
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = new(ForEver, ForEver),
             SpeedRange = default,
             EmitterShape = EmitterShape.Point,
@@ -18,12 +18,12 @@ static class Weather
             Colors = [0xffffff],
             Alphas = [.55f],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 new()
                 {
-                    Burst = 1,
+                    BurstCount = 1,
                     LifetimeRange = new(ForEver, ForEver),
                     SpeedRange = default,
                     EmitterShape = EmitterShape.Point,
@@ -31,7 +31,7 @@ static class Weather
                     Colors = [0xffffff],
                     Alphas = [.14f],
                     Additive = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
             ],
         };
@@ -40,8 +40,8 @@ static class Weather
     static ParticleEffect Fountain =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 46,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 46,
             Loops = true,
             LifetimeRange = new(.7f, 1),
             SpeedRange = new(2.6f, 3.4f),
@@ -57,7 +57,7 @@ static class Weather
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
-                    Rate = 5,
+                    ParticlesPerSecond = 5,
                     Loops = true,
                     LifetimeRange = new(.8f, 1.2f),
                     SpeedRange = default,
@@ -76,7 +76,7 @@ static class Weather
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 5,
+            ParticlesPerSecond = 5,
             Loops = true,
             LifetimeRange = new(2.2f, 3.4f),
             SpeedRange = new(.9f, 1.5f),
@@ -96,7 +96,7 @@ static class Weather
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 13,
+            ParticlesPerSecond = 13,
             Loops = true,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(.8f, 1.5f),
@@ -113,7 +113,7 @@ static class Weather
                 new()
                 {
                     Sprite = ParticleSprite.Dot,
-                    Rate = 4,
+                    ParticlesPerSecond = 4,
                     Loops = true,
                     LifetimeRange = new(1, 1.8f),
                     SpeedRange = new(.9f, 1.7f),
@@ -135,7 +135,7 @@ static class Weather
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Rate = 2.2f,
+            ParticlesPerSecond = 2.2f,
             Loops = true,
             LifetimeRange = new(4, 6),
             SpeedRange = new(.5f, .9f),
@@ -155,7 +155,7 @@ static class Weather
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = .8f,
+            ParticlesPerSecond = .8f,
             Loops = true,
             LifetimeRange = new(7, 10),
             SpeedRange = new(.3f, .6f),

@@ -99,7 +99,7 @@ static class WindowEffects
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 5,
+            ParticlesPerSecond = 5,
             Loops = true,
             LifetimeRange = new(.6f, 1.1f),
             SpeedRange = new(.02f, .12f),
@@ -109,13 +109,13 @@ static class WindowEffects
             Colors = [0xffffff],
             Alphas = [0, 1, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Rate = 3,
+                    Sprite = ParticleSprite.SoftDot,
+                    ParticlesPerSecond = 3,
                     Loops = true,
                     LifetimeRange = new(.9f, 1.3f),
                     SpeedRange = default,
@@ -125,7 +125,7 @@ static class WindowEffects
                     Colors = [0xffffff],
                     Alphas = [0, .28f, 0],
                     Additive = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
             ],
         };
@@ -135,7 +135,7 @@ static class WindowEffects
         new()
         {
             Sprite = ParticleSprite.Star,
-            Burst = 14,
+            BurstCount = 14,
             LifetimeRange = new(.35f, .7f),
             SpeedRange = new(1.5f, 3.5f),
             Drag = 3,
@@ -143,17 +143,17 @@ static class WindowEffects
             RandomRotation = true,
             Colors = [0xffffff],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.5f, 3), 0xffffff) with
                 {
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
-                Flash(ParticleSprite.Soft, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
+                Flash(ParticleSprite.SoftDot, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
                 {
                     Alphas = [.9f, 0],
-                    LocalSpace = true,
+                    MovesWithNode = true,
                 },
             ],
         };

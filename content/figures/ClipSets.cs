@@ -5,7 +5,7 @@ namespace Vornic.Content;
 static class ClipSets
 {
     /// <summary>The animations of the hero: layer 0 is his upper body and layer 1 his legs. The legs match a speed of 6 units per second.</summary>
-    [Clips("hero")]
+    [ClipSet("hero")]
     static ClipSet OfHero() =>
         new ClipSet(Hero.Rig)
             .Add("idle", 2.4f, AimIdle, loops: true)
@@ -67,7 +67,7 @@ static class ClipSets
             .Add("death", 1.2f, FallBack, layer: 1);
 
     /// <summary>The animations that all monsters with a human body share. Those with their own skills add to them.</summary>
-    [Clips("dead")]
+    [ClipSet("dead")]
     public static ClipSet OfDead() =>
         new ClipSet(Rig.TwoLegs)
             .Add("idle", 2.6f, Sway, loops: true)

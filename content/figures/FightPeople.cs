@@ -86,7 +86,7 @@ static class FightPeople
         new()
         {
             Sprite = ParticleSprite.Dot,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.4f, .55f),
             SpeedRange = new(1.6f, 2.4f),

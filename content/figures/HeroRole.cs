@@ -26,7 +26,7 @@ static class HeroRole
 
         var turning = new Node("ModelNode", root);
         var figure = new Node("hero", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
-        figure.Add<Model>(m => (m.Shape, m.Glow) = (shape, .22f)); // brighter than everything else on the street, at any time of day
+        figure.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .22f)); // brighter than everything else on the street, at any time of day
         figure.Add<Animator>(a => a.ClipSetName = "hero");
         new Node(GameConstVal.FirePoint, figure) { LocalPosition = new(.1f, .95f, .9f) };
         new Node("weapon_bip_real", figure).Add<GunHold>();

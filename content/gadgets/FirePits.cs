@@ -41,7 +41,7 @@ static class FirePits
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 80,
+            ParticlesPerSecond = 80,
             Loops = true,
             LifetimeRange = new(.35f, .6f),
             SpeedRange = new(1.6f, 3),
@@ -57,7 +57,7 @@ static class FirePits
             [
                 new()
                 {
-                    Rate = 8,
+                    ParticlesPerSecond = 8,
                     Loops = true,
                     LifetimeRange = new(.3f, .5f),
                     SpeedRange = default,
@@ -69,7 +69,7 @@ static class FirePits
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 14,
+                    ParticlesPerSecond = 14,
                     Loops = true,
                     LifetimeRange = new(.5f, 1),
                     SpeedRange = new(2, 4),

@@ -33,15 +33,15 @@ static class Flamethrowers
         return site.Place(root, x, y);
     }
 
-    [Clips("flamer")]
+    [ClipSet("flamer")]
     static ClipSet Erupting() =>
         new ClipSet()
             .Add(GameConstVal.Idle, 1.6f, loops: true)
-            .Track("boiler", (node, t) => Swell(node, .015f * MathF.Sin(t * MathF.Tau)))
-            .Track("FireNode/jet", (node, _) => node.Active = false)
+            .AddTrack("boiler", (node, t) => Swell(node, .015f * MathF.Sin(t * MathF.Tau)))
+            .AddTrack("FireNode/jet", (node, _) => node.Active = false)
             .Add(GameConstVal.Attack, .5f, loops: true)
-            .Track("boiler", (node, t) => Swell(node, .08f * MathF.Sin(t * MathF.Tau)))
-            .Track("FireNode/jet", (node, _) => node.Active = true);
+            .AddTrack("boiler", (node, t) => Swell(node, .08f * MathF.Sin(t * MathF.Tau)))
+            .AddTrack("FireNode/jet", (node, _) => node.Active = true);
 
     static void Swell(Node node, float by) => node.LocalScale = new(1 + by, 1 - by, 1 + by);
 
@@ -74,7 +74,7 @@ static class Flamethrowers
         var ball = new Node().Sounding("fireball");
         Sign(new("core", ball), "Effect/fireball", .9f);
         Burst(new("tail", ball) { LocalScale = new(1.3f) }, "burning");
-        ball.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.55f, .3f, 0xffc040, 0xe8401c));
+        ball.Add<Trail>(t => (t.Width, t.FadeSeconds, t.Tint, t.EndTint) = (.55f, .3f, 0xffc040, 0xe8401c));
         ball.Add<FlamethrowerFly>(f =>
         {
             (f.TranslateMinSpeed, f.TranslateMaxSpeed) = (3.2f, 5.2f);

@@ -35,7 +35,7 @@ static class GadgetParts
     public static Node Stand(Node parent, string shape, string name = "model")
     {
         var node = new Node(name, parent) { LocalAngles = new(-90, 0, 0) };
-        node.Add<Model>(m => m.Shape = shape);
+        node.Add<Model>(m => m.ModelName = shape);
         return node;
     }
 
@@ -43,7 +43,7 @@ static class GadgetParts
     public static Node Part(Node model, string name, string shape, Vector3 at = default)
     {
         var node = new Node(name, model) { LocalPosition = at };
-        node.Add<Model>(m => m.Shape = shape);
+        node.Add<Model>(m => m.ModelName = shape);
         return node;
     }
 

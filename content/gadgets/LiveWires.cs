@@ -59,7 +59,7 @@ static class LiveWires
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 18,
+            ParticlesPerSecond = 18,
             Loops = true,
             LifetimeRange = new(.06f, .16f),
             SpeedRange = default,

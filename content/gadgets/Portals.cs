@@ -73,7 +73,7 @@ static class Portals
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 2.5f,
+            ParticlesPerSecond = 2.5f,
             Loops = true,
             LifetimeRange = new(1.2f, 1.2f),
             SpeedRange = new(1.5f, 1.5f),
@@ -89,7 +89,7 @@ static class Portals
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 14,
+                    ParticlesPerSecond = 14,
                     Loops = true,
                     LifetimeRange = new(.6f, 1),
                     SpeedRange = new(1, 2.4f),

@@ -27,13 +27,13 @@ static class SawPits
         return pit;
     }
 
-    [Clips("saw")]
+    [ClipSet("saw")]
     static ClipSet Run() =>
         new ClipSet()
             .Add("run", 2.4f, loops: true)
-            .Track("blade", Move)
-            .Track("blade/hit", Sheathe)
-            .Track("whine", (node, t) => (node.Active, node.LocalPosition) = (t is > .08f and < .92f, Place(t)));
+            .AddTrack("blade", Move)
+            .AddTrack("blade/hit", Sheathe)
+            .AddTrack("whine", (node, t) => (node.Active, node.LocalPosition) = (t is > .08f and < .92f, Place(t)));
 
     static float Out(float t) => Math.Clamp((MathF.Min(t, 1 - t) - .05f) / .45f, 0, 1);
 
@@ -79,7 +79,7 @@ static class SawPits
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Rate = 45,
+            ParticlesPerSecond = 45,
             Loops = true,
             LifetimeRange = new(.15f, .35f),
             SpeedRange = new(3, 6),

@@ -29,12 +29,12 @@ static class SpikePits
     }
 
     // The spikes twitch, shoot up, stay for a moment and sink.
-    [Clips("spikes")]
+    [ClipSet("spikes")]
     static ClipSet Stab() =>
         new ClipSet()
             .Add("stab", 1.3f, loops: true)
-            .Track("spikes", (node, t) => Raise(node, Risen(t)))
-            .Track("clang", (node, t) => node.Active = t is > .4f and < .7f);
+            .AddTrack("spikes", (node, t) => Raise(node, Risen(t)))
+            .AddTrack("clang", (node, t) => node.Active = t is > .4f and < .7f);
 
     // The spikes shrink while they sink, so that their tips hardly show afterwards.
     static void Raise(Node spikes, float part) =>

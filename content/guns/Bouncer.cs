@@ -66,8 +66,8 @@ static class Bouncer
     {
         var ball = new Node("ball");
         ball.Add<Reused>();
-        new Node("model", ball) { LocalScale = new(1.3f) }.Add<Model>(m => (m.Shape, m.Tint, m.Glow) = ("shot_ball", color, .35f));
-        new Node(GameConstVal.ParticleName, ball).Add<Particles>(p => (p.Effect, p.Tint) = ("ball_trail", color));
+        new Node("model", ball) { LocalScale = new(1.3f) }.Add<Model>(m => (m.ModelName, m.Tint, m.Glow) = ("shot_ball", color, .35f));
+        new Node(GameConstVal.ParticleName, ball).Add<Particles>(p => (p.EffectName, p.Tint) = ("ball_trail", color));
         return ball;
     }
 
@@ -78,8 +78,8 @@ static class Bouncer
     static ParticleEffect BallTrail =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 70,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 70,
             Loops = true,
             LifetimeRange = new(.16f, .22f),
             SpeedRange = default,

@@ -112,11 +112,11 @@ static class Bubbler
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 14,
+            ParticlesPerSecond = 14,
             Loops = true,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(.2f, .6f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .2f,
             Gravity = -.5f,
             WidthOverLife = new(.10f, .16f),
@@ -133,7 +133,7 @@ static class Bubbler
                 new()
                 {
                     Sprite = ParticleSprite.Dot,
-                    Burst = 18,
+                    BurstCount = 18,
                     LifetimeRange = new(.3f, .55f),
                     SpeedRange = new(2.5f, 6),
                     Direction = Up,
@@ -144,7 +144,7 @@ static class Bubbler
                     Colors = [0xe8fbff, 0x58c0f0],
                     Alphas = [1, 1, 0],
                 },
-                EffectParts.Flash(ParticleSprite.Soft, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
+                EffectParts.Flash(ParticleSprite.SoftDot, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
                 {
                     Alphas = [.7f, 0],
                 },
@@ -160,8 +160,8 @@ static class Bubbler
     static ParticleEffect Puddle =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 10,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 10,
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = default,
@@ -176,7 +176,7 @@ static class Bubbler
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
-                    Rate = 5,
+                    ParticlesPerSecond = 5,
                     Loops = true,
                     LifetimeRange = new(.5f, .7f),
                     SpeedRange = default,

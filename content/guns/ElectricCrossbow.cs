@@ -58,11 +58,11 @@ static class ElectricCrossbow
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 120,
+            ParticlesPerSecond = 120,
             Loops = true,
             LifetimeRange = new(.1f, .25f),
             SpeedRange = new(.2f, 1.5f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .16f,
             WidthOverLife = new(.5f, .1f),
             RandomRotation = true,

@@ -57,7 +57,7 @@ static class ExplosiveCrossbow
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 45,
+            ParticlesPerSecond = 45,
             Loops = true,
             LifetimeRange = new(.35f, .7f),
             SpeedRange = new(.1f, .5f),
@@ -70,7 +70,7 @@ static class ExplosiveCrossbow
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 60,
+                    ParticlesPerSecond = 60,
                     Loops = true,
                     LifetimeRange = new(.1f, .3f),
                     SpeedRange = new(1, 3.5f),

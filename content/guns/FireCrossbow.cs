@@ -46,13 +46,13 @@ static class FireCrossbow
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 130,
+            ParticlesPerSecond = 130,
             Loops = true,
             LifetimeRange = new(.25f, .5f),
             SpeedRange = new(.2f, 1),
             Direction = Up,
             Spread = 60,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .1f,
             WidthOverLife = new(.55f, .08f),
             RandomRotation = true,
@@ -64,7 +64,7 @@ static class FireCrossbow
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     Loops = true,
                     LifetimeRange = new(.3f, .6f),
                     SpeedRange = new(.5f, 2),

@@ -84,7 +84,7 @@ static class Flamer
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 95,
+            ParticlesPerSecond = 95,
             Loops = true,
             LifetimeRange = new(.34f, .50f),
             SpeedRange = new(9, 12.5f),
@@ -101,8 +101,8 @@ static class Flamer
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Rate = 60,
+                    Sprite = ParticleSprite.SoftDot,
+                    ParticlesPerSecond = 60,
                     Loops = true,
                     LifetimeRange = new(.22f, .38f),
                     SpeedRange = new(9, 13),
@@ -117,7 +117,7 @@ static class Flamer
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 36,
+                    ParticlesPerSecond = 36,
                     Loops = true,
                     LifetimeRange = new(.35f, .7f),
                     SpeedRange = new(7, 13),
@@ -133,7 +133,7 @@ static class Flamer
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     Loops = true,
                     LifetimeRange = new(.04f, .06f),
                     SpeedRange = default,
@@ -151,7 +151,7 @@ static class Flamer
     static ParticleEffect SuperJet =>
         Jet with
         {
-            Rate = 130,
+            ParticlesPerSecond = 130,
             SpeedRange = new(6, 9),
             WidthOverLife = new(.10f, .8f),
             Colors = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40],
@@ -174,7 +174,7 @@ static class Flamer
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 5,
+            BurstCount = 5,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(1, 5),
             Direction = Ahead,

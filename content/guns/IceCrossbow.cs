@@ -49,7 +49,7 @@ static class IceCrossbow
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Rate = 90,
+            ParticlesPerSecond = 90,
             Loops = true,
             LifetimeRange = new(.25f, .5f),
             SpeedRange = new(.2f, .9f),
@@ -66,14 +66,14 @@ static class IceCrossbow
     static ParticleEffect FrostTrail =>
         IceTrail with
         {
-            Rate = 150,
+            ParticlesPerSecond = 150,
             WidthOverLife = new(.3f, .05f),
             SubEffects =
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Rate = 60,
+                    Sprite = ParticleSprite.SoftDot,
+                    ParticlesPerSecond = 60,
                     Loops = true,
                     LifetimeRange = new(.3f, .6f),
                     SpeedRange = new(.1f, .5f),

@@ -66,7 +66,7 @@ static class Minigun
     static Node Turning(this Node gun)
     {
         var barrels = new Node("barrels", gun.Find("model"));
-        barrels.Add<Model>(m => m.Shape = "mg_barrels");
+        barrels.Add<Model>(m => m.ModelName = "mg_barrels");
         barrels.Add<BarrelSpin>();
         return gun;
     }

@@ -52,7 +52,7 @@ static class SoldierGuns
     {
         var heros = Templates.Find("Prefabs/Weapon/weapon_" + name)!.Get<Gun>()!;
         var node = new Node();
-        node.Add<Model>(m => m.Shape = name);
+        node.Add<Model>(m => m.ModelName = name);
         node.Add<T>(gun =>
         {
             (gun.Enabled, gun.m_BulletId, gun.FireClip) = (false, id, heros.FireClip);

@@ -53,7 +53,7 @@ static class TornadoCannon
         var funnel = new Node("funnel", look) { LocalScale = new(.7f, .7f, 1) };
         funnel.Add<TurnAndFloat>(t => t.Speed = -900);
         new Node("model", funnel) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m =>
-            (m.Shape, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
+            (m.ModelName, m.Tint, m.Alpha, m.Glow, m.CastsShadow) = ("whirl", color, .8f, .25f, false)
         );
         EffectParts.Burst(new(GameConstVal.ParticleName, look), "whirl", color);
         var node = Bullets.Bare<TornadoBullet>(b =>
@@ -94,7 +94,7 @@ static class TornadoCannon
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 40,
+            ParticlesPerSecond = 40,
             Loops = true,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(1.5f, 3.5f),
@@ -112,7 +112,7 @@ static class TornadoCannon
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     Loops = true,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(4, 7),
@@ -128,7 +128,7 @@ static class TornadoCannon
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Rate = 18,
+                    ParticlesPerSecond = 18,
                     Loops = true,
                     LifetimeRange = new(.4f, .8f),
                     SpeedRange = new(2, 5),

@@ -35,7 +35,7 @@ static class BargainHunter
         );
     }
 
-    [Clips("dead_bargain_hunter")]
+    [ClipSet("dead_bargain_hunter")]
     static ClipSet Moves() => Walks(2.1f, Size, (p, t) => Push(p, .3f, Beat(t))).Timed("skill01", 1.1f, Rush);
 
     static void Push(Pose p, float lean, float sway)

@@ -36,7 +36,7 @@ static class Biter
         return s;
     }
 
-    [Clips("biter")]
+    [ClipSet("biter")]
     static ClipSet Clips() =>
         new ClipSet(Rig.FourLegs)
             .Add("run", .46f, Gallop, loops: true)

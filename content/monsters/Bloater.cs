@@ -28,7 +28,7 @@ static class Bloater
         return s;
     }
 
-    [Clips("dead_bloater")]
+    [ClipSet("dead_bloater")]
     static ClipSet Moves() =>
         Walks(
             2,

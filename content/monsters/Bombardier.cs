@@ -30,7 +30,7 @@ static class Bombardier
         return s.Sides((s, d) => s.Paint(0xc82a30).Cone(V(.25f * d, .74f, -.22f), V(.27f * d, .98f, -.26f), .05f, .085f)); // spare shells
     }
 
-    [Clips("dead_bombardier")]
+    [ClipSet("dead_bombardier")]
     static ClipSet Moves() => Walks(1.7f, Size, Lumber).Timed("skill01", 2.6f, Fire);
 
     /// <summary>Points at the place, ducks, covers his ears, and is pushed into his knees by the shot at two seconds.</summary>
@@ -71,7 +71,7 @@ static class Bombardier
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 9,
+            BurstCount = 9,
             LifetimeRange = new(.15f, .2f),
             SpeedRange = new(2, 14),
             Spread = 12,

@@ -24,7 +24,7 @@ static class Charger
         return s;
     }
 
-    [Clips("charger")]
+    [ClipSet("charger")]
     static ClipSet Clips() => Walks(2.2f, 1.25f).Add("skill01", 1, Rush);
 
     /// <summary>Scrapes the ground for 0.4 seconds, then runs with the horns in front.</summary>

@@ -16,10 +16,10 @@ static class Culture
     [Template("Prefabs/Monster/Enemy20072")]
     static Node Build() => Splits("culture", 1.6f, 2007, EffectConfig.Death2007, "culture");
 
-    [Clips("mother_culture")]
+    [ClipSet("mother_culture")]
     static ClipSet MotherMoves() => Hops(2.2f, 2.05f); // small hops for the size of the mother culture
 
-    [Clips("culture")]
+    [ClipSet("culture")]
     static ClipSet Moves() => Hops(2, 1.6f);
 
     [Model("culture")]

@@ -24,7 +24,7 @@ static class Gasman
         return s.Sides((s, d) => s.Paint(0x3a2c22).Ring(V(.12f * d, .96f, -.02f), .17f, .026f, V(0, 90, 0))); // straps
     }
 
-    [Clips("dead_gasman")]
+    [ClipSet("dead_gasman")]
     static ClipSet Moves() => Walks(2.9f, Size, Flail);
 
     /// <summary><see cref="Al2014Bullet"/> returns the fireball to the pool when its own time is over.</summary>
@@ -37,7 +37,7 @@ static class Gasman
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 34,
+            BurstCount = 34,
             LifetimeRange = new(.3f, .44f),
             SpeedRange = new(2, 9),
             Spread = 90,
@@ -47,7 +47,7 @@ static class Gasman
             RandomRotation = true,
             Colors = [0xfff0a0, 0xff8a28, 0xa03820],
             Alphas = [1, .9f, 0],
-            SubEffects = [EffectParts.Flash(ParticleSprite.Soft, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
         };
 
     [Template("Prefabs/Monster/Enemy2014")]

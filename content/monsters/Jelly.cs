@@ -60,13 +60,13 @@ static class Jelly
     // Above 0 the blob is taller, below 0 flatter.
     static void Squash(Pose p, float by) => p.ScaleBone("Blob", V(1 - by * .6f, 1 + by, 1 - by * .6f));
 
-    [Clips("jelly")]
+    [ClipSet("jelly")]
     static ClipSet Big() => Hops(1.8f, 1.25f);
 
-    [Clips("jellet")]
+    [ClipSet("jellet")]
     static ClipSet Middle() => Hops(2.2f, .8f);
 
-    [Clips("sprout")]
+    [ClipSet("sprout")]
     static ClipSet Small() => Hops(2.8f, .5f);
 
     [Template("Prefabs/Monster/Enemy2007")]

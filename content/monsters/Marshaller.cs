@@ -27,7 +27,7 @@ static class Marshaller
         );
     }
 
-    [Clips("dead_marshaller")]
+    [ClipSet("dead_marshaller")]
     static ClipSet Moves() => Walks(2.1f, Size, Flail).Timed("skill01", 2.7f, Beckon);
 
     static void Beckon(Pose p, float s)

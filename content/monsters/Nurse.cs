@@ -27,7 +27,7 @@ static class Nurse
         return s.Paint(0xc8ccd4).Cone(V(1.05f, 1.05f, 0), V(1.26f, 1.05f, 0), .03f, .018f);
     }
 
-    [Clips("dead_nurse")]
+    [ClipSet("dead_nurse")]
     static ClipSet Moves() => Walks(2, Size, Lurch).Timed("skill01", 2.2f, Dose);
 
     /// <summary>Holds up the syringe and turns around once.</summary>
@@ -51,8 +51,8 @@ static class Nurse
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Burst = 1,
-            Rate = 4,
+            BurstCount = 1,
+            ParticlesPerSecond = 4,
             EmissionSeconds = .6f,
             LifetimeRange = new(.7f, .7f),
             SpeedRange = default,
@@ -65,7 +65,7 @@ static class Nurse
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 36,
+                    ParticlesPerSecond = 36,
                     EmissionSeconds = .8f,
                     LifetimeRange = new(.4f, .7f),
                     SpeedRange = new(.3f, .6f),

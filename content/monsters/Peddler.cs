@@ -22,7 +22,7 @@ static class Peddler
         return s;
     }
 
-    [Clips("peddler")]
+    [ClipSet("peddler")]
     static ClipSet Clips() => Walks(2, 1.1f);
 
     [Template("Prefabs/Monster/Enemy3004")]

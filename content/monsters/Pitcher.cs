@@ -29,7 +29,7 @@ static class Pitcher
         return s;
     }
 
-    [Clips("pitcher")]
+    [ClipSet("pitcher")]
     static ClipSet Clips() => Walks(1.8f, 1.12f).Add("skill02", 1.5f, Throw, then: "run");
 
     /// <summary>Swings back on one leg and throws at 0.9 seconds.</summary>
@@ -51,7 +51,7 @@ static class Pitcher
     {
         var root = Enemy<Monster2003>("pitcher", "pitcher", 1.12f, set: m => m.Weight = 2);
         var stone = new Node("Stone", root.Hand()) { LocalPosition = V(0, 0, .1f) };
-        stone.Add<Model>(m => m.Shape = "hot_stone");
+        stone.Add<Model>(m => m.ModelName = "hot_stone");
         var act = root.Add<AIThrowStone2Act>(a =>
             (a.RugbyBall, a.m_HandStone, a.m_AnimTime, a.DtTime) = (Templates.Find("Prefabs/Bullet/AlBullet/HotStone")!, stone, 1.45f, 2.5f)
         );

@@ -30,7 +30,7 @@ static class Riveter
         return s;
     }
 
-    [Clips("dead_riveter")]
+    [ClipSet("dead_riveter")]
     static ClipSet Moves() => Walks(1.8f, Size, Lurch).Timed("skill01", 2.5f, (p, s) => AimAndFire(p, s, 2));
 
     [Template("Prefabs/Monster/Enemy2016")]

@@ -23,7 +23,7 @@ static class Shunter
         return s.Paint(0xe8c028).Disc(V(0, .86f, .62f), .14f, .03f, .01f);
     }
 
-    [Clips("dead_shunter")]
+    [ClipSet("dead_shunter")]
     static ClipSet Moves() =>
         new ClipSet(Walks(2, Size), Rig)
             .Add(

@@ -78,11 +78,11 @@ static class Spinner
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 26,
+            ParticlesPerSecond = 26,
             Loops = true,
             LifetimeRange = new(.2f, .4f),
             SpeedRange = new(.5f, 1.5f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             WidthOverLife = new(.06f, .03f),
             Stretch = 7,
@@ -90,7 +90,7 @@ static class Spinner
             Additive = true,
         };
 
-    [Clips("dead_spinner")]
+    [ClipSet("dead_spinner")]
     static ClipSet Moves() => new ClipSet(Rig).Add("run", .36f, Scuttle, loops: true).Timed("skill01", 1.67f, Spit).Timed("death", 1.6f, CurlUp);
 
     static void Scuttle(Pose p, float t)

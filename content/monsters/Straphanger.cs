@@ -36,7 +36,7 @@ static class Straphanger
         return s.Blend(.004f).Paint(0xffc820, 1.2f).Ring(V(0, .02f, .4f), .19f, .04f, V(90, 0, 0));
     }
 
-    [Clips("dead_straphanger")]
+    [ClipSet("dead_straphanger")]
     static ClipSet Moves() => Walks(2, Size, Dangle).Timed("skill01", 2, Grab, steered: true);
 
     /// <summary>Stands as if he held on to a strap in a train.</summary>
@@ -62,7 +62,7 @@ static class Straphanger
     static Node Build()
     {
         var root = Enemy<Monster2020>("dead_straphanger", "dead_straphanger", Size, .36f, 2.4f, m => m.Weight = 2);
-        new Node("Hand", root.Riding("HandR")).Add<Model>(m => m.Shape = "dead_straphanger_hand");
+        new Node("Hand", root.Riding("HandR")).Add<Model>(m => m.ModelName = "dead_straphanger_hand");
         var act = root.Add<AIStretchHandAct>(a =>
             (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.35f, FistSpeed, FistSeconds), 2, "sinew_stretch")
         );

@@ -33,7 +33,7 @@ static class Watchman
             .Box(V(.73f, 1.05f, 0), V(.045f, .09f, .04f), .015f); // pistol
     }
 
-    [Clips("dead_watchman")]
+    [ClipSet("dead_watchman")]
     static ClipSet Moves() => Walks(1.9f, Size, Lurch).Timed("skill01", 2.5f, (p, s) => AimAndFire(p, s, 2));
 
     [Template("Prefabs/Monster/Enemy2005")]

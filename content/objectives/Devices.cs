@@ -25,7 +25,7 @@ static class Devices
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 1.6f,
+            ParticlesPerSecond = 1.6f,
             Loops = true,
             LifetimeRange = new(1.1f, 1.1f),
             SpeedRange = default,
@@ -39,7 +39,7 @@ static class Devices
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 13,
+            ParticlesPerSecond = 13,
             Loops = true,
             LifetimeRange = new(1.4f, 2.2f),
             SpeedRange = new(1.2f, 1.8f),
@@ -55,7 +55,7 @@ static class Devices
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 20,
+                    ParticlesPerSecond = 20,
                     Loops = true,
                     LifetimeRange = new(.08f, .14f),
                     SpeedRange = default,

@@ -78,7 +78,7 @@ static class GoalMarks
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 34,
+            ParticlesPerSecond = 34,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(.6f, 1.1f),
@@ -90,7 +90,7 @@ static class GoalMarks
             Stretch = 7,
             Alphas = [0, .9f, 0],
             Additive = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     /// <summary>The place that the hero has to reach: a ring of green light.</summary>

@@ -69,14 +69,14 @@ static class Helicopter
 
     static float Coming(float seconds) => 1 - Tween.ApplyEase(Ease.OutCubic, MathF.Min(seconds / Comes, 1));
 
-    [Clips("helicopter_landing")]
-    static ClipSet Landing() => new ClipSet().Add(HoldOutMode.LandingClip, Comes).Track(Cabin, (node, t) => Fly(node, Coming(t * Comes), 0));
+    [ClipSet("helicopter_landing")]
+    static ClipSet Landing() => new ClipSet().Add(HoldOutMode.LandingClip, Comes).AddTrack(Cabin, (node, t) => Fly(node, Coming(t * Comes), 0));
 
-    [Clips("helicopter_drop")]
+    [ClipSet("helicopter_drop")]
     static ClipSet Dropping() =>
         new ClipSet()
             .Add(HoldOutMode.LandingClip, DropSeconds)
-            .Track(
+            .AddTrack(
                 Cabin,
                 (node, t) =>
                 {
@@ -85,8 +85,8 @@ static class Helicopter
                     node.Active = t < 1;
                 }
             )
-            .Track(Load, (node, t) => node.LocalPosition = new Vector3(7, 3, -6) * Coming(t * DropSeconds))
-            .Track("wash", (node, t) => node.Active = t < .8f);
+            .AddTrack(Load, (node, t) => node.LocalPosition = new Vector3(7, 3, -6) * Coming(t * DropSeconds))
+            .AddTrack("wash", (node, t) => node.Active = t < .8f);
 
     [Model("helicopter")]
     static Sculpt Body()
@@ -132,7 +132,7 @@ static class Helicopter
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 30,
+            ParticlesPerSecond = 30,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(3, 5),

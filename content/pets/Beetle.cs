@@ -72,7 +72,7 @@ static class Beetle
     [Model(Name)]
     static Sculpt Whole() => WithGun(Body().On("Body").At(V(0, Back, 0)));
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", 2, Tick, loops: true)

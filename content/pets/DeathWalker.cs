@@ -64,7 +64,7 @@ static class DeathWalker
         return s;
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", 2.6f, Float, loops: true)
@@ -82,9 +82,9 @@ static class DeathWalker
                 loops: true
             )
             .Add("skill01", SkillSeconds, (p, t) => Reap(p, t, 1), then: "idle")
-            .Track(InEffects + "Arc", (arc, t) => Sweep(arc, t * SkillSeconds / Stroke, -70, 290))
+            .AddTrack(InEffects + "Arc", (arc, t) => Sweep(arc, t * SkillSeconds / Stroke, -70, 290))
             .Add("skill02", SkillSeconds, (p, t) => Reap(p, t, -1), then: "idle")
-            .Track(InEffects + "Arc", (arc, t) => Sweep(arc, t * SkillSeconds / Stroke, 70, -470));
+            .AddTrack(InEffects + "Arc", (arc, t) => Sweep(arc, t * SkillSeconds / Stroke, 70, -470));
 
     static void Float(Pose p, float t)
     {
@@ -138,8 +138,8 @@ static class DeathWalker
     static ParticleEffect Souls =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 12,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 12,
             Loops = true,
             LifetimeRange = new(.6f, 1),
             SpeedRange = new(.3f, .9f),

@@ -66,7 +66,7 @@ static class Dog
     [Model(Name)]
     static Sculpt Whole() => WithGun(Body().On("Body").At(V(0, Saddle, 0)));
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig.FourLegs)
             .Add("idle", 1.6f, Pant, loops: true)

@@ -44,7 +44,7 @@ static class Drone
         return s;
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("run", 2, (p, t) => Hover(p, t, 11), loops: true)
@@ -83,7 +83,7 @@ static class Drone
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 4,
+            ParticlesPerSecond = 4,
             Loops = true,
             LifetimeRange = new(.05f, .07f),
             SpeedRange = default,
@@ -91,7 +91,7 @@ static class Drone
             Colors = [0xfff6b0],
             Additive = true,
             RandomRotation = true,
-            LocalSpace = true,
+            MovesWithNode = true,
         };
 
     [Template(Bullets.BulletFolder + BulletConfig.Bullet_UWA)]

@@ -52,7 +52,7 @@ static class Maniac
         );
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", .9f, Guard, loops: true)
@@ -70,7 +70,7 @@ static class Maniac
                 loops: true
             )
             .Add("skill01", 1, Whirl, then: "idle")
-            .Track(InEffects + "Arc", (arc, t) => Sweep(arc, t / .9f, -90, 990))
+            .AddTrack(InEffects + "Arc", (arc, t) => Sweep(arc, t / .9f, -90, 990))
             .Add("skill02", LeapSeconds, Leap, then: "idle");
 
     static void Arms(Pose p, Vector3 upper, Vector3 fore) => (p["ArmR"], p["ArmL"], p["ForeR"], p["ForeL"]) = (upper, upper, fore, fore);

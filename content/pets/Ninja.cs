@@ -49,7 +49,7 @@ static class Ninja
         );
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", 1.8f, Ready, loops: true)
@@ -69,9 +69,9 @@ static class Ninja
                 loops: true
             )
             .Add("skill01", 1, Cut, then: "idle")
-            .Track(Arc, (arc, t) => Sweep(arc, t / .36f, -60, 130))
+            .AddTrack(Arc, (arc, t) => Sweep(arc, t / .36f, -60, 130))
             .Add("skill02", 1, Dash, then: "idle")
-            .Track(Arc, (arc, t) => Sweep(arc, t / .6f, 90, -630))
+            .AddTrack(Arc, (arc, t) => Sweep(arc, t / .6f, 90, -630))
             .Add("skill03", 1.5f, Throw, then: "idle");
 
     static void Flutter(Pose p, float t, float hang) =>
@@ -170,7 +170,7 @@ static class Ninja
         blade.CtrolEffect = new("Stroke", ninja.Effects());
         PetParts.Arc(blade.CtrolEffect, 1.9f, 1.3f, Scarf);
         new Node("Wake", blade.CtrolEffect) { LocalPosition = V(0, 0, -1.3f) }.Add<Trail>(t =>
-            (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (1.1f, .5f, 0xff7ab8, Scarf)
+            (t.Width, t.FadeSeconds, t.Tint, t.EndTint) = (1.1f, .5f, 0xff7ab8, Scarf)
         );
         blade.End();
         ninja.Add<NinJaSkill1Act>(a => (a.NinJaNormalBullet, a.AtkClip, a.BreakDis) = (blade, Sounds.Find("TrySounds/Ninja-1"), 3.2f));
@@ -187,8 +187,8 @@ static class Ninja
         (flight.m_Speed, flight.HittedWallEffectName, flight.BulletEffect) = (7.5f, EffectConfig.Ninja_Hit, new("Star"));
         var turning = new Node("Turning", flight.BulletEffect) { LocalPosition = V(0, 0, -1.1f) };
         turning.Add<TurnAndFloat>(t => t.Speed = 1100);
-        turning.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));
-        new Node("Model", turning).Add<Model>(m => (m.Shape, m.Glow, m.CastsShadow) = ("ninja_star", .4f, false));
+        turning.Add<Trail>(t => (t.Width, t.FadeSeconds, t.Tint, t.EndTint) = (.4f, .22f, 0xff7ab8, Scarf));
+        new Node("Model", turning).Add<Model>(m => (m.ModelName, m.Glow, m.CastsShadow) = ("ninja_star", .4f, false));
         return star.Sounding("TrySounds/Ninja-2");
     }
 

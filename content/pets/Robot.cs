@@ -60,7 +60,7 @@ static class Robot
         );
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("idle", 2, Hover, loops: true)
@@ -81,7 +81,7 @@ static class Robot
                 loops: true
             )
             .Add("skill01", BlowSeconds, Pound, then: "idle")
-            .Track(InEffects + "Quake", (quake, t) => quake.Active = t * BlowSeconds >= Lands && t < .95f)
+            .AddTrack(InEffects + "Quake", (quake, t) => quake.Active = t * BlowSeconds >= Lands && t < .95f)
             .Add("skill02", 3.3f, Blast, then: "idle");
 
     static void Arms(Pose p, float share, Vector3 upper, Vector3 fore)
@@ -160,10 +160,10 @@ static class Robot
     static ParticleEffect Beam =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 110,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 110,
             Loops = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             LifetimeRange = new(.18f, .3f),
             SpeedRange = new(3 * BeamLength),
             Direction = Vector3.UnitX,
@@ -181,9 +181,9 @@ static class Robot
                 new()
                 {
                     Sprite = ParticleSprite.Line,
-                    Rate = 90,
+                    ParticlesPerSecond = 90,
                     Loops = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                     LifetimeRange = new(.16f, .26f),
                     SpeedRange = new(3 * BeamLength),
                     Direction = Vector3.UnitX,
@@ -199,9 +199,9 @@ static class Robot
                 new()
                 {
                     Sprite = ParticleSprite.Ring,
-                    Rate = 10,
+                    ParticlesPerSecond = 10,
                     Loops = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                     LifetimeRange = new(.42f),
                     SpeedRange = new(2.2f * BeamLength),
                     Direction = Vector3.UnitX,
@@ -215,9 +215,9 @@ static class Robot
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 25,
+                    ParticlesPerSecond = 25,
                     Loops = true,
-                    LocalSpace = true,
+                    MovesWithNode = true,
                     LifetimeRange = new(.1f),
                     SpeedRange = default,
                     RandomRotation = true,
@@ -233,7 +233,7 @@ static class Robot
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 9,
+            BurstCount = 9,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(1, 3),
             Direction = V(1, 0, -.6f),
@@ -250,8 +250,8 @@ static class Robot
     static ParticleEffect Jet =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 22,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 22,
             Loops = true,
             LifetimeRange = new(.25f, .4f),
             SpeedRange = new(1, 2),

@@ -47,7 +47,7 @@ static class Saucer
         return s;
     }
 
-    [Clips(Name)]
+    [ClipSet(Name)]
     static ClipSet Clips() =>
         new ClipSet(Rig)
             .Add("run", 2.4f, Hover, loops: true)

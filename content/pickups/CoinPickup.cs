@@ -12,7 +12,7 @@ static class CoinPickup
         var coin = new Node("coin", root);
         new Node("model", coin) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.3f) }.Add<Model>(m =>
         {
-            m.Shape = "coin";
+            m.ModelName = "coin";
             m.CastsShadow = false;
             m.Glow = .15f;
         });
@@ -32,11 +32,11 @@ static class CoinPickup
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 4,
+            ParticlesPerSecond = 4,
             Loops = true,
             LifetimeRange = new(.25f, .45f),
             SpeedRange = default,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .16f,
             WidthOverLife = new(.08f, .3f),
             Colors = [0xfff6c8],

@@ -27,7 +27,7 @@ static class CompanionPickups
         (prop.MCarNode, prop.ItemName, prop.MoveSpeed, prop.EffectTime, prop.KeepTime) = (Templates.Find(vehicle)!, shape, speed, RideSeconds, float.MaxValue);
         root.Find(GameConstVal.TextMeshName)!.LocalPosition = new(0, 0, -2.9f);
         prop.Appear = new("Appear", root);
-        new Node("Model", prop.Appear) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .12f));
+        new Node("Model", prop.Appear) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .12f));
         Marks.Lay(new("Halo", prop.Appear), "Effect/halo", 5.6f, Friend).Add<PopInAndPulse>();
         EffectParts.Burst(new("Glitter", prop.Appear) { LocalScale = new(2) }, "twinkle", Friend);
         prop.Disappear = EffectParts.Single("take", size: 2, tint: Friend, height: .5f);

@@ -257,7 +257,7 @@ static class Pickups
         turning.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height, t.Linger) = (110, .08f, .1f, 1));
         new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.7f * size) }.Add<Model>(m =>
         {
-            m.Shape = shape;
+            m.ModelName = shape;
             m.Glow = .12f;
             m.Tint = tint;
         });
@@ -281,11 +281,11 @@ static class Pickups
         return root;
     }
 
-    [Clips("chip")]
+    [ClipSet("chip")]
     static ClipSet ChipFlight() =>
         new ClipSet()
             .Add("fly", .8f)
-            .Track(
+            .AddTrack(
                 "chip",
                 (node, t) =>
                 {

@@ -20,14 +20,14 @@ static class GuardTurret
         );
         var turret = root.Get<S_FireTurret>()!;
         var figure = new Node("guard", root.GetBelow<Gun>()!.Node) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
-        figure.Add<Model>(m => m.Shape = "turret_guard");
+        figure.Add<Model>(m => m.ModelName = "turret_guard");
         (turret.m_AnimTurret, turret.m_Borned) = (figure.Add<Animator>(a => a.ClipSetName = "turret_guard"), true);
-        new Node("rifle", figure) { LocalPosition = new(.09f, .97f, .5f) }.Add<Model>(m => m.Shape = "ak47");
-        new Node("sandbags", root) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) }.Add<Model>(m => m.Shape = "turret_sandbags");
+        new Node("rifle", figure) { LocalPosition = new(.09f, .97f, .5f) }.Add<Model>(m => m.ModelName = "ak47");
+        new Node("sandbags", root) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) }.Add<Model>(m => m.ModelName = "turret_sandbags");
         return root;
     }
 
-    [Clips("turret_guard")]
+    [ClipSet("turret_guard")]
     static ClipSet Moves() =>
         new ClipSet(Rig.TwoLegs)
             .Add(GameConstVal.Idle, 2.4f, Motions.AimIdle, loops: true)

@@ -15,15 +15,15 @@ static class TurretDrop
         root.Add<Animator>(a => a.ClipSetName = "turret_drop");
         Marks.Lay(new("spot", root), "Effect/wake", 2.2f, Turrets.Friendly, .8f).Add<TurnAndFloat>(t => t.Speed = 90);
         var carrier = new Node(TurretInlaidSkill.DropCarrier, root) { LocalPosition = new(0, 0, -From) };
-        new Node("chute", carrier) { LocalAngles = new(-90, 0, 0), LocalPosition = new(0, 0, -.7f) }.Add<Model>(m => m.Shape = "parachute");
+        new Node("chute", carrier) { LocalAngles = new(-90, 0, 0), LocalPosition = new(0, 0, -.7f) }.Add<Model>(m => m.ModelName = "parachute");
         return root;
     }
 
-    [Clips("turret_drop")]
+    [ClipSet("turret_drop")]
     static ClipSet Fall() =>
         new ClipSet()
             .Add("drop", TurretInlaidSkill.DropSeconds)
-            .Track(
+            .AddTrack(
                 TurretInlaidSkill.DropCarrier,
                 (carrier, t) =>
                 {
@@ -33,7 +33,10 @@ static class TurretDrop
                     carrier.LocalAngles = new(0, 14 * swing, 0);
                 }
             )
-            .Track(TurretInlaidSkill.DropCarrier + "/chute", (chute, t) => chute.LocalScale = new(.01f + Motions.Rise(t, 0, .12f) - Motions.Rise(t, .86f, 1)));
+            .AddTrack(
+                TurretInlaidSkill.DropCarrier + "/chute",
+                (chute, t) => chute.LocalScale = new(.01f + Motions.Rise(t, 0, .12f) - Motions.Rise(t, .86f, 1))
+            );
 
     [Model("parachute")]
     static Sculpt Parachute()

@@ -32,10 +32,10 @@ static class Turrets
         var root = Bare(V(0, build.Barrel, -Height) * Size, build.Range, build.Sound, arm);
         root.Get<S_FireTurret>()!.m_AnimTurret = root.Add<Animator>(a => a.ClipSetName = "turret");
         var stand = new Node(StandPath, root) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
-        stand.Add<Model>(m => m.Shape = "turret_stand");
+        stand.Add<Model>(m => m.ModelName = "turret_stand");
         var head = new Node("head", root.GetBelow<TGun>()!.Node) { LocalAngles = new(-90, 0, 0), LocalScale = new(Size) };
         var model = new Node("model", head);
-        model.Add<Model>(m => m.Shape = build.Head);
+        model.Add<Model>(m => m.ModelName = build.Head);
         model.Add<GunKick>(k => (k.Back, k.Rise, k.Seconds) = (build.Kick, build.Kick * 30, .1f + build.Kick));
         EffectParts.Burst(new("dust", root) { Active = false, LocalScale = new(1.8f) }, "dust");
         EffectParts.Burst(new("wreck", root) { Active = false, LocalPosition = new(0, 0, -Height) }, "turret_wreck");
@@ -95,13 +95,13 @@ static class Turrets
 
     // ---- animations ----
 
-    [Clips("turret")]
+    [ClipSet("turret")]
     static ClipSet Moves()
     {
         var clips = new ClipSet();
         Pose(GameConstVal.Idle, 1, false, _ => (0, 0, 0));
         Pose(GameConstVal.Born, BaseTurret.BornSeconds, false, t => (Spring(t, 0, .35f), Spring(t, .3f, .7f), 360 * Motions.Rise(t, .45f, 1)))
-            .Track("dust", Begins("turret_born"));
+            .AddTrack("dust", Begins("turret_born"));
         Pose(GameConstVal.Idle_Deploy, 3.2f, true, t => (1, 1, 22 * MathF.Sin(t * MathF.Tau)));
         Pose(GameConstVal.Shoot, 1, false, _ => (1, 1, 0));
         Pose(
@@ -110,17 +110,17 @@ static class Turrets
                 false,
                 t => (1 - Motions.Rise(t, .3f, .5f), 1 - Motions.Rise(t, .1f, .4f), 50 * Motions.Rise(t, 0, .4f))
             )
-            .Track("wreck", Begins("turret_end"))
-            .Track("reach", (ring, _) => ring.Active = false)
-            .Track("", (root, t) => root.LocalScale = new(1 - .99f * Motions.Rise(t, .75f, 1)));
+            .AddTrack("wreck", Begins("turret_end"))
+            .AddTrack("reach", (ring, _) => ring.Active = false)
+            .AddTrack("", (root, t) => root.LocalScale = new(1 - .99f * Motions.Rise(t, .75f, 1)));
         return clips;
 
         // The function returns how far the legs are spread and the head is raised, from 0 to 1, and the angle by which it looks to the side.
         ClipSet Pose(string name, float seconds, bool loops, Func<float, (float Legs, float Head, float Turn)> at) =>
             clips
                 .Add(name, seconds, loops: loops)
-                .Track(StandPath, (stand, t) => stand.LocalScale = Size * Vector3.Lerp(V(.7f, .55f, .7f), Vector3.One, at(t).Legs))
-                .Track(
+                .AddTrack(StandPath, (stand, t) => stand.LocalScale = Size * Vector3.Lerp(V(.7f, .55f, .7f), Vector3.One, at(t).Legs))
+                .AddTrack(
                     HeadPath,
                     (head, t) =>
                     {
@@ -148,8 +148,8 @@ static class Turrets
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 3,
-            Rate = 12,
+            BurstCount = 3,
+            ParticlesPerSecond = 12,
             EmissionSeconds = .8f,
             LifetimeRange = new(.5f, .8f),
             SpeedRange = new(.8f, 1.6f),
@@ -163,8 +163,8 @@ static class Turrets
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Burst = 10,
-                    Rate = 25,
+                    BurstCount = 10,
+                    ParticlesPerSecond = 25,
                     EmissionSeconds = .7f,
                     LifetimeRange = new(.2f, .45f),
                     SpeedRange = new(2, 6),

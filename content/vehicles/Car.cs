@@ -66,7 +66,7 @@ static class Car
         return s;
     }
 
-    [Clips(Shape)]
+    [ClipSet(Shape)]
     static ClipSet Clips() =>
         new ClipSet(Rig).Add(
             "run",
@@ -99,9 +99,9 @@ static class Car
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 45,
+            ParticlesPerSecond = 45,
             Loops = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             LifetimeRange = new(.08f, .16f),
             SpeedRange = new(5, 8),
             Direction = Vector3.UnitX,
@@ -116,7 +116,7 @@ static class Car
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Rate = 26,
+                    ParticlesPerSecond = 26,
                     Loops = true,
                     LifetimeRange = new(.35f, .55f),
                     SpeedRange = new(9, 12),

@@ -74,7 +74,7 @@ static class Tank
     [Model(Shape)]
     static Sculpt Whole() => WithTurret(Hull().On("Body").At(V(0, Deck, 0)));
 
-    [Clips(Shape)]
+    [ClipSet(Shape)]
     static ClipSet Clips() =>
         new ClipSet(Rig).Add(
             "run",
@@ -94,7 +94,7 @@ static class Tank
         var turning = new Node("Turret", tank);
         var turret = new Node("paota", turning) { LocalPosition = V(0, 0, -Deck) };
         var model = new Node("Model", turret) { LocalAngles = V(-90, 0, 0) };
-        model.Add<Model>(m => (m.Shape, m.Glow) = ("tank_turret", .05f));
+        model.Add<Model>(m => (m.ModelName, m.Glow) = ("tank_turret", .05f));
         PetParts.Muzzle(turret, GameConstVal.FirePoint, V(0, 1.65f, -.23f));
         turning.Add<CarRocketGun>(g =>
         {
@@ -115,8 +115,8 @@ static class Tank
     static ParticleEffect Trace =>
         new()
         {
-            Sprite = ParticleSprite.Soft,
-            Rate = 30,
+            Sprite = ParticleSprite.SoftDot,
+            ParticlesPerSecond = 30,
             Loops = true,
             FlatOnGround = true,
             LifetimeRange = new(1.8f),

@@ -15,7 +15,7 @@ static class VehicleParts
         root.Add<Body>(b => b.Mass = 20);
         root.Add<CircleCollider>(c => c.Radius = size.X * .42f);
         var model = new Node("Model", new Node("Carrier", root)) { LocalAngles = V(-90, 0, 0) };
-        model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .05f));
+        model.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .05f));
         model.Add<Animator>(a => a.ClipSetName = clips);
         model.Add<Suspension>();
         var ram = new Node("Ram", root) { Tag = GameConstVal.CarrierTag, Layer = Layers.HeroHitBox };
@@ -39,7 +39,7 @@ static class VehicleParts
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(1, 2),

@@ -20,7 +20,7 @@ public sealed class Camera : Component
     }
     public bool IsMain { get; set; }
 
-    /// <summary>Cameras draw in this order, each over what the cameras before it have drawn.</summary>
+    /// <summary>Cameras draw in ascending order, each over what the cameras before it have drawn.</summary>
     public int Order { get; set; }
 
     /// <summary>The layers that the camera draws: bit n stands for layer n.</summary>
@@ -39,16 +39,18 @@ public sealed class Camera : Component
     // Half the height of the view at a distance of 1.
     float PerspectiveHalfHeight => MathF.Tan(FieldOfView * MathF.PI / 360) * MathF.Max(1, MinAspectRatio / AspectRatio);
 
-    /// <summary>The clipping planes: nothing nearer or farther is drawn.</summary>
+    /// <summary>The distance of the near clipping plane: nothing nearer is drawn.</summary>
     public float Near { get; set; } = .3f;
+
+    /// <summary>The distance of the far clipping plane: nothing farther is drawn.</summary>
     public float Far { get; set; } = 150;
 
     /// <summary>The part of the screen that the camera draws to, in fractions: x and y of the lower left corner, width, height.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
-    /// <summary>Models on and below this node can be seen through everything that covers them.</summary>
+    /// <summary>The models on this node and below it can be seen through walls and whatever else is in front of them.</summary>
     [NotCopied]
-    public Node? ShownThroughCover { get; set; }
+    public Node? NodeShownThroughWalls { get; set; }
 
     /// <summary>Width divided by height of the camera's viewport.</summary>
     public float AspectRatio => Screen.Width * Viewport.Z / MathF.Max(1, Screen.Height * Viewport.W);
@@ -63,7 +65,7 @@ public sealed class Camera : Component
         }
     }
 
-    internal Matrix4x4 Projection =>
+    internal Matrix4x4 ProjectionMatrix =>
         IsOrthographic
             ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicHalfHeight * 2 * AspectRatio, OrthographicHalfHeight * 2, Near, Far)
             : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(2 * MathF.Atan(PerspectiveHalfHeight), AspectRatio, Near, Far);
@@ -79,7 +81,7 @@ public sealed class Camera : Component
     }
 
     /// <summary>Converts a point in the world to pixels from the screen's lower left corner; z is the distance from the camera.</summary>
-    public Vector3 ToScreen(Vector3 world)
+    public Vector3 WorldToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world, ViewMatrix);
         var part = new Vector2(seen.X, seen.Y) / HalfViewSize;
@@ -89,7 +91,8 @@ public sealed class Camera : Component
         return new((Viewport.X + part.X * Viewport.Z) * Screen.Width, (Viewport.Y + part.Y * Viewport.W) * Screen.Height, seen.Z);
     }
 
-    public Vector3 ToWorld(Vector3 screen)
+    /// <summary>Converts pixels from the screen's lower left corner to a point in the world; z is its distance from the camera.</summary>
+    public Vector3 ScreenToWorld(Vector3 screen)
     {
         var part = (new Vector2(screen.X / Screen.Width, screen.Y / Screen.Height) - new Vector2(Viewport.X, Viewport.Y)) / new Vector2(Viewport.Z, Viewport.W);
         var seen = (part * 2 - Vector2.One) * HalfViewSize * (IsOrthographic ? 1 : screen.Z);
@@ -99,21 +102,21 @@ public sealed class Camera : Component
     /// <summary>Whether a point is on the screen, at least <paramref name="margin"/> from its edges, in fractions of the screen's width.</summary>
     public bool IsInView(Vector3 world, float margin = 0)
     {
-        var (at, edge) = (ToScreen(world), margin * Screen.Width);
+        var (at, edge) = (WorldToScreen(world), margin * Screen.Width);
         return at.Z > 0 && at.X >= edge && at.Y >= edge && at.X <= Screen.Width - edge && at.Y <= Screen.Height - edge;
     }
 
-    /// <summary>Converts a point on the screen to the point on a horizontal plane that is seen there.</summary>
+    /// <summary>Converts pixels on the screen to the point that is seen there on a horizontal plane: on the ground, or at another <paramref name="z"/>.</summary>
     public Vector3 ScreenToPlane(Vector2 screen, float z = 0)
     {
-        var (near, far) = (ToWorld(new(screen, 1)), ToWorld(new(screen, 2)));
+        var (near, far) = (ScreenToWorld(new(screen, 1)), ScreenToWorld(new(screen, 2)));
         var along = far - near;
         if (MathF.Abs(along.Z) < 1e-6f)
             return near with { Z = z };
         return near + along * ((z - near.Z) / along.Z);
     }
 
-    /// <summary>Whether any part of a sphere is in view.</summary>
+    /// <summary>Whether a sphere is in view, at least in part.</summary>
     internal bool SeesSphere(Vector3 center, float radius, in Matrix4x4 fromWorld, Vector2 halfViewSize)
     {
         var seen = Vector3.Transform(center, fromWorld);

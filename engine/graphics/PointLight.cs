@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A point light: a lamp, or a flash that fades. Only the twelve nearest and strongest lights count.</summary>
+/// <summary>A point light: a lamp, or a flash that fades. Only the twelve nearest and strongest lights are drawn.</summary>
 public sealed class PointLight : Component
 {
     internal static readonly List<PointLight> EnabledLights = [];

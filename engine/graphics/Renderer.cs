@@ -1,13 +1,13 @@
 namespace Vornic.Engine;
 
-/// <summary>Base class of everything that is drawn in the scene.</summary>
+/// <summary>Base class of the components that draw something: models, floors, sprites, texts and effects.</summary>
 public abstract class Renderer : Component
 {
     internal static readonly List<Renderer> EnabledRenderers = [];
 
     static Renderer() => Host.Ended += EnabledRenderers.Clear;
 
-    int listIndex;
+    int indexInEnabledRenderers;
 
     public uint Tint { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
@@ -16,18 +16,19 @@ public abstract class Renderer : Component
     [NotCopied]
     public bool IsInView { get; internal set; }
 
-    /// <summary>The order in which transparent renderers are drawn. A renderer inside a UI canvas is drawn right after that canvas. If its order is higher than the canvas's, it is also drawn after all other canvases up to that order.</summary>
+    /// <summary>Sprites and effects are drawn in ascending order. A renderer inside a UI canvas is drawn right after that canvas, or if its own order is higher, after all canvases up to that order.</summary>
     public int Order { get; set; }
 
     Dictionary<string, Vector4>? shaderValues;
 
+    /// <summary>Sets a value that changes how the renderer is drawn. Types of renderers that use such values have constants for their names.</summary>
     public void SetShaderValue(string name, float value) => SetShaderValue(name, new Vector4(value));
 
     public void SetShaderValue(string name, Vector4 value) => (shaderValues ??= [])[name] = value;
 
     public Vector4 GetShaderValue(string name) => shaderValues?.GetValueOrDefault(name) ?? default;
 
-    /// <summary>Whether this type of renderer uses a shader value of that name, or one has been set for other code to read.</summary>
+    /// <summary>Whether this type of renderer uses a shader value of that name, or a value of that name has been set.</summary>
     public bool SupportsShaderValue(string name) => UsesShaderValue(name) || (shaderValues?.ContainsKey(name) ?? false);
 
     private protected virtual bool UsesShaderValue(string name) => false;
@@ -43,7 +44,7 @@ public abstract class Renderer : Component
 
     private protected override void BeforeEnable()
     {
-        listIndex = EnabledRenderers.Count;
+        indexInEnabledRenderers = EnabledRenderers.Count;
         EnabledRenderers.Add(this);
     }
 
@@ -51,8 +52,8 @@ public abstract class Renderer : Component
     {
         IsInView = false;
         var last = EnabledRenderers[^1];
-        EnabledRenderers[listIndex] = last;
-        last.listIndex = listIndex;
+        EnabledRenderers[indexInEnabledRenderers] = last;
+        last.indexInEnabledRenderers = indexInEnabledRenderers;
         EnabledRenderers.RemoveAt(EnabledRenderers.Count - 1);
     }
 }

@@ -1,18 +1,18 @@
 namespace Vornic.Engine;
 
-/// <summary>The size in pixels at which the game is drawn. The program's window may be larger, with black bars beside the game.</summary>
+/// <summary>The picture that the player sees: its size in pixels, and its current state. The window may be larger, with black bars beside the picture.</summary>
 [OutlivesHost]
 public static class Screen
 {
     public static int Width { get; internal set; } = 1080;
     public static int Height { get; internal set; } = 1920;
 
-    /// <summary>Whether the last frame was shown without an asset that is still being made.</summary>
+    /// <summary>Whether something is missing in the last frame because its model or texture is still being made.</summary>
     public static bool HasPendingAssets => PendingAssets.Names.Any() && !Host.Unattended;
 
-    /// <summary>Whether the player is in fast action. Then it is better to show a frame without a model than to show it late.</summary>
+    /// <summary>Set during fast action: a frame is then shown without a model that isn't ready yet, rather than late.</summary>
     public static bool PrioritizesFrameRate { get; set; }
 
-    /// <summary>Whether a picture covers the whole screen. Then the scene behind it isn't drawn, and no frame waits for pending assets.</summary>
+    /// <summary>Set while a picture covers the whole screen: the scene behind it isn't drawn, and no frame waits for pending assets.</summary>
     public static bool IsSceneCovered { get; set; }
 }

@@ -11,11 +11,15 @@ public sealed class Sun : Component
     public float Strength { get; set; } = 1;
     public uint SkyColor { get; set; } = 0x8fa6c8;
     public uint FogColor { get; set; } = 0x68647c;
+
+    /// <summary>The distance from the camera at which the fog begins.</summary>
     public float FogStart { get; set; } = 22;
+
+    /// <summary>The distance from the camera at which the fog hides everything.</summary>
     public float FogEnd { get; set; } = 46;
 
-    /// <summary>Objects within this distance of the view's centre cast shadows; 0 for none.</summary>
-    public float ShadowDistance { get; set; } = 26;
+    /// <summary>The width in units of the area around the middle of the view that gets shadows; 0 for no shadows.</summary>
+    public float ShadowAreaWidth { get; set; } = 26;
 
     private protected override void BeforeEnable() => EnabledSuns.Add(this);
 

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Frustum culling once a frame: sets <see cref="Renderer.IsInView"/> and calls OnVisible and OnHidden.</summary>
+/// <summary>Finds out once a frame what the cameras see: sets <see cref="Renderer.IsInView"/>, and calls OnVisible and OnHidden.</summary>
 static class Visibility
 {
     sealed class Watcher(Component who)
@@ -12,6 +12,7 @@ static class Visibility
     static readonly List<Watcher> watchers = [];
     static long passNumber;
 
+    /// <summary>Calls the component's OnVisible and OnHidden from now on.</summary>
     public static void Watch(Component component) => watchers.Add(new(component));
 
     static Visibility() =>
@@ -21,7 +22,7 @@ static class Visibility
             passNumber = 0;
         };
 
-    public static void Advance()
+    public static void Update()
     {
         passNumber++;
         var cameras = Camera.EnabledCameras;

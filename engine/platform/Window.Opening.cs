@@ -13,10 +13,10 @@ static unsafe partial class Window
         if (OperatingSystem.IsLinux() && screen == 0)
             throw new NoDisplayException();
         NativeHeap.SetLimits();
-        Quality.Begin(options.OfflineRendering);
+        GraphicsQuality.Begin(options.OfflineRendering);
         if (!options.OfflineRendering && !MightHaveGpu())
-            Quality.SetMinReduction(1);
-        IsAntialiased = Quality.Reduction == 0;
+            GraphicsQuality.SetMinReduction(1);
+        IsAntialiased = GraphicsQuality.Reduction == 0;
         // The window is hidden until it has its final size. Without AlwaysRunWindow the library would block while the window is minimised, and the game couldn't notice that it has lost the focus.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
@@ -40,7 +40,7 @@ static unsafe partial class Window
         // The library scales mouse positions to the size that the window had at first, which would be wrong after a change.
         Raylib.SetMouseScale(1, 1);
         if (IsAntialiased && !options.OfflineRendering && !HasGpu())
-            Quality.SetMinReduction(1);
+            GraphicsQuality.SetMinReduction(1);
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();

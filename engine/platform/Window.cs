@@ -77,7 +77,7 @@ static unsafe partial class Window
         if (seconds != null)
             return;
         if (!SceneRenderer.IsWarmingUp && !minimized)
-            Quality.Adapt(passed, LastFrameMilliseconds / 1000 - PendingAssets.SecondsWaited, wanted);
+            GraphicsQuality.Adapt(passed, LastFrameMilliseconds / 1000 - PendingAssets.SecondsWaited, wanted);
         WaitForNextFrame(minimized ? MaxStepSeconds : wanted);
     }
 

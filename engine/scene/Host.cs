@@ -49,7 +49,7 @@ public sealed partial class Host : IDisposable
     public HostOptions Options { get; }
 
     /// <summary>The number of draw calls in the last frame.</summary>
-    public static int DrawCallCount => SceneRenderer.DrawCalls;
+    public static int DrawCallCount => SceneRenderer.DrawCallCount;
     readonly MainThreadContext mainThreadContext = new();
     readonly SynchronizationContext? previousContext = SynchronizationContext.Current;
 
@@ -90,7 +90,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("clips");
         World.RunLateUpdates();
         FrameProfiler.EndPart("late rules");
-        Visibility.Advance();
+        Visibility.Update();
         FrameProfiler.EndPart("sight");
         World.RunDelayedDestructions();
         World.DestroyQueued();

@@ -62,9 +62,9 @@ public static class Scenes
         requestedName = null;
         CurrentName = name;
         ChangeCount++;
-        Models.UnloadUnused();
+        Models.UnloadUnusedAssets();
         Sounds.UnloadUnused();
-        Quality.RaiseForNewScene();
+        GraphicsQuality.RaiseResolutionForNewScene();
         var template = Templates.Find("Scenes/" + name);
         if (template == null)
         {

@@ -37,7 +37,7 @@ public sealed class Showcase : Component
         // The template also contains how the hero carries the weapon. Only the model is used.
         var worn = ResManager.Instance.LoadGameObject(path, table);
         var model = worn.GetBelow<Model>()!;
-        var (middle, radius) = kind == ItemTypeConstVal.PET ? Figure(model.Shape) : Models.BoundingSphere(model.Shape);
+        var (middle, radius) = kind == ItemTypeConstVal.PET ? Figure(model.ModelName) : Models.BoundingSphere(model.ModelName);
         model.Node.SetParent(table);
         if (worn != model.Node)
             worn.Destroy();

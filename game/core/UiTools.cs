@@ -56,11 +56,11 @@ public static partial class UiTools
         parentRectTsf ??= node.GetAbove<Canvas>()?.Node.Area;
         if (parentRectTsf == null || Camera.Main is not { } camera)
             return default;
-        var screen = camera.ToScreen(worldPos);
+        var screen = camera.WorldToScreen(worldPos);
         return Widgets.ToLocal(parentRectTsf, new(screen.X, screen.Y));
     }
 
-    public static Vector3 ScreenToUiWorld(Vector2 pos) => General.uiCamera.ToWorld(new(pos, 0));
+    public static Vector3 ScreenToUiWorld(Vector2 pos) => General.uiCamera.ScreenToWorld(new(pos, 0));
 
     /// <summary>Shows an effect in the UI.</summary>
     public static Node GetEffect(string path, Node parent)

@@ -57,6 +57,6 @@ public sealed class CarFightScene(PassItem passData, int passMode) : FightScene(
         General.autoCameraHelper.Enabled = false;
         General.camerMoveToBossHelper.Reset();
         InitCamera("Prefabs/MapData/Camera/CarCamera2");
-        General.gameLight.ShadowDistance = 50;
+        General.gameLight.ShadowAreaWidth = 50;
     }
 }

@@ -169,7 +169,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         General.camerMoveToBossHelper.Reset();
         InitCamera("Prefabs/MapData/Camera/MainCamera");
         General.autoCameraHelper.Snap();
-        General.gameLight.ShadowDistance = 35;
+        General.gameLight.ShadowAreaWidth = 35;
         InitBornNodeInfo();
         DarkenView();
     }

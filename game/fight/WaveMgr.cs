@@ -213,7 +213,7 @@ public sealed class WaveMgr
     {
         if (m_DeadTimes.TryGetValue(path, out float seconds))
             return seconds;
-        return animator?.ClipSeconds(GameConstVal.Death) is > 0 and var length ? m_DeadTimes[path] = length : 1;
+        return animator?.GetClipSeconds(GameConstVal.Death) is > 0 and var length ? m_DeadTimes[path] = length : 1;
     }
 
     public void RecordKillMonster(int monsterId) => m_KillMonsterInfo[monsterId] = m_KillMonsterInfo.GetValueOrDefault(monsterId) + 1;

@@ -43,7 +43,7 @@ public sealed class FightWeaponMgr
         m_FirstWeapon = m_CurFirstWeapon = m_FirstGun.Node;
         // Raising a gun gives it a golden look. It only becomes another gun at the last step.
         if (!Profile.GetIsSuperGun(m_FirstWeaponName) && Profile.GetQualityLv(TemplateHelper.GetItemDataByName(m_FirstWeaponName)!) > 0)
-            m_FirstWeapon.GetBelow<Model>()!.Shape += GameConstVal.Golden;
+            m_FirstWeapon.GetBelow<Model>()!.ModelName += GameConstVal.Golden;
         if (General.mg.CurScene.IsNormalHandlePass() && Profile.GetCurFightWeapon() is { Length: > 0 } second)
             m_SecondGun = Take(second + (Profile.GetFightSecondWeaponStep(second) > 0 ? "_1" : ""));
     }

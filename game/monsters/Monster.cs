@@ -163,7 +163,7 @@ public partial class Monster : Component
         m_PursureAct = Node.Get<AIPursueAct>();
         m_BeatBackAct = Node.Get<AIBeatBackAct>();
         m_AiPauseAct = Node.GetBelow<AIPauseAct>(includeInactive: true);
-        if (SkinePlayerAnim.ClipSeconds(GameConstVal.Death) is > 0 and var seconds)
+        if (SkinePlayerAnim.GetClipSeconds(GameConstVal.Death) is > 0 and var seconds)
             m_DeadTime = seconds;
     }
 

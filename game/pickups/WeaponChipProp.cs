@@ -80,7 +80,7 @@ public sealed class WeaponChipProp : BaseProp
             HideLabel();
             if (Camera.Main is { } camera)
             {
-                var screen = camera.ToScreen(Node.Position);
+                var screen = camera.WorldToScreen(Node.Position);
                 Node.Position = UiTools.ScreenToUiWorld(new(screen.X, screen.Y));
             }
         }

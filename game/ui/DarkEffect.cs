@@ -63,6 +63,6 @@ public class DarkEffect : Component
         cover.Holes.Clear();
         foreach (var item in _items)
             if (item.target.IsAlive())
-                cover.Holes.Add(camera.ToScreen(item.target.Position) with { Z = scale * item.radius });
+                cover.Holes.Add(camera.WorldToScreen(item.target.Position) with { Z = scale * item.radius });
     }
 }

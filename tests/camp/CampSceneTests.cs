@@ -308,7 +308,7 @@ public class CampSceneTests : LivingCamp
             foreach (var other in Camp.Bodies)
                 other.Node.Active = other == body;
             body.Node.Position = new(0, -20, 0);
-            Tap(Camera.Main!.ToScreen(body.Node.Position with { Z = -1 }).AsVector2());
+            Tap(Camera.Main!.WorldToScreen(body.Node.Position with { Z = -1 }).AsVector2());
         }
     }
 

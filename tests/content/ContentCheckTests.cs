@@ -64,7 +64,7 @@ public class ContentCheckTests
             () =>
             {
                 var bullet = new Node();
-                bullet.Add<NormalBullet>(b => (b.BulletEffect = new Node("effect")).Add<Model>(m => m.Shape = "misspelt"));
+                bullet.Add<NormalBullet>(b => (b.BulletEffect = new Node("effect")).Add<Model>(m => m.ModelName = "misspelt"));
                 return bullet;
             }
         );

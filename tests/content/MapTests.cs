@@ -140,14 +140,14 @@ public sealed class MapTests : IDisposable
             deepest = .5f;
         var map = Open(path);
         var models = map.GetAll<StaticBatchRenderer>(includeInactive: true)
-            .SelectMany(batch => batch.Batch!.Contents.Select(model => (model.Shape, Place: model.Place * batch.Node.Matrix)))
-            .Concat(map.GetAll<Model>().Select(model => (model.Shape, Place: model.Node.Matrix)))
+            .SelectMany(batch => batch.Batch!.MergedModels.Select(model => (model.Name, Place: model.Transform * batch.Node.Matrix)))
+            .Concat(map.GetAll<Model>().Select(model => (Name: model.ModelName, Place: model.Node.Matrix)))
             .Select(model =>
             {
-                var (middle, radius) = Models.BoundingSphere(model.Shape);
+                var (middle, radius) = Models.BoundingSphere(model.Name);
                 float size = new Vector3(model.Place.M11, model.Place.M12, model.Place.M13).Length();
                 Matrix4x4.Invert(model.Place, out var toModel);
-                return (model.Shape, size, toModel, Middle: Vector3.Transform(middle, model.Place).AsVector2(), Radius: radius * size);
+                return (model.Name, size, toModel, Middle: Vector3.Transform(middle, model.Place).AsVector2(), Radius: radius * size);
             })
             .ToArray();
 

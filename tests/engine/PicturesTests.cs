@@ -8,15 +8,15 @@ public class PicturesTests
         .Add("skill", 1, speedBy: "pace")
         .Add("grow", 1, (p, t) => p["ArmR"] = new(0, MathF.PI / 2 * t, 0))
         .Add("run", 1, loops: true, layer: 1)
-        .Track("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
+        .AddTrack("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
 
     [ParticleEffect("test")]
-    static ParticleEffect Puff => new() { Burst = 3, LifetimeRange = new(.4f) };
+    static ParticleEffect Puff => new() { BurstCount = 3, LifetimeRange = new(.4f) };
 
     static PicturesTests()
     {
         ClipSet.Register("test", () => clips);
-        ParticleEffect.AddAll(typeof(PicturesTests).Assembly);
+        ParticleEffect.RegisterAll(typeof(PicturesTests).Assembly);
     }
 
     static Animator Figure()
@@ -38,24 +38,24 @@ public class PicturesTests
     {
         using var host = new Host();
         var a = Figure();
-        Assert.Equal("idle", a.PlayingClip());
+        Assert.Equal("idle", a.GetClipName());
         a.Play("no such clip");
         a.Play("hit");
         Steps(host, 6); // the first frame shows the start
-        Assert.Equal(.5f, a.Progress(), 3);
+        Assert.Equal(.5f, a.GetProgress(), 3);
         Steps(host, 5);
-        Assert.Equal("idle", a.PlayingClip());
+        Assert.Equal("idle", a.GetClipName());
 
         a.SetParameter("pace", -1);
         a.Play("skill", from: 1);
         Steps(host, 11);
-        Assert.Equal(.5f, a.Progress(), 3);
+        Assert.Equal(.5f, a.GetProgress(), 3);
         a.SetParameter("pace", 0);
         Steps(host, 5);
-        Assert.Equal(.5f, a.Progress(), 3);
+        Assert.Equal(.5f, a.GetProgress(), 3);
 
         a.Play("run");
-        Assert.Equal(("skill", "run"), (a.PlayingClip(0), a.PlayingClip(1)));
+        Assert.Equal(("skill", "run"), (a.GetClipName(0), a.GetClipName(1)));
         Steps(host, 6);
         Assert.Equal(.25f, a.Node.Find("gate")!.LocalPosition.X, 3);
     }
@@ -64,7 +64,7 @@ public class PicturesTests
     public void AnEffectThatIsOverPlaysAgain()
     {
         using var host = new Host();
-        var puff = new Node("puff").Add<Particles>(p => p.Effect = "test");
+        var puff = new Node("puff").Add<Particles>(p => p.EffectName = "test");
         for (int i = 0; i < 2; i++)
         {
             puff.Play();
@@ -101,12 +101,12 @@ public class PicturesTests
             c.IsOrthographic = flat;
             c.Viewport = new(0, .1f, 1, .8f);
         });
-        var screen = camera.ToScreen(new(x, y, 0));
-        Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ToWorld(screen)), 3);
+        var screen = camera.WorldToScreen(new(x, y, 0));
+        Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ScreenToWorld(screen)), 3);
         Assert.Equal(0, Vector3.Distance(new(x, y, 0), camera.ScreenToPlane(new(screen.X, screen.Y))), 3);
         // Up the street is up on the screen, and right is right.
-        Assert.True(camera.ToScreen(new(x, y + 1, 0)).Y > screen.Y && camera.ToScreen(new(x + 1, y, 0)).X > screen.X);
-        Assert.Equal(540, camera.ToScreen(default).X, 1);
+        Assert.True(camera.WorldToScreen(new(x, y + 1, 0)).Y > screen.Y && camera.WorldToScreen(new(x + 1, y, 0)).X > screen.X);
+        Assert.Equal(540, camera.WorldToScreen(default).X, 1);
     }
 
     sealed class Watcher : Component
@@ -157,11 +157,11 @@ public class PicturesTests
     {
         var mesh = Mesh.From(new Sculpt().Ball(default, .5f), .1f);
         var file = mesh.ToBytes();
-        Assert.Equal(mesh.Indices, Mesh.Read(file)!.Indices);
+        Assert.Equal(mesh.Indices, Mesh.FromBytes(file)!.Indices);
         Assert.All(mesh.Vertices, v => Assert.Equal(.5f, v.Position.Length(), 2));
-        Assert.Null(Mesh.Read(file.AsSpan(0, file.Length - 9)));
+        Assert.Null(Mesh.FromBytes(file.AsSpan(0, file.Length - 9)));
         file[40] ^= 1;
-        Assert.Null(Mesh.Read(file));
+        Assert.Null(Mesh.FromBytes(file));
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public class PicturesTests
             var point = middle + offset * (around / 2);
             if (whole.Distance(point) is var distance && MathF.Abs(distance) > near)
                 continue;
-            Assert.Equal(distance, whole.Near(middle, around).Distance(point), 4);
+            Assert.Equal(distance, whole.CopyNear(middle, around).Distance(point), 4);
             compared++;
         }
         Assert.True(compared > 500);

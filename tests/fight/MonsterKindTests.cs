@@ -162,7 +162,7 @@ public class MonsterKindTests : ProvingGround
         [
             $"{monster.m_Hp} {monster.m_UsingSkill} {body.Kind} {body.Mass} {body.Drag} {body.Simulated}",
             .. monster.Node.GetAll<CircleCollider>().Select(collider => $"{collider.Node.Name} {collider.Enabled} {collider.Radius} {collider.IsTrigger}"),
-            .. monster.Node.GetAll<Model>().Select(model => model.Shape),
+            .. monster.Node.GetAll<Model>().Select(model => model.ModelName),
             .. Acts(monster).Select(act => $"{act.Enabled} {act.UnderWay}"),
         ];
     }

@@ -38,7 +38,7 @@ public class ObjectiveTests : OnTrialStage
 
     static bool Filling() => All<HoldProgress>().Exists(bar => bar.IsShown);
 
-    static bool Landing() => All<Animator>().Exists(animator => animator.PlayingClip() == HoldOutMode.LandingClip);
+    static bool Landing() => All<Animator>().Exists(animator => animator.GetClipName() == HoldOutMode.LandingClip);
 
     static bool Open(string window) => UIManager.Instance.CheckPanelExit(window);
 

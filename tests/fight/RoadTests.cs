@@ -55,7 +55,7 @@ public sealed class RoadTests : ProvingGround
     {
         Enter(stage => stage.Train(20, 0).Wind());
         var train = General.gameRoot.GetBelow<TrainMove>()!.Node.Find("Train")!;
-        static int Gusts() => Particles.Playing.Count(particles => particles.Effect is "sand_drift" or "dust_devil");
+        static int Gusts() => Particles.Playing.Count(particles => particles.EffectName is "sand_drift" or "dust_devil");
         Assert.True(Within(8, () => Gusts() > 0));
         Assert.True(Within(30, () => train.Active));
         Assert.True(Within(8, () => !train.Active));

@@ -38,7 +38,7 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
             {
                 "weapon_traps",
                 0,
-                _ => Live.OfType<TrapsBullet>().Any(trap => trap.m_Animator.PlayingClip() == GameConstVal.Close) && Count<RocketExplode>() == 0
+                _ => Live.OfType<TrapsBullet>().Any(trap => trap.m_Animator.GetClipName() == GameConstVal.Close) && Count<RocketExplode>() == 0
             },
             { "weapon_traps", 1, _ => Count<RocketExplode>() > 0 },
             { "weapon_elecmine", 0, Most(m => m.GetIncMoveSpeed() < 0) },

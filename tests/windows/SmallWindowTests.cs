@@ -101,7 +101,7 @@ public class SmallWindowTests : RunningGame
         Assert.Equal(["UI/Dialogue/hero_homespun", "UI/Dialogue/doctor"], ((string[])["UI/Dialogue/hero", "UI/Dialogue/doctor"]).Select(HeroPicture.Worn));
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
         Seconds(1);
-        Assert.Equal("hero_homespun", General.mg.CurScene.GetMainPlayerComp()!.RoleNode.GetBelow<Model>()!.Shape);
+        Assert.Equal("hero_homespun", General.mg.CurScene.GetMainPlayerComp()!.RoleNode.GetBelow<Model>()!.ModelName);
 
         static List<MainClothUI_clothBox> Cells() => Open<MainClothUI>(Wndid.MainClothUI).Node.GetAll<MainClothUI_clothBox>();
     }

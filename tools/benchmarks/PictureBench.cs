@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>Measures drawing a full street at each level of <see cref="Quality"/>.</summary>
+/// <summary>Measures drawing a full street at each level of <see cref="GraphicsQuality"/>.</summary>
 static class PictureBench
 {
     const int Frames = 60;
@@ -24,9 +24,9 @@ static class PictureBench
             host.Step(1 / 30f);
         }
         Models.Prepare(General.gameRoot).Wait();
-        for (int level = Quality.Reduction; level <= Quality.MaxReduction; level++)
+        for (int level = GraphicsQuality.Reduction; level <= GraphicsQuality.MaxReduction; level++)
         {
-            Quality.SetMinReduction(level);
+            GraphicsQuality.SetMinReduction(level);
             var times = new Timings();
             for (int i = 0; i < Frames; i++)
             {

@@ -20,7 +20,7 @@ static class StageBench
         {
             var (entering, fight, leaving) = Play(host, stage, named.Length == 1 ? 1 : DrawEvery);
             Console.WriteLine(
-                $"{stage} begins in {entering.Pictures.Sum:0} ms and is left in {leaving.Pictures.Worst:0}; at quality {Quality.Reduction} {fight}"
+                $"{stage} begins in {entering.Pictures.Sum:0} ms and is left in {leaving.Pictures.Worst:0}; at quality {GraphicsQuality.Reduction} {fight}"
             );
         }
         TrialCamp.Grown(level: 3, more: 34);

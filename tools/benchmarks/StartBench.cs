@@ -27,7 +27,9 @@ static class StartBench
 
         clock.Restart();
         var fight = new TimedRun(host).Play(FightSeconds);
-        Console.WriteLine($"first fight: {fight.Pictures.Count / clock.Elapsed.TotalSeconds:0.0} frames a second at quality {Quality.Reduction}; {fight}");
+        Console.WriteLine(
+            $"first fight: {fight.Pictures.Count / clock.Elapsed.TotalSeconds:0.0} frames a second at quality {GraphicsQuality.Reduction}; {fight}"
+        );
 
         General.mg.gGameCtrl.ChangeToMainScene(false);
         var menu = new TimedRun(host).For(3);

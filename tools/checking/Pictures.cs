@@ -19,7 +19,7 @@ static class Pictures
     {
         try
         {
-            return Sprites.Exists(name) && Sprites.Find(name)!.Models.TrueForAll(Models.Exists);
+            return Sprites.Exists(name) && Sprites.Find(name)!.ModelNames.TrueForAll(Models.Exists);
         }
         catch (NullReferenceException) when (TemplateHelper.PassData == null)
         {

@@ -52,7 +52,7 @@ sealed class CampTour(Visitor visitor)
         // Everybody is tapped twice, because the first tap may only collect a drop.
         foreach (var body in idle.Concat(idle))
         {
-            visitor.Hand.Tap(Camera.Main!.ToScreen(body.Node.GetBelow<TapBall>()!.Node.Position).AsVector2());
+            visitor.Hand.Tap(Camera.Main!.WorldToScreen(body.Node.GetBelow<TapBall>()!.Node.Position).AsVector2());
             if (camp.Node.GetBelow<DialogNode>() != null)
                 return;
             visitor.LetPass();

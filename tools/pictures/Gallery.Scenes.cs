@@ -79,7 +79,7 @@ static partial class Gallery
         var model = new Node("model", node) { LocalAngles = new(-90, 0, 0) };
         model.Add<Model>(m =>
         {
-            m.Shape = shape;
+            m.ModelName = shape;
             m.AlwaysDetailed = fine;
         });
         if (clips != "")
@@ -136,7 +136,7 @@ static partial class Gallery
         foreach (var renderer in node.GetAll<Renderer>())
             if (renderer is Model model)
             {
-                var (middle, radius) = Models.BoundingSphere(model.Shape);
+                var (middle, radius) = Models.BoundingSphere(model.ModelName);
                 var reach = new Vector3(radius * MathF.Abs(model.Node.WorldScale.X));
                 (low, high) = (Vector3.Min(low, model.Node.ToWorld(middle) - reach), Vector3.Max(high, model.Node.ToWorld(middle) + reach));
             }
@@ -172,7 +172,7 @@ static partial class Gallery
             f.PixelsPerUnit = 32;
         });
         int row = 0;
-        foreach (string clip in ClipSet.Find(set)!.Names.Take(9))
+        foreach (string clip in ClipSet.Find(set)!.ClipNames.Take(9))
         {
             for (int i = 0; i < 5; i++)
             {
@@ -218,7 +218,7 @@ static partial class Gallery
         float size = Templates.Find(path)!.LocalScale.X;
         var clips = ClipSet
             .Find(Templates.Find(path)!.GetBelow<Animator>(includeInactive: true)!.ClipSetName)!
-            .Names.Where(c => c is not ("born" or "attack" or "atk" or "skill03" or "wait"))
+            .ClipNames.Where(c => c is not ("born" or "attack" or "atk" or "skill03" or "wait"))
             .ToList();
         var scene = Light(new(0, -13 * size, -11 * size), new(0, 1.5f * size, 0), 46, 400, 0x8d93a8);
         new Node("floor", scene) { LocalScale = new(size) }.Add<Floor>(f => f.PainterName = "street");
@@ -253,7 +253,7 @@ static partial class Gallery
         foreach (string name in ParticleEffect.Names)
         {
             var node = new Node(name, scene) { Position = new(-3 + i % 4 * 2, 6.5f - i / 4 * 2.6f, -.5f) };
-            node.Add<Particles>(p => p.Effect = name);
+            node.Add<Particles>(p => p.EffectName = name);
             new Node("label", node) { LocalPosition = new(0, -.9f, .4f) }.Add<WorldText>(t =>
             {
                 t.Text = name;

@@ -58,7 +58,7 @@ static partial class Gallery
         {
             string[] people = [.. Models.Names.Where(name => name.StartsWith("Npc_"))];
             Show(host, () => OfSurvivors(6, people.Select(name => (name, "idle", 0f))), File("survivors"));
-            var moments = ClipSet.Find("survivor")!.Names.SelectMany((clip, i) => ((float[])[.15f, .45f, .68f]).Select(part => (people[i], clip, part)));
+            var moments = ClipSet.Find("survivor")!.ClipNames.SelectMany((clip, i) => ((float[])[.15f, .45f, .68f]).Select(part => (people[i], clip, part)));
             Show(host, () => OfSurvivors(9, moments), File("survivors_clips"));
         }
         if (Wanted("crowd"))

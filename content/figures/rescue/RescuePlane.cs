@@ -21,11 +21,11 @@ static class RescuePlane
         return root;
     }
 
-    [Clips("rescue_plane")]
+    [ClipSet("rescue_plane")]
     static ClipSet Passes() =>
         new ClipSet()
             .Add("pass", 1.5f)
-            .Track("Shadow", (shadow, t) => (shadow.LocalPosition, shadow.Active) = (shadow.LocalPosition with { Y = float.Lerp(-18, 26, t) }, t < 1));
+            .AddTrack("Shadow", (shadow, t) => (shadow.LocalPosition, shadow.Active) = (shadow.LocalPosition with { Y = float.Lerp(-18, 26, t) }, t < 1));
 
     [Sprite("Effect/plane", 128, 128)]
     static void Outline(Brush b)
@@ -43,7 +43,7 @@ static class RescuePlane
         fall.Add<Animator>(a => a.ClipSetName = "rescue_bomb");
         fall.Add<OnGameClock>();
         Marks.Lay(new("Mark", fall), "Effect/lock", 1, Turrets.Friendly, .9f);
-        new Node("Bomb", fall) { LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = ("goods_bomb", .2f));
+        new Node("Bomb", fall) { LocalScale = new(1.5f) }.Add<Model>(m => (m.ModelName, m.Glow) = ("goods_bomb", .2f));
         var blast = Rockets.Area<RocketExplode>(root, BlastRadius, EffectConfig.RPG_Hit);
         blast.Active = false;
         blast.Get<RocketExplode>()!.m_BulletId = WeaponBulletId.S_SoldierExplod;
@@ -51,10 +51,10 @@ static class RescuePlane
         return root;
     }
 
-    [Clips("rescue_bomb")]
+    [ClipSet("rescue_bomb")]
     static ClipSet Falls() =>
         new ClipSet()
             .Add("fall", FallSeconds)
-            .Track("Bomb", (bomb, t) => (bomb.LocalPosition, bomb.LocalAngles, bomb.Active) = (V(0, 0, -9 * (1 - t)), V(0, 0, 200 * t), t < 1))
-            .Track("Mark", (mark, t) => (mark.LocalScale, mark.Active) = (new(BlastRadius * (2 - t)), t < 1));
+            .AddTrack("Bomb", (bomb, t) => (bomb.LocalPosition, bomb.LocalAngles, bomb.Active) = (V(0, 0, -9 * (1 - t)), V(0, 0, 200 * t), t < 1))
+            .AddTrack("Mark", (mark, t) => (mark.LocalScale, mark.Active) = (new(BlastRadius * (2 - t)), t < 1));
 }

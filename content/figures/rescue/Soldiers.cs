@@ -27,7 +27,7 @@ static class Soldiers
     {
         foreach (int number in Enumerable.Range(1, Squad.Length))
         {
-            Models.Add($"soldier{number}", Squad[number - 1]);
+            Models.Register($"soldier{number}", Squad[number - 1]);
             Templates.Add(CampRescueCtrl.SoldierPath(number), () => Soldier(number));
         }
     }
@@ -45,14 +45,14 @@ static class Soldiers
         EffectParts.Burst(new Node("Dust", moving) { Active = false, LocalScale = new(1.6f) }.Sounding("squad_lands"), "dust");
 
         var hanging = new Node(Hanging, moving);
-        Upright("Figure", V(0, 0, 0), Size).Add<Model>(m => (m.Shape, m.Glow) = ($"soldier{number}", .08f));
+        Upright("Figure", V(0, 0, 0), Size).Add<Model>(m => (m.ModelName, m.Glow) = ($"soldier{number}", .08f));
         Templates
             .Find($"{SoldierGuns.Folder}S_Soldier0{number}")!
             .Copy()
             .SetParent(Upright("Hand", V(.09f, .5f, -.97f) * Size, Size), keepWorldTransform: false);
         PetParts.Muzzle(hanging, GameConstVal.FirePoint, V(.09f, 1, -.97f) * Size);
         var chute = Upright("Chute", V(0, -.25f, -1.1f) * Size, 1);
-        chute.Add<Model>(m => m.Shape = "parachute");
+        chute.Add<Model>(m => m.ModelName = "parachute");
         root.Add<CampSoldier>(soldier => (soldier.ParachuteGo, soldier.m_FightTime) = (chute, 6));
         return root;
 
@@ -67,15 +67,15 @@ static class Soldiers
 
     // ---- animations ----
 
-    [Clips("soldier")]
+    [ClipSet("soldier")]
     static ClipSet Moves() =>
         new ClipSet(Rig.TwoLegs)
             .Add(CampSoldier.Idle, 2.4f, Braced, loops: true)
             .Add(CampSoldier.Run, .4f, Sprint, loops: true)
             .Add(CampSoldier.LandingAnimName, CampSoldier.LandingSeconds, Dangle)
-            .Track(Hanging, Descend)
-            .Track(Hanging + "/Chute", Billow)
-            .Track("Dust", (dust, t) => dust.Active = t >= Touchdown);
+            .AddTrack(Hanging, Descend)
+            .AddTrack(Hanging + "/Chute", Billow)
+            .AddTrack("Dust", (dust, t) => dust.Active = t >= Touchdown);
 
     static void Braced(Pose p, float t)
     {

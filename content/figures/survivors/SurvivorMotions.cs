@@ -9,10 +9,10 @@ static class SurvivorMotions
     /// <summary>The animator's parameter for the speed of all clips. At −1, the clip for sitting down makes them stand up.</summary>
     const string Speed = "Speed";
 
-    [Clips("survivor")]
+    [ClipSet("survivor")]
     static ClipSet Upright() => All(_ => { });
 
-    [Clips("survivor_old")]
+    [ClipSet("survivor_old")]
     static ClipSet Stooped() =>
         All(p =>
         {

@@ -32,7 +32,7 @@ static class Survivors
     public static Node Figure(Node parent, string id, float size = 1)
     {
         var figure = new Node("Figure", parent) { LocalAngles = V(-90, 0, 0), LocalScale = new(size * Stature(id)) };
-        figure.Add<Model>(m => m.Shape = id);
+        figure.Add<Model>(m => m.ModelName = id);
         figure.Add<Animator>(a => a.ClipSetName = id == GameConstVal.Npc_OldWoman ? "survivor_old" : "survivor");
         return figure;
     }

@@ -33,13 +33,13 @@ static class BearTrap
         picture.Add<PopInAndPulse>();
         var plate = Upright(picture, "trap_plate" + form, Size);
         foreach (string jaw in (string[])["front", "back"])
-            new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.Shape, m.Glow) = ("trap_jaw" + form, .12f));
+            new Node(jaw, plate) { LocalPosition = new(0, .03f, 0) }.Add<Model>(m => (m.ModelName, m.Glow) = ("trap_jaw" + form, .12f));
         node.Get<TrapsBullet>()!.m_Animator = node.Add<Animator>(a => a.ClipSetName = "trap");
         return node;
     }
 
     /// <summary>The animations of the trap: it lies open, closes, and falls apart at the end.</summary>
-    [Clips("trap")]
+    [ClipSet("trap")]
     static ClipSet Moves()
     {
         const float open = 80,
@@ -48,14 +48,14 @@ static class BearTrap
         Jaws(GameConstVal.Idle, 1, _ => open);
         Jaws(GameConstVal.Close, .12f, t => open + (shut - open) * t * t);
         Jaws(GameConstVal.Death, 1.3f, t => shut + (open - shut) * MathF.Min(1, t * 3))
-            .Track("", (node, t) => node.LocalScale = new(1 - MathF.Max(0, t - .6f) * 2.5f));
+            .AddTrack("", (node, t) => node.LocalScale = new(1 - MathF.Max(0, t - .6f) * 2.5f));
         return clips;
 
         ClipSet Jaws(string name, float seconds, Func<float, float> angle) =>
             clips
                 .Add(name, seconds)
-                .Track("picture/model/front", (node, t) => node.LocalAngles = new(angle(t), 0, 0))
-                .Track("picture/model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
+                .AddTrack("picture/model/front", (node, t) => node.LocalAngles = new(angle(t), 0, 0))
+                .AddTrack("picture/model/back", (node, t) => node.LocalAngles = new(angle(t), 180, 0));
     }
 
     [Model("trap_plate", 0xd0402c), Model("trap_plate_1", 0xff7a1c)]

@@ -19,10 +19,10 @@ static class Boomerang
     static Node Flying(string shape, uint trail)
     {
         var picture = new Node("picture");
-        picture.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.7f, .25f, trail, trail));
+        picture.Add<Trail>(t => (t.Width, t.FadeSeconds, t.Tint, t.EndTint) = (.7f, .25f, trail, trail));
         var spin = new Node("spin", picture);
         spin.Add<TurnAndFloat>(t => t.Speed = 1100);
-        new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .2f));
+        new Node("model", spin) { LocalAngles = new(0, 180, 0), LocalScale = new(2.3f) }.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .2f));
         new Node("blur", spin).Add<SpriteView>(s => (s.Sprite, s.Size, s.Tint, s.Additive) = (Sprites.Find("Effect/spin_blur"), new(1.8f), trail, true));
 
         var node = Bullets.Bare<BoomerangeBullet>(b =>

@@ -63,13 +63,13 @@ static class CharmMushroom
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Burst = 1,
-            Rate = 2.2f,
+            BurstCount = 1,
+            ParticlesPerSecond = 2.2f,
             Loops = true,
             LifetimeRange = new(.9f, .9f),
             SpeedRange = default,
             FlatOnGround = true,
-            LocalSpace = true,
+            MovesWithNode = true,
             WidthOverLife = new(2 * Call, .8f),
             Colors = [Pink],
             Alphas = [0, .55f, .8f],
@@ -79,7 +79,7 @@ static class CharmMushroom
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 14,
+                    ParticlesPerSecond = 14,
                     Loops = true,
                     LifetimeRange = new(.5f, .9f),
                     SpeedRange = new(1, 2),
@@ -99,7 +99,7 @@ static class CharmMushroom
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 14,
+            BurstCount = 14,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(1.5f, 4.5f),
             Spread = 100,
@@ -118,7 +118,7 @@ static class CharmMushroom
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Burst = 20,
+                    BurstCount = 20,
                     LifetimeRange = new(.4f, .8f),
                     SpeedRange = new(4, 9),
                     Spread = 85,

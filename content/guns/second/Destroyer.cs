@@ -40,7 +40,7 @@ static class Destroyer
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Rate = 70,
+            ParticlesPerSecond = 70,
             Loops = true,
             LifetimeRange = new(.15f, .35f),
             SpeedRange = new(1.5f, 4),

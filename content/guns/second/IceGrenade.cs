@@ -27,8 +27,8 @@ static class IceGrenade
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Burst = 2,
+                    Sprite = ParticleSprite.SoftDot,
+                    BurstCount = 2,
                     LifetimeRange = new(1.2f, 1.4f),
                     SpeedRange = default,
                     FlatOnGround = true,
@@ -39,7 +39,7 @@ static class IceGrenade
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Burst = 34,
+                    BurstCount = 34,
                     LifetimeRange = new(.6f, 1.1f),
                     SpeedRange = new(3, 8),
                     Spread = 75,
@@ -53,7 +53,7 @@ static class IceGrenade
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 14,
+                    BurstCount = 14,
                     LifetimeRange = new(.5f, .9f),
                     SpeedRange = new(4, 7),
                     EmitterShape = EmitterShape.Ring,
@@ -67,7 +67,7 @@ static class IceGrenade
                 new()
                 {
                     Sprite = ParticleSprite.Star,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     EmissionSeconds = .9f,
                     LifetimeRange = new(.2f, .4f),
                     SpeedRange = new(.1f, .5f),

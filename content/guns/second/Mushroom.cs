@@ -32,7 +32,7 @@ static class Mushroom
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 14,
+            BurstCount = 14,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(2, 5),
             Spread = 95,
@@ -50,7 +50,7 @@ static class Mushroom
                 new()
                 {
                     Sprite = ParticleSprite.Dot,
-                    Burst = 14,
+                    BurstCount = 14,
                     LifetimeRange = new(.5f, .8f),
                     SpeedRange = new(3, 6),
                     Spread = 65,
@@ -67,7 +67,7 @@ static class Mushroom
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 20,
+            ParticlesPerSecond = 20,
             Loops = true,
             LifetimeRange = new(.8f, 1.3f),
             SpeedRange = new(.2f, .6f),
@@ -84,8 +84,8 @@ static class Mushroom
                 new()
                 {
                     Sprite = ParticleSprite.Dot,
-                    Burst = 1,
-                    Rate = 3,
+                    BurstCount = 1,
+                    ParticlesPerSecond = 3,
                     Loops = true,
                     LifetimeRange = new(.9f, 1),
                     SpeedRange = default,
@@ -97,7 +97,7 @@ static class Mushroom
                 new()
                 {
                     Sprite = ParticleSprite.Dot,
-                    Rate = 18,
+                    ParticlesPerSecond = 18,
                     Loops = true,
                     LifetimeRange = new(.6f, 1.1f),
                     SpeedRange = new(.6f, 1.4f),

@@ -42,7 +42,7 @@ static class SecondWeapons
     public static Node Upright(Node parent, string shape, float size)
     {
         var model = new Node("model", parent) { LocalAngles = new(-90, 0, 0), LocalScale = new(size) };
-        model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .12f));
+        model.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .12f));
         return model;
     }
 
@@ -65,7 +65,7 @@ static class SecondWeapons
     {
         var picture = new Node("picture");
         picture.Add<BounceTools>();
-        picture.Add<Trail>(t => (t.Width, t.PointLifetime, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
+        picture.Add<Trail>(t => (t.Width, t.FadeSeconds, t.Tint, t.EndTint) = (.4f, .3f, trail, trail));
         Upright(picture, shape, 2.1f).Add<TumbleInAir>();
 
         var node = Bullets.Bare<T>(b =>

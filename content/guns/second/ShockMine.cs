@@ -45,11 +45,11 @@ static class ShockMine
         new()
         {
             Sprite = ParticleSprite.Star,
-            Rate = 14,
+            ParticlesPerSecond = 14,
             Loops = true,
             LifetimeRange = new(.06f, .14f),
             SpeedRange = default,
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             WidthOverLife = new(.6f, .2f),
             RandomRotation = true,

@@ -40,7 +40,7 @@ static class CarriedInMenu
     static Node Gun(string shape)
     {
         var gun = new Node();
-        gun.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (shape, true));
+        gun.Add<Model>(m => (m.ModelName, m.AlwaysDetailed) = (shape, true));
         return gun;
     }
 }

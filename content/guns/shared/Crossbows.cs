@@ -49,12 +49,12 @@ static class Crossbows
     }
 
     /// <summary>The animation of a shot: the bow's arms spring open and vibrate.</summary>
-    [Clips("crossbow")]
+    [ClipSet("crossbow")]
     static ClipSet Snap() =>
         new ClipSet()
             .Add("idle", 1)
             .Add("atk", .3f)
-            .Track("model", (model, t) => model.LocalScale = new(1 + .28f * MathF.Exp(-5 * t) * MathF.Cos(t * 18), 1, 1));
+            .AddTrack("model", (model, t) => model.LocalScale = new(1 + .28f * MathF.Exp(-5 * t) * MathF.Cos(t * 18), 1, 1));
 
     public static Node Bolt<T>(uint color, string trail, Bullets.Push push, string hit, float reach = Bullets.Piercing)
         where T : BaseBullet, new()
@@ -76,7 +76,7 @@ static class Crossbows
     public static Node BoltLook(uint color, string trail)
     {
         var look = Bullets.Streak(Shine(color));
-        new Node("bolt", look) { LocalAngles = new(0, 90, -90), LocalScale = new(1.7f) }.Add<Model>(m => (m.Shape, m.Tint, m.Glow) = ("bolt", color, .5f));
+        new Node("bolt", look) { LocalAngles = new(0, 90, -90), LocalScale = new(1.7f) }.Add<Model>(m => (m.ModelName, m.Tint, m.Glow) = ("bolt", color, .5f));
         if (trail != "")
             EffectParts.Burst(new(GameConstVal.ParticleName, look), trail);
         return look;

@@ -14,7 +14,7 @@ static class Gilding
             // In a fight, a gun with moving parts has a separate model for its body.
             string gun = path[Fight.Length..^Super.Length];
             foreach (string shape in new[] { gun, gun + "_body" }.Where(Models.Exists))
-                Models.AddRepainted(shape + GameConstVal.Golden, shape, Gild);
+                Models.RegisterRepainted(shape + GameConstVal.Golden, shape, Gild);
         }
     }
 

@@ -23,7 +23,7 @@ static class Patches
         new()
         {
             Sprite = ParticleSprite.Flame,
-            Rate = 34,
+            ParticlesPerSecond = 34,
             Loops = true,
             LifetimeRange = new(.3f, .55f),
             SpeedRange = new(.2f, .5f),
@@ -39,8 +39,8 @@ static class Patches
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Rate = 8,
+                    Sprite = ParticleSprite.SoftDot,
+                    ParticlesPerSecond = 8,
                     Loops = true,
                     LifetimeRange = new(.4f, .6f),
                     SpeedRange = default,

@@ -48,9 +48,9 @@ static class Rockets
         var flies = new Node("flies");
         flies.Add<Reused>();
         flies.Add<Trailing>();
-        new Node("model", flies) { LocalAngles = new(0, 90, -90), LocalScale = new(1.5f) }.Add<Model>(m => (m.Shape, m.Glow) = (shape, .25f));
+        new Node("model", flies) { LocalAngles = new(0, 90, -90), LocalScale = new(1.5f) }.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .25f));
         var tail = new Node(GameConstVal.ParticleName, flies) { LocalPosition = new(-.3f, 0, 0) };
-        tail.Add<Particles>(p => p.Effect = trail);
+        tail.Add<Particles>(p => p.EffectName = trail);
         new Node("light", flies) { LocalPosition = new(-.4f, 0, 0) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xff9a40, 4, 1.1f));
         return flies;
     }
@@ -59,7 +59,7 @@ static class Rockets
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = rate,
+            ParticlesPerSecond = rate,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(.1f, .5f),
@@ -74,8 +74,8 @@ static class Rockets
             [
                 new()
                 {
-                    Sprite = ParticleSprite.Soft,
-                    Rate = 50,
+                    Sprite = ParticleSprite.SoftDot,
+                    ParticlesPerSecond = 50,
                     Loops = true,
                     LifetimeRange = new(.06f, .1f),
                     SpeedRange = default,
@@ -87,7 +87,7 @@ static class Rockets
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     Loops = true,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(1, 3),

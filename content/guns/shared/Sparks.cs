@@ -16,7 +16,7 @@ static class Sparks
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Burst = count,
+            BurstCount = count,
             LifetimeRange = new(.10f, .24f),
             SpeedRange = new(speed * .4f, speed),
             Direction = Up,

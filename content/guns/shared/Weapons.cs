@@ -24,7 +24,7 @@ static class Weapons
     {
         var node = new Node();
         var model = new Node("model", node);
-        model.Add<Model>().Shape = build.Shape + (super ? GameConstVal.Golden : "");
+        model.Add<Model>().ModelName = build.Shape + (super ? GameConstVal.Golden : "");
         model.Add<GunKick>(k => (k.Back, k.Rise, k.Seconds, k.Shake) = (build.Kick, build.Rise, build.Settle, build.Shake));
         new Node("firePoint", node) { LocalPosition = build.Muzzle, LocalAngles = new(0, -90, 0) };
         node.Add<T>(gun =>
@@ -62,12 +62,12 @@ static class Weapons
         var flash = new Node("flash");
         flash.Add<MuzzleFlash>();
         var flame = new Node(GameConstVal.ParticleName, flash) { LocalScale = new(size) };
-        flame.Add<Particles>(p => (p.Effect, p.Tint, p.PlaysOnEnable) = (fire, fire == Glow ? color : 0xffffff, false));
+        flame.Add<Particles>(p => (p.EffectName, p.Tint, p.PlaysOnEnable) = (fire, fire == Glow ? color : 0xffffff, false));
         new Node("light", flame) { LocalPosition = new(.3f, 0, -.2f) }.Add<PointLight>(l =>
             (l.Color, l.Strength, l.Range, l.FadeOutSeconds) = (color, 4 * size, 1.2f, .09f)
         );
         if (fire == Powder)
-            new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.Effect, p.PlaysOnEnable) = ("shell", false));
+            new Node("case", flash) { LocalPosition = new(-.42f, 0, 0) }.Add<Particles>(p => (p.EffectName, p.PlaysOnEnable) = ("shell", false));
         return flash;
     }
 }

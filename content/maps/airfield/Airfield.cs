@@ -103,7 +103,7 @@ static class Airfield
         new()
         {
             Sprite = ParticleSprite.Line,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             Loops = true,
             LifetimeRange = new(.7f, 1.3f),
             SpeedRange = new(7, 11),
@@ -122,7 +122,7 @@ static class Airfield
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 2.2f,
+            ParticlesPerSecond = 2.2f,
             Loops = true,
             LifetimeRange = new(2.5f, 3.5f),
             SpeedRange = new(4, 6),

@@ -20,7 +20,7 @@ sealed record Architecture(string Name, Func<Lot, Sculpt> Build)
     {
         string name = $"house {Name} {width} {depth} {(int)fronts} {lit} {seed}";
         if (!Models.Exists(name))
-            Models.Add(name, () => Build(new(width / 2, depth / 2, fronts, lit, new(seed))));
+            Models.Register(name, () => Build(new(width / 2, depth / 2, fronts, lit, new(seed))));
         return name;
     }
 }

@@ -202,7 +202,7 @@ sealed class MapBuilder
     {
         var node = new Node("Light", scenery) { LocalPosition = new(Vector2.Transform(new(x, y), frame), -height) };
         node.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, strength, reach));
-        node.Add<Particles>(p => (p.Effect, p.Tint) = ("lamp_glow", color));
+        node.Add<Particles>(p => (p.EffectName, p.Tint) = ("lamp_glow", color));
         return this;
     }
 
@@ -261,7 +261,7 @@ sealed class MapBuilder
         {
             var middle = new Vector2(x, y) + new Vector2(Piece / 2);
             string part = $"{name} {x} {y}";
-            Floor.Add(part, floor => paint.Paint(floor, middle));
+            Floor.Register(part, floor => paint.Paint(floor, middle));
             new Node("Ground", scenery) { LocalPosition = new(middle, 0) }.Add<Floor>(f =>
                 (f.PainterName, f.Size, f.PixelsPerUnit) = (part, new(Piece), Materials.Sharp)
             );

@@ -46,7 +46,7 @@ static class Stories
                     .Beacon(0, .9f, 2.2f, 0x2f6aff, 0x2f6aff)
                     .Put("stretcher", 1.2f, -3.9f, 34)
                     .Put("medical_box", -1.5f, -3.3f, 20, 1, false)
-                    .Live(0, 2.3f, n => n.Add<Particles>(p => p.Effect = "smoke_column"), .8f)
+                    .Live(0, 2.3f, n => n.Add<Particles>(p => p.EffectName = "smoke_column"), .8f)
                     .Draw(g => g.Skid(1.5f, -11, 0, -2.2f, 1.2f).Drag(1.2f, -4.2f, 3.4f, -6.2f).Stain(-.4f, 2.8f, .8f))
         );
 
@@ -58,7 +58,7 @@ static class Stories
             turn,
             m =>
                 m.Put("campfire", 0, 0, 0, 1, false)
-                    .Live(0, 0, n => n.Add<Particles>(p => p.Effect = "campfire"), .15f)
+                    .Live(0, 0, n => n.Add<Particles>(p => p.EffectName = "campfire"), .15f)
                     .Light(0, 0, .8f, 0xff8a3a, 3.6f, 1.5f)
                     .Put("tent_orange", -2.2f, 2, 205)
                     .Put("tent_green", 1.9f, 2.5f, 158)
@@ -123,7 +123,7 @@ static class Stories
                 n =>
                 {
                     n.Add<Circling>(c => (c.Radius, c.From) = (radius, x));
-                    new Node("Model", n) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = "gull");
+                    new Node("Model", n) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.ModelName = "gull");
                 },
                 4.5f
             );
@@ -134,7 +134,7 @@ static class Stories
     public static MapBuilder Air(this MapBuilder map, string recipe, float height, params ReadOnlySpan<(float X, float Y)> places)
     {
         foreach (var (x, y) in places)
-            map.Live(x, y, n => n.Add<Particles>(p => p.Effect = recipe), height);
+            map.Live(x, y, n => n.Add<Particles>(p => p.EffectName = recipe), height);
         return map;
     }
 }

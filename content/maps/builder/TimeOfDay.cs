@@ -16,7 +16,7 @@ sealed record TimeOfDay(uint Sun, float Strength, uint Sky, uint Haze, Vector3 T
     /// <summary>Adds the sun to a map.</summary>
     public void Shine(Node map) =>
         new Node("Sun", map) { LocalRotation = Rotations.LookAlong(Toward, Vector3.UnitY) }.Add<Sun>(s =>
-            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowDistance) = (
+            (s.Color, s.Strength, s.SkyColor, s.FogColor, s.FogStart, s.FogEnd, s.ShadowAreaWidth) = (
                 Sun,
                 Strength,
                 Sky,

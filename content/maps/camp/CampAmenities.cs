@@ -69,8 +69,8 @@ static class CampAmenities
         (cooking.MCookEffect, cooking.MCookAnimator) = (steam, soup.Add<Animator>(a => (a.ClipSetName, a.Enabled) = ("camp_soup", false)));
     }
 
-    [Clips("camp_soup")]
-    static ClipSet Stirred() => new ClipSet().Add("stir", 2.4f, loops: true).Track("", (soup, t) => soup.LocalAngles = new(0, 0, t * 360));
+    [ClipSet("camp_soup")]
+    static ClipSet Stirred() => new ClipSet().Add("stir", 2.4f, loops: true).AddTrack("", (soup, t) => soup.LocalAngles = new(0, 0, t * 360));
 
     static void Playground(Node node, NPCBhvrCtroller acts)
     {
@@ -118,32 +118,35 @@ static class CampAmenities
         return node.Add<MovieCheckTools>(cinema => cinema.MCampVidioTools = player);
     }
 
-    [Clips("camp_film")]
+    [ClipSet("camp_film")]
     static ClipSet Flicker() =>
         new ClipSet()
             .Add("flicker", 2, loops: true)
-            .Track("Light", (light, t) => light.Get<PointLight>()!.Strength = 1.7f + .25f * MathF.Sin(t * MathF.Tau * 7) + .2f * MathF.Sin(t * MathF.Tau * 3));
+            .AddTrack(
+                "Light",
+                (light, t) => light.Get<PointLight>()!.Strength = 1.7f + .25f * MathF.Sin(t * MathF.Tau * 7) + .2f * MathF.Sin(t * MathF.Tau * 3)
+            );
 
     static void Workshop(Node node)
     {
         var yard = new Yard(node, node).Solid("camp_arm_base", RobotArm.X, RobotArm.Y, new(2, 2), 180);
         var arm = yard.Spot("Arm", RobotArm.X, RobotArm.Y, 1);
         var fore = new Node("Fore", Yard.Stand(arm, "camp_arm_limb", "Upper")) { LocalPosition = new(0, 2.1f, 0), LocalScale = new(.85f) };
-        fore.Add<Model>(m => (m.Shape, m.CastsShadow) = ("camp_arm_limb", false));
+        fore.Add<Model>(m => (m.ModelName, m.CastsShadow) = ("camp_arm_limb", false));
         EffectParts.Burst(yard.Spot("Sparks", RobotArm.X - 2.1f, RobotArm.Y, 1.5f), "camp_welding");
         node.Add<Animator>(a => a.ClipSetName = "camp_arm");
     }
 
     /// <summary>The robot arm bends down to the bench, welds for a while and straightens up.</summary>
-    [Clips("camp_arm")]
+    [ClipSet("camp_arm")]
     static ClipSet Welding()
     {
         static float Bow(float t) => Motions.Rise(t, .05f, .25f) - Motions.Rise(t, .7f, .9f);
         var upright = Rotations.FromEuler(new(0, 0, 180)) * Rotations.FromEuler(new(-90, 0, 0));
         return new ClipSet()
             .Add("weld", 6, loops: true)
-            .Track("Arm/Upper", (limb, t) => limb.LocalRotation = upright * Rotations.FromEuler(new(0, 0, 8 - 28 * Bow(t))))
-            .Track("Arm/Upper/Fore", (limb, t) => limb.LocalAngles = new(0, 0, -60 - 52 * Bow(t) + 3 * MathF.Sin(t * 60) * Bow(t)))
-            .Track("Sparks", (sparks, t) => sparks.Active = Bow(t) > .98f);
+            .AddTrack("Arm/Upper", (limb, t) => limb.LocalRotation = upright * Rotations.FromEuler(new(0, 0, 8 - 28 * Bow(t))))
+            .AddTrack("Arm/Upper/Fore", (limb, t) => limb.LocalAngles = new(0, 0, -60 - 52 * Bow(t) + 3 * MathF.Sin(t * 60) * Bow(t)))
+            .AddTrack("Sparks", (sparks, t) => sparks.Active = Bow(t) > .98f);
     }
 }

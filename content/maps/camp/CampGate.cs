@@ -12,10 +12,10 @@ static class CampGate
     public static void Guard(Node root)
     {
         var figure = new Node("Figure", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(CampBodies.Size) };
-        figure.Add<Model>(m => m.Shape = "camp_guard");
+        figure.Add<Model>(m => m.ModelName = "camp_guard");
         figure.Add<Animator>(a => a.ClipSetName = "camp_guard");
         var rifle = new Node("Rifle", figure) { LocalPosition = V(.08f, 1, .55f) };
-        rifle.Add<Model>(m => (m.Shape, m.CastsShadow) = ("ak47", false));
+        rifle.Add<Model>(m => (m.ModelName, m.CastsShadow) = ("ak47", false));
         rifle.Add<AK48Gun>(gun => gun.Bullet = Templates.Find(BulletPath));
         new Node(GameConstVal.FirePoint, root) { LocalPosition = V(.12f, 1.7f, -1.6f), LocalAngles = V(0, 0, 90) };
         new Node("TaskNode", root) { LocalPosition = V(0, 0, -2.9f) };
@@ -24,7 +24,7 @@ static class CampGate
         root.Add<CampTaskModeTools>();
     }
 
-    [Clips("camp_guard")]
+    [ClipSet("camp_guard")]
     static ClipSet Firing() =>
         new ClipSet(Rig.TwoLegs).Add(
             "fire",
@@ -62,7 +62,7 @@ static class CampGate
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = .55f);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(CampBodies.Size) };
-        skin.Add<Model>(m => m.Shape = "walker");
+        skin.Add<Model>(m => m.ModelName = "walker");
         var animator = skin.Add<Animator>(a => a.ClipSetName = "camp_zombie");
         root.Add<CampsiteMonster>(m =>
             (m.SkinePlayerAnim, m.DeadDeffect, m.CampsiteGoldProp) = (animator, EffectParts.Single("blood_green", size: 2, height: 1.4f), Coin())
@@ -71,7 +71,7 @@ static class CampGate
         return root;
     }
 
-    [Clips("camp_zombie")]
+    [ClipSet("camp_zombie")]
     static ClipSet Shambling() => MonsterParts.Walks(1, CampBodies.Size);
 
     static Node Coin()
@@ -79,7 +79,9 @@ static class CampGate
         var root = new Node("Coin");
         var turning = new Node("Turning", root);
         turning.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height) = (300, .2f, .8f));
-        new Node("Model", turning) { LocalAngles = V(-90, 0, 0), LocalScale = new(3) }.Add<Model>(m => (m.Shape, m.Glow, m.CastsShadow) = ("coin", .3f, false));
+        new Node("Model", turning) { LocalAngles = V(-90, 0, 0), LocalScale = new(3) }.Add<Model>(m =>
+            (m.ModelName, m.Glow, m.CastsShadow) = ("coin", .3f, false)
+        );
         var sparkle = EffectParts.Burst(new("Sparkle", turning) { LocalScale = new(2.5f) }, "coin");
         root.Add<CampsiteGoldProp>(coin => coin.m_Partical = sparkle);
         return root;

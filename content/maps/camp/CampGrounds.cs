@@ -22,7 +22,7 @@ static class CampGrounds
 
         var floor = CampFloor.Lay(houses);
         var sun = new Node("Sun", site) { Forward = new(.55f, .3f, .8f) };
-        sun.Add<Sun>(s => (s.FogStart, s.FogEnd, s.ShadowDistance) = (118, 175, 160));
+        sun.Add<Sun>(s => (s.FogStart, s.FogEnd, s.ShadowAreaWidth) = (118, 175, 160));
         sun.Add<CampSun>(s => s.Ground = floor);
 
         var bounds = new Node("Bounds", fight);

@@ -127,11 +127,11 @@ static class CampLevels
     }
 
     /// <summary>A hen that walks in a small circle with stops, and pecks in between.</summary>
-    [Clips("camp_hen")]
+    [ClipSet("camp_hen")]
     static ClipSet HenClips() =>
         new ClipSet()
             .Add("forage", 14, loops: true)
-            .Track(
+            .AddTrack(
                 "Walk",
                 (hen, t) =>
                 {

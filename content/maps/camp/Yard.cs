@@ -50,7 +50,7 @@ sealed class Yard(Node node, Node? walls = null, bool wrecked = false)
     public static Node Stand(Node on, string shape, string name = "Model")
     {
         var model = new Node(name, on) { LocalRotation = Rotations.FromEuler(new(0, 0, 180)) * Rotations.FromEuler(new(-90, 0, 0)) };
-        model.Add<Model>(m => (m.Shape, m.CastsShadow) = (shape, false));
+        model.Add<Model>(m => (m.ModelName, m.CastsShadow) = (shape, false));
         return model;
     }
 

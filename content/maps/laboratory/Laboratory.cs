@@ -71,7 +71,7 @@ static class Laboratory
     static ParticleEffect Bubbles =>
         Venom.Bubbling with
         {
-            Rate = 5,
+            ParticlesPerSecond = 5,
             EmitterSize = 1.6f,
             LifetimeRange = new(.9f, 1.6f),
             WidthOverLife = new(.15f, .6f),

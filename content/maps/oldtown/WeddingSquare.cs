@@ -30,7 +30,7 @@ static class WeddingSquare
         });
 
         map.Put("fountain", 0, 2.5f);
-        map.Live(0, 2.5f, n => n.Add<Particles>(p => p.Effect = "fountain"), 3.2f);
+        map.Live(0, 2.5f, n => n.Add<Particles>(p => p.EffectName = "fountain"), 3.2f);
         map.PutAll("tree_autumn", (-9.5f, 11, 0), (9.4f, 11.5f, 90), (-9.6f, -5, 40), (9.6f, -5.5f, 200));
         map.PutAll("tree", (-9.4f, 3, 20), (9.6f, 3, 130));
 

@@ -93,7 +93,7 @@ static class Refinery
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 4,
+            ParticlesPerSecond = 4,
             Loops = true,
             LifetimeRange = new(1.2f, 1.9f),
             SpeedRange = new(.9f, 1.4f),

@@ -6,7 +6,7 @@ public sealed class ClearView : Component
     protected override void OnLateUpdate()
     {
         var camera = Node.Get<Camera>()!;
-        if (!camera.ShownThroughCover.IsAlive() && General.autoCameraHelper.Target is { } hero && hero.IsAlive())
-            camera.ShownThroughCover = hero.Find("ModelNode/hero");
+        if (!camera.NodeShownThroughWalls.IsAlive() && General.autoCameraHelper.Target is { } hero && hero.IsAlive())
+            camera.NodeShownThroughWalls = hero.Find("ModelNode/hero");
     }
 }

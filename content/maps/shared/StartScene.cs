@@ -56,7 +56,7 @@ static class StartScene
     /// <summary>
     /// The movements of the camera in scripted scenes. Those that lead away keep the last position, those that lead back end at rest.
     /// </summary>
-    [Clips("camera")]
+    [ClipSet("camera")]
     static ClipSet CameraMoves()
     {
         // The directions of the camera. For bosses it looks higher, because they are tall.
@@ -72,7 +72,7 @@ static class StartScene
         void Lead(string name, float seconds, Func<float, float> way, Vector3 nearer, float roll) =>
             clips
                 .Add(name, seconds)
-                .Track(
+                .AddTrack(
                     "",
                     (node, t) =>
                     {

@@ -34,7 +34,7 @@ static class Shelter
                 s.FogColor = 0xf0a878;
                 s.FogStart = 9;
                 s.FogEnd = 52;
-                s.ShadowDistance = 16;
+                s.ShadowAreaWidth = 16;
             })
             .Node.Add<ChapterLight>();
         new Node("music", street).Add<SceneMusic>();
@@ -69,7 +69,7 @@ static class Shelter
         Put("radio", -1.9f, 5.2f, 165, 1.3f).LocalPosition += new Vector3(0, 0, -.66f);
         Put("fire_drum", 1.3f, 5.2f, 0, .95f);
         var fire = new Node("Fire", street) { LocalPosition = new(1.3f, 5.2f, -.82f), LocalScale = new(.8f) };
-        fire.Add<Particles>(p => p.Effect = "fire");
+        fire.Add<Particles>(p => p.EffectName = "fire");
         new Node("Light", fire) { LocalPosition = new(0, 0, -.5f) }.Add<PointLight>(l =>
         {
             l.Color = 0xff9a48;
@@ -126,7 +126,7 @@ static class Shelter
                 LocalAngles = new(0, 0, turn),
                 LocalScale = new(size),
             };
-            new Node("Model", node) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.Shape, m.CastsShadow) = (shape, y < 8));
+            new Node("Model", node) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => (m.ModelName, m.CastsShadow) = (shape, y < 8));
             return node;
         }
 
@@ -188,7 +188,7 @@ static class Shelter
     }
 
     /// <summary>The movements of the people in the background.</summary>
-    [Clips("folk")]
+    [ClipSet("folk")]
     static ClipSet Folk() =>
         new ClipSet(Rig.TwoLegs)
             .Add(

@@ -34,8 +34,8 @@ static class Chairman
         root.Find("Skin")!.LocalScale = new(Figure / (Size * Larger));
         root.Find(GameConstVal.HpNode)!.LocalScale = new(Figure);
         root.AsBoss().Cue("Turns", "dust", default, "chair_creaks").Cue("Pays", "banknotes", V(0, 1.7f, 0), "chairman_laugh", .4f);
-        new Node("Case", root.Riding("HandR")).Add<Model>(m => m.Shape = "chairman_case");
-        new Node("Case", root.Riding("HandL")).Add<Model>(m => m.Shape = "chairman_case");
+        new Node("Case", root.Riding("HandR")).Add<Model>(m => m.ModelName = "chairman_case");
+        new Node("Case", root.Riding("HandL")).Add<Model>(m => m.ModelName = "chairman_case");
 
         root.Add<AI4001CrazyPursueXAct>(a =>
         {
@@ -92,7 +92,7 @@ static class Chairman
         return s.Paint(0x78c878).Box(V(.03f, 0, .3f), V(.07f, .012f, .05f), .005f, V(0, 20, 0)); // banknotes that stick out of the case
     }
 
-    [Clips("chairman")]
+    [ClipSet("chairman")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", 1.1f, Paddle, loops: true)
@@ -163,5 +163,5 @@ static class Chairman
     }
 
     [ParticleEffect("banknotes")]
-    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { Burst = 30, WidthOverLife = new(.26f, .24f) };
+    static ParticleEffect Banknotes => Scraps(0x98e090, 0x58a860) with { BurstCount = 30, WidthOverLife = new(.26f, .24f) };
 }

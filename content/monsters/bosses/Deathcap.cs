@@ -130,7 +130,7 @@ static class Deathcap
         );
     }
 
-    [Clips("deathcap")]
+    [ClipSet("deathcap")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .7f, Creep, loops: true)
@@ -202,7 +202,7 @@ static class Deathcap
     static ParticleEffect Cloud =>
         Spore with
         {
-            Burst = 24,
+            BurstCount = 24,
             LifetimeRange = new(.6f, 1.1f),
             SpeedRange = new(3, 5),
             EmitterShape = EmitterShape.Ring,
@@ -215,7 +215,7 @@ static class Deathcap
     static ParticleEffect Jet =>
         Spore with
         {
-            Rate = 70,
+            ParticlesPerSecond = 70,
             EmissionSeconds = .3f,
             LifetimeRange = new(.35f, .6f),
             SpeedRange = new(5, 12),
@@ -228,7 +228,7 @@ static class Deathcap
     static ParticleEffect Trail =>
         Spore with
         {
-            Rate = 30,
+            ParticlesPerSecond = 30,
             Loops = true,
             LifetimeRange = new(.2f, .4f),
             SpeedRange = new(0, .5f),
@@ -239,7 +239,7 @@ static class Deathcap
     static ParticleEffect Drift =>
         new()
         {
-            Rate = 12,
+            ParticlesPerSecond = 12,
             Loops = true,
             LifetimeRange = new(1, 1.8f),
             SpeedRange = new(.1f, .4f),

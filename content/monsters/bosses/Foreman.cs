@@ -83,19 +83,19 @@ static class Foreman
         return s;
     }
 
-    [Clips("foreman")]
+    [ClipSet("foreman")]
     static ClipSet Clips() =>
         new ClipSet(Rig.TwoLegs)
             .Add("run", 1.38f, Stomp, loops: true)
-            .Track(Held, Drop)
+            .AddTrack(Held, Drop)
             .Add("skill02", ThrowSeconds, Throw, then: "run")
-            .Track(Held, (ball, part) => ball.Active = part * ThrowSeconds < LetsGo)
+            .AddTrack(Held, (ball, part) => ball.Active = part * ThrowSeconds < LetsGo)
             .Add("skill01", 1.5f, Dash)
             .Add("show", ShowSeconds, Entrance)
             .ShowCue("Slam", .48f)
             .ShowCue("Roar", 2.2f)
             .Dies((p, s) => FallBack(p, MathF.Min(1, s / 1.75f)), 1)
-            .Track(Held, Drop);
+            .AddTrack(Held, Drop);
 
     static void Drop(Node ball, float part) => ball.Active = false;
 
@@ -188,7 +188,7 @@ static class Foreman
             LocalPosition = V(0, 0, .26f),
             LocalScale = new(.66f),
             Active = false,
-        }.Add<Model>(m => m.Shape = "wrecking_ball");
+        }.Add<Model>(m => m.ModelName = "wrecking_ball");
         var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
         var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 2.8f, 1.35f, "foreman_heave"));

@@ -71,7 +71,7 @@ static class Harbourmaster
     static Node Mine()
     {
         var root = Trigger(MineRadius, armed: false);
-        new Node(StoneBullet.Stone, root).Add<Model>(m => m.Shape = "sea_mine");
+        new Node(StoneBullet.Stone, root).Add<Model>(m => m.ModelName = "sea_mine");
         root.Add<StoneBullet>(b => b.Pushing(9).BulletEffect = Single("explosion", size: 1.1f, height: .06f).Loud("explosion", .4f));
         return root;
     }
@@ -159,7 +159,7 @@ static class Harbourmaster
     }
 
     // The clip "idle" holds the moment before the slam.
-    [Clips("harbourmaster")]
+    [ClipSet("harbourmaster")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .62f, Scuttle, loops: true)

@@ -37,12 +37,12 @@ static class Mascot
             .AsBoss();
         root.Cue("Jingle", "glitter", V(0, 1, .3f), "mascot_jingle").Cue("Party", "confetti", V(0, 1.6f, .2f), "mascot_laugh", .4f);
         var inHand = new Node("Claw", root.Riding("HandR"));
-        inHand.Add<Model>(m => m.Shape = "prize_claw");
+        inHand.Add<Model>(m => m.ModelName = "prize_claw");
 
         var hook = new Node("Hook", root) { Layer = Layers.Bullet, Active = false };
         hook.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.42f / Scale, true));
         hook.Add<AIHook>(h => h.m_TargetTsf = new("HookAim", root.Find("Skin")));
-        new Node("Claw", hook) { LocalAngles = V(-90, 0, 0), LocalPosition = V(0, -.22f, 0) }.Add<Model>(m => m.Shape = "prize_claw");
+        new Node("Claw", hook) { LocalAngles = V(-90, 0, 0), LocalPosition = V(0, -.22f, 0) }.Add<Model>(m => m.ModelName = "prize_claw");
         var cable = new Node("Cable", hook).Add<Beam>(b => (b.Width, b.Tint) = (.07f, 0xffc040));
         hook.Add<Tether>(t => (t.Hand, t.InHand, t.Cable) = (root.Riding("HandR"), inHand, cable));
 
@@ -143,12 +143,12 @@ static class Mascot
         return s;
     }
 
-    [Clips("mascot")]
+    [ClipSet("mascot")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", 1, Skip, loops: true)
             .Timed("skill01", ThrowSeconds, Throw, steered: true)
-            .Track("HookAim", (node, part) => node.LocalPosition = HookAt(part * ThrowSeconds))
+            .AddTrack("HookAim", (node, part) => node.LocalPosition = HookAt(part * ThrowSeconds))
             .Enters(Entrance)
             .ShowCue("Jingle", .1f)
             .ShowCue("Party", 2.45f)

@@ -43,15 +43,15 @@ static class Specimen
             .Cue("Breaks", "glass_burst", V(0, .9f, 0), "tank_breaks", .9f)
             .Cue("Roars", "roar", V(0, 1, .6f), "specimen_roar", .4f, 2);
         var tank = new Node("Tank", root.Find("Skin")) { Active = false };
-        tank.Add<Model>(m => m.Shape = "specimen_tank");
-        new Node("Glass", tank).Add<Model>(m => (m.Shape, m.Alpha) = ("specimen_glass", .4f));
+        tank.Add<Model>(m => m.ModelName = "specimen_tank");
+        new Node("Glass", tank).Add<Model>(m => (m.ModelName, m.Alpha) = ("specimen_glass", .4f));
 
         var rush = root.Add<AICrazyPursueAct2>(a =>
             (a.Speed, a.m_DelayTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushSpeed * (RushEnds - Crouch) + 1, 4, "specimen_roar")
         );
         root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.4f, Crouch, Crouch); // wider than the arrow, like the boss itself
         var pinned = Single("sparks", height: .5f);
-        new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = "specimen_trap");
+        new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
         var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 4, 1.6f, "teeth_chatter"));
         root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach - 1, 1.4f, 1, 1);
@@ -168,14 +168,14 @@ static class Specimen
         return s;
     }
 
-    [Clips("specimen")]
+    [ClipSet("specimen")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .72f, (p, t) => Stalk(p, t, .55f), loops: true)
             .Timed("skill01", 1.6f, Spit)
             .Timed("skill02", RushEnds, Rush)
             .Enters(Entrance)
-            .Track("Tank", (node, part) => node.Active = part * ShowSeconds < 1.7f)
+            .AddTrack("Tank", (node, part) => node.Active = part * ShowSeconds < 1.7f)
             .ShowCue("Knocks", .5f)
             .ShowCue("Breaks", 1.7f)
             .ShowCue("Roars", 2.35f)
@@ -261,25 +261,25 @@ static class Specimen
         };
 
     [ParticleEffect("glass_chips")]
-    static ParticleEffect Chips => Shards with { Rate = 14, EmissionSeconds = .7f, SpeedRange = new(1, 3), WidthOverLife = new(.15f, .1f) };
+    static ParticleEffect Chips => Shards with { ParticlesPerSecond = 14, EmissionSeconds = .7f, SpeedRange = new(1, 3), WidthOverLife = new(.15f, .1f) };
 
     [ParticleEffect("glass_burst")]
     static ParticleEffect GlassBurst =>
         Shards with
         {
-            Burst = 46,
+            BurstCount = 46,
             SpeedRange = new(3, 8),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = 1.2f,
             WidthOverLife = new(.42f, .25f),
             SubEffects =
             [
                 Shards with
                 {
-                    Sprite = ParticleSprite.Drop,
-                    Burst = 40,
+                    Sprite = ParticleSprite.Splatter,
+                    BurstCount = 40,
                     SpeedRange = new(2, 6),
-                    EmitterShape = EmitterShape.Sphere,
+                    EmitterShape = EmitterShape.Box,
                     EmitterSize = 1,
                     WidthOverLife = new(.3f, .2f),
                     Colors = [0x60e0e8],

@@ -43,9 +43,9 @@ static class Stoker
         root.Cue("Arrives", "steam_blast", V(0, .3f, -2), "train_arrives", .1f).Cue("Brakes", "brake_sparks", V(0, .05f, .2f), "train_brakes", .5f);
         root.Cue("Whistle", "steam_blast", V(0, 1.7f, -.3f), "train_whistle", .3f, 1.4f);
         root.Emits("chimney", "Chest", V(0, 1.25f, -.36f), .5f);
-        new Node("Wheels", root.Riding("Hind")).Add<Model>(m => m.Shape = "stoker_wheels");
-        new Node("Wheels", root.Riding("Fore")) { LocalScale = V(1, .75f, .75f) }.Add<Model>(m => m.Shape = "stoker_wheels");
-        new Node("Buffer", root.Riding("HandR")).Add<Model>(m => m.Shape = "stoker_buffer");
+        new Node("Wheels", root.Riding("Hind")).Add<Model>(m => m.ModelName = "stoker_wheels");
+        new Node("Wheels", root.Riding("Fore")) { LocalScale = V(1, .75f, .75f) }.Add<Model>(m => m.ModelName = "stoker_wheels");
+        new Node("Buffer", root.Riding("HandR")).Add<Model>(m => m.ModelName = "stoker_buffer");
 
         var piston = root.Add<AIStretchHandAct>(a =>
             (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.5f, FistSpeed, FistSeconds), 2.8f, "piston")
@@ -149,7 +149,7 @@ static class Stoker
         return s.Blend(.004f).Paint(0xffc030, .6f).Disc(V(0, 0, .14f), .25f, .04f, .03f);
     }
 
-    [Clips("stoker")]
+    [ClipSet("stoker")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .7f, Roll, loops: true)
@@ -231,7 +231,7 @@ static class Stoker
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 8,
+            ParticlesPerSecond = 8,
             Loops = true,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(1.5f, 2.5f),
@@ -248,7 +248,7 @@ static class Stoker
         new()
         {
             Sprite = ParticleSprite.Spark,
-            Rate = 220,
+            ParticlesPerSecond = 220,
             EmissionSeconds = .55f,
             LifetimeRange = new(.25f, .55f),
             SpeedRange = new(4, 10),

@@ -131,16 +131,16 @@ static class Toad
         );
     }
 
-    [Clips("toad")]
+    [ClipSet("toad")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .9f, Crawl, loops: true)
-            .Track("", (skin, _) => CarryBar(skin, 0))
+            .AddTrack("", (skin, _) => CarryBar(skin, 0))
             .Timed("skill01", 1, (p, s) => Leap(p, s, LeapHeight))
-            .Track("", (skin, part) => CarryBar(skin, LeapHeight * Airborne(part)))
+            .AddTrack("", (skin, part) => CarryBar(skin, LeapHeight * Airborne(part)))
             .Timed("skill02", 1.3f, Spit)
             .Enters(Entrance)
-            .Track("Slick", (node, part) => node.Active = part < .6f)
+            .AddTrack("Slick", (node, part) => node.Active = part < .6f)
             .ShowCue("Bubbles", .1f)
             .ShowCue("Out", 1.3f)
             .ShowCue("Down", 2.2f)
@@ -216,5 +216,5 @@ static class Toad
     }
 
     [ParticleEffect("oil_splash")]
-    static ParticleEffect Splash => Splashing(0x4a3a78, 0x1c1828) with { Burst = 26, WidthOverLife = new(.34f, .2f) };
+    static ParticleEffect Splash => Splashing(0x4a3a78, 0x1c1828) with { BurstCount = 26, WidthOverLife = new(.34f, .2f) };
 }

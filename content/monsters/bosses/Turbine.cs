@@ -50,8 +50,8 @@ static class Turbine
             .Cue("Bursts", "sand_burst", default, "worm_bursts", .9f, 1.3f)
             .Cue("Screams", "roar", V(0, 1.6f, .4f), "turbine_scream", .3f, 1.8f);
         root.Cue("Dives", "sand_boil", default);
-        new Node("Blades", root.Riding("Fan")).Add<Model>(m => m.Shape = "turbine_fan");
-        new Node("Mound", root.Find("Skin")).Add<Model>(m => m.Shape = "sand_mound");
+        new Node("Blades", root.Riding("Fan")).Add<Model>(m => m.ModelName = "turbine_fan");
+        new Node("Mound", root.Find("Skin")).Add<Model>(m => m.ModelName = "sand_mound");
 
         var fuel = Trigger(.5f, hurtsByTag: true);
         fuel.Add<SprayVenomBullet>(b =>
@@ -137,7 +137,7 @@ static class Turbine
         return s;
     }
 
-    [Clips("turbine")]
+    [ClipSet("turbine")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", 2, Sways, loops: true)
@@ -146,7 +146,7 @@ static class Turbine
             .Timed("skill02", SurfaceSeconds, Surface, steered: true)
             .Cue("Dives", .01f, .55f)
             .Enters(Entrance)
-            .Track("Mound", (node, part) => node.LocalScale = new(.01f + .99f * Rise(part * ShowSeconds, .2f, 1.25f)))
+            .AddTrack("Mound", (node, part) => node.LocalScale = new(.01f + .99f * Rise(part * ShowSeconds, .2f, 1.25f)))
             .ShowCue("Rumble", .05f, 2.2f)
             .ShowCue("Bursts", 1.2f)
             .ShowCue("Screams", 2.2f)
@@ -235,38 +235,38 @@ static class Turbine
     static ParticleEffect WakeSand =>
         Sand with
         {
-            Rate = 50,
+            ParticlesPerSecond = 50,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(1, 3),
             EmitterSize = .6f,
             WidthOverLife = new(.6f, 1.2f),
-            SubEffects = [Stones with { Rate = 30, Loops = true, SpeedRange = new(3, 6) }],
+            SubEffects = [Stones with { ParticlesPerSecond = 30, Loops = true, SpeedRange = new(3, 6) }],
         };
 
     [ParticleEffect("sand_boil")]
     static ParticleEffect Boil =>
         Sand with
         {
-            Rate = 16,
+            ParticlesPerSecond = 16,
             EmissionSeconds = 1.2f,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(.5f, 2),
             EmitterSize = 1.3f,
             WidthOverLife = new(.5f, 1),
-            SubEffects = [Stones with { Rate = 24, EmissionSeconds = 1.2f, SpeedRange = new(2, 5) }],
+            SubEffects = [Stones with { ParticlesPerSecond = 24, EmissionSeconds = 1.2f, SpeedRange = new(2, 5) }],
         };
 
     [ParticleEffect("sand_burst")]
     static ParticleEffect BurstSand =>
         Sand with
         {
-            Burst = 20,
+            BurstCount = 20,
             LifetimeRange = new(.5f, 1),
             SpeedRange = new(3, 9),
             EmitterSize = 1,
             WidthOverLife = new(.7f, 1.5f),
-            SubEffects = [Stones with { Burst = 22, SpeedRange = new(6, 12) }],
+            SubEffects = [Stones with { BurstCount = 22, SpeedRange = new(6, 12) }],
         };
 }
 

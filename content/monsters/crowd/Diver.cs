@@ -20,6 +20,6 @@ static class Diver
         return s.Sides((s, d) => s.Blend(.004f).Paint(0xa8742a).Disc(V(.28f * d, 1.38f, .02f), .08f, .05f, .02f, V(0, 90, 0)));
     }
 
-    [Clips("diver")]
+    [ClipSet("diver")]
     static ClipSet Moves() => Walks(1.8f, 1.1f);
 }

@@ -17,7 +17,7 @@ static class Runner
         return s;
     }
 
-    [Clips("runner")]
+    [ClipSet("runner")]
     static ClipSet Moves() => Walks(3.4f, 1, Sprint);
 
     /// <summary>Leans far forward, with the arms behind the body.</summary>

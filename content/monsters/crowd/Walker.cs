@@ -41,13 +41,13 @@ static class Walker
     /// <summary>Three ways of walking at the same speed.</summary>
     public static string[] Gaits => ["walker", "walker_limping", "walker_lolling"];
 
-    [Clips("walker_limping")]
+    [ClipSet("walker_limping")]
     static ClipSet LimpingClips() => Walks(2.2f, 1, Limp);
 
-    [Clips("walker_lolling")]
+    [ClipSet("walker_lolling")]
     static ClipSet LollingClips() => Walks(2.2f, 1, Loll);
 
-    [Clips("walker")]
+    [ClipSet("walker")]
     static ClipSet Moves() => Walks(2.2f);
 
     /// <summary>Leans to one side, with one arm stretched out and the other hanging.</summary>

@@ -19,6 +19,6 @@ static class Worker
         return s;
     }
 
-    [Clips("worker")]
+    [ClipSet("worker")]
     static ClipSet Moves() => Walks(1.9f, 1.08f);
 }

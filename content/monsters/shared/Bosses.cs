@@ -33,7 +33,7 @@ static class Bosses
             LocalScale = new(size / skin.WorldScale.X),
             Active = false,
         };
-        cue.Add<Particles>(p => p.Effect = recipe);
+        cue.Add<Particles>(p => p.EffectName = recipe);
         if (sound != "")
             cue.Loud(sound, shake);
         return root;
@@ -41,7 +41,7 @@ static class Bosses
 
     /// <summary>Lets the clip that was added last trigger an effect at this moment, from 0 to 1.</summary>
     public static ClipSet Cue(this ClipSet set, string name, float from, float to = 1) =>
-        set.Track(name, (node, part) => node.Active = part > from && part < to);
+        set.AddTrack(name, (node, part) => node.Active = part > from && part < to);
 
     /// <summary>
     /// Adds the death animation. The pose function gets seconds. The boss hits the ground at a given second, and sinks into it during the last one.
@@ -70,7 +70,7 @@ static class Bosses
         new()
         {
             Sprite = ParticleSprite.Square,
-            Burst = 22,
+            BurstCount = 22,
             LifetimeRange = new(.8f, 1.1f),
             SpeedRange = new(3, 9),
             Spread = 80,
@@ -87,8 +87,8 @@ static class Bosses
     public static ParticleEffect Splashing(params uint[] colours) =>
         new()
         {
-            Sprite = ParticleSprite.Drop,
-            Burst = 40,
+            Sprite = ParticleSprite.Splatter,
+            BurstCount = 40,
             LifetimeRange = new(.5f, .9f),
             SpeedRange = new(4, 9),
             Spread = 50,
@@ -106,7 +106,7 @@ static class Bosses
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 36,
+            ParticlesPerSecond = 36,
             EmissionSeconds = .5f,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(2, 5),

@@ -40,7 +40,7 @@ static class Missiles
         var flying = new Node("flying") { LocalScale = new(size) };
         flying.Add<Reused>();
         var model = new Node("model", flying) { LocalAngles = V(0, 90, -90) };
-        model.Add<Model>(m => m.Shape = shape);
+        model.Add<Model>(m => m.ModelName = shape);
         if (tumbles)
             model.Add<Tumbling>();
         Burst(new(GameConstVal.ParticleName, flying), trail);

@@ -35,7 +35,7 @@ static class MonsterParts
         root.Add<Body>();
         root.Add<CircleCollider>(c => c.Radius = radius);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0) };
-        skin.Add<Model>(m => m.Shape = shape);
+        skin.Add<Model>(m => m.ModelName = shape);
         var animator = skin.Add<Animator>(a => a.ClipSetName = clips);
         skin.Add<MonsterVisibleListener>();
         if (typeof(T) == typeof(NormalMonster))
@@ -57,7 +57,7 @@ static class MonsterParts
     public static Node Varies(this Node root, string[] outfits, params string[] gaits)
     {
         var skin = root.Find("Skin")!;
-        (skin.Get<Model>()!.AlternativeShapes, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
+        (skin.Get<Model>()!.AlternativeModelNames, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
         return root;
     }
 
@@ -74,7 +74,7 @@ static class MonsterParts
             LocalPosition = fromJoint,
             LocalAngles = V(90, 0, 0),
             LocalScale = new(size),
-        }.Add<Particles>(p => p.Effect = recipe);
+        }.Add<Particles>(p => p.EffectName = recipe);
 
     /// <summary>
     /// Lets the monster sleep until the hero comes within this radius, something hits it, or a monster within twice the radius wakes up.

@@ -21,7 +21,7 @@ static class Threats
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 34,
+            ParticlesPerSecond = 34,
             Loops = true,
             LifetimeRange = new(.2f, .4f),
             SpeedRange = new(0, .3f),
@@ -37,7 +37,7 @@ static class Threats
         new()
         {
             Sprite = ParticleSprite.Shard,
-            Burst = 8,
+            BurstCount = 8,
             LifetimeRange = new(.35f, .6f),
             SpeedRange = new(2, 5),
             Direction = V(0, 0, -1),
@@ -65,7 +65,7 @@ static class Threats
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 22,
+                    BurstCount = 22,
                     LifetimeRange = new(.5f, 1.1f),
                     SpeedRange = new(2, 5),
                     Direction = V(0, 0, -1),
@@ -81,7 +81,7 @@ static class Threats
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Burst = 14,
+                    BurstCount = 14,
                     LifetimeRange = new(.6f, 1),
                     SpeedRange = new(4, 9),
                     Direction = V(0, 0, -1),
@@ -102,7 +102,7 @@ static class Threats
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 9,
+            ParticlesPerSecond = 9,
             EmissionSeconds = 1,
             LifetimeRange = new(.45f, .45f),
             SpeedRange = default,
@@ -129,7 +129,7 @@ static class Threats
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 40,
+            ParticlesPerSecond = 40,
             EmissionSeconds = .95f,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(.3f, 1.2f),
@@ -147,7 +147,7 @@ static class Threats
                 new()
                 {
                     Sprite = ParticleSprite.Spark,
-                    Rate = 30,
+                    ParticlesPerSecond = 30,
                     EmissionSeconds = .95f,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(2, 5),

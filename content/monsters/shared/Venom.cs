@@ -59,7 +59,7 @@ static class Venom
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Rate = 6,
+            ParticlesPerSecond = 6,
             Loops = true,
             LifetimeRange = new(.4f, .8f),
             SpeedRange = new(.2f, .6f),
@@ -77,8 +77,8 @@ static class Venom
     static ParticleEffect Splash =>
         new()
         {
-            Sprite = ParticleSprite.Drop,
-            Burst = 18,
+            Sprite = ParticleSprite.Splatter,
+            BurstCount = 18,
             LifetimeRange = new(.4f, .7f),
             SpeedRange = new(2, 6),
             Direction = Up,
@@ -92,7 +92,7 @@ static class Venom
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 6,
+                    BurstCount = 6,
                     LifetimeRange = new(.4f, .7f),
                     SpeedRange = new(.6f, 1.8f),
                     Drag = 3,
@@ -108,12 +108,12 @@ static class Venom
     static ParticleEffect Drip =>
         new()
         {
-            Sprite = ParticleSprite.Drop,
-            Rate = 5,
+            Sprite = ParticleSprite.Splatter,
+            ParticlesPerSecond = 5,
             Loops = true,
             LifetimeRange = new(.5f, .7f),
             SpeedRange = new(.2f, .8f),
-            EmitterShape = EmitterShape.Sphere,
+            EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             Gravity = 8,
             WidthOverLife = new(.13f, .1f),

@@ -16,7 +16,7 @@ static class PetEffects
         new()
         {
             Sprite = ParticleSprite.Ring,
-            Burst = 1,
+            BurstCount = 1,
             LifetimeRange = new(.34f, .36f),
             SpeedRange = new(4),
             Spread = 0,
@@ -36,8 +36,8 @@ static class PetEffects
                 // dent in the ground
                 new()
                 {
-                    Sprite = ParticleSprite.Drop,
-                    Burst = 1,
+                    Sprite = ParticleSprite.Splatter,
+                    BurstCount = 1,
                     LifetimeRange = new(1.4f, 1.5f),
                     SpeedRange = default,
                     FlatOnGround = true,
@@ -50,7 +50,7 @@ static class PetEffects
                 new()
                 {
                     Sprite = ParticleSprite.Smoke,
-                    Burst = 16,
+                    BurstCount = 16,
                     LifetimeRange = new(.4f, .7f),
                     SpeedRange = new(width * .9f, width * 1.2f),
                     EmitterShape = EmitterShape.Ring,
@@ -65,7 +65,7 @@ static class PetEffects
                 new()
                 {
                     Sprite = ParticleSprite.Shard,
-                    Burst = 12,
+                    BurstCount = 12,
                     LifetimeRange = new(.6f, .9f),
                     SpeedRange = new(4, 8),
                     Spread = 45,

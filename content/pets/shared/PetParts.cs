@@ -42,7 +42,7 @@ static class PetParts
         root.Add<Body>(b => (b.Mass, b.Drag) = (60, 1));
         root.Add<CircleCollider>(c => c.Radius = radius);
         var skin = new Node("Skin", root) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
-        skin.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));
+        skin.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .06f));
         skin.Add<Animator>(a => a.ClipSetName = clips);
         new Node("Effects", skin) { LocalAngles = V(90, 0, 0), LocalScale = new(1 / size) };
         Marks.Lay(new("Mark", root), "Effect/stand", .7f + radius * 1.5f, Friend, .4f);
@@ -87,16 +87,16 @@ static class PetParts
         var turret = new Node("Gun", pet) { LocalPosition = V(0, 0, -height) };
         turret.Add<PetGunRotateTools>();
         var model = new Node("Model", turret) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
-        model.Add<Model>(m => (m.Shape, m.Glow) = (shape, .06f));
+        model.Add<Model>(m => (m.ModelName, m.Glow) = (shape, .06f));
         pet.Get<GunPet>()!.m_GunAnimator = model.Add<Animator>(a => a.ClipSetName = "recoil");
         return turret;
     }
 
-    [Clips("recoil")]
+    [ClipSet("recoil")]
     static ClipSet Recoil()
     {
         static void Jump(Node gun, float t) => gun.LocalPosition = V(0, -.2f * Motions.Swell(t, 0, .15f, 1), 0);
-        return new ClipSet().Add("rest", 1).Add(GameConstVal.Fire, .24f).Track("", Jump).Add(GameConstVal.Attack, .5f).Track("", Jump);
+        return new ClipSet().Add("rest", 1).Add(GameConstVal.Fire, .24f).AddTrack("", Jump).Add(GameConstVal.Attack, .5f).AddTrack("", Jump);
     }
 
     /// <summary>Adds the pet's model that stands beside the hero in the menu.</summary>
@@ -104,7 +104,7 @@ static class PetParts
     {
         var pet = new Node { LocalAngles = V(0, 0, 22) };
         var model = new Node("Model", pet) { LocalAngles = V(-90, 0, 0), LocalScale = new(size) };
-        model.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (name, true));
+        model.Add<Model>(m => (m.ModelName, m.AlwaysDetailed) = (name, true));
         model.Add<Animator>(a => a.ClipSetName = name);
         return pet;
     }

@@ -34,8 +34,8 @@ sealed class Handiwork(bool wrecked)
     /// <summary>Registers an object and its wreck.</summary>
     public static void Add(string name, Action<Handiwork> build)
     {
-        Models.Add(name, () => Make(build, false));
-        Models.Add(name + Wreck, () => Make(build, true));
+        Models.Register(name, () => Make(build, false));
+        Models.Register(name + Wreck, () => Make(build, true));
     }
 
     /// <summary>The name of an object's wreck, or of the object if it has none.</summary>

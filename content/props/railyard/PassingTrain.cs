@@ -29,19 +29,19 @@ static class PassingTrain
     {
         var train = new Node("Train", track) { Active = false };
         foreach (var (i, shape) in Cars.Index())
-            new Node("Car", train) { LocalPosition = V(0, i == 0 ? Longer : -Coupled * i, 0), LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
+            new Node("Car", train) { LocalPosition = V(0, i == 0 ? Longer : -Coupled * i, 0), LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = shape);
         new Node("Headlight", train) { LocalPosition = V(0, 6.5f, -1.5f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xfff0c0, 6, 1.6f));
         EffectParts.Burst(new("Fumes", train) { LocalPosition = V(0, 2.4f, -2.9f), LocalScale = new(1.6f) }, "exhaust");
         track.Add<Animator>(a => a.ClipSetName = "passing_train");
         track.Add<TrainMove>();
     }
 
-    [Clips("passing_train")]
+    [ClipSet("passing_train")]
     static ClipSet Pass() =>
         new ClipSet()
             .Add("away", 1)
             .Add(TrainMove.Pass, Seconds)
-            .Track(
+            .AddTrack(
                 "Train",
                 (train, t) =>
                 {

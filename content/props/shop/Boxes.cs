@@ -49,11 +49,11 @@ static class Boxes
     static void Register()
     {
         foreach (var (name, hoard) in Hoards.All)
-            Models.Add(Hoards.Shape(name), () => Made(hoard));
+            Models.Register(Hoards.Shape(name), () => Made(hoard));
         foreach (var kind in kinds)
         {
-            Models.Add($"box_{kind.Name}_lid", () => Made(kind.Lid));
-            Models.Add($"box_{kind.Name}_body", () => Made(kind.Body));
+            Models.Register($"box_{kind.Name}_lid", () => Made(kind.Lid));
+            Models.Register($"box_{kind.Name}_body", () => Made(kind.Body));
             Whole(kind, "box_" + kind.Name, kind.Closed, 0, _ => { });
             foreach (var (picture, hoard) in kind.Open)
                 Whole(kind, $"box_{kind.Name}_{hoard}", picture, OpenDegrees, Hoards.All[hoard]);
@@ -63,8 +63,8 @@ static class Boxes
     static void Whole(Kind kind, string shape, string picture, float lidDegrees, Action<Sculpt> hoard)
     {
         // The lid is added first, because cutting it out would also cut the body.
-        Models.Add(shape, () => Made(s => kind.Lid(s.At(Hinge, V(lidDegrees, 0, 0))), s => kind.Body(s.At(default)), hoard));
-        Sprites.Add(new("UI/Icon/" + picture, 256, 256), b => b.Model(shape, 128, 128, 256, Yaw, Pitch));
+        Models.Register(shape, () => Made(s => kind.Lid(s.At(Hinge, V(lidDegrees, 0, 0))), s => kind.Body(s.At(default)), hoard));
+        Sprites.Register(new("UI/Icon/" + picture, 256, 256), b => b.Model(shape, 128, 128, 256, Yaw, Pitch));
     }
 
     static Sculpt Made(params Action<Sculpt>[] parts)

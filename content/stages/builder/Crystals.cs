@@ -26,5 +26,5 @@ static class Crystals
         }
     }
 
-    static void Model(string shape, Node parent) => new Node("Model", parent) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.Shape = shape);
+    static void Model(string shape, Node parent) => new Node("Model", parent) { LocalAngles = new(-90, 0, 0) }.Add<Model>(m => m.ModelName = shape);
 }

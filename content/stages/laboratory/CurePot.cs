@@ -40,13 +40,13 @@ static class CurePot
     }
 
     static void Emit(this Site site, string recipe, float x, float y, float height) =>
-        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.Effect = recipe);
+        new Node(recipe, site.Group("Air", x, y).Node) { LocalPosition = new(0, 0, -height) }.Add<Particles>(p => p.EffectName = recipe);
 
     [ParticleEffect("pot_gas")]
     static ParticleEffect Gas =>
         new()
         {
-            Rate = 14,
+            ParticlesPerSecond = 14,
             Loops = true,
             LifetimeRange = new(.3f, .5f),
             SpeedRange = new(1.2f, 2.2f),
@@ -58,15 +58,23 @@ static class CurePot
         };
 
     [ParticleEffect("pot_steam")]
-    static ParticleEffect Spout => Steam with { Burst = 0, Rate = 6, LifetimeRange = new(1, 1.6f), Spread = 14, WidthOverLife = new(.25f, 1.4f) };
+    static ParticleEffect Spout =>
+        Steam with
+        {
+            BurstCount = 0,
+            ParticlesPerSecond = 6,
+            LifetimeRange = new(1, 1.6f),
+            Spread = 14,
+            WidthOverLife = new(.25f, 1.4f),
+        };
 
     [ParticleEffect("cure_steam")]
     static ParticleEffect Steam =>
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Burst = 14,
-            Rate = 12,
+            BurstCount = 14,
+            ParticlesPerSecond = 12,
             Loops = true,
             LifetimeRange = new(1.8f, 2.8f),
             SpeedRange = new(1.2f, 2.6f),
@@ -80,5 +88,5 @@ static class CurePot
         };
 
     [ParticleEffect("cure_rain")]
-    static ParticleEffect Rain => HeroEffects.Drops with { Rate = 420, WidthOverLife = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
+    static ParticleEffect Rain => HeroEffects.Drops with { ParticlesPerSecond = 420, WidthOverLife = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
 }

@@ -62,7 +62,7 @@ static class Ending
     /// <summary>For an objective that moves the camera: the zombies lie down when the camera arrives.</summary>
     public static void Nap(this Site look, Node[] queue) => look.Node.Add<Bedtime>().Sleepers = queue;
 
-    [Clips("napper")]
+    [ClipSet("napper")]
     static ClipSet Moves() =>
         new ClipSet(Rig.TwoLegs)
             .Add("idle", 2.4f, Lurch, loops: true)

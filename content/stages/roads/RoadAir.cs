@@ -19,7 +19,7 @@ static class RoadAir
         Past with
         {
             Sprite = ParticleSprite.Line,
-            Rate = 9,
+            ParticlesPerSecond = 9,
             SpeedRange = new(18, 24),
             Spread = 0,
             WidthOverLife = new(.07f),
@@ -32,7 +32,7 @@ static class RoadAir
         Past with
         {
             Sprite = ParticleSprite.Shard,
-            Rate = 16,
+            ParticlesPerSecond = 16,
             WidthOverLife = new(.2f),
             RandomRotation = true,
             Spin = 400,
@@ -41,5 +41,13 @@ static class RoadAir
         };
 
     [ParticleEffect("road_snow")]
-    static ParticleEffect Snow => Past with { Sprite = ParticleSprite.Dot, Rate = 130, WidthOverLife = new(.08f), Stretch = 2.2f, Alphas = [0, .9f, .9f, 0] };
+    static ParticleEffect Snow =>
+        Past with
+        {
+            Sprite = ParticleSprite.Dot,
+            ParticlesPerSecond = 130,
+            WidthOverLife = new(.08f),
+            Stretch = 2.2f,
+            Alphas = [0, .9f, .9f, 0],
+        };
 }

@@ -47,7 +47,7 @@ sealed class RoadBuilder
             // <see cref="CarFightScene"/> slows the scenery down to the speed of the pickups on the road.
             piece.Add<LoopRoll>(roll => roll.SpeedTime = roll.SpeedDis / BaseProp.StreetSpeed * CarFightScene.SceneryPace);
             string name = $"road {stage} {i}";
-            Floor.Add(name, paint);
+            Floor.Register(name, paint);
             new Node("Ground", piece) { LocalAngles = V(90, 0, 0) }.Add<Floor>(f =>
                 (f.PainterName, f.Size, f.PixelsPerUnit) = (name, new(Width, Piece + .04f), 40)
             );
@@ -95,7 +95,7 @@ sealed class RoadBuilder
     {
         var node = new Node("Light", PieceAt(y, out float z).Node) { LocalPosition = V(x, height, z) };
         node.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (color, strength, 1.3f));
-        node.Add<Particles>(p => (p.Effect, p.Tint) = ("lamp_glow", color));
+        node.Add<Particles>(p => (p.EffectName, p.Tint) = ("lamp_glow", color));
     }
 
     /// <summary>Adds particles that fly towards the car.</summary>

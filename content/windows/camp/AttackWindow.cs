@@ -39,12 +39,12 @@ static class AttackWindow
                 b.Fade(0x3a1630, 0xe8642a, 0, 330).Box(0, 0, 840, 380); // dusk
                 b.RadialFade(Brush.Rgb(0xffd98a, .9f), Brush.Rgb(0xff9a40, 0), 420, 270, 330).Box(0, 0, 840, 380);
                 foreach (var (x, yaw, part) in (ReadOnlySpan<(float, float, float)>)[(70, 24, .1f), (300, 8, .7f), (545, -12, .4f), (775, -26, .9f)])
-                    b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", part: part, tint: 0x6a4a5a); // the ones at the back
+                    b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", progress: part, tint: 0x6a4a5a); // the ones at the back
                 foreach (
                     var (dead, x, yaw, part) in (ReadOnlySpan<(string, float, float, float)>)
                         [("walker_clerk", 175, 22, .3f), ("walker_granny", 665, -22, .6f), ("walker", 420, 6, 0)]
                 )
-                    b.Model(dead, x, 260, x == 420 ? 450 : 380, yaw, 4, clips: "walker", clip: "run", part: part);
+                    b.Model(dead, x, 260, x == 420 ? 450 : 380, yaw, 4, clips: "walker", clip: "run", progress: part);
                 for (int i = 0; i < 14; i++)
                     b.Transformed(
                         20 + i * 62,

@@ -68,12 +68,12 @@ static class BodyBars
         return view;
     }
 
-    [Clips("rescued")]
+    [ClipSet("rescued")]
     static ClipSet Rescued() =>
         new ClipSet()
             .Add("rest", 1)
             .Add("ended", .9f)
-            .Track(
+            .AddTrack(
                 "",
                 (view, t) =>
                 {

@@ -134,9 +134,9 @@ static class FightHud
     [Sprite("Fight/StepRim", 100, 100)]
     static void StepRim(Brush b) => b.Ink(0x191d29).Ring(50, 50, 45.5f, 8).Ink(Kit.Cream).Ring(50, 50, 45.5f, 3.5f);
 
-    [Clips("fight_line")]
+    [ClipSet("fight_line")]
     static ClipSet Line() =>
-        new ClipSet().Add("rest", 1).Add("changePlayTips", .5f).Track("", (line, t) => line.LocalScale = new(1 + .35f * MathF.Sin(t * MathF.PI) * (1 - t)));
+        new ClipSet().Add("rest", 1).Add("changePlayTips", .5f).AddTrack("", (line, t) => line.LocalScale = new(1 + .35f * MathF.Sin(t * MathF.PI) * (1 - t)));
 
     static void Arrow(Node moving)
     {

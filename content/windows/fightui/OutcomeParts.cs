@@ -34,7 +34,7 @@ static class OutcomeParts
     {
         b.Transformed(150, 350, 1, -24, b => b.Model("walker", 0, 0, 300, yaw: 30, pitch: 4, clips: "dead", clip: "idle"));
         b.Transformed(610, 350, 1, 24, b => b.Model("worker", 0, 0, 300, yaw: -30, pitch: 4, clips: "dead", clip: "idle"));
-        b.Model(b.WildcardMatch, 380, 280, 540, yaw: 8, pitch: 2, clips: "hero", clip: "cheer", part: .02f);
+        b.Model(b.WildcardMatch, 380, 280, 540, yaw: 8, pitch: 2, clips: "hero", clip: "cheer", progress: .02f);
     }
 
     public static void Defeat(Node parent, int words)

@@ -20,7 +20,7 @@ public sealed class PointedAt : Component
         var model = target?.Get<TimedProp>()?.Appear.GetBelow<Model>(includeInactive: true);
         shown = target;
         image.Sprite =
-            model != null ? Sprites.Find("Fight/Thing/" + model.Shape)
+            model != null ? Sprites.Find("Fight/Thing/" + model.ModelName)
             : target?.Get<NpcProp>() != null ? Sprites.Find("Kit/Icon/people")
             : own;
         Node.LocalScale = new(model == null ? 1 : 1.4f);

@@ -60,23 +60,23 @@ static class Logo
         Drifting.Motes(street, "embers", 1080, 1700, 26, "Kit/Glow", new(26, 26), 0xffb060, new(60, 190));
     }
 
-    [Clips("logo")]
+    [ClipSet("logo")]
     static ClipSet Moves()
     {
         const string street = "Picture/m_Bg";
         var clips = new ClipSet();
-        clips.Add("LogoAnim", 2.2f).Track("Picture/m_Logo", (word, t) => word.Get<WidgetGroup>()!.Alpha = MathF.Min(1, (1 - t) * 9));
-        clips.Add("BgAnim1", 2.15f).Track(street, (all, t) => all.Get<WidgetGroup>()!.Alpha = MathF.Min(1, t * 7));
+        clips.Add("LogoAnim", 2.2f).AddTrack("Picture/m_Logo", (word, t) => word.Get<WidgetGroup>()!.Alpha = MathF.Min(1, (1 - t) * 9));
+        clips.Add("BgAnim1", 2.15f).AddTrack(street, (all, t) => all.Get<WidgetGroup>()!.Alpha = MathF.Min(1, t * 7));
 
         Nears("far", .05f);
         Nears("near", .14f);
         Nears("hero", .07f);
-        clips.Add("BgAnim2", .4f).Track(street, (all, t) => all.LocalScale = new(1 + .15f * t));
-        clips.Track("Picture/m_Bg1", (glare, t) => (glare.Active, glare.Get<Image>()!.Alpha) = (true, MathF.Min(.7f, t * 4)));
+        clips.Add("BgAnim2", .4f).AddTrack(street, (all, t) => all.LocalScale = new(1 + .15f * t));
+        clips.AddTrack("Picture/m_Bg1", (glare, t) => (glare.Active, glare.Get<Image>()!.Alpha) = (true, MathF.Min(.7f, t * 4)));
         return clips;
 
         void Nears(string layer, float by) =>
-            clips.Track($"{street}/{layer}", (node, t) => node.LocalScale = new(1 - by * (1 - Tween.ApplyEase(Ease.OutSine, t))));
+            clips.AddTrack($"{street}/{layer}", (node, t) => node.LocalScale = new(1 - by * (1 - Tween.ApplyEase(Ease.OutSine, t))));
     }
 
     /// <summary>The scene behind the first window. It is empty.</summary>

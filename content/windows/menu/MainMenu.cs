@@ -48,7 +48,7 @@ static class MainMenu
     static Node Skin(Node turning, string name, string shape)
     {
         var figure = new Node(name, turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.15f) };
-        figure.Add<Model>(m => (m.Shape, m.AlwaysDetailed) = (shape, true));
+        figure.Add<Model>(m => (m.ModelName, m.AlwaysDetailed) = (shape, true));
         figure.Add<Animator>(a => a.ClipSetName = "hero");
         new Node("weapon_bip", new Node("weapon_bip_real", figure)) { LocalScale = new(1.05f) }.Add<PortArms>(hold => hold.Figure = figure);
         new Node("Bip001 L Thigh", new Node("LegL", figure));
@@ -171,11 +171,11 @@ static class MainMenu
     }
 
     /// <summary>Lets the medal grow and swing now and then, to attract attention.</summary>
-    [Clips("medal_door")]
+    [ClipSet("medal_door")]
     static ClipSet Beckons() =>
         new ClipSet()
             .Add("beckon", 3.4f, loops: true)
-            .Track(
+            .AddTrack(
                 "icon",
                 (medal, t) =>
                 {

@@ -142,10 +142,10 @@ static class MenuFrame
     static void Weapons(Brush b) => b.Transformed(80, 84, 1, -18, b => b.Model("ak47", 0, 0, 176, yaw: 90, pitch: 8, zoom: 1.1f));
 
     [Sprite("Kit/Page/combat", 160, 160)]
-    static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", part: .2f);
+    static void Combat(Brush b) => b.Model("walker", 80, 80, 160, yaw: 24, pitch: 8, clips: "dead", clip: "run", progress: .2f);
 
     [Sprite("Kit/Page/skill/*", 160, 160)]
-    static void Skills(Brush b) => b.Model(b.WildcardMatch, 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", part: .25f);
+    static void Skills(Brush b) => b.Model(b.WildcardMatch, 80, 80, 160, yaw: 24, pitch: 8, clips: "hero", clip: "cheer", progress: .25f);
 
     [Sprite("Kit/Page/role", 160, 160)]
     static void Camp(Brush b) => b.Model("camp_house_yellow", 80, 80, 160, yaw: 26, pitch: 14, zoom: 1.08f);

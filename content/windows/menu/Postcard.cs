@@ -33,7 +33,7 @@ static class Postcard
                 {
                     var (low, high) = Models.BoundingBox(shape);
                     float tall = (high.Y - low.Y) / (high - low).Length();
-                    string clip = ClipSet.Find(shape)?.Names.FirstOrDefault(name => name is "idle" or "run") ?? "";
+                    string clip = ClipSet.Find(shape)?.ClipNames.FirstOrDefault(name => name is "idle" or "run") ?? "";
                     b.Ink(0x101520, .3f).Oval(x, foot - size * .06f, size * .36f, size * .09f);
                     b.Model(shape, x, foot - size * (.2f + .3f * tall), size, yaw, pitch: 14, clips: clip == "" ? "" : shape, clip: clip, tint: light);
                 }

@@ -172,7 +172,7 @@ static class StageMap
         b.Ink(0x101520, .22f).Oval(190, 178, 165, 50);
         b.Model(thing, 230, 128, 230, yaw: -40, pitch: 24);
         b.Model(small, 305, 182, 84, pitch: 24);
-        b.Model(dead, 88, 134, 170, yaw: -50, pitch: 14, clips: "dead", clip: "run", part: .2f);
+        b.Model(dead, 88, 134, 170, yaw: -50, pitch: 14, clips: "dead", clip: "run", progress: .2f);
     }
 
     /// <summary>The landscape behind the stages: one for normal and one for hard.</summary>

@@ -61,7 +61,7 @@ static class ThanksWindow
                 {
                     const float foot = 600;
                     b.Ink(0x102818, .3f).Oval(x, foot - 8, size * .2f, size * .05f);
-                    b.Model(shape, x, foot - size * .42f, size, yaw, pitch: 6, clips: clips, clip: clip, part: .4f);
+                    b.Model(shape, x, foot - size * .42f, size, yaw, pitch: 6, clips: clips, clip: clip, progress: .4f);
                 }
             }
         );

@@ -1,10 +1,11 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays clips on the models on and below its node. A child node of the animator or of a model follows a bone if it has the bone's name.</summary>
+/// <summary>Plays animation clips on the models on its node and below it. A child node of the animator or of a model follows the bone whose name it has.</summary>
 public sealed class Animator : Component
 {
     const float CrossfadeSeconds = .12f;
 
+    // The clip that plays on a layer, and the pose from which it is faded in.
     struct Layer
     {
         public Clip? Clip;
@@ -20,7 +21,7 @@ public sealed class Animator : Component
 
     readonly Layer[] layers = new Layer[2];
     Dictionary<string, float>? parameters;
-    List<(Node Node, int Bone)>? attachments;
+    List<(Node Node, int Bone)>? attachments; // nodes that follow a bone
     ClipSet? clipSet;
     string clipSetName = "";
     bool hasPlayed;
@@ -50,10 +51,10 @@ public sealed class Animator : Component
 
     internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clipSetName);
 
-    /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 the first layer that has the clip plays it. An unknown name does nothing.</summary>
+    /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 it plays on the lowest layer that has it. An unknown name does nothing.</summary>
     public void Play(string clip, int layer = -1, float from = 0)
     {
-        if ((layer < 0 ? ClipSet?.FindInFirstLayer(clip) : ClipSet?.Find(clip, layer)) is not { } found)
+        if ((layer < 0 ? ClipSet?.FindClipOnLowestLayer(clip) : ClipSet?.FindClip(clip, layer)) is not { } found)
             return;
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
@@ -62,17 +63,18 @@ public sealed class Animator : Component
         (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
     }
 
-    public bool HasClip(string clip) => ClipSet?.Find(clip, -1) != null;
+    public bool HasClip(string clip) => ClipSet?.FindClip(clip, -1) != null;
 
     /// <summary>The clip's length in seconds at speed 1; 0 for an unknown clip.</summary>
-    public float ClipSeconds(string clip) => ClipSet?.FindInFirstLayer(clip)?.Seconds ?? 0;
+    public float GetClipSeconds(string clip) => ClipSet?.FindClipOnLowestLayer(clip)?.Seconds ?? 0;
 
-    public string PlayingClip(int layer = 0) => layers[layer].Clip?.Name ?? "";
+    /// <summary>The name of the current clip, which may have ended; "" before the first.</summary>
+    public string GetClipName(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
-    /// <summary>The progress of the current clip: 1 at its end, and beyond 1 while a loop repeats.</summary>
-    public float Progress(int layer = 0) => layers[layer].Progress;
+    /// <summary>The progress of the current clip: 0 at its start, 1 at its end. It keeps growing after that, whether the clip repeats or not.</summary>
+    public float GetProgress(int layer = 0) => layers[layer].Progress;
 
-    /// <summary>Sets a parameter that clips refer to, such as the speed of the legs. A parameter that isn't set counts as 1.</summary>
+    /// <summary>Sets a parameter that multiplies the speed of some clips, such as that of the legs. A parameter that isn't set is 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
@@ -83,7 +85,7 @@ public sealed class Animator : Component
         {
             hasPlayed = true;
             for (int i = 0; i < layers.Length; i++)
-                if (known.Find(known.FirstClip, i) is { } first)
+                if (known.FindClip(known.FirstClip, i) is { } first)
                     layers[i] = new() { Clip = first, JustStarted = true };
         }
         MoveAttachments();
@@ -110,7 +112,7 @@ public sealed class Animator : Component
             else
             {
                 l.Progress += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
-                if (l.Progress >= 1 && clip.NextClip != "" && ClipSet?.Find(clip.NextClip, i) != null)
+                if (l.Progress >= 1 && clip.NextClip != "" && ClipSet?.FindClip(clip.NextClip, i) != null)
                 {
                     Play(clip.NextClip, i);
                     clip = layers[i].Clip!;
@@ -128,55 +130,56 @@ public sealed class Animator : Component
 
     // ---- for rendering ----
 
+    // The row of the layer's current pose in the clip set's table of baked poses.
     int PoseRow(int layer)
     {
         if (layers[layer].Clip is not { Pose: not null } clip)
             return layer == 0 ? 0 : PoseRow(0);
         ClipSet!.Bake(clip);
-        return clip.PoseRow(layers[layer].Progress);
+        return clip.PoseRowAt(layers[layer].Progress);
     }
 
-    /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, their weight, and how far the legs' clip lifts the body.</summary>
-    (int Whole, int Legs, int OldWhole, int OldLegs, float Fade, Vector3 Lift) BlendState()
+    /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, the weight of the old ones, and how far the legs' clip moves the body.</summary>
+    (int Body, int Legs, int OldBody, int OldLegs, float OldWeight, Vector3 BodyOffset) PosesToBlend()
     {
-        int whole = PoseRow(0),
+        int body = PoseRow(0),
             legs = PoseRow(1);
         ref var a = ref layers[0];
         ref var b = ref layers[1];
-        var lift = whole == legs ? default : HipOffset(legs) - HipOffset(whole);
+        var bodyOffset = body == legs ? default : HipOffset(legs) - HipOffset(body);
         return (
-            whole,
+            body,
             legs,
-            a.FadeSecondsLeft > 0 ? a.OldPoseRow : whole,
+            a.FadeSecondsLeft > 0 ? a.OldPoseRow : body,
             b.FadeSecondsLeft > 0 ? b.OldPoseRow
             : b.Clip == null && a.FadeSecondsLeft > 0 ? a.OldPoseRow
             : legs,
             MathF.Max(a.FadeSecondsLeft, b.FadeSecondsLeft) / CrossfadeSeconds,
-            lift
+            bodyOffset
         );
     }
 
     /// <summary>Writes the current bone matrices of the animated model, three columns for each bone.</summary>
-    internal void WriteBones(Span<Vector4> into)
+    internal void WriteBoneMatrices(Span<Vector4> into)
     {
-        var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
+        var (body, legs, oldBody, oldLegs, oldWeight, bodyOffset) = PosesToBlend();
         var (sin, cos) = MathF.SinCos(LegYaw * MathF.PI / 180);
         var rig = ClipSet!.Rig!;
-        for (int bone = 0; bone < rig.Count; bone++)
+        for (int bone = 0; bone < rig.BoneCount; bone++)
         {
             bool leg = rig.IsLeg(bone);
-            var now = clipSet!.BoneColumns(leg ? legs : whole, bone);
+            var now = clipSet!.BoneColumns(leg ? legs : body, bone);
             var (x, y, z) = (now[0], now[1], now[2]);
             if (!leg)
             {
-                x.W += lift.X;
-                y.W += lift.Y;
-                z.W += lift.Z;
+                x.W += bodyOffset.X;
+                y.W += bodyOffset.Y;
+                z.W += bodyOffset.Z;
             }
-            if (fade > 0)
+            if (oldWeight > 0)
             {
-                var old = clipSet.BoneColumns(leg ? oldLegs : oldWhole, bone);
-                (x, y, z) = (Vector4.Lerp(x, old[0], fade), Vector4.Lerp(y, old[1], fade), Vector4.Lerp(z, old[2], fade));
+                var old = clipSet.BoneColumns(leg ? oldLegs : oldBody, bone);
+                (x, y, z) = (Vector4.Lerp(x, old[0], oldWeight), Vector4.Lerp(y, old[1], oldWeight), Vector4.Lerp(z, old[2], oldWeight));
             }
             if (leg)
                 (x, z) = (x * cos - z * sin, x * sin + z * cos);
@@ -184,9 +187,9 @@ public sealed class Animator : Component
         }
     }
 
-    // How far a clip lifts the hips. The upper body has to follow the hips of the legs' clip.
+    // How far a pose moves the hips. The upper body has to follow the hips of the legs' clip.
     Vector3 HipOffset(int row) =>
-        row == 0 || ClipSet!.Rig!.Count < 2 ? default : Vector3.Transform(ClipSet.Rig.Joint(1), ClipSet.BoneMatrix(row, 1)) - ClipSet.Rig.Joint(1);
+        row == 0 || ClipSet!.Rig!.BoneCount < 2 ? default : Vector3.Transform(ClipSet.Rig.Joint(1), ClipSet.BoneMatrix(row, 1)) - ClipSet.Rig.Joint(1);
 
     void MoveAttachments()
     {
@@ -195,16 +198,16 @@ public sealed class Animator : Component
         attachments ??= FindAttachments(rig);
         if (attachments.Count == 0)
             return;
-        var (whole, legs, oldWhole, oldLegs, fade, lift) = BlendState();
+        var (body, legs, oldBody, oldLegs, oldWeight, bodyOffset) = PosesToBlend();
         foreach (var (node, bone) in attachments)
         {
             if (!node.IsAlive())
                 continue;
             bool leg = rig.IsLeg(bone);
-            var matrix = clipSet!.BoneMatrix(leg ? legs : whole, bone);
-            if (fade > 0)
-                matrix = Matrix4x4.Lerp(matrix, clipSet.BoneMatrix(leg ? oldLegs : oldWhole, bone), fade);
-            node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : lift);
+            var matrix = clipSet!.BoneMatrix(leg ? legs : body, bone);
+            if (oldWeight > 0)
+                matrix = Matrix4x4.Lerp(matrix, clipSet.BoneMatrix(leg ? oldLegs : oldBody, bone), oldWeight);
+            node.LocalPosition = Vector3.Transform(rig.Joint(bone), matrix) + (leg ? default : bodyOffset);
             node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(Orthonormalize(matrix)) * rig.AttachmentRotation(bone));
         }
     }
@@ -227,8 +230,8 @@ public sealed class Animator : Component
             bool carries = node == Node || node.Get<Model>() != null;
             foreach (var child in node.Children)
             {
-                if (carries && rig.Has(child.Name))
-                    found.Add((child, rig.Index(child.Name)));
+                if (carries && rig.HasBone(child.Name))
+                    found.Add((child, rig.BoneIndex(child.Name)));
                 else if (child.Get<Animator>() == null)
                     AddAttachmentsBelow(child);
             }
@@ -238,6 +241,7 @@ public sealed class Animator : Component
     }
 }
 
+/// <summary>Advances all animators, and then the particles and trails that may be attached to the figures.</summary>
 static class Animators
 {
     internal static void Advance(float delta)

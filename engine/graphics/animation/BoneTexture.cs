@@ -5,6 +5,7 @@ namespace Vornic.Engine;
 /// <summary>A texture with the bone matrices of all animated models in view, one row for each model.</summary>
 static unsafe class BoneTexture
 {
+    // Room for 48 bones, with three columns of their matrix each.
     const int Width = 144,
         MinHeight = 64;
 
@@ -13,14 +14,14 @@ static unsafe class BoneTexture
         textureHeight;
     static uint texture;
 
-    /// <summary>Adds an animated model in its current pose, and returns its row. Without an animator the model has its rest pose.</summary>
-    public static int Add(Animator? animator, in Matrix4x4 transform)
+    /// <summary>Adds the bone matrices of a model in its current pose, and returns its row. Without an animator the model has its rest pose.</summary>
+    public static int AddModel(Animator? animator, in Matrix4x4 transform)
     {
         if ((modelCount + 1) * Width > rows.Length)
             Array.Resize(ref rows, rows.Length * 2);
         var row = rows.AsSpan(modelCount * Width, Width);
         if (animator != null)
-            animator.WriteBones(row);
+            animator.WriteBoneMatrices(row);
         else
             for (int i = 0; i < Width; i++)
                 row[i] = new(i % 3 == 0 ? 1 : 0, i % 3 == 1 ? 1 : 0, i % 3 == 2 ? 1 : 0, 0);

@@ -4,12 +4,12 @@ namespace Vornic.Engine;
 
 /// <summary>Marks a static method that returns a <see cref="ClipSet"/>, and registers the set under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class ClipsAttribute(string name) : Attribute
+public sealed class ClipSetAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 }
 
-/// <summary>An animation clip: a pose for every moment, and changes to nodes.</summary>
+/// <summary>An animation clip: poses of a skeleton over time, and changes to nodes.</summary>
 sealed class Clip
 {
     public required string Name;
@@ -27,12 +27,13 @@ sealed class Clip
     /// <summary>Converts the progress of a clip to a point in it, from 0 to 1: a loop starts again after its end, other clips stay there.</summary>
     public float WrappedProgress(float progress) => Loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
 
-    public int PoseRow(float progress) =>
+    /// <summary>The row of the pose at this progress in the clip set's table of baked poses.</summary>
+    public int PoseRowAt(float progress) =>
         FirstPoseRow + Math.Min((int)(WrappedProgress(progress) * (Loops ? PoseRowCount : PoseRowCount - 1) + (Loops ? 0 : .5f)), PoseRowCount - 1);
 }
 
 /// <summary>
-/// A set of clips by name. They animate models with the same skeleton or, without a skeleton, only nodes. The first clip plays from the start.
+/// Animation clips by name, for models with the same skeleton or, without a skeleton, only for nodes. An animator that is enabled plays the first clip.
 /// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that clip instead.
 /// </summary>
 [OutlivesHost]
@@ -46,7 +47,7 @@ public sealed class ClipSet
 
     public ClipSet(Rig? rig = null) => Rig = rig;
 
-    /// <summary>Creates a set that starts with all clips of another one. A clip that is added later replaces the one with the same name and layer.</summary>
+    /// <summary>Creates a set with copies of all clips of another one. A clip that is added to it replaces the one with the same name and layer.</summary>
     public ClipSet(ClipSet from, Rig? rig = null)
     {
         Rig = rig ?? from.Rig;
@@ -68,7 +69,8 @@ public sealed class ClipSet
         }
     }
 
-    /// <summary>Adds a clip. Its pose function is called with the progress from 0 to 1.</summary>
+    /// <summary>Adds a clip.</summary>
+    /// <param name="pose">Sets the pose for a progress from 0 to 1. All poses are computed once, when the clip is first played.</param>
     /// <param name="then">The clip that plays after this one; without it the last pose stays.</param>
     /// <param name="speedBy">The animator's parameter that multiplies the clip's speed.</param>
     public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
@@ -91,14 +93,15 @@ public sealed class ClipSet
         return this;
     }
 
-    /// <summary>Lets the clip that was added last also change a node: <paramref name="set"/> is called every frame with the node and the clip's progress. The path starts below the animator; "" is the animator's own node.</summary>
-    public ClipSet Track(string path, Action<Node, float> set)
+    /// <summary>Lets the clip that was added last also change a node: <paramref name="set"/> is called every frame with the node and the clip's progress. The path leads from the animator's node to that node; "" is the animator's own.</summary>
+    public ClipSet AddTrack(string path, Action<Node, float> set)
     {
         clips[^1].Tracks.Add((path, set));
         return this;
     }
 
-    internal Clip? Find(string name, int layer)
+    /// <summary>The clip with this name on a layer, or with layer −1 on any.</summary>
+    internal Clip? FindClip(string name, int layer)
     {
         foreach (var c in clips)
             if ((layer < 0 || c.Layer == layer) && c.Name == name)
@@ -106,13 +109,15 @@ public sealed class ClipSet
         return null;
     }
 
-    internal Clip? FindInFirstLayer(string name) => Find(name, 0) ?? Find(name, 1) ?? Find(name, -1);
+    internal Clip? FindClipOnLowestLayer(string name) => FindClip(name, 0) ?? FindClip(name, 1) ?? FindClip(name, -1);
+
+    public IEnumerable<string> ClipNames => clips.Select(c => c.Name).Distinct();
 
     // ---- poses baked into rows of matrices ----
 
-    // A clip is baked when it is first played, so that unused clips take no memory.
     Vector4[][] PoseRows => poseRows ??= AssignPoseRows();
 
+    // Gives each clip its rows in the table of baked poses.
     Vector4[][] AssignPoseRows()
     {
         int next = 1; // row 0 is the rest pose
@@ -123,10 +128,11 @@ public sealed class ClipSet
             next += c.PoseRowCount;
         }
         var all = new Vector4[next][];
-        all[0] = new Pose(Rig!).ToRow();
+        all[0] = new Pose(Rig!).ToBoneMatrices();
         return all;
     }
 
+    /// <summary>Computes the clip's poses, unless that has been done. Called when the clip is played, so that unused clips take no memory.</summary>
     internal void Bake(Clip c)
     {
         if (c.IsBaked)
@@ -137,10 +143,11 @@ public sealed class ClipSet
         {
             pose.Reset();
             c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.PoseRowCount : c.PoseRowCount - 1));
-            all[c.FirstPoseRow + i] = pose.ToRow();
+            all[c.FirstPoseRow + i] = pose.ToBoneMatrices();
         }
     }
 
+    /// <summary>The three columns of a bone's matrix in a baked pose.</summary>
     internal ReadOnlySpan<Vector4> BoneColumns(int row, int bone) => PoseRows[row].AsSpan(bone * 3, 3);
 
     internal Matrix4x4 BoneMatrix(int row, int bone)
@@ -151,31 +158,30 @@ public sealed class ClipSet
 
     // ---- all clip sets by name ----
 
-    static readonly Dictionary<string, Func<ClipSet>> makers = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, ClipSet> made = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Func<ClipSet>> factories = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, ClipSet> createdSets = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("set of clips");
 
     public static void Register(string name, Func<ClipSet> make)
     {
         registered.Add(name, make.Method);
-        makers[name] = make;
+        factories[name] = make;
     }
 
     public static void RegisterAll(Assembly assembly)
     {
-        foreach (var (method, mark) in AttributedMethods.Find<ClipsAttribute>(assembly))
+        foreach (var (method, mark) in AttributedMethods.Find<ClipSetAttribute>(assembly))
             Register(mark.Name, method.CreateDelegate<Func<ClipSet>>());
     }
 
-    /// <summary>Frees the memory of all clip sets. Existing animators keep the set that they play from, and new animators get a new one.</summary>
-    internal static void UnloadAll() => made.Clear();
+    /// <summary>Forgets all clip sets, which frees those that no animator uses. A set that is needed again is made anew.</summary>
+    internal static void UnloadAll() => createdSets.Clear();
 
+    /// <summary>The clip set with this name. It is made when it is first needed.</summary>
     public static ClipSet? Find(string name)
     {
-        if (made.TryGetValue(name, out var set))
+        if (createdSets.TryGetValue(name, out var set))
             return set;
-        return makers.TryGetValue(name, out var make) ? made[name] = make() : null;
+        return factories.TryGetValue(name, out var make) ? createdSets[name] = make() : null;
     }
-
-    public IEnumerable<string> Names => clips.Select(c => c.Name).Distinct();
 }

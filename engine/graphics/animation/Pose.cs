@@ -1,8 +1,9 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// The pose of a figure at one moment. Bones are rotated in radians: about x upward bones bend forward and hanging ones swing back,
-/// about y they turn, about z they tilt. For bones with a side ("ArmL", "LegR") the same values mirror: y moves forward and inward, z outward.
+/// The pose of a figure at one moment: how far each bone is rotated, in radians. Around x, upright bones bend forward and hanging ones swing back;
+/// around y they turn, and around z they tilt. Left and right bones ("ArmL", "ArmR") mirror each other: the same y moves both arms forward,
+/// and the same z raises both arms or spreads both legs.
 /// </summary>
 public sealed class Pose
 {
@@ -10,14 +11,14 @@ public sealed class Pose
     readonly Vector3[] boneAngles,
         boneScales;
 
-    /// <summary>The distance by which the whole figure is moved.</summary>
+    /// <summary>How far the whole figure is moved, in units.</summary>
     public Vector3 Shift;
 
     internal Pose(Rig rig)
     {
         this.rig = rig;
-        boneAngles = new Vector3[rig.Count];
-        boneScales = new Vector3[rig.Count];
+        boneAngles = new Vector3[rig.BoneCount];
+        boneScales = new Vector3[rig.BoneCount];
         Reset();
     }
 
@@ -28,25 +29,26 @@ public sealed class Pose
         Array.Fill(boneScales, Vector3.One);
     }
 
+    /// <summary>The rotation of a bone.</summary>
     public Vector3 this[string bone]
     {
-        get => boneAngles[rig.Index(bone)];
-        set => boneAngles[rig.Index(bone)] = value;
+        get => boneAngles[rig.BoneIndex(bone)];
+        set => boneAngles[rig.BoneIndex(bone)] = value;
     }
 
     /// <summary>Scales a bone and all bones below it.</summary>
-    public void ScaleBone(string bone, Vector3 size) => boneScales[rig.Index(bone)] = size;
+    public void ScaleBone(string bone, Vector3 size) => boneScales[rig.BoneIndex(bone)] = size;
 
-    // Writes three columns for each bone: the matrix that brings it from the rest pose to the current pose.
-    internal Vector4[] ToRow()
+    // Converts the pose to matrices, with three columns for each bone. They move the bones from the rest pose to this pose.
+    internal Vector4[] ToBoneMatrices()
     {
-        var row = new Vector4[rig.Count * 3];
-        Span<Matrix4x4> world = stackalloc Matrix4x4[rig.Count];
+        var row = new Vector4[rig.BoneCount * 3];
+        Span<Matrix4x4> world = stackalloc Matrix4x4[rig.BoneCount];
         world[0] = Matrix4x4.CreateTranslation(Shift);
-        for (int b = 1; b < rig.Count; b++)
+        for (int b = 1; b < rig.BoneCount; b++)
         {
             var (r, joint) = (boneAngles[b], rig.Joint(b));
-            var (yaw, roll) = rig.Name(b)[^1] switch
+            var (yaw, roll) = rig.BoneName(b)[^1] switch
             {
                 'R' => (-r.Y, r.Z),
                 'L' => (r.Y, -r.Z),
@@ -59,7 +61,7 @@ public sealed class Pose
                 * Matrix4x4.CreateTranslation(joint)
                 * world[rig.Parent(b)];
         }
-        for (int b = 0; b < rig.Count; b++)
+        for (int b = 0; b < rig.BoneCount; b++)
         for (int k = 0; k < 3; k++)
             row[b * 3 + k] = new(world[b][0, k], world[b][1, k], world[b][2, k], world[b][3, k]);
         return row;

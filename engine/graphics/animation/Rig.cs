@@ -9,14 +9,16 @@ public sealed class Rig
 
     public Rig() => bones.Add(new("Root", -1, default, Quaternion.Identity, false));
 
-    /// <summary>Adds a bone. <paramref name="degrees"/> rotate the nodes that are attached to it. Bones with <paramref name="legs"/> follow the clips on layer 1.</summary>
-    public Rig Add(string name, string parent, Vector3 joint, Vector3 degrees = default, bool legs = false)
+    /// <summary>Adds a bone, which turns around its joint.</summary>
+    /// <param name="attachmentDegrees">The rotation that nodes get when they are attached to the bone.</param>
+    /// <param name="isLeg">Whether the bone follows the clips on layer 1, while one plays.</param>
+    public Rig Add(string name, string parent, Vector3 joint, Vector3 attachmentDegrees = default, bool isLeg = false)
     {
-        bones.Add(new(name, Index(parent), joint, Rotations.FromEuler(degrees), legs));
+        bones.Add(new(name, BoneIndex(parent), joint, Rotations.FromEuler(attachmentDegrees), isLeg));
         return this;
     }
 
-    /// <summary>A copy of the skeleton, to which bones can be added. Clips made for one of the two skeletons also fit models with the other.</summary>
+    /// <summary>A copy of the skeleton, to which more bones can be added. The clips of each of the two also fit models with the other.</summary>
     public Rig Copy()
     {
         var more = new Rig();
@@ -25,13 +27,13 @@ public sealed class Rig
         return more;
     }
 
-    internal int Count => bones.Count;
+    internal int BoneCount => bones.Count;
 
-    internal bool Has(string name) => Find(name) >= 0;
+    internal bool HasBone(string name) => IndexOf(name) >= 0;
 
-    internal int Index(string name) => Find(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+    internal int BoneIndex(string name) => IndexOf(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
 
-    int Find(string name)
+    int IndexOf(string name)
     {
         for (int i = 0; i < bones.Count; i++)
             if (bones[i].Name == name)
@@ -39,8 +41,8 @@ public sealed class Rig
         return -1;
     }
 
-    /// <summary>The bone's index, as the shader reads it.</summary>
-    internal byte ShaderIndex(int bone) => (byte)(bone | (bones[bone].IsLeg ? 128 : 0));
+    /// <summary>The bone's index as the vertices of a mesh store it, with the highest bit set for a leg.</summary>
+    internal byte VertexBoneIndex(int bone) => (byte)(bone | (bones[bone].IsLeg ? 128 : 0));
 
     internal bool IsLeg(int bone) => bones[bone].IsLeg;
 
@@ -50,13 +52,14 @@ public sealed class Rig
 
     internal Quaternion AttachmentRotation(int bone) => bones[bone].AttachmentRotation;
 
-    internal string Name(int bone) => bones[bone].Name;
+    internal string BoneName(int bone) => bones[bone].Name;
 
+    /// <summary>Whether the clips of one skeleton fit models with the other: one may only have more bones than the other.</summary>
     internal bool IsCompatible(Rig other)
     {
         if (this == other)
             return true;
-        for (int i = 0; i < Math.Min(Count, other.Count); i++)
+        for (int i = 0; i < Math.Min(BoneCount, other.BoneCount); i++)
             if (bones[i] != other.bones[i])
                 return false;
         return true;
@@ -72,10 +75,10 @@ public sealed class Rig
         .Add("ForeR", "ArmR", new(.42f, 1.05f, 0))
         .Add("ArmL", "Chest", new(-.20f, 1.06f, 0))
         .Add("ForeL", "ArmL", new(-.42f, 1.05f, 0))
-        .Add("LegR", "Hips", new(.10f, .58f, 0), legs: true)
-        .Add("ShinR", "LegR", new(.11f, .32f, 0), legs: true)
-        .Add("LegL", "Hips", new(-.10f, .58f, 0), legs: true)
-        .Add("ShinL", "LegL", new(-.11f, .32f, 0), legs: true)
+        .Add("LegR", "Hips", new(.10f, .58f, 0), isLeg: true)
+        .Add("ShinR", "LegR", new(.11f, .32f, 0), isLeg: true)
+        .Add("LegL", "Hips", new(-.10f, .58f, 0), isLeg: true)
+        .Add("ShinL", "LegL", new(-.11f, .32f, 0), isLeg: true)
         .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
         .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
 
@@ -85,8 +88,8 @@ public sealed class Rig
         .Add("Head", "Body", new(0, .75f, .42f))
         .Add("Jaw", "Head", new(0, .70f, .52f))
         .Add("Tail", "Body", new(0, .66f, -.45f))
-        .Add("LegR", "Body", new(.16f, .50f, .30f), legs: true)
-        .Add("LegL", "Body", new(-.16f, .50f, .30f), legs: true)
-        .Add("HindR", "Body", new(.16f, .50f, -.32f), legs: true)
-        .Add("HindL", "Body", new(-.16f, .50f, -.32f), legs: true);
+        .Add("LegR", "Body", new(.16f, .50f, .30f), isLeg: true)
+        .Add("LegL", "Body", new(-.16f, .50f, .30f), isLeg: true)
+        .Add("HindR", "Body", new(.16f, .50f, -.32f), isLeg: true)
+        .Add("HindL", "Body", new(-.16f, .50f, -.32f), isLeg: true);
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A ray or a bolt of lightning from the node along its x axis.</summary>
+/// <summary>A ray of light or a bolt of lightning. It starts at its node and follows the node's x axis.</summary>
 public sealed class Beam : Renderer
 {
     public float Length { get; set; } = 1;
@@ -45,7 +45,7 @@ public sealed class Beam : Renderer
     {
         var part = ParticleAtlas.LineUv;
         var (wide, core) = (side * width * 2, side * width * .8f);
-        QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.Color(Tint, .8f * Alpha, additive: true));
+        QuadBatch.Add(ParticleAtlas.Texture, Order, a - wide, b - wide, b + wide, a + wide, part, QuadBatch.PackColor(Tint, .8f * Alpha, additive: true));
         QuadBatch.Add(
             ParticleAtlas.Texture,
             Order,
@@ -54,7 +54,7 @@ public sealed class Beam : Renderer
             b + core,
             a + core,
             part,
-            QuadBatch.Color(Brush.Mix(Tint, 0xffffff, .7f), Alpha, additive: true)
+            QuadBatch.PackColor(Brush.Mix(Tint, 0xffffff, .7f), Alpha, additive: true)
         );
     }
 }

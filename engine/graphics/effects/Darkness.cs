@@ -19,12 +19,12 @@ public sealed class Darkness : Component
 
     static Darkness() => Host.Ended += static () => (program, vertexArray) = (null, 0);
 
-    // The frame may be drawn smaller than the screen, and at another place.
+    // The frame may be drawn smaller than the screen, and not in its corner: the holes are scaled and moved accordingly.
     internal void Draw(Vector2 corner, float scale)
     {
         if (Holes.Count == 0)
             return;
-        program ??= new(ShaderSource.FullScreenVertex, ShaderSource.DarknessPixel);
+        program ??= new(ShaderSource.FullScreenVertexShader, ShaderSource.DarknessPixelShader);
         if (vertexArray == 0)
             vertexArray = Rlgl.LoadVertexArray();
         Span<Vector4> holes = stackalloc Vector4[Math.Min(9, Holes.Count)];

@@ -5,11 +5,11 @@ public static class Decals
 {
     const int MaxDecals = 240;
 
-    record struct Decal(ParticleSprite Sprite, Vector3 Position, float Size, float Turn, uint Color, double EndTime);
+    record struct Decal(ParticleSprite Sprite, Vector3 Position, float Size, float Angle, uint Color, double EndTime);
 
     static readonly List<Decal> decals = [];
 
-    public static void Put(ParticleSprite sprite, Vector3 position, float size, uint color, float seconds = 20)
+    public static void Add(ParticleSprite sprite, Vector3 position, float size, uint color, float seconds = 20)
     {
         if (Host.Headless)
             return;
@@ -18,7 +18,7 @@ public static class Decals
         decals.Add(new(sprite, position with { Z = -.012f }, size, GameRandom.Cosmetic.Range(0, MathF.Tau), color, Time.Total + seconds));
     }
 
-    /// <summary>Moves all decals, for a scene that moves its ground.</summary>
+    /// <summary>Moves all decals, for a scene whose ground moves.</summary>
     public static void MoveAll(Vector3 by)
     {
         for (int i = 0; i < decals.Count; i++)
@@ -34,7 +34,7 @@ public static class Decals
         decals.RemoveAll(static s => s.EndTime < Time.Total);
         foreach (var s in decals)
         {
-            var (sin, cos) = MathF.SinCos(s.Turn);
+            var (sin, cos) = MathF.SinCos(s.Angle);
             Vector3 right = new Vector3(cos, sin, 0) * s.Size / 2,
                 up = new Vector3(-sin, cos, 0) * s.Size / 2;
             float left = (float)(s.EndTime - Time.Total);
@@ -46,7 +46,7 @@ public static class Decals
                 s.Position + right + up,
                 s.Position - right + up,
                 ParticleAtlas.Uv(s.Sprite),
-                QuadBatch.Color(s.Color, .42f * MathF.Min(1, left / 4))
+                QuadBatch.PackColor(s.Color, .42f * MathF.Min(1, left / 4))
             );
         }
     }

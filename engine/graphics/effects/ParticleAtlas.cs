@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>A texture with the white sprites of particles, beams and decals.</summary>
+/// <summary>A texture with the sprites of particles, trails, beams and decals. They are white, and coloured when they are drawn.</summary>
 static unsafe class ParticleAtlas
 {
     const int CellSize = 128,
@@ -14,7 +14,7 @@ static unsafe class ParticleAtlas
 
     static ParticleAtlas() => Host.Ended += static () => texture = 0;
 
-    /// <summary>A particle sprite's texture coordinates: left, top, right, bottom. Half a pixel is left out on each side.</summary>
+    /// <summary>A particle sprite's texture coordinates: left, top, right, bottom. Half a pixel is left out on each side, so that the next sprite doesn't show.</summary>
     public static Vector4 Uv(ParticleSprite sprite)
     {
         const float one = 1f / Columns,
@@ -24,7 +24,7 @@ static unsafe class ParticleAtlas
         return new(x * one + edge, y * one + edge, (x + 1) * one - edge, (y + 1) * one - edge);
     }
 
-    /// <summary>The texture coordinates of a line without its ends, for a trail or beam of many segments.</summary>
+    /// <summary>The texture coordinates of the line sprite without its ends, for a trail or beam of many segments.</summary>
     public static Vector4 LineUv
     {
         get
@@ -93,7 +93,7 @@ static unsafe class ParticleAtlas
             case ParticleSprite.Dot:
                 Disc(0, 0, .92f);
                 break;
-            case ParticleSprite.Soft:
+            case ParticleSprite.SoftDot:
                 Glow(.98f, (0, 255), (.35f, 170), (.7f, 40), (1, 0));
                 break;
             case ParticleSprite.Spark:
@@ -136,7 +136,7 @@ static unsafe class ParticleAtlas
                     c.RotateDegrees(90);
                 }
                 break;
-            case ParticleSprite.Drop:
+            case ParticleSprite.Splatter:
                 var random = new Random(4);
                 Disc(0, 0, .5f);
                 for (int i = 0; i < 14; i++)

@@ -12,12 +12,12 @@ public sealed class ParticleEffectAttribute(string name) : Attribute
 public enum ParticleSprite
 {
     Dot,
-    Soft,
+    SoftDot,
     Spark,
     Smoke,
     Ring,
     Star,
-    Drop,
+    Splatter,
     Shard,
     Flame,
     Square,
@@ -27,43 +27,47 @@ public enum ParticleSprite
 public enum EmitterShape
 {
     Point,
-    Sphere,
+    Box,
     Disc,
     Cone,
     Ring,
     Line,
 }
 
-/// <summary>How particles are emitted, move and fade. Directions are in the node's local space, where −z is up.</summary>
+/// <summary>Describes a particle effect: how particles are emitted, move and fade. Directions are in the node's local space, where −z is up.</summary>
 [OutlivesHost]
 public sealed record ParticleEffect
 {
-    public ParticleSprite Sprite { get; init; } = ParticleSprite.Soft;
+    public ParticleSprite Sprite { get; init; } = ParticleSprite.SoftDot;
 
-    /// <summary>The number of particles that are emitted at the start.</summary>
-    public int Burst { get; init; }
+    /// <summary>The number of particles that are emitted at once when the effect starts.</summary>
+    public int BurstCount { get; init; }
 
-    /// <summary>The number of particles emitted per second, for <see cref="EmissionSeconds"/>, or for ever with <see cref="Loops"/>.</summary>
-    public float Rate { get; init; }
+    /// <summary>How many particles are emitted per second, during <see cref="EmissionSeconds"/>, or for ever if the effect <see cref="Loops"/>.</summary>
+    public float ParticlesPerSecond { get; init; }
     public float EmissionSeconds { get; init; }
     public bool Loops { get; init; }
 
     /// <summary>How many seconds a particle lives, at least and at most.</summary>
     public Vector2 LifetimeRange { get; init; } = new(.4f, .7f);
+
+    /// <summary>How fast a particle starts, at least and at most, in units per second.</summary>
     public Vector2 SpeedRange { get; init; } = new(1, 2);
 
     /// <summary>Particles start at random points of this shape, which has the size <see cref="EmitterSize"/>.</summary>
     public EmitterShape EmitterShape { get; init; }
     public float EmitterSize { get; init; } = .1f;
 
-    /// <summary>The direction in which particles fly, and the angle in degrees by which they may differ from it.</summary>
+    /// <summary>The direction in which particles start to fly.</summary>
     public Vector3 Direction { get; init; } = -Vector3.UnitZ;
+
+    /// <summary>By how many degrees the particles may differ from the <see cref="Direction"/>: with 180 they fly everywhere.</summary>
     public float Spread { get; init; } = 180;
 
     /// <summary>The particles' acceleration toward the ground, in units per second squared. Below 0 they rise.</summary>
     public float Gravity { get; init; }
 
-    /// <summary>The fraction of its speed that a particle loses per second.</summary>
+    /// <summary>Air resistance. With 1 a particle loses about two thirds of its speed in a second, with 3 nearly all.</summary>
     public float Drag { get; init; }
 
     /// <summary>The particle's width in units, at its start and its end.</summary>
@@ -75,8 +79,10 @@ public sealed record ParticleEffect
     /// <summary>How fast a particle rotates, in degrees per second.</summary>
     public float Spin { get; init; }
 
-    /// <summary>The colours that a particle takes during its life, and its alpha values.</summary>
+    /// <summary>The colours that a particle takes one after another during its life.</summary>
     public uint[] Colors { get; init; } = [0xffffff];
+
+    /// <summary>The alpha values that a particle takes one after another during its life.</summary>
     public float[] Alphas { get; init; } = [1, 0];
 
     /// <summary>Additive blending: the particles brighten what is behind them.</summary>
@@ -88,12 +94,12 @@ public sealed record ParticleEffect
     /// <summary>Whether particles start with a random rotation. Round ones don't need it.</summary>
     public bool RandomRotation { get; init; }
 
-    /// <summary>Whether some of the particles leave a decal where they land, in their last colour.</summary>
+    /// <summary>Whether some of the particles leave a stain where they land, in their last colour.</summary>
     public bool LeavesStains { get; init; }
     public float StainSeconds { get; init; } = 20;
 
     /// <summary>Whether the particles move with the node. Otherwise they stay where they were emitted.</summary>
-    public bool LocalSpace { get; init; }
+    public bool MovesWithNode { get; init; }
 
     /// <summary>Other effects that play together with this one.</summary>
     public ParticleEffect[] SubEffects { get; init; } = [];
@@ -102,26 +108,26 @@ public sealed record ParticleEffect
     internal float Duration =>
         SubEffects.Aggregate(Loops ? MathF.Max(EmissionSeconds, .1f) : EmissionSeconds + LifetimeRange.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
-    static readonly Dictionary<string, ParticleEffect> all = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, ParticleEffect> effectsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("particle effect");
 
-    public static ParticleEffect? Find(string name) => all.GetValueOrDefault(name);
+    public static ParticleEffect? Find(string name) => effectsByName.GetValueOrDefault(name);
 
-    public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+    public static IEnumerable<string> Names => effectsByName.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var (method, mark) in AttributedMethods.Find<ParticleEffectAttribute>(assembly))
-            Add(mark.Name, method.Invoke(null, null), method);
+            Register(mark.Name, method.Invoke(null, null), method);
         foreach (var property in assembly.GetTypes().SelectMany(type => type.GetProperties(any)))
         foreach (var mark in property.GetCustomAttributes<ParticleEffectAttribute>())
-            Add(mark.Name, property.GetValue(null), property);
+            Register(mark.Name, property.GetValue(null), property);
     }
 
-    static void Add(string name, object? effect, MemberInfo owner)
+    static void Register(string name, object? effect, MemberInfo owner)
     {
         registered.Add(name, owner);
-        all[name] = (ParticleEffect)effect!;
+        effectsByName[name] = (ParticleEffect)effect!;
     }
 }

@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>Plays a particle effect.</summary>
+/// <summary>Plays a particle effect on its node.</summary>
 public sealed class Particles : Renderer
 {
-    /// <summary>Particles that lie on the ground are drawn this much nearer to the camera, so that they don't flicker.</summary>
+    /// <summary>Particles that lie on the ground are drawn this much nearer to the camera, since the ground would flicker through them.</summary>
     const float GroundOffset = .06f;
 
     struct Particle
@@ -16,31 +16,31 @@ public sealed class Particles : Renderer
             Angle;
     }
 
-    // The living particles of one effect.
+    // One of the effects that play together, and its living particles.
     sealed class Emitter(ParticleEffect effect)
     {
         public readonly ParticleEffect Effect = effect;
         public readonly List<Particle> Particles = [];
-        public float PendingParticles;
+        public float ParticlesDue;
     }
 
     internal static readonly List<Particles> Playing = [];
 
     static Particles() => Host.Ended += Playing.Clear;
 
-    string effect = "";
+    string effectName = "";
     readonly List<Emitter> emitters = [];
     float elapsed;
     bool isEmitting;
 
-    public string Effect
+    public string EffectName
     {
-        get => effect;
+        get => effectName;
         set
         {
-            if (effect == value)
+            if (effectName == value)
                 return;
-            effect = value;
+            effectName = value;
             emitters.Clear();
         }
     }
@@ -51,14 +51,14 @@ public sealed class Particles : Renderer
     public bool IsPlaying { get; internal set; }
 
     /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
-    public float Duration => Engine.ParticleEffect.Find(effect)?.Duration ?? 0;
+    public float Duration => Engine.ParticleEffect.Find(effectName)?.Duration ?? 0;
     internal override (Vector3, float) BoundingSphere => (default, 1.5f);
 
-    /// <summary>Starts the effect from the beginning.</summary>
+    /// <summary>Starts the effect from its beginning. Particles that are still there live on.</summary>
     public void Play()
     {
         (elapsed, isEmitting, IsPlaying) = (0, true, true);
-        if (emitters.Count == 0 && Engine.ParticleEffect.Find(effect) is { } known)
+        if (emitters.Count == 0 && Engine.ParticleEffect.Find(effectName) is { } known)
             AddEmitters(known);
         if (!Playing.Contains(this))
             Playing.Add(this);
@@ -134,12 +134,12 @@ public sealed class Particles : Renderer
             }
             particles.RemoveRange(kept, particles.Count - kept);
             if (isEmitting && starts && delta > 0)
-                for (int i = 0; i < r.Burst; i++)
+                for (int i = 0; i < r.BurstCount; i++)
                     Emit(emitter);
-            if (emits && r.Rate > 0)
-                for (emitter.PendingParticles += r.Rate * delta; emitter.PendingParticles >= 1; emitter.PendingParticles--)
+            if (emits && r.ParticlesPerSecond > 0)
+                for (emitter.ParticlesDue += r.ParticlesPerSecond * delta; emitter.ParticlesDue >= 1; emitter.ParticlesDue--)
                     Emit(emitter);
-            alive |= particles.Count > 0 || emits && (r.Rate > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
+            alive |= particles.Count > 0 || emits && (r.ParticlesPerSecond > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
         }
         IsPlaying = alive;
     }
@@ -150,12 +150,12 @@ public sealed class Particles : Renderer
         g.Velocity.Z += r.Gravity * delta;
         g.Position += g.Velocity * delta;
         g.Angle += r.Spin * MathF.PI / 180 * delta;
-        if (r.Gravity <= 0 || r.LocalSpace || g.Position.Z < -.02f || g.Velocity == default)
+        if (r.Gravity <= 0 || r.MovesWithNode || g.Position.Z < -.02f || g.Velocity == default)
             return;
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
         if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
-            Decals.Put(ParticleSprite.Drop, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Fraction), r.Colors[^1], r.StainSeconds);
+            Decals.Add(ParticleSprite.Splatter, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Fraction), r.Colors[^1], r.StainSeconds);
     }
 
     void Emit(Emitter emitter)
@@ -174,7 +174,7 @@ public sealed class Particles : Renderer
         var heading = direction * cosine + around * MathF.Sqrt(MathF.Max(0, 1 - cosine * cosine));
         var position = r.EmitterShape switch
         {
-            EmitterShape.Sphere => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
+            EmitterShape.Box => new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * r.EmitterSize,
             EmitterShape.Disc => new Vector3(random.PointInCircle(), 0) * r.EmitterSize,
             EmitterShape.Ring => new Vector3(MathF.Cos(a), MathF.Sin(a), 0) * r.EmitterSize,
             EmitterShape.Cone => around * r.EmitterSize * share,
@@ -184,7 +184,7 @@ public sealed class Particles : Renderer
         if (r.EmitterShape == EmitterShape.Ring && r.Spread >= 180)
             heading = new(MathF.Cos(a), MathF.Sin(a), 0);
         var speed = heading * random.Range(r.SpeedRange.X, r.SpeedRange.Y);
-        if (!r.LocalSpace)
+        if (!r.MovesWithNode)
             (position, speed) = (Node.ToWorld(position), Vector3.Transform(speed, Node.Rotation) * size);
         emitter.Particles.Add(
             new()
@@ -192,7 +192,7 @@ public sealed class Particles : Renderer
                 Position = position,
                 Velocity = speed,
                 Lifetime = random.Range(r.LifetimeRange.X, r.LifetimeRange.Y),
-                Width = (r.LocalSpace ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
+                Width = (r.MovesWithNode ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
                 Angle = r.RandomRotation ? random.Range(0, MathF.Tau) : 0,
             }
         );
@@ -205,16 +205,16 @@ public sealed class Particles : Renderer
             var r = emitter.Effect;
             var part = ParticleAtlas.Uv(r.Sprite);
             float growth = r.WidthOverLife.X > 0 ? r.WidthOverLife.Y / r.WidthOverLife.X : 1,
-                size = r.LocalSpace ? MathF.Abs(Node.WorldScale.X) : 1;
+                size = r.MovesWithNode ? MathF.Abs(Node.WorldScale.X) : 1;
             foreach (var g in emitter.Particles)
             {
                 float t = g.Age / g.Lifetime,
                     half = g.Width * size * (1 + (growth - 1) * t) / 2;
-                var place = r.LocalSpace ? Node.ToWorld(g.Position) : g.Position;
+                var place = r.MovesWithNode ? Node.ToWorld(g.Position) : g.Position;
                 var (right, up) = r.FlatOnGround ? (Vector3.UnitX, Vector3.UnitY) : (eye.Right, eye.Up);
                 if (r.Stretch > 1 && g.Velocity != default)
                 {
-                    var speed = r.LocalSpace ? Vector3.Transform(g.Velocity, Node.Rotation) : g.Velocity;
+                    var speed = r.MovesWithNode ? Vector3.Transform(g.Velocity, Node.Rotation) : g.Velocity;
                     var along = speed - eye.Forward * Vector3.Dot(speed, eye.Forward);
                     if (along.LengthSquared() > 1e-6f)
                     {
@@ -230,15 +230,16 @@ public sealed class Particles : Renderer
                 right *= half;
                 up *= half * r.Stretch;
                 place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through the particle
-                uint color = QuadBatch.Color(Mix(r.Colors, t), Alpha * Mix(r.Alphas, t), r.Additive);
+                uint color = QuadBatch.PackColor(Interpolate(r.Colors, t), Alpha * Interpolate(r.Alphas, t), r.Additive);
                 if (Tint != 0xffffff)
-                    color = QuadBatch.Color(QuadBatch.Multiply(Mix(r.Colors, t), Tint), Alpha * Mix(r.Alphas, t), r.Additive);
+                    color = QuadBatch.PackColor(QuadBatch.MultiplyColors(Interpolate(r.Colors, t), Tint), Alpha * Interpolate(r.Alphas, t), r.Additive);
                 QuadBatch.Add(ParticleAtlas.Texture, Order, place - right - up, place + right - up, place + right + up, place - right + up, part, color);
             }
         }
     }
 
-    static float Mix(float[] steps, float t)
+    // Returns the value for a moment of a particle's life, from 0 to 1. The given values are evenly spread over that life.
+    static float Interpolate(float[] steps, float t)
     {
         if (steps.Length == 1)
             return steps[0];
@@ -247,7 +248,7 @@ public sealed class Particles : Renderer
         return steps[i] + (steps[i + 1] - steps[i]) * (at - i);
     }
 
-    static uint Mix(uint[] colors, float t)
+    static uint Interpolate(uint[] colors, float t)
     {
         if (colors.Length == 1)
             return colors[0];

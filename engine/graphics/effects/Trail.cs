@@ -10,7 +10,11 @@ public sealed class Trail : Renderer
     readonly List<(Vector3 Place, float Age)> points = [];
 
     public float Width { get; set; } = .12f;
-    public float PointLifetime { get; set; } = .2f;
+
+    /// <summary>How many seconds the trail stays at a place that the node has left.</summary>
+    public float FadeSeconds { get; set; } = .2f;
+
+    /// <summary>The colour at the trail's end. At the node it has its tint.</summary>
     public uint EndTint { get; set; } = 0xffffff;
     public bool Additive { get; set; } = true;
     internal override (Vector3, float) BoundingSphere => (default, 1);
@@ -32,7 +36,7 @@ public sealed class Trail : Renderer
     {
         for (int i = 0; i < points.Count; i++)
             points[i] = (points[i].Place, points[i].Age + delta);
-        points.RemoveAll(p => p.Age > PointLifetime);
+        points.RemoveAll(p => p.Age > FadeSeconds);
         var here = Node.Position;
         if (points.Count == 0 || Vector3.DistanceSquared(points[^1].Place, here) > .0004f)
             points.Add((here, 0));
@@ -50,11 +54,11 @@ public sealed class Trail : Renderer
             var side = Vector3.Cross(eye.Forward, next - last);
             if (side.LengthSquared() < 1e-10f)
                 continue;
-            float rest = 1 - points[i].Age / PointLifetime;
+            float rest = 1 - points[i].Age / FadeSeconds;
             side = Vector3.Normalize(side) * width * (.3f + .7f * rest);
             if (i > 0 && before != default)
             {
-                float was = 1 - points[i - 1].Age / PointLifetime;
+                float was = 1 - points[i - 1].Age / FadeSeconds;
                 QuadBatch.Add(
                     ParticleAtlas.Texture,
                     Order,
@@ -63,8 +67,8 @@ public sealed class Trail : Renderer
                     points[i].Place + side,
                     last + before,
                     part,
-                    QuadBatch.Color(Brush.Mix(EndTint, Tint, was), was * Alpha, Additive),
-                    QuadBatch.Color(Brush.Mix(EndTint, Tint, rest), rest * Alpha, Additive)
+                    QuadBatch.PackColor(Brush.Mix(EndTint, Tint, was), was * Alpha, Additive),
+                    QuadBatch.PackColor(Brush.Mix(EndTint, Tint, rest), rest * Alpha, Additive)
                 );
             }
             before = side;

@@ -1,5 +1,6 @@
 namespace Vornic.Engine;
 
+/// <summary>Advances all particle effects and trails by a frame.</summary>
 static class VisualEffects
 {
     public static void Advance(float delta)

@@ -3,6 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
+/// <summary>A vertex of a model's mesh, as the GPU reads it.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 struct Vertex
 {
@@ -31,7 +32,7 @@ struct Vertex
     }
 }
 
-/// <summary>The triangles of a model, made from a <see cref="Sculpt"/> or read from a cached file.</summary>
+/// <summary>A triangle mesh. The mesh of a model is made from a <see cref="Sculpt"/>, and cached in a file.</summary>
 sealed class Mesh
 {
     /// <summary>Part of the cache key. Raise it when meshes are generated differently, so that old files aren't used.</summary>
@@ -40,11 +41,12 @@ sealed class Mesh
     public Vertex[] Vertices = [];
     public ushort[] Indices = [];
 
-    // ---- making ----
+    // ---- making a mesh from a sculpt ----
 
     /// <summary>Distances are computed in blocks with this many grid points on each side.</summary>
     const int BlockSize = 6;
 
+    // The edges of a grid cell, each as the two of its eight corners that it connects.
     static readonly int[,] cellEdges =
     {
         { 0, 1 },
@@ -61,11 +63,12 @@ sealed class Mesh
         { 3, 7 },
     };
 
-    /// <summary>A vertex of the surface, the grid cell in which it lies, and the model's shapes near it.</summary>
-    readonly record struct GridPoint(int Cell, Vector3 Position, Sculpt Near);
+    /// <summary>A point of the surface, the grid cell in which it lies, and the model's shapes near it.</summary>
+    readonly record struct SurfacePoint(int Cell, Vector3 Position, Sculpt NearbyShapes);
 
-    /// <summary>Makes a mesh by surface nets: one vertex in each grid cell that the surface crosses.</summary>
-    /// <param name="singleThreaded">Uses one thread only, for meshes that aren't needed now.</param>
+    /// <summary>Makes a model's mesh. Unless the model is faceted, this is done by surface nets: with one vertex in each grid cell that the surface crosses.</summary>
+    /// <param name="cell">The size of the grid's cells.</param>
+    /// <param name="singleThreaded">Whether only one thread is used, for a mesh that isn't needed now.</param>
     public static Mesh From(Sculpt sculpt, float cell, bool singleThreaded = false)
     {
         if (sculpt.IsFaceted)
@@ -86,7 +89,7 @@ sealed class Mesh
 
         using var pointAt = new NativeArray<int>(nx * ny * nz);
         pointAt.All.Fill(-1);
-        var points = new List<GridPoint>();
+        var points = new List<SurfacePoint>();
         Span<float> corners = stackalloc float[8];
         for (int z = 0; z < nz - 1; z++)
         for (int y = 0; y < ny - 1; y++)
@@ -112,7 +115,7 @@ sealed class Mesh
         var vertices = new Vertex[points.Count];
         float occlusionStep = MathF.Max(.05f, (high - low).Length() * .02f);
         bool onGround = low.Y > -cell * 4;
-        Parallel.For(0, vertices.Length, threads, i => vertices[i] = FinishVertex(sculpt, points[i], cell, occlusionStep, onGround));
+        Parallel.For(0, vertices.Length, threads, i => vertices[i] = MakeVertex(sculpt, points[i], cell, occlusionStep, onGround));
 
         var indices = new List<ushort>();
         void AddQuad(int a, int b, int c, int d, bool outward)
@@ -136,7 +139,7 @@ sealed class Mesh
             if (inside != field[at + forward] < 0)
                 AddQuad(pointAt[at - right - up], pointAt[at - up], pointAt[at], pointAt[at - right], inside);
         }
-        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.Cell ? .2f : .45f));
+        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.CellSize ? .2f : .45f));
     }
 
     /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances at the cell's corners.</summary>
@@ -159,7 +162,7 @@ sealed class Mesh
     }
 
     // Gives each triangle one colour. A vertex between two colours is duplicated.
-    static Mesh ColorTriangles(List<GridPoint> points, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
+    static Mesh ColorTriangles(List<SurfacePoint> points, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
     {
         var paints = new (uint Color, float Glow)[indices.Count / 3];
         Parallel.For(
@@ -168,7 +171,10 @@ sealed class Mesh
             threads,
             i =>
                 paints[i] = points[indices[i * 3]]
-                    .Near.PaintAt((vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3, cell)
+                    .NearbyShapes.PaintAt(
+                        (vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3,
+                        cell
+                    )
         );
         var made = new List<Vertex>(vertices.Length);
         var newIndices = new Dictionary<(int, uint, float), ushort>();
@@ -193,7 +199,8 @@ sealed class Mesh
         return new() { Vertices = [.. made], Indices = [.. indices] };
     }
 
-    // Far from the surface one distance is enough for a whole block of grid points. For the other blocks this also finds the shapes around them.
+    // Computes the distance from each grid point to the surface. Far from the surface, one distance is used for a whole block of grid points.
+    // For the other blocks this also finds the shapes near them.
     static NativeArray<float> SampleDistances(Sculpt sculpt, Sculpt?[,,] parts, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
     {
         var field = new NativeArray<float>(nx * ny * nz);
@@ -210,7 +217,7 @@ sealed class Mesh
                     var corner = new Vector3(bx, by, bz) * BlockSize;
                     var middle = low + (corner + new Vector3(BlockSize * .5f)) * cell;
                     float distance = sculpt.Distance(middle);
-                    var near = MathF.Abs(distance) > halfDiagonal * 1.5f * cell ? null : sculpt.Near(middle, (halfDiagonal + 4) * cell);
+                    var near = MathF.Abs(distance) > halfDiagonal * 1.5f * cell ? null : sculpt.CopyNear(middle, (halfDiagonal + 4) * cell);
                     parts[bx, by, bz] = near;
                     for (int z = bz * BlockSize; z < Math.Min((bz + 1) * BlockSize, nz); z++)
                     for (int y = by * BlockSize; y < Math.Min((by + 1) * BlockSize, ny); y++)
@@ -229,26 +236,27 @@ sealed class Mesh
         return field;
     }
 
-    // The direction away from the surface, and the distance to it.
-    static (Vector3 Normal, float Distance) Measure(Sculpt sculpt, Vector3 p, float cell)
+    // The direction away from the surface at a point near it, and the point's distance to it.
+    static (Vector3 Normal, float Distance) MeasureSurface(Sculpt sculpt, Vector3 p, float cell)
     {
         float e = MathF.Max(.002f, cell * .1f);
         var distances = sculpt.Distance(p + Points.AxisOffsets * e);
         return (Vector3.Normalize(Points.Gradient(distances, e) + new Vector3(0, 0, 1e-9f)), distances.ToScalar());
     }
 
-    static Vertex FinishVertex(Sculpt sculpt, in GridPoint point, float cell, float occlusionStep, bool onGround)
+    // Makes the vertex for a point of the surface, with all but its colour.
+    static Vertex MakeVertex(Sculpt sculpt, in SurfacePoint point, float cell, float occlusionStep, bool onGround)
     {
         var (_, p, near) = point;
-        var (normal, off) = Measure(near, p, cell);
+        var (normal, off) = MeasureSurface(near, p, cell);
         p -= normal * Math.Clamp(off, -cell * .5f, cell * .5f); // the vertex moves onto the exact surface
-        (normal, _) = Measure(near, p, cell);
+        (normal, _) = MeasureSurface(near, p, cell);
         var border = near.SnapToColorBorder(p, normal, cell);
         if (border != p)
         {
-            (normal, off) = Measure(near, border, cell);
+            (normal, off) = MeasureSurface(near, border, cell);
             p = border - normal * Math.Clamp(off, -cell * .3f, cell * .3f);
-            (normal, _) = Measure(near, p, cell);
+            (normal, _) = MeasureSurface(near, p, cell);
         }
         float occlusion = 0;
         var steps = Vector256.Create(0f, 1, 2, 3, 4, 4, 4, 4) * occlusionStep;
@@ -286,7 +294,7 @@ sealed class Mesh
     }
 
     /// <summary>Reads a cached mesh; null when the file is incomplete or damaged.</summary>
-    public static Mesh? Read(ReadOnlySpan<byte> file)
+    public static Mesh? FromBytes(ReadOnlySpan<byte> file)
     {
         if (file.Length < 16 || BitConverter.ToUInt64(file[^8..]) != CheckSum(file[..^8]))
             return null;

@@ -4,7 +4,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Simplifies a mesh: removes most vertices on flat sides and some on round ones. It collapses one edge after another,
-/// as long as the surface moves by less than a tolerance, which is measured with quadric errors.
+/// as long as the surface moves by less than a tolerance, which is measured with quadric error metrics.
 /// </summary>
 sealed class MeshSimplifier
 {
@@ -17,13 +17,13 @@ sealed class MeshSimplifier
     readonly int[] firstCorner,
         nextCorner; // a linked list of the corners at each vertex
     readonly bool[] isLocked,
-        changed;
-    readonly Quadric[] errors;
+        hasChanged; // whether an edge near the vertex has been collapsed in this round
+    readonly Quadric[] quadrics;
     readonly double maxError;
     readonly List<int> neighbours = [],
-        aroundOther = [];
+        neighboursOfOther = [];
 
-    /// <summary>The sum of the squared distances to a set of planes.</summary>
+    /// <summary>The sum of a point's squared distances to a set of planes, as a function of the point.</summary>
     struct Quadric
     {
         double xx,
@@ -88,9 +88,9 @@ sealed class MeshSimplifier
         maxError = tolerance * tolerance;
         firstCorner = new int[vertices.Length];
         nextCorner = new int[corners.Length];
-        errors = new Quadric[vertices.Length];
+        quadrics = new Quadric[vertices.Length];
         isLocked = new bool[vertices.Length];
-        changed = new bool[vertices.Length];
+        hasChanged = new bool[vertices.Length];
         Array.Fill(firstCorner, -1);
         for (int c = 0; c < corners.Length; c++)
             (nextCorner[c], firstCorner[corners[c]]) = (firstCorner[corners[c]], c);
@@ -102,7 +102,7 @@ sealed class MeshSimplifier
             normal = Vector3.Normalize(normal);
             double w = -Vector3.Dot(normal, PositionOf(t));
             for (int c = t; c < t + 3; c++)
-                errors[corners[c]].AddPlane(normal, w);
+                quadrics[corners[c]].AddPlane(normal, w);
         }
         LockBorders();
     }
@@ -111,7 +111,7 @@ sealed class MeshSimplifier
 
     static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 
-    // Vertices on a colour border are duplicated, and must not move.
+    // Locks the vertices on borders between colours. They are duplicated, and the surface would tear if one of the two moved.
     void LockBorders()
     {
         var byPosition = new Dictionary<Vector3, int>(vertices.Length);
@@ -127,12 +127,12 @@ sealed class MeshSimplifier
 
     Mesh Run()
     {
-        // The tolerance grows, so that the flattest places are simplified first.
+        // The tolerance grows from round to round, so that the flattest places are simplified first.
         foreach (double part in (ReadOnlySpan<double>)[.001, .01, .1, .4, 1, 1, 1])
         {
-            Array.Clear(changed);
+            Array.Clear(hasChanged);
             for (int i = 0; i < vertices.Length; i++)
-                if (!isLocked[i] && !changed[i] && firstCorner[i] >= 0)
+                if (!isLocked[i] && !hasChanged[i] && firstCorner[i] >= 0)
                     TryCollapse(i, maxError * part);
         }
         return ToMesh();
@@ -145,15 +145,15 @@ sealed class MeshSimplifier
         double least = maxError;
         foreach (int other in neighbours)
         {
-            double error = errors[point].ErrorAt(vertices[other].Position);
+            double error = quadrics[point].ErrorAt(vertices[other].Position);
             if (error < least && AreAlike(vertices[point], vertices[other]) && CanCollapse(point, other))
                 (best, least) = (other, error);
         }
         if (best < 0)
             return;
         foreach (int other in neighbours)
-            changed[other] = true;
-        errors[best].Add(errors[point]);
+            hasChanged[other] = true;
+        quadrics[best].Add(quadrics[point]);
         for (int c = firstCorner[point], following; c >= 0; c = following)
         {
             following = nextCorner[c];
@@ -197,10 +197,10 @@ sealed class MeshSimplifier
     /// <summary>Whether an edge can be collapsed without flipping a triangle, leaving a sliver, or joining separate parts of the surface.</summary>
     bool CanCollapse(int point, int into)
     {
-        FindNeighbours(into, aroundOther);
+        FindNeighbours(into, neighboursOfOther);
         int shared = 0;
         foreach (int other in neighbours)
-            if (aroundOther.Contains(other))
+            if (neighboursOfOther.Contains(other))
                 shared++;
         if (shared != 2)
             return false;
@@ -218,7 +218,7 @@ sealed class MeshSimplifier
         return true;
     }
 
-    // Orders the triangles in waves over the surface, so that the vertex cache finds most of their vertices.
+    // Builds the simplified mesh. Neighbouring triangles follow each other, so that the GPU finds most of their vertices in its vertex cache.
     Mesh ToMesh()
     {
         var newIndices = new int[vertices.Length];

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Shows a model. An <see cref="Animator"/> on its node or above it animates it.</summary>
+/// <summary>Shows a 3D model. An <see cref="Animator"/> on its node or above it animates it.</summary>
 public sealed class Model : Renderer
 {
     /// <summary>The names of three values for <see cref="Renderer.SetShaderValue(string, float)"/>: how fast the model blinks white, how strongly it is lit at night, and the colour of its rim.</summary>
@@ -8,23 +8,25 @@ public sealed class Model : Renderer
         NightLight = "_LightRange",
         RimColor = "_OutlineColor";
 
-    string shape = "";
-    public string Shape
+    string modelName = "";
+
+    /// <summary>The name under which the model is registered in <see cref="Models"/>.</summary>
+    public string ModelName
     {
-        get => shape;
+        get => modelName;
         set
         {
-            if (shape == value)
+            if (modelName == value)
                 return;
-            shape = value;
+            modelName = value;
             asset = null;
         }
     }
 
-    /// <summary>Other models that this component may show later. They are prepared together with the first.</summary>
-    public string[] AlternativeShapes { get; set; } = [];
+    /// <summary>The names of other models that this component may show later. They are prepared together with the first.</summary>
+    public string[] AlternativeModelNames { get; set; } = [];
 
-    /// <summary>Whether the detailed mesh is always used, as for a model that fills the screen.</summary>
+    /// <summary>Whether the model is always drawn with its detailed mesh, for one that fills the screen.</summary>
     public bool AlwaysDetailed { get; set; }
     public bool CastsShadow { get; set; } = true;
 
@@ -32,14 +34,14 @@ public sealed class Model : Renderer
     [NotCopied]
     public float Flash { get; set; }
 
-    /// <summary>Adds light to the model's colours, as if it glowed.</summary>
+    /// <summary>How brightly the model glows by itself; 0 for not at all.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Whether the detailed mesh is used. Large models and those on a UI canvas always use it, since they are seen from near.</summary>
+    /// <summary>Whether the model is drawn with its detailed mesh. Large models and those on a UI canvas always are, since they are seen from near.</summary>
     internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<WidgetArea>() != null;
 
     ModelAsset? asset;
-    internal ModelAsset? Asset => asset ??= Models.Find(shape);
+    internal ModelAsset? Asset => asset ??= Models.Find(modelName);
 
     private protected override bool UsesShaderValue(string name) => name is BlinkSpeed or NightLight or RimColor;
 

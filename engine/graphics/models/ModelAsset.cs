@@ -1,11 +1,15 @@
 namespace Vornic.Engine;
 
-/// <summary>A model's description, the meshes made from it, and their GPU resources.</summary>
+/// <summary>A registered model: its description, the meshes made from it, and their GPU resources.</summary>
 sealed class ModelAsset(string name, Func<Sculpt> make)
 {
-    readonly Lock gate = new();
+    readonly Lock sculptLock = new();
+
+    // Each of these arrays holds something for the normal mesh (0) and for the detailed one (1).
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
-    readonly bool[] isDrawn = new bool[2];
+    readonly bool[] isForDrawing = new bool[2];
+    readonly MeshBatch?[] batches = new MeshBatch?[2];
+
     Sculpt? sculpt;
     int lastUsedScene;
     (Vector3, float)? bounds;
@@ -15,14 +19,14 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         get
         {
-            lock (gate)
-                return sculpt ??= Try(make) ?? new();
+            lock (sculptLock)
+                return sculpt ??= TryMake(make) ?? new();
         }
     }
     public Rig? Rig => Sculpt.Rig;
 
-    // A model that can't be made stays empty. An exception would also stop the other models that are made or awaited together with it.
-    T? Try<T>(Func<T> make)
+    // Makes a part of the model, or returns null when that fails. The model then stays empty. An exception would also stop the other models that are made together with it.
+    T? TryMake<T>(Func<T> make)
         where T : class
     {
         try
@@ -36,27 +40,25 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    readonly MeshBatch?[] batches = new MeshBatch?[2];
-
     /// <summary>The mesh on the GPU; null while it is being made.</summary>
-    public MeshBatch? GetBatch(bool fine)
+    public MeshBatch? GetBatch(bool isDetailed)
     {
-        ref var batch = ref batches[fine ? 1 : 0];
+        ref var batch = ref batches[isDetailed ? 1 : 0];
         lastUsedScene = Scenes.ChangeCount;
         if (batch != null)
             return batch;
-        var mesh = LoadMesh(fine, isDrawn: true);
+        var mesh = StartLoading(isDetailed, isForDrawing: true);
         if (!PendingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
-        ForgetMesh(fine);
+        ForgetMesh(isDetailed);
         return batch = new(mesh.Result, Rig != null);
     }
 
     /// <summary>Completes when the model can be drawn.</summary>
-    public Task Prepare(bool fine)
+    public Task Prepare(bool isDetailed)
     {
         lastUsedScene = Scenes.ChangeCount;
-        return batches[fine ? 1 : 0] != null ? Task.CompletedTask : LoadMesh(fine, isDrawn: true);
+        return batches[isDetailed ? 1 : 0] != null ? Task.CompletedTask : StartLoading(isDetailed, isForDrawing: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
@@ -67,9 +69,9 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         foreach (var batch in batches)
             batch?.Unload();
         ForgetBatches();
-        ForgetMesh(fine: false);
-        ForgetMesh(fine: true);
-        lock (gate)
+        ForgetMesh(isDetailed: false);
+        ForgetMesh(isDetailed: true);
+        lock (sculptLock)
             sculpt = null;
     }
 
@@ -89,53 +91,55 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>Loads the model's mesh for another use than drawing, without keeping it in memory. Called by worker threads, which wait for the mesh.</summary>
-    public Mesh Load(bool fine)
+    /// <summary>Waits for the model's mesh and returns it, for another use than drawing it in the scene. It isn't kept in memory. Called by worker threads.</summary>
+    public Mesh LoadTemporarily(bool isDetailed)
     {
-        var mesh = LoadMesh(fine, isDrawn: false).GetAwaiter().GetResult();
+        var mesh = StartLoading(isDetailed, isForDrawing: false).GetAwaiter().GetResult();
         lock (meshes)
-            if (!isDrawn[fine ? 1 : 0])
-                meshes[fine ? 1 : 0] = null;
+            if (!isForDrawing[isDetailed ? 1 : 0])
+                meshes[isDetailed ? 1 : 0] = null;
         return mesh;
     }
 
-    /// <summary>Makes the model's mesh if it isn't in the cache.</summary>
+    /// <summary>Makes the model's normal mesh and writes it to the cache, unless it is there.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
-            meshes[0] != null || Files.IsInCache(CacheFileOf(fine: false)) || !Files.CanWriteCache ? null : MakeMesh(fine: false, singleThreaded: true)
+            meshes[0] != null || Files.IsInCache(CacheFileOf(isDetailed: false)) || !Files.CanWriteCache
+                ? null
+                : MakeMesh(isDetailed: false, singleThreaded: true)
         );
 
-    // Starts to load the mesh from the cache, or to make it, unless that has been done.
-    Task<Mesh> LoadMesh(bool fine, bool isDrawn)
+    // Starts to read the mesh from the cache, or to make it, unless that has been done.
+    Task<Mesh> StartLoading(bool isDetailed, bool isForDrawing)
     {
         lock (meshes)
         {
-            this.isDrawn[fine ? 1 : 0] |= isDrawn;
-            return meshes[fine ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(fine) ?? MakeMesh(fine, singleThreaded: false));
+            this.isForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
+            return meshes[isDetailed ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(isDetailed) ?? MakeMesh(isDetailed, singleThreaded: false));
         }
     }
 
-    void ForgetMesh(bool fine)
+    void ForgetMesh(bool isDetailed)
     {
         lock (meshes)
-            (meshes[fine ? 1 : 0], isDrawn[fine ? 1 : 0]) = (null, false);
+            (meshes[isDetailed ? 1 : 0], isForDrawing[isDetailed ? 1 : 0]) = (null, false);
     }
 
-    float CellSize(bool fine) => fine ? Sculpt.FineCell : Sculpt.Cell;
+    float CellSize(bool isDetailed) => isDetailed ? Sculpt.FineCellSize : Sculpt.CellSize;
 
-    string CacheFileOf(bool fine) => "models/" + Sculpt.CacheKey(CellSize(fine));
+    string CacheFileOf(bool isDetailed) => "models/" + Sculpt.CacheKey(CellSize(isDetailed));
 
-    Mesh? ReadCachedMesh(bool fine)
+    Mesh? ReadCachedMesh(bool isDetailed)
     {
-        using var bytes = Files.ReadCache<byte>(CacheFileOf(fine));
-        return bytes == null ? null : Mesh.Read(bytes.All);
+        using var bytes = Files.ReadCache<byte>(CacheFileOf(isDetailed));
+        return bytes == null ? null : Mesh.FromBytes(bytes.All);
     }
 
-    Mesh MakeMesh(bool fine, bool singleThreaded)
+    Mesh MakeMesh(bool isDetailed, bool singleThreaded)
     {
-        if (Try(() => Mesh.From(Sculpt, CellSize(fine), singleThreaded)) is not { } made)
+        if (TryMake(() => Mesh.From(Sculpt, CellSize(isDetailed), singleThreaded)) is not { } made)
             return new();
-        Files.WriteCache(CacheFileOf(fine), made.ToBytes());
+        Files.WriteCache(CacheFileOf(isDetailed), made.ToBytes());
         return made;
     }
 }

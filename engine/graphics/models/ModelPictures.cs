@@ -9,42 +9,45 @@ namespace Vornic.Engine;
 public static class ModelPictures
 {
     // The supersampling factor on each axis.
-    const int Supersampling = 3,
-        Version = 1;
+    const int Supersampling = 3;
+
+    // Part of the cache key. Raise it when pictures are rendered differently, so that old files aren't used.
+    const int Version = 1;
 
     // How many rows are rendered at a time. A large picture as a whole, with supersampling, would take 150 MB.
     const int RowsAtOnce = 32;
 
     /// <summary>
     /// Renders a model as a square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
-    /// A zoom above 1 enlarges the model. With a clip set and a clip the model is shown in that clip's pose. Null for an unknown or empty model.
+    /// A zoom above 1 enlarges the model. With a clip set and a clip it is shown in the clip's pose at <paramref name="progress"/>, from 0 to 1.
+    /// The result is null for an unknown or empty model.
     /// </summary>
     public static Task<SKBitmap?> Render(
-        string shape,
+        string model,
         int size,
         float yaw = 35,
         float pitch = 15,
         float zoom = 1,
         string clips = "",
         string clip = "",
-        float part = 0,
+        float progress = 0,
         uint tint = 0xffffff
     )
     {
-        if (Models.Find(shape) is not { } asset || size <= 0)
+        if (Models.Find(model) is not { } asset || size <= 0)
             return Task.FromResult<SKBitmap?>(null);
         // The pose is computed here, since clip sets belong to the main thread.
         Matrix4x4[]? bones = null;
-        if (asset.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindInFirstLayer(clip) is { } found)
+        if (asset.Rig is { } rig && ClipSet.Find(clips) is { } set && set.Rig?.IsCompatible(rig) == true && set.FindClipOnLowestLayer(clip) is { } found)
         {
             set.Bake(found);
-            bones = [.. Enumerable.Range(0, rig.Count).Select(i => set.BoneMatrix(found.PoseRow(part), i))];
+            bones = [.. Enumerable.Range(0, rig.BoneCount).Select(i => set.BoneMatrix(found.PoseRowAt(progress), i))];
         }
         return WorkerPool.Run<SKBitmap?>(() =>
         {
             var text = new StringBuilder()
                 .Append(Version)
-                .Append(asset.Sculpt.CacheKey(asset.Sculpt.FineCell))
+                .Append(asset.Sculpt.CacheKey(asset.Sculpt.FineCellSize))
                 .Append(FormattableString.Invariant($"{size} {yaw} {pitch} {zoom} {tint}"));
             if (bones != null)
                 text.Append(Convert.ToHexString(MemoryMarshal.AsBytes<Matrix4x4>(bones)));
@@ -52,10 +55,10 @@ public static class ModelPictures
             using (var bytes = Files.ReadCache<byte>(file))
                 if (bytes != null && SKBitmap.Decode(bytes.All) is { } kept)
                     return kept;
-            var mesh = asset.Load(fine: true);
+            var mesh = asset.LoadTemporarily(isDetailed: true);
             if (mesh.Indices.Length == 0)
                 return null;
-            var made = Draw(mesh, bones, size, yaw, pitch, zoom, tint);
+            var made = DrawPicture(mesh, bones, size, yaw, pitch, zoom, tint);
             using (var png = made.Encode(SKEncodedImageFormat.Png, 100))
                 Files.WriteCache(file, png.AsSpan());
             return made;
@@ -64,7 +67,8 @@ public static class ModelPictures
 
     const int NoTriangle = -1;
 
-    struct Point
+    /// <summary>A vertex of the posed model, with its position in the picture.</summary>
+    struct ProjectedVertex
     {
         public Vector3 Position,
             Normal,
@@ -73,11 +77,11 @@ public static class ModelPictures
             Glow;
     }
 
-    static SKBitmap Draw(Mesh mesh, Matrix4x4[]? bones, int size, float yaw, float pitch, float zoom, uint tint)
+    static SKBitmap DrawPicture(Mesh mesh, Matrix4x4[]? bones, int size, float yaw, float pitch, float zoom, uint tint)
     {
         var turn = Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(pitch * MathF.PI / 180);
         var paint = new Vector3(tint >> 16 & 255, tint >> 8 & 255, tint & 255) / 255;
-        var points = new Point[mesh.Vertices.Length];
+        var points = new ProjectedVertex[mesh.Vertices.Length];
         Vector3 low = new(1e9f),
             high = new(-1e9f);
         for (int i = 0; i < points.Length; i++)
@@ -128,13 +132,13 @@ public static class ModelPictures
     /// <summary>A triangle of the model, projected onto the picture. Positions are counted in samples, of which each pixel has several.</summary>
     readonly ref struct Triangle
     {
-        readonly ref readonly Point a,
+        readonly ref readonly ProjectedVertex a,
             b,
             c;
         readonly int firstIndex;
         readonly float area;
 
-        public Triangle(Point[] points, ushort[] indices, int first)
+        public Triangle(ProjectedVertex[] points, ushort[] indices, int first)
         {
             a = ref points[indices[first]];
             b = ref points[indices[first + 1]];
@@ -188,7 +192,7 @@ public static class ModelPictures
         }
     }
 
-    // The same lighting as in the scene, from the upper left.
+    // Lights a colour as in the scene, with the sun at the upper left.
     static Vector3 LitColor(Vector3 n, Vector3 color, float shade, float glow)
     {
         var sun = new Vector3(.42f, .62f, .66f);
@@ -202,7 +206,7 @@ public static class ModelPictures
     }
 
     // Colours the rows of the picture. The samples of a pixel that show the same triangle are lit together.
-    static void LightRows(Point[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
+    static void LightRows(ProjectedVertex[] points, ushort[] indices, Span<int> nearest, SKBitmap picture, int row)
     {
         const int samples = Supersampling * Supersampling;
         int size = picture.Width,

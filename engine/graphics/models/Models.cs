@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model. For a method that takes a colour, the colour is given here.</summary>
+/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model with this name. A method that takes a colour is called with <paramref name="paint"/>.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
 {
@@ -15,19 +15,20 @@ public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
 /// <summary>All models by name. Their meshes are made in the background and cached on disk.</summary>
 public static class Models
 {
-    static readonly ConcurrentDictionary<string, ModelAsset> all = new(StringComparer.OrdinalIgnoreCase);
+    static readonly ConcurrentDictionary<string, ModelAsset> modelsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registered = new("model");
-    static int wantedCount,
-        madeCount;
+    static int preparationCount,
+        finishedPreparations;
 
-    public static IEnumerable<string> Names => all.Keys.Order(StringComparer.OrdinalIgnoreCase);
+    public static IEnumerable<string> Names => modelsByName.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string name, Func<Sculpt> make) => Add(name, make, make.Method);
+    public static void Register(string name, Func<Sculpt> make) => Register(name, make, make.Method);
 
     /// <summary>Registers a copy of another model with other colours.</summary>
-    public static void AddRepainted(string name, string like, Func<uint, uint> paint) => Add(name, () => all[like].Sculpt.CopyRepainted(paint), paint.Method);
+    public static void RegisterRepainted(string name, string like, Func<uint, uint> paint) =>
+        Register(name, () => modelsByName[like].Sculpt.CopyRepainted(paint), paint.Method);
 
-    public static bool Exists(string name) => all.ContainsKey(name);
+    public static bool Exists(string name) => modelsByName.ContainsKey(name);
 
     /// <summary>A sphere around the model, in its local space.</summary>
     public static (Vector3 Middle, float Radius) BoundingSphere(string name) => Find(name)?.BoundingSphere ?? default;
@@ -42,16 +43,16 @@ public static class Models
 
     static void ForgetGpuResources()
     {
-        foreach (var asset in all.Values)
+        foreach (var asset in modelsByName.Values)
             asset.ForgetBatches();
     }
 
-    /// <summary>Frees the models that the last few scenes didn't use. Called between two scenes.</summary>
-    internal static void UnloadUnused()
+    /// <summary>Frees the memory of models and other assets that are no longer used. Called between two scenes.</summary>
+    internal static void UnloadUnusedAssets()
     {
         if (Host.Headless)
             return;
-        foreach (var asset in all.Values)
+        foreach (var asset in modelsByName.Values)
             asset.UnloadIfUnused();
         StaticBatch.UnloadUnused();
         if (!Host.Unattended)
@@ -59,30 +60,30 @@ public static class Models
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.SceneChangesUntilUnload == 0)
             ClipSet.UnloadAll();
         NativeHeap.Trim();
-        // Compacts large objects at the next collection, which comes with the next change of scene. Otherwise the collector would do it during a fight.
+        // Lets the next full garbage collection also compact the large objects. It comes with the next change of scene, and not during a fight.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
     }
 
-    internal static ModelAsset? Find(string name) => all.GetValueOrDefault(name);
+    internal static ModelAsset? Find(string name) => modelsByName.GetValueOrDefault(name);
 
     /// <summary>Registers every method of the assembly that has a <see cref="ModelAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<ModelAttribute>(assembly))
-            Add(
+            Register(
                 mark.Name,
                 method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint),
                 method
             );
     }
 
-    static void Add(string name, Func<Sculpt> make, MethodInfo owner)
+    static void Register(string name, Func<Sculpt> make, MethodInfo owner)
     {
         registered.Add(name, owner);
-        all[name] = new(name, make);
+        modelsByName[name] = new(name, make);
     }
 
-    /// <summary>Completes when everything on and below these nodes can be drawn, hidden nodes included. Templates can be prepared too.</summary>
+    /// <summary>Prepares the models and floors on these nodes and below them, hidden ones included. Completes when they can be drawn. Templates can be prepared too.</summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isNeededNow: false);
 
     /// <param name="isNeededNow">Whether the nodes are needed now. Their models are then made before those that are only prepared for later.</param>
@@ -105,34 +106,38 @@ public static class Models
         if (isNeededNow)
             foreach (var task in tasks)
                 WorkerPool.Prioritize(task);
-        (wantedCount, madeCount) = (tasks.Length, 0);
+        (preparationCount, finishedPreparations) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
-            madeCount++;
+            finishedPreparations++;
         }
     }
 
     static IEnumerable<Task> PrepareTasks(Renderer renderer) =>
         renderer switch
         {
-            Model model => model.AlternativeShapes.Append(model.Shape).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
+            Model model => model
+                .AlternativeModelNames.Append(model.ModelName)
+                .Select(Find)
+                .OfType<ModelAsset>()
+                .Select(asset => asset.Prepare(model.IsDetailed)),
             Floor floor => [FloorTextures.Prepare(floor)],
             StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
             _ => [],
         };
 
-    /// <summary>Makes all meshes that aren't in the cache, then deletes the cache's unused files.</summary>
+    /// <summary>Makes the meshes of all models that aren't in the cache, then deletes the cache's unused files.</summary>
     public static async Task FillCache()
     {
         if (Host.Unattended)
             return;
-        foreach (var asset in all.Values)
+        foreach (var asset in modelsByName.Values)
             await asset.FillCache().ConfigureAwait(false);
         await WorkerPool.RunForCache(Files.DeleteUnusedCacheFiles).ConfigureAwait(false);
     }
 
-    /// <summary>Has the next frames compile the shaders, which would otherwise delay the first frame of a scene.</summary>
+    /// <summary>Compiles the shaders during the next frames. Otherwise that would delay the first frame of a scene.</summary>
     public static void WarmUpShaders()
     {
         if (!Host.Unattended)
@@ -140,5 +145,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float PrepareProgress => wantedCount == 0 ? 1 : (float)madeCount / wantedCount;
+    public static float PrepareProgress => preparationCount == 0 ? 1 : (float)finishedPreparations / preparationCount;
 }

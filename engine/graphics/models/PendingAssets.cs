@@ -15,15 +15,15 @@ static class PendingAssets
         MaxWaitMillisecondsInAction = 20;
 
     static readonly HashSet<(string Name, Task Making)> pending = [];
-    static double millisecondsLeft;
+    static double waitMillisecondsLeft;
     static int lastScene;
 
-    // Whether frames wait without a limit, because nobody watches or the frame is saved.
+    // Whether frames wait without a limit, because nobody plays or the frame is saved to a file.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
 
     public static IEnumerable<string> Names => pending.Select(asset => asset.Name);
 
-    /// <summary>The seconds that the last frame waited for its assets.</summary>
+    /// <summary>How many seconds the last frame waited for its assets.</summary>
     public static double SecondsWaited { get; private set; }
 
     /// <summary>Sets how long the next frame may wait for pending assets. Called once for each frame, before it is first drawn.</summary>
@@ -31,17 +31,17 @@ static class PendingAssets
     {
         bool isNewScene = lastScene != Scenes.ChangeCount,
             isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // the last frame was complete, so anything pending now has just appeared
-        millisecondsLeft =
+        waitMillisecondsLeft =
             Screen.IsSceneCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
-            : Math.Min(millisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
+            : Math.Min(waitMillisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
         lastScene = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
 
     /// <summary>
-    /// Called instead of <see cref="BeginFrame"/> for a frame that isn't drawn because the window is minimised. Such a frame lacks nothing, so that a
-    /// curtain doesn't wait for it, and the first frame that is seen again waits for its assets.
+    /// Called instead of <see cref="BeginFrame"/> for a frame that isn't drawn because the window is minimised. It counts as complete, so that no
+    /// loading screen waits for it. The first frame that is seen again waits for its assets.
     /// </summary>
     public static void SkipFrame()
     {
@@ -52,7 +52,7 @@ static class PendingAssets
     /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
     public static void Clear() => pending.Clear();
 
-    /// <summary>Whether an asset can be drawn. One that is still being made is noted as pending: <see cref="Wait"/> waits for it before the frame is shown.</summary>
+    /// <summary>Whether an asset can be drawn. One that is still being made is noted as pending: <see cref="WaitForAssets"/> waits for it before the frame is shown.</summary>
     public static bool IsReady(Task making, string name)
     {
         if (making.IsCompleted)
@@ -62,23 +62,23 @@ static class PendingAssets
         return false;
     }
 
-    /// <summary>Waits for the frame's pending assets. True if they have come, so that the frame should be drawn again.</summary>
-    public static bool Wait()
+    /// <summary>Waits for the frame's pending assets. Returns true if they are ready now, so that the frame should be drawn again.</summary>
+    public static bool WaitForAssets()
     {
-        if (pending.Count == 0 || millisecondsLeft <= 0 && !WaitsForAll)
+        if (pending.Count == 0 || waitMillisecondsLeft <= 0 && !WaitsForAll)
             return false;
         long begun = Stopwatch.GetTimestamp();
         bool arrived = false;
         try
         {
-            arrived = Task.WaitAll([.. pending.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(millisecondsLeft));
+            arrived = Task.WaitAll([.. pending.Select(asset => asset.Making)], WaitsForAll ? Timeout.Infinite : (int)Math.Ceiling(waitMillisecondsLeft));
         }
         catch (AggregateException e)
         {
             ExceptionGuard.Report(typeof(PendingAssets), e);
         }
         var waited = Stopwatch.GetElapsedTime(begun);
-        millisecondsLeft = arrived ? millisecondsLeft - waited.TotalMilliseconds : 0;
+        waitMillisecondsLeft = arrived ? waitMillisecondsLeft - waited.TotalMilliseconds : 0;
         SecondsWaited += waited.TotalSeconds;
         return arrived;
     }

@@ -4,8 +4,8 @@ using System.Runtime.Intrinsics;
 
 namespace Vornic.Engine;
 
-// Signed distances to the surface, computed for eight points at once. Nearly all the time in which a model is made is spent here, so this code
-// isn't first compiled without optimization, as other code is.
+// Signed distances to the surface, computed for eight points at once. Making a model spends nearly all its time here, so these methods
+// are fully optimized from their first call on.
 public sealed partial class Sculpt
 {
     const MethodImplOptions Fast = MethodImplOptions.AggressiveOptimization,
@@ -13,15 +13,15 @@ public sealed partial class Sculpt
 
     const float FarDistance = 1e9f;
 
-    ReadOnlySpan<Shape> AllShapes => CollectionsMarshal.AsSpan(shapes);
+    ReadOnlySpan<Shape> ShapeSpan => CollectionsMarshal.AsSpan(shapes);
 
     /// <summary>A copy of the model with only those shapes that can affect its surface within a radius of a point. With so few shapes, distances are computed much faster.</summary>
-    internal Sculpt Near(Vector3 point, float radius)
+    internal Sculpt CopyNear(Vector3 point, float radius)
     {
-        var near = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        var near = new Sculpt(Rig) { CellSize = CellSize, FineCellSize = FineCellSize };
         float reach = radius + MaxBlend;
-        foreach (ref readonly var shape in AllShapes)
-            if (DistanceToBox(shape, point) < reach)
+        foreach (ref readonly var shape in ShapeSpan)
+            if (DistanceToBoundingBox(shape, point) < reach)
                 near.shapes.Add(shape);
         return near;
     }
@@ -31,7 +31,7 @@ public sealed partial class Sculpt
         get
         {
             float most = 0;
-            foreach (ref readonly var shape in AllShapes)
+            foreach (ref readonly var shape in ShapeSpan)
                 most = MathF.Max(most, shape.Blend);
             return most;
         }
@@ -61,10 +61,10 @@ public sealed partial class Sculpt
                     k0 * (k0 - Vector256<float>.One) / k1
                 );
             case Kind.Box:
-                return RoundedDistance(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
+                return DistanceToRoundedBox(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
             case Kind.Disc:
                 var around = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X - s.Round);
-                return RoundedDistance(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
+                return DistanceToRoundedBox(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
             default:
                 var ring = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X);
                 return Vector256.Sqrt(ring * ring + p.Z * p.Z) - Vector256.Create(s.Size.Y);
@@ -73,13 +73,13 @@ public sealed partial class Sculpt
 
     // The distance to a box with rounded edges, given how far the points are beyond each of its sides.
     [MethodImpl(Inline)]
-    static Vector256<float> RoundedDistance(in Points beyond, float round) =>
+    static Vector256<float> DistanceToRoundedBox(in Points beyond, float round) =>
         new Points(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
         + Vector256.Min(Vector256.Max(beyond.X, Vector256.Max(beyond.Y, beyond.Z)), default)
         - Vector256.Create(round);
 
     [MethodImpl(Inline)]
-    static Vector256<float> DistanceToBox(in Shape s, in Points p)
+    static Vector256<float> DistanceToBoundingBox(in Shape s, in Points p)
     {
         var (low, high) = (s.Low, s.High);
         return new Points(
@@ -89,7 +89,7 @@ public sealed partial class Sculpt
         ).Length;
     }
 
-    static float DistanceToBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
+    static float DistanceToBoundingBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
 
     internal float Distance(Vector3 p) => Distance(new Points(p)).ToScalar();
 
@@ -97,10 +97,10 @@ public sealed partial class Sculpt
     internal Vector256<float> Distance(in Points p)
     {
         var d = Vector256.Create(FarDistance);
-        foreach (ref readonly var s in AllShapes)
+        foreach (ref readonly var s in ShapeSpan)
         {
             var blend = Vector256.Create(s.Blend);
-            var isFar = Vector256.GreaterThan(DistanceToBox(s, p), (s.Cuts ? -d : d) + blend);
+            var isFar = Vector256.GreaterThan(DistanceToBoundingBox(s, p), (s.Cuts ? -d : d) + blend);
             if (Vector256.EqualsAll(isFar.AsInt32(), Vector256<int>.AllBitsSet))
                 continue;
             var e = Distance(s, p);
@@ -115,7 +115,8 @@ public sealed partial class Sculpt
 
     // ---- colours ----
 
-    // A shape that is small compared with the mesh's triangles, like an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
+    // The surface takes the colour of the shape for which this distance is the smallest. A shape that is small compared with the mesh's triangles, like
+    // an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
     [MethodImpl(Inline)]
     static Vector256<float> ColorDistance(in Shape s, in Points p, float cell)
     {
@@ -127,18 +128,18 @@ public sealed partial class Sculpt
 
     static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
 
-    /// <summary>The colour that the surface takes at a point.</summary>
-    internal (uint Color, float Glow) PaintAt(Vector3 p, float cell) => shapes[NearestShape(p, cell)] is var shape ? (shape.Color, shape.Glow) : default;
+    /// <summary>The colour of the surface at a point, and how brightly it glows there.</summary>
+    internal (uint Color, float Glow) PaintAt(Vector3 p, float cell) => shapes[NearestShapeIndex(p, cell)] is var shape ? (shape.Color, shape.Glow) : default;
 
     [MethodImpl(Fast)]
-    int NearestShape(Vector3 p, float cell)
+    int NearestShapeIndex(Vector3 p, float cell)
     {
-        var all = AllShapes;
+        var all = ShapeSpan;
         var points = new Points(p);
         float best = FarDistance;
         int near = 0;
         for (int i = 0; i < all.Length; i++)
-            if (DistanceToBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], points, cell).ToScalar() is var d && d < best)
+            if (DistanceToBoundingBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], points, cell).ToScalar() is var d && d < best)
                 (best, near) = (d, i);
         return near;
     }
@@ -147,16 +148,16 @@ public sealed partial class Sculpt
     [MethodImpl(Fast)]
     internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
     {
-        var all = AllShapes;
+        var all = ShapeSpan;
         var points = new Points(p);
-        ref readonly var near = ref all[NearestShape(p, cell)];
+        ref readonly var near = ref all[NearestShapeIndex(p, cell)];
         float own = ColorDistance(near, points, cell).ToScalar(),
             next = own + cell;
         int other = -1;
         for (int i = 0; i < all.Length; i++)
             if (
                 !HaveSameColor(all[i], near)
-                && DistanceToBox(all[i], p) < next + cell * .45f
+                && DistanceToBoundingBox(all[i], p) < next + cell * .45f
                 && ColorDistance(all[i], points, cell).ToScalar() is var d
                 && d < next
             )
@@ -188,11 +189,11 @@ public sealed partial class Sculpt
         const float fade = .035f,
             felt = fade * 7;
         var points = new Points(p);
-        Span<float> distances = stackalloc float[Rig.Count];
+        Span<float> distances = stackalloc float[Rig.BoneCount];
         distances.Fill(FarDistance);
         float best = FarDistance;
-        foreach (ref readonly var shape in AllShapes)
-            if (!shape.Cuts && DistanceToBox(shape, p) < best + felt)
+        foreach (ref readonly var shape in ShapeSpan)
+            if (!shape.Cuts && DistanceToBoundingBox(shape, p) < best + felt)
             {
                 float distance = Distance(shape, points).ToScalar();
                 best = MathF.Min(best, distance);
@@ -210,7 +211,7 @@ public sealed partial class Sculpt
             sum += top[k].Pull;
             distances[least] = FarDistance;
         }
-        (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.ShaderIndex(top[0].Bone), Rig.ShaderIndex(top[1].Bone), Rig.ShaderIndex(top[2].Bone));
+        (vertex.Bone0, vertex.Bone1, vertex.Bone2) = (Rig.VertexBoneIndex(top[0].Bone), Rig.VertexBoneIndex(top[1].Bone), Rig.VertexBoneIndex(top[2].Bone));
         vertex.Weight1 = (byte)MathF.Round(255 * top[1].Pull / sum);
         vertex.Weight2 = (byte)MathF.Round(255 * top[2].Pull / sum);
         vertex.Weight0 = (byte)(255 - vertex.Weight1 - vertex.Weight2);

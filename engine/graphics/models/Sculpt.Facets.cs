@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// The mesh of a faceted model: a few faces for each shape. Rounded box edges get smooth normals instead of more faces.
+// The mesh of a faceted model: a few faces for each shape. The rounded edge of a box is one narrow face, which smooth normals make look round.
 public sealed partial class Sculpt
 {
     internal Mesh MakeFacetedMesh()
@@ -58,13 +58,15 @@ public sealed partial class Sculpt
             return new(cos * radius, sin * radius, z);
         }
 
-        int AddPoint(Vector3 place, Vector3 normal)
+        // Adds a vertex, given in the shape's local space.
+        int AddLocalVertex(Vector3 place, Vector3 normal)
         {
             var own = Quaternion.Conjugate(s.ToLocal);
-            return AddWorldPoint(s.A + Vector3.Transform(place, own), Vector3.Normalize(Vector3.Transform(normal, own)));
+            return AddVertex(s.A + Vector3.Transform(place, own), Vector3.Normalize(Vector3.Transform(normal, own)));
         }
 
-        int AddWorldPoint(Vector3 p, Vector3 n)
+        // Adds a vertex, given in the model's space.
+        int AddVertex(Vector3 p, Vector3 n)
         {
             float occlusion = 0;
             for (int i = 1; i <= 3; i++)
@@ -113,9 +115,9 @@ public sealed partial class Sculpt
                 var way = new Vector3((i & 1) * 2 - 1, (i & 2) - 1, (i >> 2) * 2 - 1);
                 Vector3 inner = way * (s.Size - new Vector3(s.Round)),
                     outer = way * s.Size;
-                corner[i * 3] = AddPoint(inner with { X = outer.X }, new(way.X, 0, 0));
-                corner[i * 3 + 1] = AddPoint(inner with { Y = outer.Y }, new(0, way.Y, 0));
-                corner[i * 3 + 2] = AddPoint(inner with { Z = outer.Z }, new(0, 0, way.Z));
+                corner[i * 3] = AddLocalVertex(inner with { X = outer.X }, new(way.X, 0, 0));
+                corner[i * 3 + 1] = AddLocalVertex(inner with { Y = outer.Y }, new(0, way.Y, 0));
+                corner[i * 3 + 2] = AddLocalVertex(inner with { Z = outer.Z }, new(0, 0, way.Z));
             }
             for (int axis = 0; axis < 3; axis++)
             {
@@ -154,10 +156,10 @@ public sealed partial class Sculpt
             {
                 var n = side * MathF.Cos(i * MathF.Tau / count) + up * MathF.Sin(i * MathF.Tau / count);
                 var slanted = Vector3.Normalize(n + along * taper);
-                AddWorldPoint(s.A + n * s.Size.X, slanted);
-                AddWorldPoint(s.B + n * s.Size.Y, slanted);
-                AddWorldPoint(s.A + n * s.Size.X, -along);
-                AddWorldPoint(s.B + n * s.Size.Y, along);
+                AddVertex(s.A + n * s.Size.X, slanted);
+                AddVertex(s.B + n * s.Size.Y, slanted);
+                AddVertex(s.A + n * s.Size.X, -along);
+                AddVertex(s.B + n * s.Size.Y, along);
             }
             for (int i = 0; i < count; i++)
             {
@@ -186,8 +188,8 @@ public sealed partial class Sculpt
                 float t = (float)i / count;
                 foreach (int end in (ReadOnlySpan<int>)[-1, 1])
                 {
-                    AddPoint(PointOnCircle(t, wide, (half - round) * end), PointOnCircle(t, 1, 0));
-                    AddPoint(PointOnCircle(t, wide - round, half * end), new(0, 0, end));
+                    AddLocalVertex(PointOnCircle(t, wide, (half - round) * end), PointOnCircle(t, 1, 0));
+                    AddLocalVertex(PointOnCircle(t, wide - round, half * end), new(0, 0, end));
                 }
             }
             for (int i = 0; i < count; i++)
@@ -205,6 +207,7 @@ public sealed partial class Sculpt
             }
         }
 
+        // Adds a surface that is closed around an axis. The function gives its points and normals; both arguments go from 0 to 1, around the axis and along the surface.
         void AddGrid(int around, int up, Func<float, float, (Vector3 Place, Vector3 Normal)> at)
         {
             int first = vertices.Count;
@@ -212,7 +215,7 @@ public sealed partial class Sculpt
             for (int i = 0; i < around; i++)
             {
                 var (place, normal) = at((float)i / around, (float)j / up);
-                AddPoint(place, normal);
+                AddLocalVertex(place, normal);
             }
             for (int j = 0; j < up; j++)
             for (int i = 0; i < around; i++)

@@ -18,7 +18,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         Ring,
     }
 
-    /// <summary>One shape of a model. Size holds the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, or the two radii of a ring.</summary>
+    /// <summary>One shape of a model. A is its centre, or one end of a cone, whose other end is B. Size holds the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, or the two radii of a ring.</summary>
     readonly record struct Shape(
         Kind Kind,
         bool Cuts,
@@ -35,7 +35,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         Vector3 High
     )
     {
-        /// <summary>The shape's axes in the model's space.</summary>
+        // The shape's axes in the model's space.
         public readonly Vector3 Right = AxisOf(ToLocal, Vector3.UnitX),
             Up = AxisOf(ToLocal, Vector3.UnitY),
             Forward = AxisOf(ToLocal, Vector3.UnitZ);
@@ -54,24 +54,28 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     internal Rig? Rig { get; } = rig;
 
-    /// <summary>The distance between the vertices of the mesh.</summary>
-    internal float Cell { get; private set; } = .05f;
-    internal float FineCell { get; private set; } = .0125f;
+    /// <summary>The size of the grid cells from which the mesh is made: each that the surface crosses gets a vertex.</summary>
+    internal float CellSize { get; private set; } = .05f;
 
-    /// <summary>Sets the distance between the mesh's vertices, and that of the detailed mesh for close-ups.</summary>
+    /// <summary>The size of the grid cells for the detailed mesh.</summary>
+    internal float FineCellSize { get; private set; } = .0125f;
+
+    /// <summary>Sets how detailed the model is: the size of the grid cells for its mesh, and that for its detailed mesh, which is half as large if it isn't given.</summary>
     public Sculpt Detail(float cell, float fine = 0)
     {
-        Cell = cell;
-        FineCell = fine > 0 ? fine : cell / 2;
+        CellSize = cell;
+        FineCellSize = fine > 0 ? fine : cell / 2;
         return this;
     }
 
+    /// <summary>Attaches the next shapes to a bone.</summary>
     public Sculpt On(string boneName)
     {
-        bone = (byte)(Rig ?? throw new InvalidOperationException("A model without a rig has no bones.")).Index(boneName);
+        bone = (byte)(Rig ?? throw new InvalidOperationException("A model without a rig has no bones.")).BoneIndex(boneName);
         return this;
     }
 
+    /// <summary>Sets the colour of the next shapes, and how brightly they glow.</summary>
     public Sculpt Paint(uint rgb, float glow = 0)
     {
         color = rgb;
@@ -79,7 +83,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>Gives each shape a few flat faces and no blending: for houses and other objects with straight edges.</summary>
+    /// <summary>Builds the whole model from few flat faces, without blending its shapes: for houses and other objects with straight edges.</summary>
     public Sculpt Faceted()
     {
         IsFaceted = true;
@@ -102,13 +106,14 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
+    /// <summary>The next shapes are added to the model again, after <see cref="Cut"/>.</summary>
     public Sculpt EndCut()
     {
         isCutting = false;
         return this;
     }
 
-    /// <summary>Moves and rotates the local space in which the next shapes are given. The rotation is in degrees.</summary>
+    /// <summary>Sets the position and rotation of the local space in which the next shapes are given.</summary>
     public Sculpt At(Vector3 position, Vector3 degrees = default)
     {
         localRotation = Engine.Rotations.FromEuler(degrees);
@@ -124,7 +129,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return this;
     }
 
-    /// <summary>Adds a rod with round ends, which may be thicker at one end.</summary>
+    /// <summary>Adds a rod with round ends between two points. It may be thicker at one end.</summary>
     public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
     {
         (a, b) = (Vector3.Transform(a, localTransform), Vector3.Transform(b, localTransform));
@@ -141,19 +146,20 @@ public sealed partial class Sculpt(Rig? rig = null)
         );
     }
 
+    /// <summary>Adds an ellipsoid, given by its radius along each axis.</summary>
     public Sculpt Ball(Vector3 center, Vector3 radius) => AddRotated(Kind.Ball, center, radius, 0, default, radius);
 
     public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
 
-    /// <summary>Adds a box with rounded edges, given by half its size and rotated by degrees.</summary>
+    /// <summary>Adds a box with rounded edges, given by half its size.</summary>
     public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
         AddRotated(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
 
-    /// <summary>Adds a disc or cylinder around its z axis.</summary>
+    /// <summary>Adds a disc or cylinder around its z axis, given by its radius and half its height.</summary>
     public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
         AddRotated(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
 
-    /// <summary>Adds a torus around its z axis.</summary>
+    /// <summary>Adds a torus around its z axis, given by the radius of the ring and that of its tube.</summary>
     public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
         AddRotated(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
 
@@ -179,7 +185,7 @@ public sealed partial class Sculpt(Rig? rig = null)
     /// <summary>A copy of the model with other colours. Glowing shapes keep theirs.</summary>
     internal Sculpt CopyRepainted(Func<uint, uint> paint)
     {
-        var copy = new Sculpt(Rig) { Cell = Cell, FineCell = FineCell };
+        var copy = new Sculpt(Rig) { CellSize = CellSize, FineCellSize = FineCellSize };
         copy.shapes.AddRange(shapes.Select(shape => shape.Glow > 0 ? shape : shape with { Color = paint(shape.Color) }));
         return copy;
     }
@@ -203,8 +209,8 @@ public sealed partial class Sculpt(Rig? rig = null)
         to.Write(cell);
         to.Write(IsFaceted);
         if (Rig != null)
-            for (int i = 0; i < Rig.Count; i++)
-                to.Write(Rig.ShaderIndex(i));
+            for (int i = 0; i < Rig.BoneCount; i++)
+                to.Write(Rig.VertexBoneIndex(i));
         foreach (var s in shapes)
             to.Write(
                 System.Runtime.InteropServices.MemoryMarshal.AsBytes(

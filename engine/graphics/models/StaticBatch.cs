@@ -1,19 +1,19 @@
 namespace Vornic.Engine;
 
-/// <summary>Static batching: many models with their positions, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows them.</summary>
+/// <summary>Static batching: many models that never move, merged into a few meshes. A <see cref="StaticBatchRenderer"/> shows them.</summary>
 public sealed class StaticBatch
 {
-    static readonly List<StaticBatch> loaded = [];
+    static readonly List<StaticBatch> loadedBatches = [];
 
-    readonly List<(string Shape, Matrix4x4 Place)> models = [];
+    readonly List<(string Name, Matrix4x4 Transform)> models = [];
     readonly List<MeshBatch> batches = [];
-    Task<List<Mesh>>? merging;
+    Task<List<Mesh>>? mergeTask;
     bool isForNextScene;
     (Vector3, float)? boundingSphere;
 
     public void Add(string model, Matrix4x4 transform) => models.Add((model, transform));
 
-    internal IReadOnlyList<(string Shape, Matrix4x4 Place)> Contents => models;
+    internal IReadOnlyList<(string Name, Matrix4x4 Transform)> MergedModels => models;
 
     internal (Vector3, float) BoundingSphere
     {
@@ -39,27 +39,30 @@ public sealed class StaticBatch
     internal Task Prepare()
     {
         isForNextScene = true;
-        return Merged;
+        return MergedMeshes;
     }
 
-    Task<List<Mesh>> Merged
+    Task<List<Mesh>> MergedMeshes
     {
         get
         {
-            if (merging == null)
+            if (mergeTask == null)
             {
-                merging = WorkerPool.Run(Merge);
-                loaded.Add(this);
+                mergeTask = WorkerPool.Run(Merge);
+                loadedBatches.Add(this);
             }
-            return merging;
+            return mergeTask;
         }
     }
 
     List<Mesh> Merge()
     {
-        var meshes = models.Select(model => model.Shape).Distinct().ToDictionary(name => name, name => Models.Find(name)?.Load(fine: false) ?? new());
+        var meshes = models
+            .Select(model => model.Name)
+            .Distinct()
+            .ToDictionary(name => name, name => Models.Find(name)?.LoadTemporarily(isDetailed: false) ?? new());
         List<Mesh> merged = [];
-        List<(Mesh Mesh, Matrix4x4 Place)> parts = [];
+        List<(Mesh Mesh, Matrix4x4 Transform)> parts = [];
         int vertexCount = 0;
         foreach (var (name, transform) in models)
         {
@@ -81,7 +84,7 @@ public sealed class StaticBatch
         }
     }
 
-    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Place)> parts, int vertexCount)
+    static Mesh MergeMeshes(List<(Mesh Mesh, Matrix4x4 Transform)> parts, int vertexCount)
     {
         var all = new Mesh { Vertices = new Vertex[vertexCount], Indices = new ushort[parts.Sum(part => part.Mesh.Indices.Length)] };
         var (vertices, indices) = (0, 0);
@@ -104,37 +107,37 @@ public sealed class StaticBatch
     {
         if (batches.Count > 0 || models.Count == 0)
             return batches;
-        if (!PendingAssets.IsReady(Merged, models[0].Shape) || !merging!.IsCompletedSuccessfully)
+        if (!PendingAssets.IsReady(MergedMeshes, models[0].Name) || !mergeTask!.IsCompletedSuccessfully)
             return batches;
-        foreach (var mesh in merging.Result)
-            batches.Add(new(mesh, isSkinned: false, Quality.HasGpu ? null : new(mesh)));
-        merging = Task.FromResult<List<Mesh>>([]); // the GPU has the meshes now
+        foreach (var mesh in mergeTask.Result)
+            batches.Add(new(mesh, isSkinned: false, GraphicsQuality.HasGpu ? null : new(mesh)));
+        mergeTask = Task.FromResult<List<Mesh>>([]); // the GPU has the meshes now
         return batches;
     }
 
     /// <summary>Called between two scenes: frees the memory and GPU resources of the map that has been left, unless the next scene needs them too.</summary>
     internal static void UnloadUnused()
     {
-        foreach (var one in loaded.Where(one => !one.isForNextScene))
+        foreach (var one in loadedBatches.Where(one => !one.isForNextScene))
         {
             one.batches.ForEach(batch => batch.Unload());
             one.ForgetMeshes();
         }
-        loaded.RemoveAll(one => !one.isForNextScene);
-        loaded.ForEach(one => one.isForNextScene = false);
+        loadedBatches.RemoveAll(one => !one.isForNextScene);
+        loadedBatches.ForEach(one => one.isForNextScene = false);
     }
 
     void ForgetMeshes()
     {
         batches.Clear();
-        merging = null;
+        mergeTask = null;
     }
 
     static StaticBatch() => Host.Ended += ForgetAll;
 
     static void ForgetAll()
     {
-        loaded.ForEach(one => one.ForgetMeshes());
-        loaded.Clear();
+        loadedBatches.ForEach(one => one.ForgetMeshes());
+        loadedBatches.Clear();
     }
 }

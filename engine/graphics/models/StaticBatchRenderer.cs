@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Shows models that never move. They are merged into a few meshes, so that the number of draw calls doesn't depend on their number.</summary>
+/// <summary>Shows a <see cref="StaticBatch"/>: models that never move, merged into a few meshes, so that many of them need only a few draw calls.</summary>
 public sealed class StaticBatchRenderer : Renderer
 {
     /// <summary>The merged models that this renderer shows. Its copies share them.</summary>

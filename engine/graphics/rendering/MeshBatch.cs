@@ -3,10 +3,11 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The data of one instance for the vertex shader: its transform and its look.</summary>
+/// <summary>One object that is drawn with a mesh, as the vertex shader reads it: its transform, colours and effects.</summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Instance
 {
+    // The first three rows of the transform; the fourth is always the same.
     public Vector4 Row0,
         Row1,
         Row2;
@@ -27,7 +28,7 @@ struct Instance
     }
 }
 
-/// <summary>All instances of one mesh, drawn with one call.</summary>
+/// <summary>A mesh on the GPU, and the instances to draw with it. Instances of the same kind are drawn with a single call.</summary>
 sealed unsafe class MeshBatch
 {
     const uint FirstInstanceAttribute = 5,
@@ -49,10 +50,10 @@ sealed unsafe class MeshBatch
 
     /// <summary>The instances to draw, in three groups: opaque ones that cast shadows, other opaque ones, and transparent ones.</summary>
     public readonly List<Instance> ShadowCasters = [],
-        NonCasters = [],
+        OpaqueWithoutShadow = [],
         Transparent = [];
 
-    /// <param name="culler">For a large static mesh: draws only the triangles that are in view.</param>
+    /// <param name="culler">Finds the triangles that are in view, for a large static mesh; the others aren't drawn.</param>
     public MeshBatch(Mesh mesh, bool isSkinned, TriangleCuller? culler = null)
     {
         this.culler = culler;
@@ -69,7 +70,7 @@ sealed unsafe class MeshBatch
         SetAttribute(2, 4, bytes, true, 20);
         SetAttribute(3, 4, bytes, false, 24);
         SetAttribute(4, 4, bytes, true, 28);
-        Grow(64);
+        ReserveInstances(64);
         fixed (ushort* p = mesh.Indices)
             indexBuffer = Rlgl.LoadVertexBufferElement(p, indexCount * 2, culler != null);
         Rlgl.DisableVertexArray();
@@ -81,7 +82,8 @@ sealed unsafe class MeshBatch
         Rlgl.EnableVertexAttribute(index);
     }
 
-    void Grow(int count)
+    // Makes room for this many instances on the GPU.
+    void ReserveInstances(int count)
     {
         if (count <= capacity)
             return;
@@ -104,23 +106,24 @@ sealed unsafe class MeshBatch
         }
     }
 
-    public bool HasTransparent => instanceCount > opaqueCount;
+    public bool HasTransparentInstances => instanceCount > opaqueCount;
 
+    /// <summary>Sends the instances to the GPU, where they can be drawn until the next call, and empties their lists.</summary>
     public void Upload()
     {
         (casterCount, opaqueCount, instanceCount) = (
             ShadowCasters.Count,
-            ShadowCasters.Count + NonCasters.Count,
-            ShadowCasters.Count + NonCasters.Count + Transparent.Count
+            ShadowCasters.Count + OpaqueWithoutShadow.Count,
+            ShadowCasters.Count + OpaqueWithoutShadow.Count + Transparent.Count
         );
         if (instanceCount == 0)
             return;
         Rlgl.EnableVertexArray(vertexArray);
-        Grow(instanceCount);
+        ReserveInstances(instanceCount);
         if (casterCount > 0)
             firstCaster = ShadowCasters[0];
         int at = 0;
-        foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, NonCasters, Transparent])
+        foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, OpaqueWithoutShadow, Transparent])
         {
             if (list.Count > 0)
                 fixed (Instance* p = CollectionsMarshal.AsSpan(list))
@@ -131,10 +134,11 @@ sealed unsafe class MeshBatch
         Rlgl.DisableVertexArray();
     }
 
-    public void DrawCasters() => Draw(casterCount);
+    public void DrawShadowCasters() => Draw(casterCount);
 
     public void DrawOpaque() => Draw(opaqueCount);
 
+    /// <summary>Draws the opaque instances, without the triangles that the culler finds out of view.</summary>
     public void DrawOpaque(in Matrix4x4 view)
     {
         if (culler == null)
@@ -148,7 +152,7 @@ sealed unsafe class MeshBatch
         Rlgl.EnableVertexArray(vertexArray);
         fixed (ushort* p = picked)
             Rlgl.UpdateVertexBufferElements(indexBuffer, p, picked.Length * 2, 0);
-        SceneRenderer.DrawCalls++;
+        SceneRenderer.DrawCallCount++;
         Rlgl.DrawVertexArrayElementsInstanced(0, picked.Length, null, opaqueCount);
     }
 
@@ -165,7 +169,7 @@ sealed unsafe class MeshBatch
     {
         if (count == 0)
             return;
-        SceneRenderer.DrawCalls++;
+        SceneRenderer.DrawCallCount++;
         Rlgl.EnableVertexArray(vertexArray);
         Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
     }

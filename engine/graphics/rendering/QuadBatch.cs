@@ -17,6 +17,7 @@ static unsafe class QuadBatch
         public uint Color;
     }
 
+    // The corners in the order lower left, lower right, upper right, upper left.
     struct Quad
     {
         public Vertex A,
@@ -41,8 +42,8 @@ static unsafe class QuadBatch
         indexBuffer;
     static int capacity;
 
-    /// <summary>A colour with premultiplied alpha. An additive colour gets a low alpha, so that it covers little.</summary>
-    public static uint Color(uint rgb, float alpha, bool additive = false)
+    /// <summary>Packs a colour for a quad, with premultiplied alpha. An additive colour gets a low alpha, so that it hides little of what is behind it.</summary>
+    public static uint PackColor(uint rgb, float alpha, bool additive = false)
     {
         alpha = Math.Clamp(alpha, 0, 1);
         uint Channel(int shift) => (uint)((rgb >> shift & 255) * alpha);
@@ -90,7 +91,7 @@ static unsafe class QuadBatch
 
     public static bool HasQuads => quads.Count > 0;
 
-    /// <summary>A dark disc on the ground, for when real shadows are too slow.</summary>
+    /// <summary>Adds a dark disc on the ground under a model. It replaces the model's shadow when real shadows are too slow.</summary>
     public static void AddBlobShadow(Model model)
     {
         var (_, radius) = model.BoundingSphere;
@@ -104,17 +105,18 @@ static unsafe class QuadBatch
             at + x - y,
             at + x + y,
             at - x + y,
-            ParticleAtlas.Uv(ParticleSprite.Soft),
-            Color(0x10121c, .55f * model.Alpha)
+            ParticleAtlas.Uv(ParticleSprite.SoftDot),
+            PackColor(0x10121c, .55f * model.Alpha)
         );
     }
 
-    public static uint Multiply(uint a, uint b)
+    public static uint MultiplyColors(uint a, uint b)
     {
         uint Channel(int shift) => (a >> shift & 255) * (b >> shift & 255) / 255 << shift;
         return Channel(16) | Channel(8) | Channel(0);
     }
 
+    /// <summary>Draws all quads that have been added, and removes them.</summary>
     public static void Draw(in Matrix4x4 view)
     {
         if (quads.Count == 0)
@@ -126,8 +128,8 @@ static unsafe class QuadBatch
         for (int i = 0; i < count; i++)
             sorted[i] = quads[sortKeys[i].Index];
 
-        program ??= new(ShaderSource.QuadVertex, ShaderSource.QuadPixel);
-        Reserve(Math.Min(count, MaxQuadsPerCall));
+        program ??= new(ShaderSource.QuadVertexShader, ShaderSource.QuadPixelShader);
+        ReserveBuffers(Math.Min(count, MaxQuadsPerCall));
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply); // this also ends the use of any shader
         program.Use();
         program.Set("viewProjection", view);
@@ -145,7 +147,7 @@ static unsafe class QuadBatch
                 Rlgl.UpdateVertexBuffer(vertexBuffer, p, (end - first) * sizeof(Quad), 0);
             ShaderProgram.BindTexture(0, texture);
             Rlgl.DrawVertexArrayElements(0, (end - first) * 6, null);
-            SceneRenderer.DrawCalls++;
+            SceneRenderer.DrawCallCount++;
             first = end;
         }
         Rlgl.DisableVertexArray();
@@ -158,7 +160,7 @@ static unsafe class QuadBatch
         sortKeys.Clear();
     }
 
-    static void Reserve(int count)
+    static void ReserveBuffers(int count)
     {
         if (vertexArray == 0)
         {
@@ -198,9 +200,10 @@ static unsafe class QuadBatch
         Rlgl.DisableVertexArray();
     }
 
-    static QuadBatch() => Host.Ended += Reset;
+    static QuadBatch() => Host.Ended += ForgetGpuResources;
 
-    static void Reset()
+    // Called when the window has closed, and the GPU resources are gone with it.
+    static void ForgetGpuResources()
     {
         (vertexArray, vertexBuffer, indexBuffer, capacity, program) = (0, 0, 0, 0, null);
         quads.Clear();

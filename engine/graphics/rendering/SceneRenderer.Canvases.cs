@@ -1,11 +1,11 @@
 namespace Vornic.Engine;
 
-// Models and effects on UI canvases.
+// Draws the models and effects on UI canvases.
 static unsafe partial class SceneRenderer
 {
     static readonly List<(Renderer What, Canvas After)> canvasRenderers = [];
 
-    // Each model or effect is drawn right after the canvas that it is in. If its order is higher than the canvas's, it is drawn after all canvases up to that order.
+    // Finds the models and effects on UI canvases, and after which canvas each is drawn: after its own, or if its order is higher, after the last canvas up to that order.
     static void FindCanvasRenderers()
     {
         canvasRenderers.Clear();
@@ -30,7 +30,7 @@ static unsafe partial class SceneRenderer
         return false;
     }
 
-    /// <summary>Draws the models and effects whose turn in the drawing order is right after this canvas.</summary>
+    /// <summary>Draws the models and effects that come right after this canvas in the drawing order.</summary>
     public static void DrawCanvasRenderers(Canvas canvas)
     {
         var eye = new CameraPose(new(0, 0, -50), Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, true);
@@ -41,10 +41,10 @@ static unsafe partial class SceneRenderer
         UploadInstances();
         ClearLights();
         RestoreViewport();
-        DrawAll(new(CanvasView(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
+        DrawCollected(new(CanvasViewProjection(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
     }
 
-    static Matrix4x4 CanvasView(Canvas canvas)
+    static Matrix4x4 CanvasViewProjection(Canvas canvas)
     {
         var to = canvas.RootCanvas.PixelTransform();
         return Matrix4x4.CreateScale(to.Z, to.Z, 1)

@@ -2,11 +2,12 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// The shadow map, and the choice of point lights.
+// Draws the shadow map, and chooses the point lights.
 static unsafe partial class SceneRenderer
 {
     static Vector3 ToRgb(uint rgb) => new Vector3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255;
 
+    // Converts a colour to linear light, with which the shaders compute.
     static Vector3 ToLinear(uint rgb)
     {
         var p = ToRgb(rgb);
@@ -34,10 +35,12 @@ static unsafe partial class SceneRenderer
         }
     }
 
-    static Matrix4x4 SunView(Vector3 toSun, Vector3 middle, float distance)
+    // The transform from the world to the shadow map.
+    static Matrix4x4 SunViewProjection(Vector3 toSun, Vector3 middle, float areaWidth)
     {
         var up = MathF.Abs(toSun.Z) > .98f ? Vector3.UnitY : -Vector3.UnitZ;
-        var view = Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(distance, distance * 1.3f, 1, 90);
+        var view =
+            Matrix4x4.CreateLookAtLeftHanded(middle + toSun * 40, middle, up) * Matrix4x4.CreateOrthographicLeftHanded(areaWidth, areaWidth * 1.3f, 1, 90);
         // Moves the shadow map by whole texels only. Otherwise the shadows' edges flicker when the camera moves.
         var origin = Vector3.Transform(default, view) * (ShadowMapSize / 2f);
         view.M41 += (MathF.Round(origin.X) - origin.X) / (ShadowMapSize / 2f);
@@ -45,7 +48,7 @@ static unsafe partial class SceneRenderer
         return view;
     }
 
-    static void MakeShadowMap()
+    static void CreateShadowMap()
     {
         shadowBuffer = Rlgl.LoadFramebuffer();
         shadowMap = Rlgl.LoadTextureDepth(ShadowMapSize, ShadowMapSize, false);
@@ -54,11 +57,11 @@ static unsafe partial class SceneRenderer
         Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
-    static void DrawShadows(in Matrix4x4 sunMatrix)
+    static void DrawShadowMap(in Matrix4x4 sunMatrix)
     {
         uint target = Rlgl.GetActiveFramebuffer();
         if (shadowBuffer == 0)
-            MakeShadowMap();
+            CreateShadowMap();
         Rlgl.EnableFramebuffer(shadowBuffer);
         Rlgl.Viewport(0, 0, ShadowMapSize, ShadowMapSize);
         Rlgl.EnableDepthTest();
@@ -68,13 +71,13 @@ static unsafe partial class SceneRenderer
         ShaderProgram.BindTexture(0, boneTexture);
         foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            var program = GetProgram(ShaderSource.DepthPixel, "DEPTH_ONLY", isSkinned ? "SKINNED" : "RIGID");
+            var program = GetProgram(ShaderSource.DepthPixelShader, "DEPTH_ONLY", isSkinned ? "SKINNED" : "RIGID");
             program.Use();
             program.Set("viewProjection", sunMatrix);
             program.Set("bones", 0);
             foreach (var batch in usedBatches)
                 if (batch.IsSkinned == isSkinned)
-                    batch.DrawCasters();
+                    batch.DrawShadowCasters();
         }
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableVertexArray();

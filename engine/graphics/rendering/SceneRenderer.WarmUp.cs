@@ -7,20 +7,20 @@ static unsafe partial class SceneRenderer
 
     public static bool IsWarmingUp => shaderWarmUps.Count > 0;
 
-    /// <summary>Makes each of the next frames also draw one kind of object, invisibly, so that the driver compiles its shader.</summary>
+    /// <summary>Makes each of the next frames also draw one kind of object where nobody sees it, so that the driver compiles its shader.</summary>
     public static void WarmUpShaders()
     {
         var eye = new CameraPose(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, false);
         MeshBatch? figure = null;
         MeshBatch FigureBatch() => figure ??= new(FloorMesh(), isSkinned: true);
-        Instance FigureInstance() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.Add(null, Matrix4x4.Identity), 0) };
+        Instance FigureInstance() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.AddModel(null, Matrix4x4.Identity), 0) };
 
         AddWarmUp(() => MarkUsed(floorBatch!).ShadowCasters.Add(default));
         AddWarmUp(() => MarkUsed(FigureBatch()).ShadowCasters.Add(FigureInstance()));
         AddWarmUp(() => MarkUsed(floorBatch!).Transparent.Add(default));
         AddWarmUp(() => MarkUsed(FigureBatch()).Transparent.Add(FigureInstance()));
-        AddWarmUp(() => seeThroughInstances.Add((floorBatch!, default)));
-        AddWarmUp(() => seeThroughInstances.Add((FigureBatch(), FigureInstance())));
+        AddWarmUp(() => instancesShownThroughWalls.Add((floorBatch!, default)));
+        AddWarmUp(() => instancesShownThroughWalls.Add((FigureBatch(), FigureInstance())));
         AddWarmUp(() => floors.Add(new(FloorTextures.LoadTexture(0, 3, 3), IsWater: false, default)));
         AddWarmUp(() => floors.Add(new(whiteTexture, IsWater: true, default)));
         AddWarmUp(() => QuadBatch.Add(ParticleAtlas.Texture, 0, default, Vector3.UnitX, Vector3.One, Vector3.UnitY, default, 0));
@@ -32,11 +32,11 @@ static unsafe partial class SceneRenderer
             {
                 put();
                 UploadInstances();
-                if (Quality.HasShadows)
-                    DrawShadows(Matrix4x4.Identity);
+                if (GraphicsQuality.HasShadows)
+                    DrawShadowMap(Matrix4x4.Identity);
                 RestoreViewport();
-                DrawAll(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, Quality.HasShadows, Matrix4x4.Identity));
-                seeThroughInstances.Clear();
+                DrawCollected(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, GraphicsQuality.HasShadows, Matrix4x4.Identity));
+                instancesShownThroughWalls.Clear();
             });
     }
 }

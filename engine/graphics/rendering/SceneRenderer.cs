@@ -2,27 +2,28 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The camera's position and axes, for quads that face it.</summary>
+/// <summary>The position and axes of a camera, and whether it is orthographic: what drawing needs to know of it.</summary>
 readonly record struct CameraPose(Vector3 Position, Vector3 Right, Vector3 Up, Vector3 Forward, bool IsOrthographic)
 {
-    public CameraPose(Node node, bool flat)
-        : this(node.Position, node.Right, node.Up, node.Forward, flat) { }
+    public CameraPose(Node node, bool isOrthographic)
+        : this(node.Position, node.Right, node.Up, node.Forward, isOrthographic) { }
 }
 
-/// <summary>Draws what the cameras see: shadows, models, floors, then everything flat or transparent.</summary>
+/// <summary>Draws a frame: the scene as its cameras see it, and the UI behind and over it.</summary>
 static unsafe partial class SceneRenderer
 {
     const int ShadowMapSize = 2048,
         MaxLights = 12;
 
-    public static int DrawCalls;
+    /// <summary>The number of draw calls in the frame so far.</summary>
+    public static int DrawCallCount;
 
     static readonly Dictionary<string, ShaderProgram> programs = [];
     static uint shadowBuffer,
         shadowMap,
         whiteTexture;
     static readonly List<MeshBatch> usedBatches = [];
-    static readonly List<FloorDraw> floors = [];
+    static readonly List<VisibleFloor> floors = [];
     static MeshBatch? floorBatch;
     static readonly Vector4[] lights = new Vector4[MaxLights],
         lightColors = new Vector4[MaxLights];
@@ -34,7 +35,7 @@ static unsafe partial class SceneRenderer
         width,
         height;
 
-    readonly record struct FloorDraw(uint Texture, bool IsWater, Instance Place);
+    readonly record struct VisibleFloor(uint Texture, bool IsWater, Instance Instance);
 
     static void CreateSharedResources()
     {
@@ -70,23 +71,24 @@ static unsafe partial class SceneRenderer
         return mesh;
     }
 
-    // Each kind of object has a shader with only the code it needs. Without a GPU every line costs time.
+    // Returns the shader for one kind of object, which has only the code that it needs. Without a GPU every line costs time.
     static ShaderProgram GetProgram(string pixelCode, params string[] defines)
     {
         string key = string.Join(' ', defines);
         if (!programs.TryGetValue(key, out var program))
-            programs[key] = program = new(ShaderSource.ModelVertex, pixelCode, defines);
+            programs[key] = program = new(ShaderSource.ModelVertexShader, pixelCode, defines);
         return program;
     }
 
-    static SceneRenderer() => Host.Ended += Reset;
+    static SceneRenderer() => Host.Ended += ForgetGpuResources;
 
-    static void Reset()
+    // Called when the window has closed, and the GPU resources are gone with it.
+    static void ForgetGpuResources()
     {
         programs.Clear();
         shaderWarmUps.Clear();
         (floorBatch, shadowBuffer) = (null, 0);
-        (scaledBuffer, scaledSize) = (0, default);
+        (sceneBuffer, sceneBufferSize) = (0, default);
     }
 
     /// <summary>Draws the frame into a rectangle of the window.</summary>
@@ -97,7 +99,7 @@ static unsafe partial class SceneRenderer
         {
             PendingAssets.BeginFrame();
             do Draw(target, left, bottom, width, height);
-            while (PendingAssets.Wait());
+            while (PendingAssets.WaitForAssets());
         }
         finally
         {
@@ -107,18 +109,18 @@ static unsafe partial class SceneRenderer
 
     static void Draw(uint target, int left, int bottom, int width, int height)
     {
-        DrawCalls = 0;
+        DrawCallCount = 0;
         usedBatches.Clear();
         floors.Clear();
         PendingAssets.Clear();
         CreateSharedResources();
         Rlgl.DrawRenderBatchActive();
-        bool small = Quality.ResolutionScale < 1 || Window.IsAntialiased && !Quality.HasShadows;
+        bool small = GraphicsQuality.ResolutionScale < 1 || Window.IsAntialiased && !GraphicsQuality.HasShadows;
         (SceneRenderer.left, SceneRenderer.bottom, SceneRenderer.width, SceneRenderer.height) = small
-            ? (0, 0, (int)(width * Quality.ResolutionScale), (int)(height * Quality.ResolutionScale))
+            ? (0, 0, (int)(width * GraphicsQuality.ResolutionScale), (int)(height * GraphicsQuality.ResolutionScale))
             : (left, bottom, width, height);
         if (small)
-            Rlgl.EnableFramebuffer(ScaledBuffer());
+            Rlgl.EnableFramebuffer(GetSceneBuffer());
         if (shaderWarmUps.TryDequeue(out var rehearse))
             rehearse();
         FloorTextures.UploadNext();
@@ -136,7 +138,7 @@ static unsafe partial class SceneRenderer
         {
             Rlgl.EnableFramebuffer(target);
             RestoreViewport();
-            QuadBatch.Add(scaledTexture, 0, new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0), new(0, 1, 1, 0), 0xffffffff);
+            QuadBatch.Add(sceneTexture, 0, new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0), new(0, 1, 1, 0), 0xffffffff);
             QuadBatch.Draw(Matrix4x4.Identity);
         }
         UIRenderer.DrawOverScene();
@@ -148,34 +150,34 @@ static unsafe partial class SceneRenderer
     // An orthographic camera that isn't the main camera draws effects in front of the UI.
     static bool IsOverlay(Camera camera) => camera is { IsOrthographic: true, IsMain: false };
 
-    static uint scaledBuffer,
-        scaledTexture,
-        scaledDepth;
-    static (int, int) scaledSize;
+    static uint sceneBuffer,
+        sceneTexture,
+        sceneDepth;
+    static (int, int) sceneBufferSize;
 
-    // A framebuffer for the scene, when it is drawn with fewer pixels than the window has, or without its antialiasing.
-    static uint ScaledBuffer()
+    // Returns the framebuffer into which the scene is drawn when it gets fewer pixels than the window, or no antialiasing.
+    static uint GetSceneBuffer()
     {
-        if (scaledSize == (width, height))
-            return scaledBuffer;
-        if (scaledBuffer != 0)
+        if (sceneBufferSize == (width, height))
+            return sceneBuffer;
+        if (sceneBuffer != 0)
         {
-            Rlgl.UnloadTexture(scaledTexture);
-            Rlgl.UnloadTexture(scaledDepth);
-            Rlgl.UnloadFramebuffer(scaledBuffer);
+            Rlgl.UnloadTexture(sceneTexture);
+            Rlgl.UnloadTexture(sceneDepth);
+            Rlgl.UnloadFramebuffer(sceneBuffer);
         }
-        scaledSize = (width, height);
-        scaledBuffer = Rlgl.LoadFramebuffer();
-        scaledTexture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(scaledTexture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(scaledTexture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        scaledDepth = Rlgl.LoadTextureDepth(width, height, false);
-        Rlgl.FramebufferAttach(scaledBuffer, scaledTexture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(scaledBuffer, scaledDepth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        return scaledBuffer;
+        sceneBufferSize = (width, height);
+        sceneBuffer = Rlgl.LoadFramebuffer();
+        sceneTexture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(sceneTexture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(sceneTexture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        sceneDepth = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(sceneBuffer, sceneTexture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(sceneBuffer, sceneDepth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        return sceneBuffer;
     }
 
-    /// <summary>Sets the viewport to the whole frame again.</summary>
+    /// <summary>Sets the GPU's viewport to the whole frame again, after a camera has drawn to a part of it.</summary>
     public static void RestoreViewport() => Rlgl.Viewport(left, bottom, width, height);
 
     // Clears a part of the frame: the depth, and if a colour is given also the pixels.
@@ -200,22 +202,22 @@ static unsafe partial class SceneRenderer
         if (camera.LayerMask == 0)
             return;
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
-        bool castsShadows = sun is { ShadowDistance: > 0 } && !camera.IsOrthographic && !hasShadowMap && Quality.HasShadows;
-        FindModelsShownThroughCover(camera);
+        bool castsShadows = sun is { ShadowAreaWidth: > 0 } && !camera.IsOrthographic && !hasShadowMap && GraphicsQuality.HasShadows;
+        FindModelsShownThroughWalls(camera);
         CollectVisible(camera, eye, castsShadows);
         if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.HasQuads)
             return;
         Clear(camera.Viewport, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
-        var middle = ShadowCenter(camera, eye, sun);
+        var middle = LightingCenter(camera, eye, sun);
         var sunMatrix = castsShadows
-            ? SunView(toSun, middle, MathF.Min(sun!.ShadowDistance, VisibleGroundWidth(camera, Vector3.Distance(eye.Position, middle))))
+            ? SunViewProjection(toSun, middle, MathF.Min(sun!.ShadowAreaWidth, VisibleGroundWidth(camera, Vector3.Distance(eye.Position, middle))))
             : default;
         ChooseLights(middle);
         UploadInstances();
         if (castsShadows)
         {
-            DrawShadows(sunMatrix);
+            DrawShadowMap(sunMatrix);
             hasShadowMap = true;
         }
         Rlgl.Viewport(
@@ -224,7 +226,7 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.Z * width),
             (int)(camera.Viewport.W * height)
         );
-        DrawAll(new(camera.ViewMatrix * camera.Projection, eye, sun, toSun, castsShadows, sunMatrix));
+        DrawCollected(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunMatrix));
         if (camera.Get<Darkness>() is { IsEnabledInScene: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
@@ -252,32 +254,33 @@ static unsafe partial class SceneRenderer
             Decals.AddQuads();
     }
 
-    // The centre of the lit area: the middle of the view on the ground, or a nearer point when the camera looks along the street.
-    static Vector3 ShadowCenter(Camera camera, CameraPose eye, Sun? sun)
+    // The point around which shadows and lamps are drawn: the middle of the view on the ground, or a nearer point when the camera looks along the street.
+    static Vector3 LightingCenter(Camera camera, CameraPose eye, Sun? sun)
     {
         var middle = camera.ScreenToPlane(
             new((camera.Viewport.X + camera.Viewport.Z / 2) * Screen.Width, (camera.Viewport.Y + camera.Viewport.W / 2) * Screen.Height)
         );
         var ahead = middle - eye.Position;
-        float farthest = sun?.ShadowDistance * (Vector3.Dot(eye.Forward, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
+        float farthest = sun?.ShadowAreaWidth * (Vector3.Dot(eye.Forward, Vector3.UnitZ) > .5f ? 1 : .7f) ?? 20;
         return Vector3.Dot(ahead, eye.Forward) < 0 || ahead.Length() > farthest ? eye.Position + eye.Forward * farthest : middle;
     }
 
     // How much of the ground is in view at this distance. A camera with a narrow field of view sees little of it.
     static float VisibleGroundWidth(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
-    /// <summary>The camera and the lighting with which a frame is drawn.</summary>
+    /// <summary>The camera and the lighting with which models and floors are drawn.</summary>
     readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
     {
+        /// <summary>Activates the shader for one kind of object, and sets the values that are the same for all its objects.</summary>
         public ShaderProgram UseProgram(string kind)
         {
-            // Lighting is per pixel only where there is time for shadows.
+            // Light is computed for each pixel only when the computer is fast enough for shadows, else for each vertex.
             var program = SceneRenderer.GetProgram(
-                ShaderSource.ModelPixel,
+                ShaderSource.ModelPixelShader,
                 kind,
-                HasShadows || Quality.HasShadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
+                HasShadows || GraphicsQuality.HasShadows && kind is ("TEXTURED" or "WATER") ? "PER_PIXEL" : "PER_VERTEX",
                 HasShadows ? "SHADOWS"
-                    : Quality.HasShadows ? "NO_SHADOWS"
+                    : GraphicsQuality.HasShadows ? "NO_SHADOWS"
                     : "NO_GPU"
             );
             program.Use();
@@ -302,7 +305,8 @@ static unsafe partial class SceneRenderer
         }
     }
 
-    static void DrawAll(in RenderView view)
+    // Draws everything that has been collected for this view.
+    static void DrawCollected(in RenderView view)
     {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -312,14 +316,14 @@ static unsafe partial class SceneRenderer
         ShaderProgram.BindTexture(0, boneTexture);
         DrawModels(view, transparent: false);
         DrawFloors(view);
-        if (usedBatches.Exists(static b => b.HasTransparent))
+        if (usedBatches.Exists(static b => b.HasTransparentInstances))
         {
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.Alpha);
             ShaderProgram.BindTexture(0, boneTexture);
             DrawModels(view, transparent: true);
         }
-        DrawModelsThroughCover(view);
+        DrawModelsThroughWalls(view);
         Rlgl.DisableVertexArray();
         for (int i = 2; i >= 0; i--)
         {
@@ -337,7 +341,7 @@ static unsafe partial class SceneRenderer
     {
         foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && (!transparent || b.HasTransparent)))
+            if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && (!transparent || b.HasTransparentInstances)))
                 continue;
             view.UseProgram(isSkinned ? "SKINNED" : "RIGID");
             foreach (var batch in usedBatches)
@@ -346,7 +350,7 @@ static unsafe partial class SceneRenderer
                     continue;
                 if (!transparent)
                     batch.DrawOpaque(view.ViewProjection);
-                else if (batch.HasTransparent)
+                else if (batch.HasTransparentInstances)
                     batch.DrawTransparent();
             }
         }
@@ -364,7 +368,7 @@ static unsafe partial class SceneRenderer
                 view.UseProgram(floor.IsWater ? "WATER" : "TEXTURED");
             water = floor.IsWater;
             ShaderProgram.BindTexture(2, floor.Texture);
-            floorBatch!.NonCasters.Add(floor.Place);
+            floorBatch!.OpaqueWithoutShadow.Add(floor.Instance);
             floorBatch.Upload();
             floorBatch.DrawOpaque();
         }
@@ -382,14 +386,14 @@ static unsafe partial class SceneRenderer
         boneTexture = BoneTexture.Upload();
     }
 
-    // ---- collecting ----
+    // ---- collecting what is drawn ----
 
     static void AddLabel(WorldText text, Camera camera)
     {
         if (text.Text == "")
             return;
         var at = text.Node.Position;
-        var (low, high) = (camera.ToScreen(at), camera.ToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
+        var (low, high) = (camera.WorldToScreen(at), camera.WorldToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
         UIRenderer.AddLabel(text.Text, text.Font, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
     }
 
@@ -429,6 +433,7 @@ static unsafe partial class SceneRenderer
         floors.Add(new(texture, floor.IsWater, instance));
     }
 
+    // Adds the batch to those that are drawn, and returns it.
     static MeshBatch MarkUsed(MeshBatch batch)
     {
         if (!usedBatches.Contains(batch))
@@ -465,7 +470,7 @@ static unsafe partial class SceneRenderer
         var instance = new Instance
         {
             TintFlashGlowAlpha = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
-            RimFlashBoneRow = new(0, 0, asset.Rig == null ? 0 : BoneTexture.Add(set == null ? null : driver, model.Node.Matrix), 0),
+            RimFlashBoneRow = new(0, 0, asset.Rig == null ? 0 : BoneTexture.AddModel(set == null ? null : driver, model.Node.Matrix), 0),
         };
         if (asset.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
@@ -476,14 +481,14 @@ static unsafe partial class SceneRenderer
         if (model.GetShaderValue(Model.NightLight).X is > 0 and var night)
             instance.TintFlashGlowAlpha.Z += night * .25f;
         MarkUsed(batch);
-        if (model.Alpha >= 1 && modelsShownThroughCover.Contains(model))
-            seeThroughInstances.Add((batch, instance));
+        if (model.Alpha >= 1 && modelsShownThroughWalls.Contains(model))
+            instancesShownThroughWalls.Add((batch, instance));
         (
             model.Alpha < 1 ? batch.Transparent
             : model.CastsShadow ? batch.ShadowCasters
-            : batch.NonCasters
+            : batch.OpaqueWithoutShadow
         ).Add(instance);
-        if (model.CastsShadow && !Quality.HasShadows && !model.IsInCanvas)
+        if (model.CastsShadow && !GraphicsQuality.HasShadows && !model.IsInCanvas)
             QuadBatch.AddBlobShadow(model);
     }
 }

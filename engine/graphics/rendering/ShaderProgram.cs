@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>A shader program with its uniforms by name. The defines switch parts of its code on.</summary>
+/// <summary>A compiled shader program, whose uniforms are set by name. The defines switch parts of its code on.</summary>
 sealed unsafe class ShaderProgram(string vertexCode, string pixelCode, params string[] defines)
 {
     readonly Shader shader = Raylib.LoadShaderFromMemory(Header(defines) + vertexCode, Header(defines) + pixelCode);

@@ -1,12 +1,13 @@
 namespace Vornic.Engine;
 
+/// <summary>The source code of all shaders, in GLSL.</summary>
 static class ShaderSource
 {
     /// <summary>
-    /// Skins and transforms a mesh. Light is usually computed for each vertex, since vertices are close together.
-    /// With shadows, whose edges fall between vertices, it is computed for each pixel.
+    /// Moves the vertices of a mesh with its bones and its transform. Light is computed here, for each vertex, if there are no shadows.
+    /// The edges of shadows fall between vertices, so with them light is computed for each pixel.
     /// </summary>
-    public const string ModelVertex =
+    public const string ModelVertexShader =
         Lighting
         + """
             layout(location = 0) in vec3 position; layout(location = 1) in vec4 normal; layout(location = 2) in vec4 color; layout(location = 3) in vec4 boneIndices; layout(location = 4) in vec4 boneWeights;
@@ -57,7 +58,7 @@ static class ShaderSource
             }
             """;
 
-    public const string DepthPixel = """
+    public const string DepthPixelShader = """
         out vec4 pixel;
         void main() { pixel = vec4(1); }
         """;
@@ -116,7 +117,7 @@ static class ShaderSource
 
         """;
 
-    public const string ModelPixel =
+    public const string ModelPixelShader =
         Lighting
         + """
             in vec4 vertexColor;
@@ -164,14 +165,14 @@ static class ShaderSource
             #endif
             """;
 
-    public const string QuadVertex = """
+    public const string QuadVertexShader = """
         layout(location = 0) in vec3 position; layout(location = 1) in vec2 textureUv; layout(location = 2) in vec4 color;
         uniform mat4 viewProjection;
         out vec2 uv; out vec4 tint;
         void main() { uv = textureUv; tint = color; gl_Position = viewProjection * vec4(position, 1); }
         """;
 
-    public const string QuadPixel = """
+    public const string QuadPixelShader = """
         in vec2 uv; in vec4 tint;
         uniform sampler2D image;
         out vec4 pixel;
@@ -179,11 +180,11 @@ static class ShaderSource
         """;
 
     /// <summary>The vertex shader of a triangle that covers the whole viewport.</summary>
-    public const string FullScreenVertex = """
+    public const string FullScreenVertexShader = """
         void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) * 2. - 1., 0, 1); }
         """;
 
-    public const string DarknessPixel = """
+    public const string DarknessPixelShader = """
         uniform vec4 holes[9]; uniform int count; uniform float softness; uniform vec4 color;
         out vec4 pixel;
         void main() {

@@ -1,12 +1,14 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Finds the triangles of a mesh that are in view and face the camera: in a street with houses, one in ten.
+/// Finds the triangles of a mesh that are in view and face the camera: in a street with houses that is only one in ten.
 /// Without a GPU this test costs far less than lighting all vertices.
 /// </summary>
 sealed class TriangleCuller(Mesh mesh)
 {
     static readonly Vector3[] clipPositions = new Vector3[ushort.MaxValue + 1];
+
+    // For each vertex a bit for every side of the view on which it is outside.
     static readonly byte[] outsideBits = new byte[clipPositions.Length];
 
     [OutlivesHost]

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>Paints a sprite: x to the right, y down, in the sprite's own units, at whatever size it is shown.</summary>
+/// <summary>Paints a sprite. Coordinates are in the sprite's own units, whatever size it is shown at, with x to the right and y down.</summary>
 public sealed class Brush : IDisposable
 {
     readonly SKPaint paint = new()
@@ -34,6 +34,7 @@ public sealed class Brush : IDisposable
         (SpriteName, WildcardMatch) = (sprite.Name, sprite.WildcardMatch);
     }
 
+    /// <summary>A lighter colour, up to white when <paramref name="by"/> is 1, or a darker one, down to black when it is −1.</summary>
     public static SKColor Shade(uint rgb, float by)
     {
         static byte Channel(uint c, float by) => (byte)Math.Clamp(by < 0 ? c * (1 + by) : c + (255 - c) * by, 0, 255);
@@ -101,17 +102,18 @@ public sealed class Brush : IDisposable
         return this;
     }
 
+    /// <summary>Paints a line through points, given as x and y in turn.</summary>
     public Brush Line(float thick, params ReadOnlySpan<float> xy)
     {
-        using var path = Trace(xy, false);
+        using var path = MakePath(xy, false);
         Canvas.DrawPath(path, PreparePaint(thick));
         return this;
     }
 
-    /// <summary>A filled polygon; <paramref name="round"/> rounds its corners.</summary>
+    /// <summary>Paints a filled polygon; <paramref name="round"/> rounds its corners.</summary>
     public Brush Shape(float round, params ReadOnlySpan<float> xy)
     {
-        using var path = Trace(xy, true);
+        using var path = MakePath(xy, true);
         var with = PreparePaint();
         if (round > 0)
             with.PathEffect = SKPathEffect.CreateCorner(round);
@@ -120,7 +122,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>A filled shape, given as SVG path data.</summary>
+    /// <summary>Paints a filled shape, given as SVG path data.</summary>
     public Brush Path(string data)
     {
         using var path = SKPath.ParseSvgPathData(data);
@@ -128,6 +130,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
+    /// <summary>Paints a line, given as SVG path data.</summary>
     public Brush PathLine(string data, float thick)
     {
         using var path = SKPath.ParseSvgPathData(data);
@@ -135,13 +138,14 @@ public sealed class Brush : IDisposable
         return this;
     }
 
+    /// <summary>Paints a part of a circle's outline. Angles are in degrees, clockwise from the right.</summary>
     public Brush Arc(float x, float y, float r, float from, float sweep, float thick)
     {
         Canvas.DrawArc(new(x - r, y - r, x + r, y + r), from, sweep, false, PreparePaint(thick));
         return this;
     }
 
-    /// <summary>Paints what <paramref name="action"/> draws, with one dark outline around all of it and a soft shadow <paramref name="drop"/> units below.</summary>
+    /// <summary>Paints what <paramref name="action"/> draws, with one dark outline around all of it. With <paramref name="drop"/>, a faint shadow lies that many units below.</summary>
     public Brush Outlined(float width, Action<Brush> action, uint color = 0x191d29, float drop = 0)
     {
         outlinePaint.Color = Rgb(color);
@@ -182,10 +186,10 @@ public sealed class Brush : IDisposable
     }
 
     /// <summary>
-    /// Draws a model into a square, given by its centre and size. The picture is made in the background, and the sprite is painted again when it is ready.
+    /// Paints a 3D model into a square, given by its centre and size. Its picture is made in the background, and the sprite is painted again when it is ready.
     /// </summary>
     public Brush Model(
-        string shape,
+        string model,
         float x,
         float y,
         float size,
@@ -194,23 +198,23 @@ public sealed class Brush : IDisposable
         float zoom = 1,
         string clips = "",
         string clip = "",
-        float part = 0,
+        float progress = 0,
         uint tint = 0xffffff
     )
     {
         if (CollectedModels != null)
         {
-            CollectedModels.Add(shape);
+            CollectedModels.Add(model);
             return this;
         }
         int pixels = 64;
         while (pixels < size * Scale && pixels < 1024)
             pixels *= 2;
-        var key = (shape, pixels, yaw, pitch, zoom, clips + "/" + clip, part, tint);
+        var key = (model, pixels, yaw, pitch, zoom, clips + "/" + clip, progress, tint);
         var picture = modelPictures.GetValueOrDefault(key).Picture;
         if (picture == null)
         {
-            picture = ModelPictures.Render(shape, pixels, yaw, pitch, zoom, clips, clip, part, tint);
+            picture = ModelPictures.Render(model, pixels, yaw, pitch, zoom, clips, clip, progress, tint);
             picture.LogFailure();
         }
         modelPictures[key] = (picture, Scenes.ChangeCount);
@@ -245,18 +249,18 @@ public sealed class Brush : IDisposable
         SKGraphics.PurgeResourceCache();
     }
 
-    /// <summary>If set, the names of the sprite's models are added to this list, and no model is drawn.</summary>
+    /// <summary>If set, the brush paints no models, but adds their names to this list.</summary>
     internal List<string>? CollectedModels { get; init; }
 
-    /// <summary>Whether the sprite is needed now. Its models are then rendered before those that are prepared for later.</summary>
+    /// <summary>Whether the sprite is needed now. The pictures of its models are then made before those that are prepared for later.</summary>
     internal bool IsNeededNow { get; init; }
 
     readonly List<Task> pendingPictures = [];
 
-    /// <summary>Completes when all model pictures that are missing from the painted sprite are ready. Null if none is missing.</summary>
+    /// <summary>Completes when the pictures of models that were still missing when the sprite was painted are ready. Null if none was missing.</summary>
     internal Task? PendingPictures => pendingPictures.Count > 0 ? Task.WhenAll(pendingPictures) : null;
 
-    /// <summary>Runs <paramref name="action"/>, which paints with another origin, scale and rotation.</summary>
+    /// <summary>Moves, scales and rotates what <paramref name="action"/> paints.</summary>
     public Brush Transformed(float x, float y, float scale, float degrees, Action<Brush> action)
     {
         Canvas.Save();
@@ -268,7 +272,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>Clips what is painted to a box with round corners.</summary>
+    /// <summary>Paints what <paramref name="action"/> paints, but only the part of it inside a box with round corners.</summary>
     public Brush Clipped(float x, float y, float w, float h, float round, Action<Brush> action)
     {
         Canvas.Save();
@@ -278,7 +282,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    static SKPath Trace(ReadOnlySpan<float> xy, bool closed)
+    static SKPath MakePath(ReadOnlySpan<float> xy, bool closed)
     {
         using var path = new SKPathBuilder();
         path.MoveTo(xy[0], xy[1]);

@@ -2,20 +2,20 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that paints a piece of ground, and registers it under this name.</summary>
+/// <summary>Marks a static method that paints floors with a <see cref="FloorPainter"/>, and registers it under this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class FloorPaintAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 }
 
-/// <summary>A flat piece of ground on its node's xy plane. Floors with the same paint share one texture.</summary>
+/// <summary>A flat piece of ground on its node's xy plane. Floors with the same painter and size share one texture.</summary>
 [OutlivesHost]
 public sealed class Floor : Renderer
 {
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>The name that the floor's painting method has in its <see cref="FloorPaintAttribute"/>.</summary>
+    /// <summary>The name of the method that paints the floor, as in its <see cref="FloorPaintAttribute"/>.</summary>
     public string PainterName { get; set; } = "";
 
     /// <summary>The floor's width and length in units.</summary>
@@ -29,8 +29,8 @@ public sealed class Floor : Renderer
 
     static readonly NameRegistry registered = new("floor");
 
-    /// <summary>Registers the method that paints the ground of one map.</summary>
-    public static void Add(string name, Action<FloorPainter> painter)
+    /// <summary>Registers a method that paints floors.</summary>
+    public static void Register(string name, Action<FloorPainter> painter)
     {
         registered.Add(name, painter.Method);
         Painters[name] = painter;
@@ -38,9 +38,9 @@ public sealed class Floor : Renderer
 
     internal override (Vector3, float) BoundingSphere => (default, Size.Length() / 2);
 
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<FloorPaintAttribute>(assembly))
-            Add(mark.Name, method.CreateDelegate<Action<FloorPainter>>());
+            Register(mark.Name, method.CreateDelegate<Action<FloorPainter>>());
     }
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>Paints a floor. Coordinates are in units from its centre, with y up. Random details are the same each time.</summary>
+/// <summary>Paints a floor. Coordinates are in units from its centre, with y up. Random details are the same each time the floor is painted.</summary>
 public sealed class FloorPainter
 {
     readonly SKPaint paint = new() { IsAntialias = true };
@@ -52,7 +52,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Paints soft random patches all over a rectangle, so that it doesn't look flat.</summary>
+    /// <summary>Paints faint round patches at random places of a rectangle, so that it doesn't look flat. Their radius is between <paramref name="least"/> and <paramref name="most"/>.</summary>
     public FloorPainter Mottle(float x, float y, float width, float height, uint rgb, int count, float least = .1f, float most = 1.2f, float alpha = .12f)
     {
         Canvas.Save();

@@ -62,21 +62,22 @@ static class FloorTextures
         return painting;
     }
 
+    // Unloads old textures, if there would be too many with a new one of this size.
     static void MakeRoom(long pixels)
     {
         var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.PainterName).ToHashSet();
         var idle = textures
             .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
             .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
-        foreach (var key in Surplus(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
+        foreach (var key in ChooseTexturesToUnload(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
             Rlgl.UnloadTexture(textures[key].Texture);
             textures.Remove(key);
         }
     }
 
-    /// <summary>The textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
-    internal static IEnumerable<T> Surplus<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
+    /// <summary>Chooses the textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
+    internal static IEnumerable<T> ChooseTexturesToUnload<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
     {
         foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
         {
@@ -104,7 +105,7 @@ static class FloorTextures
                 ExceptionGuard.Call(painter, paint => paint(new(canvas, size)));
             }
             var last = new SKPixmap(bitmap.Info.WithSize(width, height), bitmap.GetPixels());
-            for (int step = 1; step < MipLevels(width, height); step++)
+            for (int step = 1; step < MipLevelCount(width, height); step++)
             {
                 var next = new SKPixmap(last.Info.WithSize(Math.Max(1, last.Width / 2), Math.Max(1, last.Height / 2)), last.GetPixels() + last.BytesSize);
                 last.ScalePixels(next, new SKSamplingOptions(SKFilterMode.Linear));
@@ -114,7 +115,7 @@ static class FloorTextures
         }
     }
 
-    static int MipLevels(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
+    static int MipLevelCount(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
 
     static bool UploadIfReady(FloorTexture painting)
     {
@@ -128,7 +129,7 @@ static class FloorTextures
     /// <summary>Uploads a picture with its mipmaps.</summary>
     public static unsafe uint LoadTexture(nint pixels, int width, int height)
     {
-        uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevels(width, height));
+        uint texture = Rlgl.LoadTexture((void*)pixels, width, height, PixelFormat.UncompressedR8G8B8A8, MipLevelCount(width, height));
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);

@@ -3,13 +3,13 @@ namespace Vornic.Engine;
 /// <summary>Shows a sprite in the scene.</summary>
 public sealed class SpriteView : Renderer
 {
-    /// <summary>The name of a value for <see cref="Renderer.SetShaderValue(string, Vector4)"/>: how often the sprite repeats along x and y, and its offset.</summary>
+    /// <summary>The name of a value for <see cref="Renderer.SetShaderValue(string, Vector4)"/>: how often the sprite repeats along x and along y.</summary>
     public const string Tiling = "_MainTex_ST";
 
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
-    /// <summary>Whether the sprite always faces the camera.</summary>
+    /// <summary>Whether the sprite always faces the camera. Otherwise it turns with its node.</summary>
     public bool FacesCamera { get; set; }
 
     /// <summary>Additive blending: the sprite brightens what is behind it.</summary>
@@ -33,7 +33,7 @@ public sealed class SpriteView : Renderer
         right *= Size.X;
         up *= Size.Y;
         var corner = Node.Position - right / 2 - up / 2;
-        uint color = QuadBatch.Color(Tint, Alpha, Additive);
+        uint color = QuadBatch.PackColor(Tint, Alpha, Additive);
         // A repeated sprite is drawn tile by tile, with the last tiles cut.
         var repeat = GetShaderValue(Tiling);
         if (repeat.X <= 0 || repeat.Y <= 0)

@@ -46,28 +46,28 @@ public sealed class Sprite(string name)
         return brush.PendingPictures;
     }
 
-    List<string>? models;
+    List<string>? modelNames;
 
     /// <summary>The names of the models in the sprite.</summary>
-    internal List<string> Models
+    internal List<string> ModelNames
     {
         get
         {
-            if (models == null)
+            if (modelNames == null)
             {
                 using var nowhere = new SKNoDrawCanvas(Width, Height);
                 using var brush = new Brush(nowhere, Width, Height, 1, this) { CollectedModels = [] };
                 Paint?.Invoke(brush);
-                models = brush.CollectedModels;
+                modelNames = brush.CollectedModels;
             }
-            return models;
+            return modelNames;
         }
     }
 
-    /// <summary>Renders the pictures of the sprite's models at this scale in the background.</summary>
+    /// <summary>Makes the pictures of the models in the sprite, in the background, for this scale.</summary>
     internal Task Prepare(float scale, bool isNeededNow)
     {
-        if (Models.Count == 0)
+        if (ModelNames.Count == 0)
             return Task.CompletedTask;
         using var nowhere = new SKNoDrawCanvas(Width, Height);
         using var brush = new Brush(nowhere, Width, Height, scale, this) { IsNeededNow = isNeededNow };
@@ -78,59 +78,60 @@ public sealed class Sprite(string name)
     public override string ToString() => Name;
 }
 
+/// <summary>All sprites by name.</summary>
 [OutlivesHost]
 public static class Sprites
 {
     sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Prefix, string Suffix);
 
-    static readonly Dictionary<string, Sprite?> found = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Registration> exact = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Sprite?> spritesByName = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Registration> registrationsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly List<Registration> patterns = [];
     static readonly NameRegistry registered = new("picture");
 
     /// <summary>Registers every method of the assembly that has a <see cref="SpriteAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<SpriteAttribute>(assembly))
-            Add(mark, method.CreateDelegate<Action<Brush>>());
+            Register(mark, method.CreateDelegate<Action<Brush>>());
     }
 
-    public static void Add(SpriteAttribute mark, Action<Brush> paint)
+    public static void Register(SpriteAttribute mark, Action<Brush> paint)
     {
         registered.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
         var registration = new Registration(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
         if (star < 0)
-            exact[mark.Name] = registration;
+            registrationsByName[mark.Name] = registration;
         else
         {
             patterns.Add(registration);
             patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
         }
-        found.Clear();
+        spritesByName.Clear();
     }
 
-    /// <summary>The sprite with this name, or null where there is none.</summary>
+    /// <summary>The sprite with this name. If there is none, this is reported, and null is returned.</summary>
     public static Sprite? Find(string name)
     {
         if (string.IsNullOrEmpty(name))
             return null;
         if (!Exists(name))
             Templates.ReportMissing("picture", name);
-        return found[name];
+        return spritesByName[name];
     }
 
     public static bool Exists(string name)
     {
-        if (!found.TryGetValue(name, out var sprite))
-            found[name] = sprite = Make(name);
+        if (!spritesByName.TryGetValue(name, out var sprite))
+            spritesByName[name] = sprite = Make(name);
         return sprite != null;
     }
 
     static Sprite? Make(string name)
     {
         var registration =
-            exact.GetValueOrDefault(name)
+            registrationsByName.GetValueOrDefault(name)
             ?? patterns.Find(r =>
                 name.Length >= r.Prefix.Length + r.Suffix.Length
                 && name.StartsWith(r.Prefix, StringComparison.OrdinalIgnoreCase)
@@ -150,7 +151,7 @@ public static class Sprites
         };
     }
 
-    /// <summary>Renders the pictures of these sprites' models, for about the size at which the sprites are shown.</summary>
+    /// <summary>Makes the pictures of the models in these sprites, for about the size at which the sprites are shown.</summary>
     public static Task Prepare(IEnumerable<string> names, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask
@@ -176,7 +177,7 @@ public static class Sprites
         await making;
     }
 
-    /// <summary>Renders the models in the sprites of a UI window, at exactly the size in which they are shown. With <paramref name="isNeededNow"/> they are rendered before all others, and hidden sprites are left out.</summary>
+    /// <summary>Makes the pictures of the models in the sprites of a UI window, at exactly the size at which they are shown. With <paramref name="isNeededNow"/> they are made before all others, and hidden sprites are left out.</summary>
     public static Task Prepare(Node window, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask

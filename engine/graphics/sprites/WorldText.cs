@@ -5,7 +5,7 @@ public sealed class WorldText : Renderer
 {
     public string Text { get; set; } = "";
 
-    /// <summary>The text's language, as in <see cref="Engine.Text.Font"/>.</summary>
+    /// <summary>The text's language, for the shapes of Chinese characters, as in <see cref="Engine.Text.Font"/>.</summary>
     public string Font { get; set; } = "";
     public float Height { get; set; } = .4f;
 

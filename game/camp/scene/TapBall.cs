@@ -11,7 +11,7 @@ public sealed class TapBall : Component
         if (Camera.Main is not { } camera)
             return null;
         var eye = camera.Node.Position;
-        var sight = Vector3.Normalize(camera.ToWorld(new(screen, 1)) - eye);
+        var sight = Vector3.Normalize(camera.ScreenToWorld(new(screen, 1)) - eye);
         return scene.GetAll<TapBall>().Where(ball => Miss(ball) <= ball.Radius).MinBy(Miss)?.Node;
 
         float Miss(TapBall ball) => Vector3.Cross(ball.Node.Position - eye, sight).Length();

@@ -17,7 +17,7 @@ public sealed class TrainMove : Component
     {
         animator = Get<Animator>()!;
         m_DtTime = GameRandom.Cosmetic.Range(m_MinDtTime, m_MaxDtTime);
-        m_AnimTime = animator.HasClip(Pass) ? animator.ClipSeconds(Pass) : 1;
+        m_AnimTime = animator.HasClip(Pass) ? animator.GetClipSeconds(Pass) : 1;
     }
 
     protected override void OnUpdate()

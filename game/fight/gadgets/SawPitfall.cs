@@ -5,7 +5,7 @@ public abstract class SawPitfall : MovingPitfall
 {
     protected override WeaponBulletId Id => WeaponBulletId.Office_saw;
     protected override double[] Damage => Gadget.Damages.Office_saw;
-    protected override bool AtRest => m_Animator.Progress() % 1 is >= .98f or <= .05f;
+    protected override bool AtRest => m_Animator.GetProgress() % 1 is >= .98f or <= .05f;
 }
 
 /// <summary>A saw that works during the whole stage.</summary>

@@ -28,6 +28,6 @@ public sealed class HeroPicture : Component
     static string Model =>
         TemplateHelper.ItemData.Get(SystemMgr.Current.m_MiscMgr.CurSkin) is { } skin
         && Templates.Find(PlayerMgr.PathOf(skin))?.Find("ModelNode/hero")?.Get<Model>() is { } body
-            ? body.Shape
+            ? body.ModelName
             : "hero";
 }

@@ -11,7 +11,7 @@ static class Husk
     [Template("Prefabs/Monster/Enemy1072")]
     static Node Build() => Enemy<NormalMonster>("dead_husk", "dead_husk", .95f, .3f, set: m => m.Weight = .6f);
 
-    [Clips("dead_husk")]
+    [ClipSet("dead_husk")]
     static ClipSet Moves() => Walks(3.6f, .95f, Claw);
 
     [Model("dead_husk")]

@@ -10,7 +10,7 @@ static class Jumper
     [Template("Prefabs/Monster/Enemy1073")]
     static Node Build() => Enemy<NormalMonster>("dead_jumper", "dead_jumper", 1.1f, .38f, set: m => m.Weight = 2);
 
-    [Clips("dead_jumper")]
+    [ClipSet("dead_jumper")]
     static ClipSet Moves() => Walks(1.8f, 1.1f, Lumber);
 
     [Model("dead_jumper")]

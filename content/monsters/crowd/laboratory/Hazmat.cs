@@ -11,7 +11,7 @@ static class Hazmat
     [Template("Prefabs/Monster/Enemy1083")]
     static Node Build() => Enemy<NormalMonster>("dead_hazmat", "dead_hazmat", 1.12f, .4f, set: m => m.Weight = 2);
 
-    [Clips("dead_hazmat")]
+    [ClipSet("dead_hazmat")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Waddle);
 
     [Model("dead_hazmat")]

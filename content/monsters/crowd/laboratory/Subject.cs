@@ -11,7 +11,7 @@ static class Subject
     [Template("Prefabs/Monster/Enemy1082")]
     static Node Build() => Enemy<NormalMonster>("dead_subject", "dead_subject", .95f, .3f, set: m => m.Weight = .7f).Varies(["dead_subject", "dead_subject_2"]);
 
-    [Clips("dead_subject")]
+    [ClipSet("dead_subject")]
     static ClipSet Moves() => Walks(3.6f, .95f, Claw);
 
     [Model("dead_subject", 0x58a8a0)]

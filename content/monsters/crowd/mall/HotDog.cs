@@ -11,7 +11,7 @@ static class HotDog
     [Template("Prefabs/Monster/Enemy1043")]
     static Node Build() => Enemy<NormalMonster>("dead_hot_dog", "dead_hot_dog", 1.1f, .38f, 1.9f, m => m.Weight = 2);
 
-    [Clips("dead_hot_dog")]
+    [ClipSet("dead_hot_dog")]
     static ClipSet Moves() => Walks(1.8f, 1.1f, Waddle);
 
     [Model("dead_hot_dog")]

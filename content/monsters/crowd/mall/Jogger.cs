@@ -10,7 +10,7 @@ static class Jogger
     [Template("Prefabs/Monster/Enemy1042")]
     static Node Build() => Enemy<NormalMonster>("dead_jogger", "dead_jogger", .95f, .3f, set: m => m.Weight = .7f).Varies(["dead_jogger", "dead_jogger_2"]);
 
-    [Clips("dead_jogger")]
+    [ClipSet("dead_jogger")]
     static ClipSet Moves() => Walks(3.5f, .95f, Flail);
 
     [Model("dead_jogger", 0x2a9a94)]

@@ -10,7 +10,7 @@ static class Coalman
     [Template("Prefabs/Monster/Enemy1033")]
     static Node Build() => Enemy<NormalMonster>("dead_coalman", "dead_coalman", 1.12f, .38f, set: m => m.Weight = 2);
 
-    [Clips("dead_coalman")]
+    [ClipSet("dead_coalman")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Lumber);
 
     [Model("dead_coalman")]

@@ -10,7 +10,7 @@ static class Tramp
     [Template("Prefabs/Monster/Enemy1032")]
     static Node Build() => Enemy<NormalMonster>("dead_tramp", "dead_tramp", .95f, .3f, set: m => m.Weight = .7f).Varies(["dead_tramp", "dead_tramp_2"]);
 
-    [Clips("dead_tramp")]
+    [ClipSet("dead_tramp")]
     static ClipSet Moves() => Walks(3.4f, .95f, Claw);
 
     [Model("dead_tramp", 0x8a6238)]

@@ -10,7 +10,7 @@ static class Cinder
     [Template("Prefabs/Monster/Enemy1052")]
     static Node Build() => Enemy<NormalMonster>("dead_cinder", "dead_cinder", .95f, .3f, set: m => m.Weight = .7f);
 
-    [Clips("dead_cinder")]
+    [ClipSet("dead_cinder")]
     static ClipSet Moves() => Walks(3.5f, .95f, Flail);
 
     [Model("dead_cinder")]

@@ -10,7 +10,7 @@ static class Fireman
     [Template("Prefabs/Monster/Enemy1053")]
     static Node Build() => Enemy<NormalMonster>("dead_fireman", "dead_fireman", 1.12f, .38f, set: m => m.Weight = 2);
 
-    [Clips("dead_fireman")]
+    [ClipSet("dead_fireman")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Lumber);
 
     [Model("dead_fireman")]

@@ -16,7 +16,7 @@ static class Drayman
         return root;
     }
 
-    [Clips("dead_drayman")]
+    [ClipSet("dead_drayman")]
     static ClipSet Moves() => Walks(2.2f, 1.25f, Lumber);
 
     [Model("dead_drayman")]

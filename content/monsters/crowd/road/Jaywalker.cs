@@ -10,7 +10,7 @@ static class Jaywalker
     [Template("Prefabs/Monster/Enemy0001")]
     static Node Build() => RoadDead.Build("dead_jaywalker", "dead_jaywalker_cone", "Head", 1, .38f, V(0, 0, -.2f));
 
-    [Clips("dead_jaywalker")]
+    [ClipSet("dead_jaywalker")]
     static ClipSet Moves() => Walks(3.2f, 1, Flail);
 
     [Model("dead_jaywalker")]

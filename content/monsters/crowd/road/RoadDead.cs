@@ -9,7 +9,7 @@ static class RoadDead
     {
         var root = Bare<Monster0001>(name, name, size, radius);
         var carried = new Node("Thing", root.Riding(bone));
-        carried.Add<Model>(m => m.Shape = thing);
+        carried.Add<Model>(m => m.ModelName = thing);
         var monster = root.Get<Monster0001>()!;
         (monster.m_DeadHideNode, monster.CtlParticle) = (carried, root.Emits("road_dust", "Root", dustFrom));
         monster.CtlParticle.PlaysOnEnable = false;
@@ -22,7 +22,7 @@ static class RoadDead
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            Rate = 9,
+            ParticlesPerSecond = 9,
             Loops = true,
             LifetimeRange = new(.25f, .45f),
             SpeedRange = new(.2f, .8f),

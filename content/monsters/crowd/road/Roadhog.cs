@@ -15,7 +15,7 @@ static class Roadhog
         return root;
     }
 
-    [Clips("dead_roadhog")]
+    [ClipSet("dead_roadhog")]
     static ClipSet Moves() => Walks(3).Add("run", .9f, Ride, loops: true);
 
     static void Ride(Pose p, float t)

@@ -11,7 +11,7 @@ static class Commuter
     [Template("Prefabs/Monster/Enemy1064")]
     static Node Build() => Enemy<NormalMonster>("dead_commuter", "dead_commuter").Varies(["dead_commuter", "dead_commuter_2", "dead_commuter_3"]).Asleep();
 
-    [Clips("dead_commuter")]
+    [ClipSet("dead_commuter")]
     static ClipSet Moves() =>
         Walks(2.9f, 1, Claw).Add("idle", 3, (p, t) => Doze(p, t, 0), loops: true).Add("wait", 5, (p, t) => Doze(p, t * 2, During(t, .2f, .8f)), loops: true);
 

@@ -15,7 +15,7 @@ static class Crawler
     [Template("Prefabs/Monster/Enemy1065")]
     static Node Sleeping() => Build().Asleep();
 
-    [Clips("dead_crawler")]
+    [ClipSet("dead_crawler")]
     static ClipSet Moves() =>
         new ClipSet(Rig.TwoLegs)
             .Add("run", .42f, Crawl, loops: true)

@@ -11,7 +11,7 @@ static class Mouldy
     [Template("Prefabs/Monster/Enemy1063")]
     static Node Build() => Enemy<NormalMonster>("dead_mouldy", "dead_mouldy", 1.12f, .38f, set: m => m.Weight = 2);
 
-    [Clips("dead_mouldy")]
+    [ClipSet("dead_mouldy")]
     static ClipSet Moves() => Walks(1.8f, 1.12f, Lumber);
 
     [Model("dead_mouldy")]

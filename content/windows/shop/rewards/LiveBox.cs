@@ -41,10 +41,10 @@ public sealed class LiveBox : Component
         (picture.Enabled, Turning.Active) = (box == null, box != null);
         if (box is not var (shape, hoard))
             return;
-        (Body.Shape, Lid.Shape) = (shape + "_body", shape + "_lid");
+        (Body.ModelName, Lid.ModelName) = (shape + "_body", shape + "_lid");
         isOpen = hoard != null;
         if (hoard != null)
-            Hoard.Shape = hoard;
+            Hoard.ModelName = hoard;
     }
 
     protected override void OnEnable()

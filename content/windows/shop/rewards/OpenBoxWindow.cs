@@ -21,7 +21,7 @@ static class OpenBoxWindow
         TakeOnceOrThrice(window);
         // Never shown. These make sure that the pictures of all possible contents are prepared with the window.
         foreach (string hoard in Hoards.All.Keys)
-            new Node(hoard, box).Hidden().Add<Model>().Shape = Hoards.Shape(hoard);
+            new Node(hoard, box).Hidden().Add<Model>().ModelName = Hoards.Shape(hoard);
         return window;
     }
 }

@@ -43,7 +43,7 @@ public sealed class CampsiteMonster : Monster
     {
         InDeath = true;
         SetCollisionEnable(false);
-        Node.Destroy(SkinePlayerAnim.ClipSeconds(GameConstVal.Death));
+        Node.Destroy(SkinePlayerAnim.GetClipSeconds(GameConstVal.Death));
         CampsiteGoldProp?.Copy(Node.Parent).Get<CampsiteGoldProp>()!.Init(m_PlayerPos, Node.Position);
     }
 }

@@ -2,28 +2,28 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// Draws the camera's <see cref="Camera.ShownThroughCover"/> through everything that covers it.
+// Draws the models of Camera.NodeShownThroughWalls through whatever is in front of them.
 static unsafe partial class SceneRenderer
 {
     const uint OccludedRimColor = 0x7fe8ff;
     const float OccludedAlpha = .8f,
         OccludedGlow = .45f;
 
-    static readonly List<Model> modelsShownThroughCover = [];
-    static readonly List<(MeshBatch Batch, Instance One)> seeThroughInstances = [];
+    static readonly List<Model> modelsShownThroughWalls = [];
+    static readonly List<(MeshBatch Batch, Instance One)> instancesShownThroughWalls = [];
 
-    static void FindModelsShownThroughCover(Camera camera)
+    static void FindModelsShownThroughWalls(Camera camera)
     {
-        modelsShownThroughCover.Clear();
-        seeThroughInstances.Clear();
-        if (camera.ShownThroughCover.IsAlive())
-            camera.ShownThroughCover.GetAll(modelsShownThroughCover);
+        modelsShownThroughWalls.Clear();
+        instancesShownThroughWalls.Clear();
+        if (camera.NodeShownThroughWalls.IsAlive())
+            camera.NodeShownThroughWalls.GetAll(modelsShownThroughWalls);
     }
 
-    // Draws the models twice: over everything with a bright rim, and then normally. So the rim shows only where something covers them.
-    static void DrawModelsThroughCover(in RenderView view)
+    // Draws the models twice: over everything with a bright rim, and then normally. So the rim is seen only where something is in front of them.
+    static void DrawModelsThroughWalls(in RenderView view)
     {
-        if (seeThroughInstances.Count == 0)
+        if (instancesShownThroughWalls.Count == 0)
             return;
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.Alpha);
@@ -34,10 +34,10 @@ static unsafe partial class SceneRenderer
                 Rlgl.DisableDepthTest();
             else
                 Rlgl.EnableDepthTest();
-            foreach (var (batch, instance) in seeThroughInstances)
+            foreach (var (batch, instance) in instancesShownThroughWalls)
             {
                 view.UseProgram(batch.IsSkinned ? "SKINNED" : "RIGID");
-                batch.NonCasters.Add(
+                batch.OpaqueWithoutShadow.Add(
                     through
                         ? instance with
                         {
@@ -50,6 +50,6 @@ static unsafe partial class SceneRenderer
                 batch.DrawOpaque();
             }
         }
-        seeThroughInstances.Clear(); // otherwise the models would be drawn again with those on UI canvases
+        instancesShownThroughWalls.Clear(); // otherwise the models would be drawn again with those on UI canvases
     }
 }

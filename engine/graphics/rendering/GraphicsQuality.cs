@@ -1,14 +1,14 @@
 namespace Vornic.Engine;
 
-/// <summary>Lowers the graphics quality when frames come late: first soft shadows go, then resolution. So the game never has to slow down.</summary>
+/// <summary>Adapts the graphics quality to the speed of the computer. When frames come late, first the shadows go, then the resolution. When there is time to spare, they come back.</summary>
 [OutlivesHost]
-static class Quality
+static class GraphicsQuality
 {
     public const int MaxReduction = 3;
     const string PrefsKey = "PictureQuality";
 
     // A frame that takes no longer than SufficientFrameSeconds is never late. When the delays of late frames add up to more than MaxSecondsLate,
-    // the quality is lowered. After MinSecondsOnTime with time to spare it is raised again.
+    // the quality is lowered; a single frame counts with at most MaxHitchSeconds. After MinSecondsOnTime with time to spare it is raised again.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
@@ -34,29 +34,32 @@ static class Quality
             _ => .5f,
         };
 
-    /// <summary>Starts with the graphics quality of the last run, or with full quality.</summary>
+    /// <summary>Sets the quality with which the game starts: that of the last run, or full quality.</summary>
     public static void Begin(bool fullQuality)
     {
         Reduction = fullQuality ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxReduction);
         (secondsLate, secondsOnTime, minReduction, raiseCount) = (0, 0, 0, 0);
     }
 
-    /// <summary>Sets the best graphics quality that is allowed in this run.</summary>
+    /// <summary>Limits the graphics quality of this run: it stays lowered by at least this many levels.</summary>
     public static void SetMinReduction(int level)
     {
         minReduction = level;
         Reduction = Math.Max(Reduction, minReduction);
     }
 
-    /// <summary>Raises the graphics quality by one level, since a new scene may be easier to draw.</summary>
-    public static void RaiseForNewScene()
+    /// <summary>Raises a lowered resolution by one level, since a new scene may be easier to draw. Shadows that have been switched off stay off.</summary>
+    public static void RaiseResolutionForNewScene()
     {
         secondsLate = 0;
         if (Reduction > Math.Max(minReduction, 1))
             SetReduction(Reduction - 1);
     }
 
-    /// <summary>Adapts the graphics quality to the last frame: its duration, the working time in it, and the time that it should take.</summary>
+    /// <summary>Lowers or raises the graphics quality after a frame, if needed.</summary>
+    /// <param name="passed">The seconds since the frame before.</param>
+    /// <param name="busy">How many of these seconds the computer was at work.</param>
+    /// <param name="wanted">The seconds that a frame should take.</param>
     public static void Adapt(double passed, double busy, double wanted)
     {
         wanted = Math.Max(wanted, SufficientFrameSeconds);
