@@ -96,7 +96,7 @@ static class Bouncer
             {
                 Pitch = 260,
                 PitchTo = 620,
-                PitchTime = .07f,
+                PitchSweepTime = .07f,
                 FmRatio = 1,
                 FmDepth = 1.2f,
                 Release = .16f,
@@ -105,10 +105,10 @@ static class Bouncer
             {
                 Waveform = Triangle,
                 Gain = -6,
-                At = .05f,
+                StartTime = .05f,
                 Pitch = 900,
                 PitchTo = 420,
-                PitchTime = .08f,
+                PitchSweepTime = .08f,
                 Release = .12f,
             },
             Crack(-10, 2600, .02f),

@@ -78,7 +78,7 @@ static class ElectricCrossbow
             {
                 Waveform = Square,
                 Gain = -12,
-                At = .01f,
+                StartTime = .01f,
                 Pitch = 130,
                 PitchDrift = 5,
                 Release = .22f,

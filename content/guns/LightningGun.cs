@@ -89,7 +89,7 @@ static class LightningGun
                     Gain = -5,
                     Pitch = 1700,
                     PitchTo = 420,
-                    PitchTime = .1f,
+                    PitchSweepTime = .1f,
                     FmRatio = 1.41f,
                     FmDepth = 5,
                     PitchDrift = 6,

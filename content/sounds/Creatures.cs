@@ -17,7 +17,7 @@ static class Creatures
                 Gain = -10,
                 LowPass = 1600,
                 LowPassTo = 400,
-                FilterTime = .05f,
+                FilterSweepTime = .05f,
                 Release = .07f,
             },
         ])
@@ -90,7 +90,7 @@ static class Creatures
             {
                 Waveform = Noise,
                 Gain = -2,
-                At = .02f,
+                StartTime = .02f,
                 BandPass = 900,
                 BandPassTo = 300,
                 Resonance = 2.5f,
@@ -130,7 +130,7 @@ static class Creatures
                 Gain = -10,
                 Pitch = 52,
                 PitchTo = 40,
-                PitchTime = 1,
+                PitchSweepTime = 1,
                 Attack = .1f,
                 Hold = .7f,
                 Release = .9f,
@@ -158,7 +158,7 @@ static class Creatures
             {
                 Waveform = Noise,
                 Gain = -13,
-                At = .035f,
+                StartTime = .035f,
                 HighPass = 1100,
                 LowPass = 3200,
                 Attack = .012f,

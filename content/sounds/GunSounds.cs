@@ -35,7 +35,7 @@ static class GunSounds
                 Gain = -2,
                 Pitch = 240,
                 PitchTo = 85,
-                PitchTime = .05f,
+                PitchSweepTime = .05f,
                 Release = .1f,
                 Drive = 1,
             },

@@ -26,7 +26,7 @@ static class Impacts
                 Gain = 2,
                 LowPass = 1900,
                 LowPassTo = 350,
-                FilterTime = .08f,
+                FilterSweepTime = .08f,
                 Release = .15f,
                 Drive = 1,
             },
@@ -81,7 +81,7 @@ static class Impacts
                 Gain = -3,
                 Pitch = 1250,
                 PitchTo = 620,
-                PitchTime = .15f,
+                PitchSweepTime = .15f,
                 FmRatio = 1.41f,
                 FmDepth = 2,
                 Release = .3f,
@@ -190,7 +190,7 @@ static class Impacts
                 {
                     Waveform = Noise,
                     Gain = 2,
-                    At = .05f,
+                    StartTime = .05f,
                     Attack = .05f,
                     Hold = .2f,
                     Release = .7f,
@@ -202,10 +202,10 @@ static class Impacts
                 },
                 new()
                 {
-                    At = .04f,
+                    StartTime = .04f,
                     Pitch = 190,
                     PitchTo = 420,
-                    PitchTime = .1f,
+                    PitchSweepTime = .1f,
                     Release = .14f,
                 }
             )
@@ -225,7 +225,7 @@ static class Impacts
                 Release = .25f,
                 BandPass = 900,
                 BandPassTo = 1500,
-                FilterTime = .5f,
+                FilterSweepTime = .5f,
                 Resonance = 2,
                 TremoloRate = 14,
                 TremoloDepth = .95f,

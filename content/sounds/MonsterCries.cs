@@ -12,10 +12,10 @@ static class MonsterCries
             new()
             {
                 Gain = gain - 4,
-                At = at,
+                StartTime = at,
                 Pitch = pitch * .94f,
                 PitchTo = pitch,
-                PitchTime = .08f,
+                PitchSweepTime = .08f,
                 Attack = .03f,
                 Hold = seconds,
                 Release = .1f,
@@ -26,7 +26,7 @@ static class MonsterCries
             {
                 Waveform = Noise,
                 Gain = gain - 10,
-                At = at,
+                StartTime = at,
                 BandPass = pitch * 2,
                 Resonance = 3,
                 Attack = .02f,
@@ -40,7 +40,7 @@ static class MonsterCries
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             HighPass = 1800,
             LowPass = 6500,
             Attack = .02f,
@@ -54,10 +54,10 @@ static class MonsterCries
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             BandPass = pitch,
             BandPassTo = pitch * .3f,
-            FilterTime = seconds,
+            FilterSweepTime = seconds,
             Resonance = 4,
             Attack = .01f,
             Release = seconds,
@@ -71,10 +71,10 @@ static class MonsterCries
         {
             Waveform = timbre,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = from,
             PitchTo = to,
-            PitchTime = seconds * 1.5f,
+            PitchSweepTime = seconds * 1.5f,
             Attack = seconds * .3f,
             Hold = seconds * .55f,
             Release = seconds * .2f,

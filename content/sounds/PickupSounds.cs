@@ -11,14 +11,14 @@ static class PickupSounds
             new()
             {
                 Gain = gain - 3,
-                At = at,
+                StartTime = at,
                 Pitch = pitch * 1.5f,
                 Release = .34f,
             },
             new()
             {
                 Gain = gain - 9,
-                At = at,
+                StartTime = at,
                 Pitch = pitch * 2.41f,
                 Release = .12f,
             },
@@ -73,7 +73,7 @@ static class PickupSounds
             {
                 Pitch = 420,
                 PitchTo = 880,
-                PitchTime = .05f,
+                PitchSweepTime = .05f,
                 Attack = .003f,
                 Release = .12f,
             },

@@ -5,7 +5,7 @@ namespace Vornic.Content.Sounding;
 /// <summary>Parts that many sounds are made of.</summary>
 static class Tones
 {
-    public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.MidiNoteOf(note) - 69) / 12f);
+    public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.ParseMidiNote(note) - 69) / 12f);
 
     /// <summary>The short sharp beginning of a shot.</summary>
     public static Tone Crack(float gain = 0, float pitch = 2400, float fade = .035f, float at = 0) =>
@@ -13,7 +13,7 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             HighPass = pitch,
             LowPass = pitch * 3.5f,
             Release = fade,
@@ -26,10 +26,10 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain - 3,
-            At = at,
+            StartTime = at,
             BandPass = pitch,
             BandPassTo = pitch * .35f,
-            FilterTime = fade,
+            FilterSweepTime = fade,
             Resonance = 1.1f,
             Release = fade,
             Drive = 3,
@@ -40,10 +40,10 @@ static class Tones
         new()
         {
             Gain = gain - 5,
-            At = at,
+            StartTime = at,
             Pitch = pitch,
             PitchTo = pitch * .3f,
-            PitchTime = fade * .7f,
+            PitchSweepTime = fade * .7f,
             Release = fade,
             Drive = 1.5f,
         };
@@ -54,11 +54,11 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Attack = .003f,
             LowPass = pitch,
             LowPassTo = pitch * .3f,
-            FilterTime = fade,
+            FilterSweepTime = fade,
             HighPass = 35,
             Release = fade,
             Drive = 1,
@@ -70,11 +70,11 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Attack = .006f,
             LowPass = pitch,
             LowPassTo = pitch * .2f,
-            FilterTime = fade,
+            FilterSweepTime = fade,
             HighPass = 90,
             Release = fade,
             UnisonVoices = 2,
@@ -86,12 +86,12 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain - 2,
-            At = at,
+            StartTime = at,
             Attack = seconds * .4f,
             Release = seconds * .6f,
             BandPass = from,
             BandPassTo = to,
-            FilterTime = seconds * 1.4f,
+            FilterSweepTime = seconds * 1.4f,
             Resonance = 1.4f,
             UnisonVoices = 2,
             UnisonWidth = .7f,
@@ -102,7 +102,7 @@ static class Tones
         new()
         {
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = pitch,
             FmRatio = 2.76f,
             FmDepth = 2.4f,
@@ -114,7 +114,7 @@ static class Tones
         new()
         {
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = Hertz(note),
             FmRatio = 3.5f,
             FmDepth = 1.3f,
@@ -128,7 +128,7 @@ static class Tones
         new()
         {
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = Hertz(note),
             FmRatio = 4,
             FmDepth = .7f,
@@ -142,14 +142,14 @@ static class Tones
         {
             Waveform = Saw,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = Hertz(note),
             Attack = .03f,
             Hold = seconds,
             Release = .25f,
             LowPass = 600,
             LowPassTo = 2600,
-            FilterTime = .25f,
+            FilterSweepTime = .25f,
             UnisonVoices = 3,
             Detune = 9,
             UnisonWidth = .6f,
@@ -161,7 +161,7 @@ static class Tones
         {
             Waveform = Crackle,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = many,
             Attack = .003f,
             Hold = seconds * .3f,
@@ -179,10 +179,10 @@ static class Tones
             {
                 Waveform = Saw,
                 Gain = gain,
-                At = at,
+                StartTime = at,
                 Pitch = pitch,
                 PitchTo = pitchTo,
-                PitchTime = seconds,
+                PitchSweepTime = seconds,
                 PitchDrift = 1 + 3 * rough,
                 FmRatio = .5f,
                 FmDepth = 3 * rough,
@@ -199,7 +199,7 @@ static class Tones
             {
                 Waveform = Noise,
                 Gain = gain - 11 + 5 * rough,
-                At = at,
+                StartTime = at,
                 Attack = seconds * .2f,
                 Hold = seconds * .3f,
                 Release = seconds * .6f,

@@ -35,7 +35,7 @@ static class VehicleSounds
         {
             Pitch = pitch * .55f,
             PitchTo = pitch,
-            PitchTime = .45f,
+            PitchSweepTime = .45f,
             Attack = .03f,
             Hold = 2.2f,
             Release = .2f,
@@ -89,7 +89,7 @@ static class VehicleSounds
             new()
             {
                 Waveform = Noise,
-                At = .8f,
+                StartTime = .8f,
                 Attack = 1.8f,
                 Hold = 1.8f,
                 Release = 2,
@@ -102,7 +102,7 @@ static class VehicleSounds
             {
                 Waveform = Noise,
                 Gain = -5,
-                At = 1.2f,
+                StartTime = 1.2f,
                 Attack = 1.4f,
                 Hold = 1.8f,
                 Release = 1.6f,

@@ -28,7 +28,7 @@ public sealed partial class Node
                 return;
             localPosition = value;
             InvalidateTransform();
-            Area?.NodeMoved();
+            Area?.OnNodeMoved();
         }
     }
 

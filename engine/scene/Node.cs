@@ -125,7 +125,7 @@ public sealed partial class Node
     void ChildrenChanged()
     {
         liveChildren = null;
-        Area?.ChildrenChanged();
+        Area?.OnChildrenChanged();
     }
 
     public void SetParent(Node? newParent, bool keepPlace = true)
@@ -161,7 +161,7 @@ public sealed partial class Node
             Rotation = rotation;
             Position = position;
         }
-        Area?.ParentChanged(keepPlace);
+        Area?.OnParentChanged(keepPlace);
         UpdateIsGone();
         UpdateActiveInScene();
     }
@@ -366,7 +366,7 @@ public sealed partial class Node
         var changed = RentList();
         SetActiveInScene(now, changed);
         foreach (var n in changed)
-            n.Area?.ShownChanged();
+            n.Area?.OnActiveChanged();
         if (now)
             EnableComponents(changed);
         else

@@ -7,21 +7,21 @@ static class Mastering
     public const float TargetLoudness = -17;
 
     /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones, in decibels relative to full scale. Measured where the sound is loudest for <paramref name="window"/> seconds, or as the average of the whole sound.</summary>
-    public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
+    public static float MeasureLoudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.SampleRate);
         double sum = 0,
             most = 0,
             total = 0;
         var squares = new float[length];
-        Filter l = new(),
+        AudioFilter l = new(),
             r = new(),
             lh = new(),
             rh = new();
-        l.Set(60, .5f);
-        r.Set(60, .5f);
-        lh.Set(1700, .7f);
-        rh.Set(1700, .7f);
+        l.SetFrequency(60, .5f);
+        r.SetFrequency(60, .5f);
+        lh.SetFrequency(1700, .7f);
+        rh.SetFrequency(1700, .7f);
         for (int i = 0, at = 0; i < left.Length; i++)
         {
             float a = l.HighPass(left[i]),
@@ -50,7 +50,7 @@ static class Mastering
 
     public static NativeArray<short> Normalize(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
     {
-        float gain = Synth.Gain(loudness - Loudness(left, right, average: average));
+        float gain = Synth.DecibelsToGain(loudness - MeasureLoudness(left, right, average: average));
         var samples = new NativeArray<short>(left.Length * 2);
         int fade = loops ? 0 : Math.Min(300, left.Length / 4);
         for (int i = 0; i < left.Length; i++)
@@ -65,8 +65,8 @@ static class Mastering
     /// <summary>Damps the highest frequencies, as air does. Otherwise all sounds made of noise would hiss.</summary>
     public static void RollOffHighs(Span<float> samples)
     {
-        var filter = new Filter();
-        filter.Set(9500, .6f);
+        var filter = new AudioFilter();
+        filter.SetFrequency(9500, .6f);
         for (int i = 0; i < samples.Length; i++)
             samples[i] = filter.LowPass(samples[i]);
     }
@@ -74,8 +74,8 @@ static class Mastering
     /// <summary>A high-pass filter: removes frequencies too low to hear, and a constant offset.</summary>
     public static void RemoveRumble(Span<float> samples, bool loops = false)
     {
-        var filter = new Filter();
-        filter.Set(32, .7f);
+        var filter = new AudioFilter();
+        filter.SetFrequency(32, .7f);
         // Runs the end of the loop through the filter first. Otherwise there would be a click between its end and its start.
         if (loops)
             foreach (float sample in samples[Math.Max(0, samples.Length - Synth.SampleRate)..])

@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 /// <summary>A note of a song. Start and length are in beats. The pitch is a MIDI note number: 69 is the A of 440 Hz.</summary>
 public struct Note
 {
-    public float At,
+    public float StartBeat,
         Length,
         MidiNote,
         Velocity;
@@ -33,23 +33,23 @@ public sealed class Instrument
     /// <summary>Each note starts up to this many seconds early or late at random, as when a person plays.</summary>
     public float TimingVariation = .007f;
 
-    /// <summary>Whether the instrument plays a melody, written with <see cref="Line"/>.</summary>
+    /// <summary>Whether the instrument plays a melody, written with <see cref="AddMelody"/>.</summary>
     public bool PlaysMelody { get; private set; }
     public List<Note> Notes = [];
 
-    public void Add(float at, float length, float midiNote = 69, float force = 1) =>
+    public void AddNote(float startBeat, float length, float midiNote = 69, float velocity = 1) =>
         Notes.Add(
             new()
             {
-                At = at,
+                StartBeat = startBeat,
                 Length = length,
                 MidiNote = midiNote,
-                Velocity = force,
+                Velocity = velocity,
             }
         );
 
     /// <summary>Adds a rhythm with one character for each step: "X" is a strong beat, "x" a normal one, "o" a soft one, and everything else a rest. Spaces are ignored.</summary>
-    public void Beat(float at, string steps, float step = .25f, float force = 1)
+    public void AddRhythm(float startBeat, string steps, float stepBeats = .25f, float velocity = 1)
     {
         foreach (char c in steps)
         {
@@ -63,39 +63,44 @@ public sealed class Instrument
                 _ => 0,
             };
             if (strike > 0)
-                Add(at, step, force: strike * force);
-            at += step;
+                AddNote(startBeat, stepBeats, velocity: strike * velocity);
+            startBeat += stepBeats;
         }
     }
 
     /// <summary>Adds a melody of notes like "a4" and "c#5". "-" extends the last note by a step, "." is a rest, and "|" ends a bar. All bars must be equally long. The melody gets louder and quieter again every 16 beats.</summary>
-    public void Line(float at, string notes, float step = .5f, float force = 1, int transpose = 0)
+    public void AddMelody(float startBeat, string notes, float stepBeats = .5f, float velocity = 1, int transposeSemitones = 0)
     {
         PlaysMelody = true;
         if (notes.Split('|').DistinctBy(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length).Count() > 1)
             throw new FormatException($"One of these bars is longer than another: {notes}");
         bool held = false;
-        float start = at;
+        float start = startBeat;
         foreach (var word in notes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (word == "|")
                 continue;
             if (word == "-" && held)
-                CollectionsMarshal.AsSpan(Notes)[^1].Length += step;
+                CollectionsMarshal.AsSpan(Notes)[^1].Length += stepBeats;
             else if (held = word is not ("." or "-"))
-                Add(at, step, MidiNoteOf(word) + transpose, force * AccentFactor(at) * SwellFactor((at - start) % PhraseBeats / PhraseBeats));
-            at += step;
+                AddNote(
+                    startBeat,
+                    stepBeats,
+                    ParseMidiNote(word) + transposeSemitones,
+                    velocity * GetAccentFactor(startBeat) * GetSwellFactor((startBeat - start) % PhraseBeats / PhraseBeats)
+                );
+            startBeat += stepBeats;
         }
     }
 
     const float PhraseBeats = 16;
 
-    static float SwellFactor(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
+    static float GetSwellFactor(float part) => .88f + .2f * MathF.Sin(MathF.PI * MathF.Pow(part, 1.3f));
 
     /// <summary>The factor on a note's loudness: notes on the beat are played a little louder.</summary>
-    static float AccentFactor(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
+    static float GetAccentFactor(float at) => MathF.Abs(at - MathF.Round(at)) < .01f ? 1 : .93f;
 
-    public static int MidiNoteOf(string note)
+    public static int ParseMidiNote(string note)
     {
         int key = "c d ef g a b".IndexOf(note[0]);
         if (key < 0)
@@ -109,7 +114,7 @@ public sealed class Instrument
 public sealed class Song
 {
     public float Tempo = 120;
-    public int Beats;
+    public int LengthInBeats;
 
     /// <summary>The number of beats in a bar.</summary>
     public int BeatsPerBar = 4;
@@ -133,30 +138,30 @@ public sealed class Song
     public float[] SectionGains = [0];
 
     /// <summary>The song's level at this beat, in decibels.</summary>
-    public float SectionGain(float beat)
+    public float GetSectionGain(float beat)
     {
-        float section = beat * SectionGains.Length / Beats % SectionGains.Length,
-            length = (float)Beats / SectionGains.Length,
+        float section = beat * SectionGains.Length / LengthInBeats % SectionGains.Length,
+            length = (float)LengthInBeats / SectionGains.Length,
             over = Math.Max(0, 1 - (1 - section % 1) * length / BeatsPerBar);
         int now = (int)section;
         return SectionGains[now] + (SectionGains[(now + 1) % SectionGains.Length] - SectionGains[now]) * over;
     }
 
-    public float Seconds => Beats * 60f / Tempo;
+    public float Seconds => LengthInBeats * 60f / Tempo;
 
     /// <summary>The tonic of the major scale that has the song's notes, in semitones above C. For a minor key it is the tonic of the relative major.</summary>
-    public int MajorTonic => (Instrument.MidiNoteOf(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
+    public int MajorTonic => (Instrument.ParseMidiNote(Key.TrimEnd('m') + "0") + (Key.EndsWith('m') ? 3 : 0)) % 12;
 
     /// <summary>The time at which a beat is played, with swing.</summary>
-    public float WithSwing(float at)
+    public float ApplySwing(float beat)
     {
-        float part = at - MathF.Floor(at);
-        return at + Swing * (part <= .5f ? 2 * part : 2 - 2 * part);
+        float part = beat - MathF.Floor(beat);
+        return beat + Swing * (part <= .5f ? 2 * part : 2 - 2 * part);
     }
 
-    public Instrument Add(float gain, float room, params Tone[] tones)
+    public Instrument AddInstrument(float gain, float reverb, params Tone[] tones)
     {
-        var part = new Instrument { Gain = gain, Reverb = room };
+        var part = new Instrument { Gain = gain, Reverb = reverb };
         part.Tones.AddRange(tones);
         Instruments.Add(part);
         return part;

@@ -26,7 +26,7 @@ public sealed record Tone
         Pan;
 
     /// <summary>The time at which the tone starts within the sound.</summary>
-    public float At;
+    public float StartTime;
 
     public float Attack = .001f,
         Hold,
@@ -38,7 +38,7 @@ public sealed record Tone
 
     public float Pitch = 440,
         PitchTo,
-        PitchTime = .1f;
+        PitchSweepTime = .1f;
 
     /// <summary>The depth of the vibrato in semitones, and its frequency.</summary>
     public float VibratoDepth,
@@ -66,7 +66,7 @@ public sealed record Tone
         HighPassTo,
         BandPass,
         BandPassTo,
-        FilterTime = .1f;
+        FilterSweepTime = .1f;
 
     /// <summary>The resonance of <see cref="LowPass"/> and <see cref="BandPass"/>; .7 adds none.</summary>
     public float Resonance = .7f;

@@ -4,18 +4,18 @@ namespace Vornic.Engine;
 static class SoundRenderer
 {
     /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
-    public const int Version = 5;
+    public const int CacheVersion = 5;
 
-    const float LoopSeamSeconds = .12f;
+    const float LoopCrossfadeSeconds = .12f;
 
     // Rendering a song takes up to 150 MB, so only one is rendered at a time.
-    static readonly Lock songLock = new();
+    static readonly Lock songRenderLock = new();
 
-    public static float Seconds(SoundRecipe recipe)
+    public static float GetDuration(SoundRecipe recipe)
     {
-        float dry = recipe.Tones.Count == 0 ? .01f : recipe.Tones.Max(tone => Synth.Seconds(tone));
+        float dry = recipe.Tones.Count == 0 ? .01f : recipe.Tones.Max(tone => Synth.GetDuration(tone));
         if (recipe.Loops)
-            return dry - LoopSeamSeconds;
+            return dry - LoopCrossfadeSeconds;
         float echo = recipe.Echo > 0 ? recipe.EchoTime * 4 : 0;
         return dry + Math.Max(echo, recipe.Reverb > 0 ? recipe.ReverbSeconds * .8f : 0);
     }
@@ -24,7 +24,7 @@ static class SoundRenderer
     /// Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical. What varies in pitch, like steps
     /// and cries, varies more in these as well.
     /// </summary>
-    static Tone Vary(Tone tone, float pitchVariation, ref NoiseRandom random)
+    static Tone VaryTone(Tone tone, float pitchVariation, ref NoiseRandom random)
     {
         float much = 1 + pitchVariation * .5f,
             bright = MathF.Pow(2, random.NextSigned() * .5f * much),
@@ -34,7 +34,7 @@ static class SoundRenderer
             Gain = tone.Gain + random.NextSigned() * 3.5f * much,
             Release = tone.Release * MathF.Min(slow, 1),
             Hold = tone.Hold * MathF.Min(slow, 1),
-            PitchTime = tone.PitchTime * slow,
+            PitchSweepTime = tone.PitchSweepTime * slow,
             TremoloRate = tone.TremoloRate * slow,
             FmDepth = tone.FmDepth * bright,
             FmDecay = tone.FmDecay * slow,
@@ -50,25 +50,25 @@ static class SoundRenderer
     sealed class VocalVariation
     {
         readonly float pitchFactor,
-            bendFactor,
+            endPitchFactor,
             lengthFactor;
         readonly int firstVowel;
 
         public VocalVariation(int variant)
         {
             var dice = new NoiseRandom((uint)(variant * 977 + 3));
-            (pitchFactor, bendFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
+            (pitchFactor, endPitchFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
             lengthFactor = .55f + .45f * dice.NextUnit();
             firstVowel = (int)(dice.NextUnit() * 4);
         }
 
-        public Tone Apply(Tone tone)
+        public Tone ApplyTo(Tone tone)
         {
             int first = firstVowel % tone.Vowels.Length;
             return tone with
             {
                 Pitch = tone.Pitch * pitchFactor,
-                PitchTo = tone.PitchTo * pitchFactor * bendFactor,
+                PitchTo = tone.PitchTo * pitchFactor * endPitchFactor,
                 Attack = tone.Attack * lengthFactor,
                 Hold = tone.Hold * lengthFactor,
                 Release = tone.Release * lengthFactor,
@@ -77,9 +77,9 @@ static class SoundRenderer
         }
     }
 
-    public static NativeArray<short> Make(SoundRecipe recipe, int variant)
+    public static NativeArray<short> Render(SoundRecipe recipe, int variant)
     {
-        float seconds = Seconds(recipe) + (recipe.Loops ? LoopSeamSeconds : 0);
+        float seconds = GetDuration(recipe) + (recipe.Loops ? LoopCrossfadeSeconds : 0);
         int length = (int)(seconds * Synth.SampleRate);
         using NativeArray<float> one = new(length),
             other = new(length);
@@ -90,14 +90,14 @@ static class SoundRenderer
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
             float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSigned() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
-            var tone = variant == 0 ? recipe.Tones[i] : Vary(recipe.Tones[i], recipe.PitchVariation, ref random);
+            var tone = variant == 0 ? recipe.Tones[i] : VaryTone(recipe.Tones[i], recipe.PitchVariation, ref random);
             if (variant > 0 && tone.Vowels != "")
-                tone = voice.Apply(tone);
-            Synth.Add(tone, pitchFactor, 0, random.Next(), left, right);
+                tone = voice.ApplyTo(tone);
+            Synth.AddTone(tone, pitchFactor, 0, random.Next(), left, right);
         }
         if (recipe.Drive > 0)
         {
-            float level = Synth.Gain(-6 - Mastering.Loudness(left, right));
+            float level = Synth.DecibelsToGain(-6 - Mastering.MeasureLoudness(left, right));
             for (int i = 0; i < length; i++)
             {
                 left[i] = MathF.Tanh(left[i] * level * recipe.Drive);
@@ -141,7 +141,7 @@ static class SoundRenderer
     /// <summary>Crossfades a sound's end into its start, so that it can be looped.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
-        int seam = (int)(LoopSeamSeconds * Synth.SampleRate),
+        int seam = (int)(LoopCrossfadeSeconds * Synth.SampleRate),
             length = samples.Length - seam;
         for (int i = 0; i < seam; i++)
         {
@@ -152,11 +152,11 @@ static class SoundRenderer
     }
 
     /// <param name="isInterrupted">Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.</param>
-    public static NativeArray<short> Make(Song song, Func<bool>? isInterrupted = null)
+    public static NativeArray<short> Render(Song song, Func<bool>? isInterrupted = null)
     {
-        using var turn = songLock.EnterScope();
+        using var turn = songRenderLock.EnterScope();
         double beat = 60.0 / song.Tempo * Synth.SampleRate;
-        int length = (int)(song.Beats * beat);
+        int length = (int)(song.LengthInBeats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
         using (
@@ -167,7 +167,7 @@ static class SoundRenderer
         {
             ComputeDucking(song, beat, duck);
             foreach (var part in song.Instruments)
-                AddInstrument(part, song, isInterrupted, duck, left, right, reverb, echo);
+                MixInstrument(part, song, isInterrupted, duck, left, right, reverb, echo);
             AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
             AddReverb(reverb, song.ReverbSeconds, left, right);
         }
@@ -178,7 +178,7 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void AddInstrument(
+    static void MixInstrument(
         Instrument part,
         Song song,
         Func<bool>? isInterrupted,
@@ -194,7 +194,7 @@ static class SoundRenderer
         var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
-        float gain = Synth.Gain(part.Gain) * EqualLoudnessGain(part, song.Tempo),
+        float gain = Synth.DecibelsToGain(part.Gain) * GetEqualLoudnessGain(part, song.Tempo),
             leftGain = 1 - Math.Max(0, part.Pan),
             rightGain = 1 + Math.Min(0, part.Pan);
         using var rendered = new RenderedNotes();
@@ -208,10 +208,10 @@ static class SoundRenderer
             if (!rendered.TryGetValue(name, out var sound))
             {
                 float noteSeconds = note.Length * 60 / song.Tempo;
-                int samples = (int)(part.Tones.Max(tone => Synth.Seconds(tone, noteSeconds)) * Synth.SampleRate) + 1;
+                int samples = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
                 rendered[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
-                    Synth.Add(
+                    Synth.AddTone(
                         part.Tones[i],
                         MathF.Pow(2, (note.MidiNote - 69) / 12),
                         noteSeconds,
@@ -220,7 +220,7 @@ static class SoundRenderer
                         sound.All[samples..]
                     );
             }
-            int at = ((int)(song.WithSwing(note.At) * beat + random.NextSigned() * part.TimingVariation * Synth.SampleRate) + length) % length;
+            int at = ((int)(song.ApplySwing(note.StartBeat) * beat + random.NextSigned() * part.TimingVariation * Synth.SampleRate) + length) % length;
             float force = note.Velocity * (1 + .05f * random.NextSigned()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
@@ -250,19 +250,19 @@ static class SoundRenderer
     }
 
     /// <summary>The gain that makes an instrument's middle notes as loud as those of other instruments.</summary>
-    static float EqualLoudnessGain(Instrument part, float tempo)
+    static float GetEqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,
             window = .3f, // the time over which the ear judges loudness
             longest = 1.5f;
         var note = part.Notes.OrderBy(note => note.MidiNote).ElementAt(part.Notes.Count / 2);
         float noteSeconds = Math.Min(longest, note.Length * 60 / tempo);
-        int length = (int)(part.Tones.Max(tone => Synth.Seconds(tone, noteSeconds)) * Synth.SampleRate) + 1;
+        int length = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
         using NativeArray<float> left = new(length),
             right = new(length);
         foreach (var tone in part.Tones)
-            Synth.Add(tone, MathF.Pow(2, (note.MidiNote - 69) / 12), noteSeconds, 1, left, right);
-        return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
+            Synth.AddTone(tone, MathF.Pow(2, (note.MidiNote - 69) / 12), noteSeconds, 1, left, right);
+        return Synth.DecibelsToGain(loudness - Mastering.MeasureLoudness(left, right, window));
     }
 
     /// <summary>The strength of ducking: 1 at each note that triggers it, and back to 0 within half a beat.</summary>
@@ -275,7 +275,7 @@ static class SoundRenderer
             if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
-                for (int i = 0, at = (int)(song.WithSwing(note.At) * beat) % length; i < reach; i++)
+                for (int i = 0, at = (int)(song.ApplySwing(note.StartBeat) * beat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
@@ -324,10 +324,10 @@ static class SoundRenderer
     static void ApplySectionGains(Song song, double beat, Span<float> left, Span<float> right)
     {
         const int step = 512;
-        float gain = Synth.Gain(song.SectionGain(0));
+        float gain = Synth.DecibelsToGain(song.GetSectionGain(0));
         for (int from = 0; from < left.Length; from += step)
         {
-            float next = Synth.Gain(song.SectionGain((float)((from + step) / beat)));
+            float next = Synth.DecibelsToGain(song.GetSectionGain((float)((from + step) / beat)));
             for (int i = from; i < Math.Min(from + step, left.Length); i++)
             {
                 float now = gain + (next - gain) * (i - from) / step;
@@ -341,7 +341,7 @@ static class SoundRenderer
     /// <summary>A compressor: lowers loud passages, so that quiet ones can be heard better.</summary>
     static void Compress(Span<float> left, Span<float> right)
     {
-        float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),
+        float limit = Synth.DecibelsToGain(Mastering.MeasureLoudness(left, right, average: true) + 3),
             level = 0;
         float up = 1 - MathF.Exp(-1f / (.01f * Synth.SampleRate)),
             down = 1 - MathF.Exp(-1f / (.2f * Synth.SampleRate));

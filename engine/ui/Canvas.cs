@@ -39,7 +39,7 @@ public sealed class Canvas : Component
         set
         {
             camera = value;
-            Refit();
+            InvalidateLayout();
         }
     }
     public Vector2 ReferenceSize
@@ -48,7 +48,7 @@ public sealed class Canvas : Component
         set
         {
             referenceSize = value;
-            Refit();
+            InvalidateLayout();
         }
     }
 
@@ -59,7 +59,7 @@ public sealed class Canvas : Component
         set
         {
             heightFitWeight = value;
-            Refit();
+            InvalidateLayout();
         }
     }
     public bool TakesTouches { get; set; } = true;
@@ -67,15 +67,15 @@ public sealed class Canvas : Component
     /// <summary>Whether this canvas isn't inside another one.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
-    bool parentIsKnown,
+    bool isParentKnown,
         wasRoot;
     Canvas? ParentCanvas
     {
         get
         {
-            if (!parentIsKnown)
+            if (!isParentKnown)
             {
-                parentIsKnown = true;
+                isParentKnown = true;
                 parentCanvas = Node.Parent?.GetAbove<Canvas>();
             }
             return parentCanvas;
@@ -87,15 +87,15 @@ public sealed class Canvas : Component
     // The values that the last layout was made for.
     Vector4 fittedRectangle;
     Vector3 fittedCenter;
-    float scale;
+    float unitScale;
 
     /// <summary>The size of a widget unit in the space that all canvases share.</summary>
-    internal float Scale
+    internal float UnitScale
     {
         get
         {
             Node.Area?.UpdateRectangle();
-            return scale;
+            return unitScale;
         }
     }
 
@@ -119,13 +119,13 @@ public sealed class Canvas : Component
         fittedCenter = Center;
         var (width, height) = (MathF.Max(1, fittedRectangle.Z), MathF.Max(1, fittedRectangle.W));
         float pixels = MathF.Pow(width / referenceSize.X, 1 - heightFitWeight) * MathF.Pow(height / referenceSize.Y, heightFitWeight);
-        scale = ScreenHeightInUnits * pixels / height;
-        Node.LocalScale = new(scale);
+        unitScale = ScreenHeightInUnits * pixels / height;
+        Node.LocalScale = new(unitScale);
         Node.SetPositionByLayout(fittedCenter);
         return new(width / pixels, height / pixels);
     }
 
-    void Refit()
+    void InvalidateLayout()
     {
         if (Node?.Area is { } area)
             area.Invalidate();
@@ -134,30 +134,30 @@ public sealed class Canvas : Component
     /// <summary>Checks whether this canvas is inside another one now. If so, it becomes an ordinary widget.</summary>
     void RecheckParent()
     {
-        parentIsKnown = false;
+        isParentKnown = false;
         if (IsRoot == wasRoot)
             return;
         wasRoot = IsRoot;
         isSorted = false;
         if (!IsRoot)
             Node.LocalScale = Vector3.One;
-        Refit();
+        InvalidateLayout();
     }
 
-    internal static void ParentChanged(Node node)
+    internal static void OnParentChanged(Node node)
     {
         node.Area?.Canvas?.RecheckParent();
         foreach (var child in node.LiveChildren)
-            ParentChanged(child);
+            OnParentChanged(child);
     }
 
     private protected override void SwitchedOn()
     {
         enabledCanvases.Add(this);
-        parentIsKnown = isSorted = false;
+        isParentKnown = isSorted = false;
         wasRoot = IsRoot;
         (Node.Area ?? Node.Add<WidgetArea>()).Canvas = this;
-        Refit();
+        InvalidateLayout();
     }
 
     private protected override void SwitchedOff()
@@ -168,7 +168,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>How to convert a position in the space that all canvases share to pixels: multiply it by Z, then add X and Y.</summary>
-    internal Vector3 PixelTransform()
+    internal Vector3 GetPixelTransform()
     {
         var f = PixelRectangle;
         var middle = Center;
@@ -177,7 +177,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>The enabled canvases in drawing order.</summary>
-    internal static List<Canvas> InDrawingOrder()
+    internal static List<Canvas> GetInDrawingOrder()
     {
         foreach (var canvas in enabledCanvases)
         {
@@ -187,11 +187,11 @@ public sealed class Canvas : Component
                 && (
                     canvas.fittedRectangle != canvas.PixelRectangle
                     || canvas.fittedCenter != canvas.Center
-                    || canvas.Node.LocalScale.X != canvas.scale
+                    || canvas.Node.LocalScale.X != canvas.unitScale
                     || canvas.Node.LocalPosition != canvas.fittedCenter
                 )
             )
-                canvas.Refit();
+                canvas.InvalidateLayout();
         }
         if (isSorted)
             return enabledCanvases;
@@ -203,9 +203,9 @@ public sealed class Canvas : Component
         return enabledCanvases;
     }
 
-    static Canvas() => Host.Ended += Reset;
+    static Canvas() => Host.Ended += ClearStaticState;
 
-    static void Reset()
+    static void ClearStaticState()
     {
         enabledCanvases.Clear();
         isSorted = false;

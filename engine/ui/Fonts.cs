@@ -11,22 +11,22 @@ sealed class FontFace(SKTypeface type)
         LinearMetrics = true,
         Subpixel = true,
     };
-    readonly Dictionary<ushort, float> widths = [];
+    readonly Dictionary<ushort, float> glyphWidths = [];
 
-    public ushort GlyphOf(int rune) => font.GetGlyph(rune);
+    public ushort GetGlyphId(int rune) => font.GetGlyph(rune);
 
-    public float Width(ushort glyph)
+    public float GetGlyphWidth(ushort glyph)
     {
-        if (!widths.TryGetValue(glyph, out float width))
-            widths[glyph] = width = font.GetGlyphWidths([glyph])[0] / 200;
+        if (!glyphWidths.TryGetValue(glyph, out float width))
+            glyphWidths[glyph] = width = font.GetGlyphWidths([glyph])[0] / 200;
         return width;
     }
 
     /// <summary>Where a glyph's baseline starts in its bitmap, which leaves room for the outline.</summary>
-    public static (float X, float Y) BaselineStart(float size, float outline) =>
+    public static (float X, float Y) GetBaselineStart(float size, float outline) =>
         (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
 
-    public SKBitmap? Paint(ushort glyph, float size, float outline)
+    public SKBitmap? PaintGlyph(ushort glyph, float size, float outline)
     {
         using var sized = new SKFont(type, size)
         {
@@ -37,10 +37,10 @@ sealed class FontFace(SKTypeface type)
         using var shape = sized.GetGlyphPath(glyph);
         if (shape == null || shape.IsEmpty)
             return null;
-        var (x, y) = BaselineStart(size, outline);
+        var (x, y) = GetBaselineStart(size, outline);
         var bitmap = new SKBitmap(
             new SKImageInfo(
-                (int)MathF.Ceiling(x * 2 + Width(glyph) * size),
+                (int)MathF.Ceiling(x * 2 + GetGlyphWidth(glyph) * size),
                 (int)MathF.Ceiling(y + size * .4f + outline * 1.7f),
                 SKColorType.Rgba8888,
                 SKAlphaType.Premul
@@ -72,7 +72,7 @@ sealed class FontFace(SKTypeface type)
 static class Fonts
 {
     // Chinese, Japanese and Korean draw some characters differently, so each language has its own typeface.
-    static readonly Dictionary<string, (string Tag, string[] Families)> families = new()
+    static readonly Dictionary<string, (string Tag, string[] Families)> familiesByFont = new()
     {
         ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
@@ -82,31 +82,31 @@ static class Fonts
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 
-    static readonly Dictionary<string, FontFace> faces = [];
+    static readonly Dictionary<string, FontFace> facesByFont = [];
     static readonly Dictionary<(string, int), (FontFace, ushort)> glyphs = [];
-    static readonly Dictionary<string, FontFace> fallbacks = [];
+    static readonly Dictionary<string, FontFace> fallbackFacesByFamily = [];
 
-    public static (FontFace Face, ushort Letter) Find(string font, int rune)
+    public static (FontFace Face, ushort Letter) FindGlyph(string font, int rune)
     {
         if (glyphs.TryGetValue((font, rune), out var found))
             return found;
-        string name = families.ContainsKey(font) ? font : "";
-        if (!faces.TryGetValue(name, out var face))
-            faces[name] = face = new(Open(name));
-        ushort glyph = face.GlyphOf(rune);
-        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [families[name].Tag], rune) is { } spare)
+        string name = familiesByFont.ContainsKey(font) ? font : "";
+        if (!facesByFont.TryGetValue(name, out var face))
+            facesByFont[name] = face = new(OpenTypeface(name));
+        ushort glyph = face.GetGlyphId(rune);
+        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [familiesByFont[name].Tag], rune) is { } spare)
         {
-            if (!fallbacks.TryGetValue(spare.FamilyName, out var other))
-                fallbacks[spare.FamilyName] = other = new(spare);
-            if (other.GlyphOf(rune) is var instead && instead != 0)
+            if (!fallbackFacesByFamily.TryGetValue(spare.FamilyName, out var other))
+                fallbackFacesByFamily[spare.FamilyName] = other = new(spare);
+            if (other.GetGlyphId(rune) is var instead && instead != 0)
                 (face, glyph) = (other, instead);
         }
         return glyphs[(font, rune)] = (face, glyph);
     }
 
-    static SKTypeface Open(string name)
+    static SKTypeface OpenTypeface(string name)
     {
-        foreach (var family in families[name].Families)
+        foreach (var family in familiesByFont[name].Families)
             if (
                 SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type
                 && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)

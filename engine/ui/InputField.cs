@@ -15,7 +15,7 @@ public sealed class InputField : Component
         set
         {
             text = value;
-            UpdateText();
+            UpdateShownText();
         }
     }
     public int MaxLength { get; set; } = 64;
@@ -29,7 +29,7 @@ public sealed class InputField : Component
             if (value == content)
                 return;
             content = value;
-            UpdateText();
+            UpdateShownText();
             Changed?.Invoke(value);
         }
     }
@@ -40,8 +40,8 @@ public sealed class InputField : Component
         var before = Focused;
         Focused = field;
         if (before.IsAlive())
-            before.UpdateText();
-        field?.UpdateText();
+            before.UpdateShownText();
+        field?.UpdateShownText();
     }
 
     internal static void Advance()
@@ -58,10 +58,10 @@ public sealed class InputField : Component
             field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
         if (Input.TypedText.Length > 0)
             field.Content += Input.TypedText;
-        field.UpdateText();
+        field.UpdateShownText();
     }
 
-    void UpdateText()
+    void UpdateShownText()
     {
         if (text.IsAlive())
             text.Content = Focused == this && Time.Total % 1 < .5 ? content + "|" : content;

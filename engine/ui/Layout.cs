@@ -13,7 +13,7 @@ public enum Flow
 /// </summary>
 public sealed class Layout : Component
 {
-    static readonly List<Layout> invalidated = [];
+    static readonly List<Layout> invalidLayouts = [];
     bool isInvalid,
         isApplying;
 
@@ -52,28 +52,28 @@ public sealed class Layout : Component
         if (isInvalid || isApplying)
             return;
         isInvalid = true;
-        invalidated.Add(this);
+        invalidLayouts.Add(this);
     }
 
     /// <summary>Applies all layouts that have changed, the deepest first, since a layout that grows changes those around it.</summary>
-    internal static void ApplyAll()
+    internal static void ApplyInvalid()
     {
-        for (int round = 0; invalidated.Count > 0 && round < 100; round++)
+        for (int round = 0; invalidLayouts.Count > 0 && round < 100; round++)
         {
             int deepest = 0,
                 depth = -1;
-            for (int i = 0; i < invalidated.Count; i++)
-                if (Depth(invalidated[i].Node) is var d && d > depth)
+            for (int i = 0; i < invalidLayouts.Count; i++)
+                if (GetDepth(invalidLayouts[i].Node) is var d && d > depth)
                     (deepest, depth) = (i, d);
-            var next = invalidated[deepest];
-            invalidated.RemoveAt(deepest);
+            var next = invalidLayouts[deepest];
+            invalidLayouts.RemoveAt(deepest);
             next.isInvalid = false;
             if (next.IsEnabledInScene)
                 next.Apply();
         }
     }
 
-    static int Depth(Node node)
+    static int GetDepth(Node node)
     {
         int depth = 0;
         for (var n = node.Parent; n != null; n = n.Parent)
@@ -81,7 +81,7 @@ public sealed class Layout : Component
         return depth;
     }
 
-    static Layout() => Host.Ended += invalidated.Clear;
+    static Layout() => Host.Ended += invalidLayouts.Clear;
 
     /// <summary>Lays out the children now. Otherwise that happens before the next frame is drawn.</summary>
     public void Apply()
@@ -99,7 +99,7 @@ public sealed class Layout : Component
         if (Flow == Flow.Grid)
             ArrangeGrid(count);
         else
-            ArrangeLine(count);
+            ArrangeRowOrColumn(count);
         isApplying = false;
     }
 
@@ -109,26 +109,26 @@ public sealed class Layout : Component
             Apply();
     }
 
-    void ArrangeLine(int count)
+    void ArrangeRowOrColumn(int count)
     {
         bool row = Flow == Flow.Row;
         float gap = row ? Gap.X : Gap.Y,
             total = MathF.Max(0, count - 1) * gap;
         foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area is { } area)
-                total += LengthAlong(SizeOf(area), row);
+                total += GetLengthAlongFlow(GetChildSize(area), row);
         float padding = row ? Padding.X + Padding.Z : Padding.Y + Padding.W;
-        Grow(total + padding, row);
-        float at = (row ? Padding.X : Padding.W) + (LengthAlong(Area.ActualSize, row) - padding - total) * Align;
+        ResizeToContent(total + padding, row);
+        float at = (row ? Padding.X : Padding.W) + (GetLengthAlongFlow(Area.ActualSize, row) - padding - total) * Align;
         float across = row ? (Padding.Y - Padding.W) / 2 : (Padding.X - Padding.Z) / 2;
         foreach (var child in Node.LiveChildren)
         {
             if (!child.Active || child.Area is not { } area)
                 continue;
-            var size = SizeOf(area);
+            var size = GetChildSize(area);
             var middle = row ? new Vector2(at + size.X / 2, -Area.ActualSize.Y / 2 + across) : new Vector2(Area.ActualSize.X / 2 + across, -at - size.Y / 2);
             PlaceChild(area, middle, size);
-            at += LengthAlong(size, row) + gap;
+            at += GetLengthAlongFlow(size, row) + gap;
         }
     }
 
@@ -138,7 +138,7 @@ public sealed class Layout : Component
         float room = Area.ActualSize.X - Padding.X - Padding.Z;
         int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
-        Grow(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Padding.Y + Padding.W, false);
+        ResizeToContent(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Padding.Y + Padding.W, false);
         int i = 0;
         foreach (var child in Node.LiveChildren)
         {
@@ -153,11 +153,11 @@ public sealed class Layout : Component
         }
     }
 
-    Vector2 SizeOf(WidgetArea area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
+    Vector2 GetChildSize(WidgetArea area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
 
-    static float LengthAlong(Vector2 size, bool row) => row ? size.X : size.Y;
+    static float GetLengthAlongFlow(Vector2 size, bool row) => row ? size.X : size.Y;
 
-    void Grow(float length, bool row)
+    void ResizeToContent(float length, bool row)
     {
         if (!GrowsWithContent)
             return;

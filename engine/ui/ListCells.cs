@@ -6,7 +6,7 @@ public sealed class ListCells<T>
     where T : Component
 {
     public T Template = null!;
-    Queue<T>? idle;
+    Queue<T>? unusedCells;
 
     /// <summary>
     /// Returns an unused cell, else a new copy. The cell comes right after the template, and so before the cells that were returned earlier.
@@ -15,8 +15,8 @@ public sealed class ListCells<T>
     public T GetInstance()
     {
         T? cell = null;
-        while (cell == null && idle is { Count: > 0 })
-            if (idle.Dequeue() is var waiting && waiting.IsAlive())
+        while (cell == null && unusedCells is { Count: > 0 })
+            if (unusedCells.Dequeue() is var waiting && waiting.IsAlive())
                 cell = waiting;
         var from = Template.Node;
         cell ??= from.Copy(from.Parent).Get<T>()!;
@@ -41,9 +41,9 @@ public sealed class ListCells<T>
     /// <summary>Removes a cell from the list and keeps it for reuse. False when the cell is destroyed or was already removed.</summary>
     public bool CacheInstance(T? cell)
     {
-        if (!cell.IsAlive() || idle?.Contains(cell) == true)
+        if (!cell.IsAlive() || unusedCells?.Contains(cell) == true)
             return false;
-        (idle ??= new()).Enqueue(cell);
+        (unusedCells ??= new()).Enqueue(cell);
         cell.Node.Active = false;
         return true;
     }

@@ -15,7 +15,7 @@ public sealed class Text : Graphic
 {
     string content = "",
         font = "";
-    float size = 36;
+    float fontSize = 36;
     bool wraps;
     TextLayout? layout;
     Vector2 fittedSize;
@@ -33,7 +33,7 @@ public sealed class Text : Graphic
                 return;
             content = value ?? "";
             layout = null;
-            FitRectangle();
+            FitWidthToText();
         }
     }
 
@@ -47,19 +47,19 @@ public sealed class Text : Graphic
                 return;
             font = value ?? "";
             layout = null;
-            FitRectangle();
+            FitWidthToText();
         }
     }
     public float FontSize
     {
-        get => size;
+        get => fontSize;
         set
         {
-            if (size == value)
+            if (fontSize == value)
                 return;
-            size = value;
+            fontSize = value;
             layout = null;
-            FitRectangle();
+            FitWidthToText();
         }
     }
     public TextAlign Align { get; set; } = TextAlign.Center;
@@ -92,11 +92,11 @@ public sealed class Text : Graphic
         set
         {
             maxFittedWidth = value;
-            FitRectangle();
+            FitWidthToText();
         }
     }
 
-    void FitRectangle()
+    void FitWidthToText()
     {
         if (maxFittedWidth <= 0 || Node?.Area is not { } area)
             return;
@@ -104,7 +104,7 @@ public sealed class Text : Graphic
     }
 
     /// <summary>The size that the text would have on one line.</summary>
-    public Vector2 PreferredSize => new TextLayout(content, font, size).UnbrokenSize;
+    public Vector2 PreferredSize => new TextLayout(content, font, fontSize).UnwrappedSize;
 
     internal TextLayout FittedLayout
     {
@@ -113,8 +113,8 @@ public sealed class Text : Graphic
             var now = Area.ActualSize;
             if (layout != null && fittedSize == now)
                 return layout;
-            layout ??= new(content, font, size);
-            layout.Fit(fittedSize = now, wraps);
+            layout ??= new(content, font, fontSize);
+            layout.FitInto(fittedSize = now, wraps);
             return layout;
         }
     }
@@ -126,7 +126,7 @@ public sealed class Text : Graphic
     }
 
     /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
-    internal float RasterScale(float drawnScale)
+    internal float UpdateRasterScale(float drawnScale)
     {
         if (
             MathF.Abs(drawnScale - lastDrawnScale) < lastDrawnScale * .002f

@@ -27,7 +27,7 @@ public sealed class OptionalAttribute : Attribute;
 public abstract class UIView : Component
 {
     [OutlivesHost]
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsByType = new();
 
     /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
     public bool HasFilledFields { get; set; }
@@ -46,12 +46,12 @@ public abstract class UIView : Component
         if (HasFilledFields)
             return;
         HasFilledFields = true;
-        var fields = widgetFieldsOf.GetOrAdd(GetType(), WidgetFields);
+        var fields = widgetFieldsByType.GetOrAdd(GetType(), FindWidgetFields);
         if (fields.Length == 0)
             return;
         var nodes = new Dictionary<string, Node>();
         foreach (var child in Node.Children)
-            CollectByName(child, nodes);
+            CollectNodesByName(child, nodes);
         nodes.TryAdd(Node.Name, Node);
         foreach (var field in fields)
         {
@@ -98,16 +98,16 @@ public abstract class UIView : Component
     }
 
     // When two nodes have the same name, the one nearer to the top is used.
-    static void CollectByName(Node node, Dictionary<string, Node> into)
+    static void CollectNodesByName(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);
         if (node.Get<UIView>() != null)
             return;
         foreach (var child in node.Children)
-            CollectByName(child, into);
+            CollectNodesByName(child, into);
     }
 
-    static FieldInfo[] WidgetFields(Type type) =>
+    static FieldInfo[] FindWidgetFields(Type type) =>
         [
             .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
                 .Where(f =>

@@ -172,7 +172,7 @@ public sealed partial class MainUi : BaseUi
         if (Camera.Main is not { } camera)
             return;
         camera.LayerMask = Layers.Scene;
-        MainRoleNode.Node.Position = camera.ScreenToPlane(Widgets.ToScreen(MainRoleAdapter));
+        MainRoleNode.Node.Position = camera.ScreenToPlane(Widgets.GetPivotOnScreen(MainRoleAdapter));
     }
 
     protected override void OnDisable()

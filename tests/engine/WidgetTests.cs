@@ -50,7 +50,7 @@ public sealed class WidgetTests : IDisposable
         Near(new(1080, high), canvas.Area!.ActualSize);
         var corner = Box(canvas, 100, 100).TopRight(0, 0);
         Near(new(5f * width / height, 5), Flat(corner.ToWorld(new(corner.Area!.UpperRight, 0))));
-        Near(new Vector2(width, height), 2 * Widgets.ToScreen(canvas));
+        Near(new Vector2(width, height), 2 * Widgets.GetPivotOnScreen(canvas));
     }
 
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
@@ -83,11 +83,11 @@ public sealed class WidgetTests : IDisposable
         holder.LocalScale = new(.5f);
         var counter = Box(holder, 50, 50).At(40, 60);
         coin.Position = counter.Position;
-        Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
+        Near(Widgets.GetPivotOnScreen(counter), Widgets.GetPivotOnScreen(coin));
         Near(new(120, 130), coin.Area!.Offset);
 
         coin.SetParent(holder); // it keeps its position and size on the screen
-        Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
+        Near(Widgets.GetPivotOnScreen(counter), Widgets.GetPivotOnScreen(coin));
         Near(new(40, 60), Flat(coin.LocalPosition));
     }
 
@@ -100,13 +100,13 @@ public sealed class WidgetTests : IDisposable
         inner.Add<WidgetArea>().Stretch();
         inner.Add<Canvas>().Order = 3;
         var box = Box(inner, 100, 100).TopRight(0, 0);
-        Near(new(1030, 1870), Widgets.ToScreen(box));
+        Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
         window.SetParent(Canvas(), keepPlace: false);
-        Near(new(1030, 1870), Widgets.ToScreen(box));
+        Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
         window.SetParent(null, keepPlace: false);
         inner.LocalScale = Vector3.One;
         host.Step(.02f);
-        Near(new(1030, 1870), Widgets.ToScreen(box));
+        Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
     }
 
     [Fact]
@@ -277,10 +277,10 @@ public sealed class WidgetTests : IDisposable
 
         var zone = Box(canvas, 600, 400).At(0, -300);
         var home = Box(zone, 200, 200).At(0, -50);
-        var stick = zone.Add<Joystick>(s => (s.Base, s.Reach) = (home, 100));
+        var stick = zone.Add<Joystick>(s => (s.Base, s.KnobReach) = (home, 100));
         Input.PutFinger(3, new(400, 700));
         host.Step(.02f);
-        Near(new(400, 700), Widgets.ToScreen(home));
+        Near(new(400, 700), Widgets.GetPivotOnScreen(home));
         Input.PutFinger(3, new(450, 700));
         host.Step(.02f);
         Near(new(.5f, 0), stick.Axis);
@@ -299,7 +299,7 @@ public sealed class WidgetTests : IDisposable
     public void AThumbThatLandsOnACoverHasTheStickOnceTheCoverIsGone()
     {
         var canvas = Canvas();
-        var stick = Box(canvas, 1080, 1920).Add<Joystick>(s => s.Reach = 100);
+        var stick = Box(canvas, 1080, 1920).Add<Joystick>(s => s.KnobReach = 100);
         var cover = Pad(canvas, () => { }, 1080, 1920);
         void Drag(params float[] places)
         {

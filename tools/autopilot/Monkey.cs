@@ -247,10 +247,10 @@ sealed class Monkey : IDisposable
         return hand.PlaceOf(chosen)!.Value;
     }
 
-    static Button[] Buttons() => [.. Canvas.InDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+    static Button[] Buttons() => [.. Canvas.GetInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
-        button.Usable && hand.Top(Widgets.CenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
+        button.Usable && hand.Top(Widgets.GetCenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
 
     // ---- what he watches ----
 

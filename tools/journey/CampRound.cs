@@ -113,7 +113,7 @@ sealed class CampRound(Visitor visitor)
                 }
         }
         if (camp.Node.GetAll<CampResClick>().Find(drop => hand.PlaceOf(drop) == null) is { } covered)
-            throw visitor.Stuck($"A drop at {Widgets.CenterOnScreen(covered.Node)} can't be reached");
+            throw visitor.Stuck($"A drop at {Widgets.GetCenterOnScreen(covered.Node)} can't be reached");
         Button[] bubbles =
         [
             .. camp.Node.GetAll<GuardRewardNode>().Select(guard => guard.m_RewardStateBg),

@@ -11,7 +11,7 @@ static class DrumKit
             {
                 Pitch = pitch,
                 PitchTo = 47,
-                PitchTime = .07f,
+                PitchSweepTime = .07f,
                 Hold = .04f,
                 Release = .28f,
                 Drive = .8f,
@@ -32,7 +32,7 @@ static class DrumKit
             {
                 Pitch = 105,
                 PitchTo = 46,
-                PitchTime = .06f,
+                PitchSweepTime = .06f,
                 Attack = .004f,
                 Release = .3f,
             },
@@ -56,7 +56,7 @@ static class DrumKit
                 Gain = -3,
                 Pitch = 330,
                 PitchTo = 185,
-                PitchTime = .03f,
+                PitchSweepTime = .03f,
                 Release = .12f,
             },
             new()
@@ -76,7 +76,7 @@ static class DrumKit
                 {
                     Waveform = Noise,
                     Gain = -6,
-                    At = i * .011f,
+                    StartTime = i * .011f,
                     BandPass = 1500,
                     Resonance = 1,
                     Release = i == 3 ? .18f : .03f,
@@ -152,7 +152,7 @@ static class DrumKit
             {
                 Pitch = pitch * 1.7f,
                 PitchTo = pitch,
-                PitchTime = .06f,
+                PitchSweepTime = .06f,
                 Release = .35f,
                 Drive = .5f,
             },
@@ -194,7 +194,7 @@ static class DrumKit
                 Release = .05f,
                 BandPass = 600,
                 BandPassTo = 7000,
-                FilterTime = seconds * 2.5f,
+                FilterSweepTime = seconds * 2.5f,
                 Resonance = 2,
                 UnisonVoices = 2,
                 UnisonWidth = 1,

@@ -51,7 +51,7 @@ static class Struck
             {
                 Pitch = 300,
                 PitchTo = 440,
-                PitchTime = .025f,
+                PitchSweepTime = .025f,
                 Attack = .002f,
                 Sustain = 0,
                 Decay = .22f,
@@ -83,7 +83,7 @@ static class Struck
             {
                 Pitch = 470,
                 PitchTo = 440,
-                PitchTime = .12f,
+                PitchSweepTime = .12f,
                 Attack = .003f,
                 Sustain = 0,
                 Decay = 1.1f,

@@ -176,7 +176,7 @@ static class DebugWindow
         var both = Kit.Node(row, "number", width, High);
         var track = Kit.Slider(both, name + "Slider", width - field - Gap - 2 * knob).Left(knob);
         var slider = track.Get<Slider>()!;
-        (slider.WholeNumbers, slider.Max, slider.Min) = (whole, high, low);
+        (slider.UsesWholeNumbers, slider.Max, slider.Min) = (whole, high, low);
         var input = Kit.Input(both, name, field, High).Right(0).Get<InputField>()!;
         track.Add<InputSlider>(mirror => (mirror.slider, mirror.input) = (slider, input));
         return slider;

@@ -339,7 +339,7 @@ public static partial class Kit
         var ring = Image(zone, "base", "Kit/StickBase", 290, 290);
         var knob = Image(ring, "knob", "Kit/StickKnob", 126, 126);
         var stick = zone.Add<Joystick>();
-        (stick.Base, stick.Knob, stick.Reach) = (ring, knob, 96);
+        (stick.Base, stick.Knob, stick.KnobReach) = (ring, knob, 96);
         return zone;
     }
 

@@ -218,7 +218,7 @@ public sealed class LevelDetail : BaseUi
     void Glide()
     {
         const float pull = 2 / GlideSeconds;
-        float left = m_ScrollView.ScrollNeededFor(Here).Y;
+        float left = m_ScrollView.GetScrollNeededFor(Here).Y;
         if (MathF.Abs(left) < NearEnough)
         {
             m_ScrollView.ScrollTo(Here);

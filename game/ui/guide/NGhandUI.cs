@@ -31,7 +31,7 @@ public sealed class NGhandUI : UIView
     static bool CanBePressed(Node button) =>
         button.ActiveInScene
         && button.Get<Button>() is { Usable: true }
-        && Widgets.CenterOnScreen(button) is { X: >= 0, Y: >= 0 } at
+        && Widgets.GetCenterOnScreen(button) is { X: >= 0, Y: >= 0 } at
         && at.X <= Screen.Width
         && at.Y <= Screen.Height;
 }
