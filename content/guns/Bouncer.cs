@@ -97,8 +97,8 @@ static class Bouncer
                 Pitch = 260,
                 PitchTo = 620,
                 PitchSweepTime = .07f,
-                FmRatio = 1,
-                FmDepth = 1.2f,
+                ModulationRatio = 1,
+                ModulationDepth = 1.2f,
                 Release = .16f,
             },
             new()

@@ -85,7 +85,7 @@ static class ElectricCrossbow
                 HighPass = 700,
                 TremoloRate = 57,
                 TremoloDepth = .8f,
-                Drive = 1,
+                Distortion = 1,
             }
         );
 }

@@ -204,7 +204,7 @@ static class Flamer
                 TremoloDepth = .4f,
                 UnisonVoices = 2,
                 UnisonWidth = .9f,
-                Drive = 1,
+                Distortion = 1,
             },
             new()
             {

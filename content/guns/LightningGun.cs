@@ -82,7 +82,7 @@ static class LightningGun
                     LowPass = 5000,
                     TremoloRate = 61,
                     TremoloDepth = .8f,
-                    Drive = 2,
+                    Distortion = 2,
                 },
                 new()
                 {
@@ -90,8 +90,8 @@ static class LightningGun
                     Pitch = 1700,
                     PitchTo = 420,
                     PitchSweepTime = .1f,
-                    FmRatio = 1.41f,
-                    FmDepth = 5,
+                    ModulationRatio = 1.41f,
+                    ModulationDepth = 5,
                     PitchDrift = 6,
                     Release = .17f,
                 },

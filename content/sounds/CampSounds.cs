@@ -36,7 +36,7 @@ static class CampSounds
         tones.AddRange([Thump(3, 100, .4f, 2.6f), Tail(-6, 1200, .6f, 2.6f)]);
         return new([.. tones])
         {
-            Reverb = .08f,
+            ReverbLevel = .08f,
             PitchVariation = 0,
             Gain = -4,
             MaxVoices = 1,
@@ -74,7 +74,7 @@ static class CampSounds
             Tail(-9, 6000, 1, .5f)
         )
         {
-            Reverb = .2f,
+            ReverbLevel = .2f,
             ReverbSeconds = 1.6f,
             PitchVariation = 0,
             MaxVoices = 1,

@@ -23,7 +23,7 @@ static class GadgetSounds
         };
 
     [Sound("pad_on")]
-    static SoundRecipe PadOn() => new(Thump(0, 150, .12f), Clink(-5, 620, .1f), Motor(70, 260, .45f), Bell("e6", .3f, -10, .4f)) { Reverb = .08f };
+    static SoundRecipe PadOn() => new(Thump(0, 150, .12f), Clink(-5, 620, .1f), Motor(70, 260, .45f), Bell("e6", .3f, -10, .4f)) { ReverbLevel = .08f };
 
     [Sound("pad_off")]
     static SoundRecipe PadOff() => new(Motor(220, 50, .6f), Thump(-3, 110, .14f, .5f)) { Gain = -4 };
@@ -58,7 +58,7 @@ static class GadgetSounds
                 TremoloDepth = .5f,
                 VibratoDepth = .4f,
                 VibratoRate = 1,
-                Drive = 1.5f,
+                Distortion = 1.5f,
             },
             Sparks(-9, 200, 1.9f, .1f, 3000)
         )
@@ -90,8 +90,8 @@ static class GadgetSounds
                 Pitch = 180,
                 PitchTo = 1500,
                 PitchSweepTime = .3f,
-                FmRatio = 1.5f,
-                FmDepth = 1.5f,
+                ModulationRatio = 1.5f,
+                ModulationDepth = 1.5f,
                 Attack = .04f,
                 Hold = .15f,
                 Release = .3f,
@@ -103,8 +103,8 @@ static class GadgetSounds
             Bell("f#7", .32f, -10, .7f)
         )
         {
-            Reverb = .2f,
-            Echo = .2f,
+            ReverbLevel = .2f,
+            EchoLevel = .2f,
             MaxVoices = 1,
         };
 
@@ -125,7 +125,7 @@ static class GadgetSounds
                 LowPass = 2400,
                 TremoloRate = 50,
                 TremoloDepth = .6f,
-                Drive = 2,
+                Distortion = 2,
             }
         )
         {
@@ -146,7 +146,7 @@ static class GadgetSounds
                 LowPass = 520,
                 TremoloRate = 13,
                 TremoloDepth = 1,
-                Drive = 2,
+                Distortion = 2,
             },
             new()
             {
@@ -200,10 +200,10 @@ static class GadgetSounds
         )
         {
             Gain = -4,
-            Reverb = .2f,
+            ReverbLevel = .2f,
         };
 
     [Sound("rescued")]
     static SoundRecipe Rescued() =>
-        new(Thump(-5, 140, .1f), Bar("c5", .02f), Bar("e5", .11f), Bar("g5", .2f), Bell("c6", .3f, -2)) { Reverb = .12f, Gain = -2 };
+        new(Thump(-5, 140, .1f), Bar("c5", .02f), Bar("e5", .11f), Bar("g5", .2f), Bell("c6", .3f, -2)) { ReverbLevel = .12f, Gain = -2 };
 }

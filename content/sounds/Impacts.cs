@@ -28,7 +28,7 @@ static class Impacts
                 LowPassTo = 350,
                 FilterSweepTime = .08f,
                 Release = .15f,
-                Drive = 1,
+                Distortion = 1,
             },
             MonsterCries.Slop(0, 2300, .2f, .012f)
         );
@@ -46,7 +46,7 @@ static class Impacts
                     BandPassTo = 420,
                     Resonance = 2.5f,
                     Release = .14f,
-                    Drive = 2,
+                    Distortion = 2,
                 },
                 MonsterCries.Slop(2, 1500, .34f, .02f)
             )
@@ -82,8 +82,8 @@ static class Impacts
                 Pitch = 1250,
                 PitchTo = 620,
                 PitchSweepTime = .15f,
-                FmRatio = 1.41f,
-                FmDepth = 2,
+                ModulationRatio = 1.41f,
+                ModulationDepth = 2,
                 Release = .3f,
                 VibratoDepth = .5f,
                 VibratoRate = 23,
@@ -94,7 +94,7 @@ static class Impacts
         {
             Variants = 3,
             Gain = -5,
-            Reverb = .08f,
+            ReverbLevel = .08f,
             MaxVoices = 2,
         };
 
@@ -113,7 +113,7 @@ static class Impacts
                 LowPass = 4200,
                 TremoloRate = 47,
                 TremoloDepth = .9f,
-                Drive = 2,
+                Distortion = 2,
             },
             Crack(-6, 3000, .02f)
         );
@@ -157,7 +157,7 @@ static class Impacts
         )
         {
             Variants = 2,
-            Reverb = .14f,
+            ReverbLevel = .14f,
             ReverbSeconds = 1,
             Gain = -1,
         };
@@ -178,7 +178,7 @@ static class Impacts
                 HighPass = 500,
                 TremoloRate = 43,
                 TremoloDepth = .9f,
-                Drive = 2,
+                Distortion = 2,
             }
         );
 
@@ -244,7 +244,7 @@ static class Impacts
         new(Clink(0, 690, .16f), Clink(-2, 1130, .2f), Clink(-5, 1790, .13f, .02f), Crack(0, 1900, .03f), Thump(0, 190, .1f), Clink(-12, 820, .1f, .09f))
         {
             Variants = 2,
-            Reverb = .05f,
+            ReverbLevel = .05f,
         };
 
     [Sound("TrySounds/weapon_traps-2")]

@@ -14,7 +14,7 @@ static class MapAmbiences
             Loops = true,
             PitchVariation = 0,
             Gain = -15,
-            Reverb = .25f,
+            ReverbLevel = .25f,
             ReverbSeconds = 2,
             MaxVoices = 1,
         };

@@ -53,7 +53,7 @@ static class PickupSounds
             Bell("c7", .14f, -5),
         ])
         {
-            Reverb = .06f,
+            ReverbLevel = .06f,
             Gain = -4,
         };
 
@@ -61,7 +61,7 @@ static class PickupSounds
     static SoundRecipe Pickup() =>
         new(Bar("e5"), Bar("a5", .05f), Bell("e6", .1f, -5, .45f), Whoosh(-14, 1200, 4000, .2f))
         {
-            Reverb = .06f,
+            ReverbLevel = .06f,
             Gain = -5,
             PitchVariation = 0,
         };
@@ -98,7 +98,7 @@ static class PickupSounds
         {
             Gain = -7,
             PitchVariation = .1f,
-            Reverb = .03f,
+            ReverbLevel = .03f,
         };
 
     [Sound("reload")]

@@ -17,7 +17,7 @@ static class Tones
             HighPass = pitch,
             LowPass = pitch * 3.5f,
             Release = fade,
-            Drive = 1,
+            Distortion = 1,
         };
 
     /// <summary>The main noise of a shot.</summary>
@@ -32,7 +32,7 @@ static class Tones
             FilterSweepTime = fade,
             Resonance = 1.1f,
             Release = fade,
-            Drive = 3,
+            Distortion = 3,
         };
 
     /// <summary>A low thump.</summary>
@@ -45,7 +45,7 @@ static class Tones
             PitchTo = pitch * .3f,
             PitchSweepTime = fade * .7f,
             Release = fade,
-            Drive = 1.5f,
+            Distortion = 1.5f,
         };
 
     /// <summary>The deep noise of an explosion. <see cref="Thump"/> alone would sound like a drum.</summary>
@@ -61,7 +61,7 @@ static class Tones
             FilterSweepTime = fade,
             HighPass = 35,
             Release = fade,
-            Drive = 1,
+            Distortion = 1,
         };
 
     /// <summary>The fading echo of a shot.</summary>
@@ -104,9 +104,9 @@ static class Tones
             Gain = gain,
             StartTime = at,
             Pitch = pitch,
-            FmRatio = 2.76f,
-            FmDepth = 2.4f,
-            FmDecay = fade * .6f,
+            ModulationRatio = 2.76f,
+            ModulationDepth = 2.4f,
+            ModulationDecay = fade * .6f,
             Release = fade,
         };
 
@@ -116,9 +116,9 @@ static class Tones
             Gain = gain,
             StartTime = at,
             Pitch = Hertz(note),
-            FmRatio = 3.5f,
-            FmDepth = 1.3f,
-            FmDecay = fade * .35f,
+            ModulationRatio = 3.5f,
+            ModulationDepth = 1.3f,
+            ModulationDecay = fade * .35f,
             Release = fade,
             Attack = .002f,
         };
@@ -130,9 +130,9 @@ static class Tones
             Gain = gain,
             StartTime = at,
             Pitch = Hertz(note),
-            FmRatio = 4,
-            FmDepth = .7f,
-            FmDecay = .05f,
+            ModulationRatio = 4,
+            ModulationDepth = .7f,
+            ModulationDecay = .05f,
             Release = fade,
             Attack = .002f,
         };
@@ -184,8 +184,8 @@ static class Tones
                 PitchTo = pitchTo,
                 PitchSweepTime = seconds,
                 PitchDrift = 1 + 3 * rough,
-                FmRatio = .5f,
-                FmDepth = 3 * rough,
+                ModulationRatio = .5f,
+                ModulationDepth = 3 * rough,
                 Attack = seconds * .12f,
                 Hold = seconds * .4f,
                 Release = seconds * .6f,
@@ -193,7 +193,7 @@ static class Tones
                 ThroatLength = size,
                 TremoloRate = 24 + 9 * rough,
                 TremoloDepth = .55f * rough,
-                Drive = 2 * rough,
+                Distortion = 2 * rough,
             },
             new()
             {
@@ -223,8 +223,8 @@ static class Tones
             .. more,
         ])
         {
-            Drive = 1.6f,
-            Reverb = .12f,
+            Distortion = 1.6f,
+            ReverbLevel = .12f,
             ReverbSeconds = .9f,
             Variants = 4,
             Gain = 1,

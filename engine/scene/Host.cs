@@ -95,7 +95,7 @@ public sealed partial class Host : IDisposable
         World.DestroyDue();
         World.DestroyQueued();
         Scenes.ChangeIfRequested();
-        Sounds.Advance(delta);
+        Sounds.Update(delta);
         FrameProfiler.EndPart("ends");
     }
 

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Volume and pitch of one <see cref="SoundSource"/>, which the sound thread reads.</summary>
+/// <summary>The volume and pitch of one <see cref="SoundSource"/>. The main thread sets them, and the sound thread reads them.</summary>
 sealed class SourceSettings
 {
     public volatile float Volume = 1,
@@ -11,18 +11,18 @@ sealed class SourceSettings
 sealed class Mixer
 {
     const int MaxVoices = 40,
-        MinSamplesToPause = Synth.SampleRate / 10,
-        MinOneShotGapSamples = Synth.SampleRate * 6 / 100; // two one-shots of the same sound that start closer together sound like an error
+        MinSamplesToPause = Synth.SampleRate / 10, // a one-shot that has played for less than this isn't paused: it is the click on the pause button
+        MinOneShotGapSamples = Synth.SampleRate * 6 / 100; // one-shots of the same sound start at least this far apart: closer together they sound like an error
 
-    /// <summary>The fade of a clip that is stopped: a sudden end of music would sound like an error.</summary>
+    /// <summary>How long a clip fades out when it is stopped or paused. A sudden end of music would sound like an error.</summary>
     public const float ClipFadeSeconds = .5f;
 
-    const float GainStepPerSample = 1f / 350, // voices fade in within 8 ms, which prevents clicks
-        MusicGain = .48f, // the level of music at full volume, compared with sounds
-        OneShotFadeSeconds = .15f, // the fade of a one-shot that is stopped or paused
-        ReplacedOneShotFadeSeconds = .008f, // the fade of a one-shot that gives way to the next, which drowns its end
-        ReplacedClipFadeSeconds = .25f, // the fade of a clip that another one replaces
-        ClipSeekFadeSeconds = .008f; // the fade of a clip that jumps to another position
+    const float GainStepPerSample = 1f / 350, // a change of volume takes up to 8 ms, which prevents clicks
+        MusicGain = .48f, // the gain of music at full volume; that of all other sounds is 1
+        OneShotFadeSeconds = .15f, // how long a one-shot fades out when it is stopped or paused
+        ReplacedOneShotFadeSeconds = .008f, // how long a one-shot fades out when a new one takes its place, which drowns out its end
+        ReplacedClipFadeSeconds = .25f, // how long a clip fades out when another one replaces it
+        ClipSeekFadeSeconds = .008f; // how long a clip fades out at its old position when it jumps to another one
 
     sealed class Voice
     {
@@ -35,10 +35,10 @@ sealed class Mixer
             Volume = 1,
             Gain,
             Pan,
-            GainBeforeFadeOut, // the highest gain since the voice started to fade in
+            GainBeforeFadeOut, // the last gain before the voice began to fade out
             FadeSeconds = ClipFadeSeconds;
-        public int MaxDelaySamples, // in samples: a sound that isn't ready after this time is dropped
-            DelaySamples; // in samples, until it starts
+        public int MaxDelaySamples, // a one-shot whose samples aren't loaded by then is dropped: it would come too late
+            DelaySamples; // how many samples later than now the voice starts
         public bool IsOneShot,
             Loops,
             IsPaused,
@@ -51,7 +51,7 @@ sealed class Mixer
     float levelWithoutMusic,
         limiterGain = 1,
         peakLevel;
-    long mixedSamples; // the time, in samples
+    long mixedSamples; // how many samples have been mixed since the start, which serves as a clock
 
     public int VoiceCount
     {
@@ -86,7 +86,7 @@ sealed class Mixer
         lock (voicesLock)
         {
             if (voices.Count >= MaxVoices * 2)
-                return; // the device has stopped requesting samples
+                return; // the device no longer requests samples, so no voice would ever end
             Voice? oldest = null;
             int same = 0,
                 all = 0;
@@ -98,7 +98,7 @@ sealed class Mixer
                 if (voice.Sound != sound)
                     continue;
                 if (voice.DelaySamples > 0)
-                    return; // the next clip is already waiting for its start
+                    return; // another one-shot of this sound is already waiting to start
                 oldest ??= voice;
                 same++;
             }
@@ -138,11 +138,11 @@ sealed class Mixer
                 {
                     voice.IsEnding = true;
                     if (voice.IsOneShot && voice.SamplePosition == 0)
-                        voice.Gain = 0; // it hasn't begun, and never will
+                        voice.Gain = 0; // it hasn't been heard yet, so it needs no fade-out
                 }
     }
 
-    /// <summary>Pauses everything that is playing. Sounds that start later are heard, and so is a sound that has only just started: the click on the pause button.</summary>
+    /// <summary>Pauses or resumes everything that the source is playing. Sounds that start during a pause are heard, and so is a one-shot that has only just started: the click on the pause button.</summary>
     public void SetSourcePaused(SourceSettings settings, bool paused)
     {
         lock (voicesLock)
@@ -167,13 +167,13 @@ sealed class Mixer
                 sound.Unload();
     }
 
-    /// <summary>Writes the next samples into the buffer, alternating left and right.</summary>
+    /// <summary>Mixes the next samples of all voices into the buffer, left and right interleaved.</summary>
     public void Mix(Span<float> buffer)
     {
         buffer.Clear();
         lock (voicesLock)
         {
-            // Music gets quieter while sounds are louder than the main gun.
+            // Music gets quieter while other sounds are loud.
             float musicGain = MusicGain * (1 - Math.Clamp((levelWithoutMusic - .08f) * 4, 0, .45f));
             double heard = 0;
             for (int i = 0; i < voices.Count; i++)
@@ -197,7 +197,7 @@ sealed class Mixer
                     continue;
                 voices.RemoveAt(i);
                 if (voice.Sound.IsMusic)
-                    UnloadSound(voice.Sound); // music takes a lot of memory
+                    UnloadSound(voice.Sound); // music takes a lot of memory, so it isn't kept
             }
             mixedSamples += buffer.Length / 2;
         }
@@ -249,7 +249,7 @@ sealed class Mixer
             return;
         int begins = Math.Min(voice.DelaySamples * 2, buffer.Length);
         voice.DelaySamples -= begins / 2;
-        // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
+        // A one-shot keeps the pitch with which it started, since the source's pitch may have been changed for the next one.
         double speed = voice.IsOneShot ? voice.Pitch : voice.Settings.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
@@ -287,11 +287,11 @@ sealed class Mixer
             voice.GainBeforeFadeOut = voice.Gain;
     }
 
-    /// <summary>A limiter: lowers the volume within 2 ms when the sum is too loud, and raises it again slowly.</summary>
+    /// <summary>A limiter: lowers the volume within 2 ms when all sounds together are too loud, and raises it again slowly.</summary>
     void ApplyLimiter(Span<float> buffer)
     {
         const float full = .7f,
-            rest = .875f; // between two samples the device's signal may be higher than both
+            rest = .875f; // leaves room, since the device's signal can rise higher between two samples than at either of them
         for (int i = 0; i < buffer.Length; i += 2)
         {
             peakLevel = Math.Max(Math.Max(MathF.Abs(buffer[i]), MathF.Abs(buffer[i + 1])), peakLevel * .9998f);

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A reverb of parallel comb filters and serial all-pass filters, separate for left and right.</summary>
+/// <summary>A reverb effect made of parallel comb filters, followed by all-pass filters. Left and right each have their own.</summary>
 sealed class Reverb
 {
     static readonly int[] combLengths = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617],

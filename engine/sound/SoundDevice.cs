@@ -6,14 +6,14 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The machine's sound device. It opens in the background; where there is none the game is silent.</summary>
+/// <summary>Plays sounds on the machine's sound device, and loads them in the background. Without a device the game is silent until there is one.</summary>
 [OutlivesHost]
 static unsafe class SoundDevice
 {
-    /// <summary>The gain that the sound library gives a centred stream. The stream's volume makes up for it.</summary>
+    /// <summary>The gain that the sound library applies to a centred stream. The stream's volume makes up for it.</summary>
     const float CenterGain = .6875f;
 
-    /// <summary>Seconds without a request for samples after which the sound device is opened again. It may have been unplugged, or plugged in only now.</summary>
+    /// <summary>If the device has requested no samples for this many seconds, it is opened again: it may have been unplugged, or plugged in only now.</summary>
     const float SecondsUntilReopen = 4;
 
     static Mixer? mixer;
@@ -43,12 +43,12 @@ static unsafe class SoundDevice
         if (!isOpenRequested)
             return;
         isOpenRequested = false;
-        // Closing a device that was unplugged may hang. The game ends all the same.
+        // Closing a device that was unplugged may hang, so the game waits only a moment for it.
         deviceTask = deviceTask.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
         deviceTask.Wait(1500);
     }
 
-    // All sources have been stopped, but music takes half a second to leave. The window is closed by then, so nobody waits for it.
+    // All sources have been stopped, but music fades out for half a second. The window is already closed, so the player doesn't notice the wait.
     static void WaitForFadeOut()
     {
         const float step = .02f;
@@ -61,7 +61,7 @@ static unsafe class SoundDevice
                 return;
     }
 
-    /// <summary>Called every frame. Opens the sound device again when it has asked for no samples for some seconds. These are counted in frame time, since a clock would also count the time in which the machine sleeps.</summary>
+    /// <summary>Called every frame. Lets the recorder record the frame, notices when a device has opened or was lost, and opens it again when it has requested no samples for some seconds. These are counted in frame time, since a clock would also count the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
@@ -70,7 +70,7 @@ static unsafe class SoundDevice
             return;
         if (!hasDevice && mixer != null)
         {
-            mixer = null; // so that no sounds are generated that nobody hears
+            mixer = null; // without a mixer no sounds are loaded, which nobody would hear
             Log.Info("There is no sound device: the game is silent until one comes.");
         }
         else if (hasDevice && mixer == null)
@@ -110,7 +110,7 @@ static unsafe class SoundDevice
             IsBackground = true,
         };
         closing.Start();
-        // On Linux a device never closes after its sound server has ended. It is abandoned then.
+        // On Linux, closing a device hangs forever once its sound server has ended. The thread is abandoned then.
         closing.Join(OperatingSystem.IsLinux() ? 3000 : Timeout.Infinite);
     }
 
@@ -136,7 +136,7 @@ static unsafe class SoundDevice
         }
     }
 
-    // Called with the first frame and not earlier: while the device opens, sounds are still being registered.
+    // Called in the first frame that has a sound device, and not as soon as the device opens: sounds may still be being registered then.
     static void StartFillingCache()
     {
         cacheFillingThread = new Thread(() =>
@@ -169,7 +169,7 @@ static unsafe class SoundDevice
             samples.Clear();
     }
 
-    /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the sound library would open a dummy device.</summary>
+    /// <summary>Whether there may be a real sound device. On a Linux machine with neither a sound server nor a sound card, the sound library would open a dummy device.</summary>
     static bool MayHaveRealDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
@@ -179,7 +179,7 @@ static unsafe class SoundDevice
             || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
     }
 
-    // The socket still exists after the sound server has ended.
+    // Connects to the sound server to find out, since its socket still exists after it has ended.
     static bool IsSoundServerRunning(string server)
     {
         using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
@@ -201,7 +201,7 @@ static unsafe class SoundDevice
         if (mixer is not { } m)
             return;
         m.PlayClip(settings, sound, at, loops);
-        LoadInBackground(sound); // after Play, because the mixer may just have unloaded the sound
+        LoadInBackground(sound); // after PlayClip, because the mixer may just have unloaded the sound
     }
 
     public static void PlayOneShot(SourceSettings settings, Sound sound, float volume)
@@ -218,10 +218,10 @@ static unsafe class SoundDevice
 
     public static void UnloadSound(Sound sound) => mixer?.UnloadSound(sound);
 
-    /// <summary>Whether a sound that is about to be played is still being generated.</summary>
+    /// <summary>Whether a requested sound is still being loaded or generated.</summary>
     public static volatile bool IsLoadingSound;
 
-    /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>
+    /// <summary>Loads a sound in the background, or generates it if the cache lacks it, unless that was already requested.</summary>
     public static void LoadInBackground(Sound sound)
     {
         sound.LastUsedSceneNumber = Scenes.ChangeCount;
@@ -230,7 +230,7 @@ static unsafe class SoundDevice
         sound.IsLoadRequested = true;
         if (SoundRecorder.Current != null)
         {
-            sound.LoadOrGenerate(); // a recording waits for it, so that no sound is missing
+            sound.LoadOrGenerate(); // a recording waits for the sound, so that none is missing
             return;
         }
         soundsToLoad.Add(sound);
@@ -254,7 +254,7 @@ static unsafe class SoundDevice
             {
                 sound.LoadOrGenerate();
                 if (!sound.IsLoadRequested)
-                    UnloadSound(sound); // music that was stopped before it could begin
+                    UnloadSound(sound); // music that was stopped while it was being loaded
             }
             catch (Exception e)
             {

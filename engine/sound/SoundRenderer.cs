@@ -1,9 +1,9 @@
 namespace Vornic.Engine;
 
-/// <summary>Renders recipes and songs to samples, alternating left and right.</summary>
+/// <summary>Generates the samples of recipes and songs, left and right interleaved.</summary>
 static class SoundRenderer
 {
-    /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
+    /// <summary>Part of the key of cached samples. Raise it when the same recipe is rendered differently than before, so that old samples aren't used.</summary>
     public const int CacheVersion = 5;
 
     const float LoopCrossfadeSeconds = .12f;
@@ -16,28 +16,28 @@ static class SoundRenderer
         float dry = recipe.Tones.Count == 0 ? .01f : recipe.Tones.Max(tone => Synth.GetDuration(tone));
         if (recipe.Loops)
             return dry - LoopCrossfadeSeconds;
-        float echo = recipe.Echo > 0 ? recipe.EchoTime * 4 : 0;
-        return dry + Math.Max(echo, recipe.Reverb > 0 ? recipe.ReverbSeconds * .8f : 0);
+        float echo = recipe.EchoLevel > 0 ? recipe.EchoSeconds * 4 : 0;
+        return dry + Math.Max(echo, recipe.ReverbLevel > 0 ? recipe.ReverbSeconds * .8f : 0);
     }
 
     /// <summary>
-    /// Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical. What varies in pitch, like steps
-    /// and cries, varies more in these as well.
+    /// Changes a tone a little at random, mostly in brightness, length and level. Without such variants, a sound that is repeated quickly would be mechanical.
+    /// The more a sound's pitch varies, the more its brightness and level change.
     /// </summary>
     static Tone VaryTone(Tone tone, float pitchVariation, ref NoiseRandom random)
     {
         float much = 1 + pitchVariation * .5f,
-            bright = MathF.Pow(2, random.NextSigned() * .5f * much),
-            slow = MathF.Pow(2, random.NextSigned() * .4f);
+            bright = MathF.Pow(2, random.NextSignedFraction() * .5f * much),
+            slow = MathF.Pow(2, random.NextSignedFraction() * .4f);
         return tone with
         {
-            Gain = tone.Gain + random.NextSigned() * 3.5f * much,
+            Gain = tone.Gain + random.NextSignedFraction() * 3.5f * much,
             Release = tone.Release * MathF.Min(slow, 1),
             Hold = tone.Hold * MathF.Min(slow, 1),
             PitchSweepTime = tone.PitchSweepTime * slow,
             TremoloRate = tone.TremoloRate * slow,
-            FmDepth = tone.FmDepth * bright,
-            FmDecay = tone.FmDecay * slow,
+            ModulationDepth = tone.ModulationDepth * bright,
+            ModulationDecay = tone.ModulationDecay * slow,
             ThroatLength = tone.ThroatLength * MathF.Sqrt(bright),
             LowPass = tone.LowPass * bright,
             LowPassTo = tone.LowPassTo * bright,
@@ -46,7 +46,7 @@ static class SoundRenderer
         };
     }
 
-    /// <summary>How one variant of a human or animal voice differs from the others. All tones of the sound differ alike.</summary>
+    /// <summary>How one variant of a human or animal voice differs from the others: in pitch, length and vowels. All tones of a variant change alike.</summary>
     sealed class VocalVariation
     {
         readonly float pitchFactor,
@@ -57,9 +57,9 @@ static class SoundRenderer
         public VocalVariation(int variant)
         {
             var dice = new NoiseRandom((uint)(variant * 977 + 3));
-            (pitchFactor, endPitchFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
-            lengthFactor = .55f + .45f * dice.NextUnit();
-            firstVowel = (int)(dice.NextUnit() * 4);
+            (pitchFactor, endPitchFactor) = (MathF.Pow(2, dice.NextSignedFraction() * .3f), MathF.Pow(2, dice.NextSignedFraction() * .5f));
+            lengthFactor = .55f + .45f * dice.NextFraction();
+            firstVowel = (int)(dice.NextFraction() * 4);
         }
 
         public Tone ApplyTo(Tone tone)
@@ -89,41 +89,41 @@ static class SoundRenderer
         for (int i = 0; i < recipe.Tones.Count; i++)
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
-            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSigned() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
+            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSignedFraction() * .6f / 12); // a sound whose pitch never varies may belong to a melody, and must stay in tune
             var tone = variant == 0 ? recipe.Tones[i] : VaryTone(recipe.Tones[i], recipe.PitchVariation, ref random);
             if (variant > 0 && tone.Vowels != "")
                 tone = voice.ApplyTo(tone);
             Synth.AddTone(tone, pitchFactor, 0, random.Next(), left, right);
         }
-        if (recipe.Drive > 0)
+        if (recipe.Distortion > 0)
         {
             float level = Synth.DecibelsToGain(-6 - Mastering.MeasureLoudness(left, right));
             for (int i = 0; i < length; i++)
             {
-                left[i] = MathF.Tanh(left[i] * level * recipe.Drive);
-                right[i] = MathF.Tanh(right[i] * level * recipe.Drive);
+                left[i] = MathF.Tanh(left[i] * level * recipe.Distortion);
+                right[i] = MathF.Tanh(right[i] * level * recipe.Distortion);
             }
         }
-        if (recipe.Echo > 0)
+        if (recipe.EchoLevel > 0)
         {
-            int back = (int)(recipe.EchoTime * Synth.SampleRate);
+            int back = (int)(recipe.EchoSeconds * Synth.SampleRate);
             using var line = new NativeArray<float>(length);
             for (int i = back; i < length; i++)
             {
                 line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * recipe.EchoFeedback;
                 bool toLeft = i / back % 2 == 1;
-                left[i] += line[i] * recipe.Echo * (toLeft ? 1 : .5f);
-                right[i] += line[i] * recipe.Echo * (toLeft ? .5f : 1);
+                left[i] += line[i] * recipe.EchoLevel * (toLeft ? 1 : .5f);
+                right[i] += line[i] * recipe.EchoLevel * (toLeft ? .5f : 1);
             }
         }
-        if (recipe.Reverb > 0)
+        if (recipe.ReverbLevel > 0)
         {
             var hall = new Reverb(recipe.ReverbSeconds);
             for (int i = 0; i < length; i++)
             {
                 var (wetLeft, wetRight) = hall.Process((left[i] + right[i]) * .5f);
-                left[i] += wetLeft * recipe.Reverb * 2;
-                right[i] += wetRight * recipe.Reverb * 2;
+                left[i] += wetLeft * recipe.ReverbLevel * 2;
+                right[i] += wetRight * recipe.ReverbLevel * 2;
             }
         }
         Mastering.RemoveRumble(left);
@@ -138,7 +138,7 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, Mastering.TargetLoudness + recipe.Gain, loops: recipe.Loops);
     }
 
-    /// <summary>Crossfades a sound's end into its start, so that it can be looped.</summary>
+    /// <summary>Crossfades a sound's end into its start, so that it can be looped. The result is shorter by the crossfade.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
         int seam = (int)(LoopCrossfadeSeconds * Synth.SampleRate),
@@ -151,11 +151,11 @@ static class SoundRenderer
         return samples[..length];
     }
 
-    /// <param name="isInterrupted">Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.</param>
+    /// <param name="isInterrupted">Asked before each note. Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.</param>
     public static NativeArray<short> Render(Song song, Func<bool>? isInterrupted = null)
     {
         using var turn = songRenderLock.EnterScope();
-        double beat = 60.0 / song.Tempo * Synth.SampleRate;
+        double beat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
         int length = (int)(song.LengthInBeats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
@@ -190,11 +190,11 @@ static class SoundRenderer
     )
     {
         int length = left.Length;
-        double beat = 60.0 / song.Tempo * Synth.SampleRate;
+        double beat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
         var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
-        float gain = Synth.DecibelsToGain(part.Gain) * GetEqualLoudnessGain(part, song.Tempo),
+        float gain = Synth.DecibelsToGain(part.Gain) * GetEqualLoudnessGain(part, song.BeatsPerMinute),
             leftGain = 1 - Math.Max(0, part.Pan),
             rightGain = 1 + Math.Min(0, part.Pan);
         using var rendered = new RenderedNotes();
@@ -203,11 +203,11 @@ static class SoundRenderer
         {
             if (isInterrupted?.Invoke() == true)
                 throw new OperationCanceledException();
-            // Two versions of each note, so that repeated notes don't sound mechanical.
+            // Two versions of each note take turns, so that repeated notes don't sound mechanical.
             var name = (note.MidiNote, note.Length, count++ & 1);
             if (!rendered.TryGetValue(name, out var sound))
             {
-                float noteSeconds = note.Length * 60 / song.Tempo;
+                float noteSeconds = note.Length * 60 / song.BeatsPerMinute;
                 int samples = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
                 rendered[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
@@ -220,20 +220,20 @@ static class SoundRenderer
                         sound.All[samples..]
                     );
             }
-            int at = ((int)(song.ApplySwing(note.StartBeat) * beat + random.NextSigned() * part.TimingVariation * Synth.SampleRate) + length) % length;
-            float force = note.Velocity * (1 + .05f * random.NextSigned()),
+            int at = ((int)(song.ApplySwing(note.StartBeat) * beat + random.NextSignedFraction() * part.TimingVariation * Synth.SampleRate) + length) % length;
+            float force = note.Velocity * (1 + .05f * random.NextSignedFraction()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
             {
-                float now = level * (1 - part.Ducking * duck[at]),
+                float now = level * (1 - part.DuckingDepth * duck[at]),
                     l = ofLeft[i] * now * leftGain,
                     r = ofRight[i] * now * rightGain;
                 left[at] += l;
                 right[at] += r;
-                reverb[at] += (l + r) * part.Reverb;
-                echo[at] += (l + r) * part.Echo;
+                reverb[at] += (l + r) * part.ReverbLevel;
+                echo[at] += (l + r) * part.EchoLevel;
                 if (++at == length)
                     at = 0;
             }
@@ -249,11 +249,11 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>The gain that makes an instrument's middle notes as loud as those of other instruments.</summary>
+    /// <summary>The gain that makes an instrument as loud as every other one, measured with its note of medium pitch.</summary>
     static float GetEqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,
-            window = .3f, // the time over which the ear judges loudness
+            window = .3f, // in seconds: the time over which the ear judges loudness
             longest = 1.5f;
         var note = part.Notes.OrderBy(note => note.MidiNote).ElementAt(part.Notes.Count / 2);
         float noteSeconds = Math.Min(longest, note.Length * 60 / tempo);
@@ -265,7 +265,7 @@ static class SoundRenderer
         return Synth.DecibelsToGain(loudness - Mastering.MeasureLoudness(left, right, window));
     }
 
-    /// <summary>The strength of ducking: 1 at each note that triggers it, and back to 0 within half a beat.</summary>
+    /// <summary>Computes for each sample how strong the ducking is: 1 at a note that triggers it, then falling to 0 within about half a beat.</summary>
     static void ComputeDucking(Song song, double beat, Span<float> duck)
     {
         int length = duck.Length;
@@ -285,7 +285,7 @@ static class SoundRenderer
         }
     }
 
-    // Echo and reverb also process the end of the song before its start, so that the loop has no gap.
+    // The song loops, so the echo and reverb of its end are heard at its start. Both effects therefore process the end first.
 
     static void AddEcho(Span<float> echo, int back, float feedback, Span<float> left, Span<float> right, Span<float> reverb)
     {
@@ -338,7 +338,7 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>A compressor: lowers loud passages, so that quiet ones can be heard better.</summary>
+    /// <summary>A compressor: makes loud passages quieter, so that they differ less from quiet ones.</summary>
     static void Compress(Span<float> left, Span<float> right)
     {
         float limit = Synth.DecibelsToGain(Mastering.MeasureLoudness(left, right, average: true) + 3),

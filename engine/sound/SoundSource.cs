@@ -36,7 +36,7 @@ public sealed class SoundSource : Component
     [NotCopied]
     public bool IsPlaying { get; private set; }
 
-    /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
+    /// <summary>The position in the clip, in seconds. Setting it while the clip plays jumps there.</summary>
     [NotCopied]
     public float PlaybackPosition
     {
@@ -52,7 +52,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Starts the clip, from the position that was set while it was stopped.</summary>
+    /// <summary>Starts the clip at <see cref="PlaybackPosition"/>, or at its start if it was already playing or paused.</summary>
     public void Play()
     {
         if (clip == null || !IsEnabledInScene)
@@ -89,7 +89,7 @@ public sealed class SoundSource : Component
         Sounds.AddPlayingSource(this);
     }
 
-    /// <summary>Stops the sound that <see cref="Play"/> began and all one-shots.</summary>
+    /// <summary>Stops the clip and all one-shots.</summary>
     public void Stop()
     {
         StopClip();
@@ -103,8 +103,8 @@ public sealed class SoundSource : Component
         SoundDevice.StopClip(settings);
     }
 
-    /// <summary>Advances the position in the clip. False when the clip has stopped.</summary>
-    internal bool Advance(float delta)
+    /// <summary>Advances the position in the clip. Returns false once the clip is neither playing nor paused.</summary>
+    internal bool AdvancePosition(float delta)
     {
         if (!IsPlaying)
             return isPaused;

@@ -5,14 +5,14 @@ using System.Text;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>, and registers the sound under this name.</summary>
+/// <summary>Marks a static method that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>, and registers it as the sound with this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SoundAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 }
 
-/// <summary>A sound or a piece of music, generated from a recipe.</summary>
+/// <summary>A sound or a piece of music, generated from a <see cref="SoundRecipe"/> or a <see cref="Song"/>.</summary>
 public sealed class Sound
 {
     readonly SoundRecipe? recipe;
@@ -43,16 +43,16 @@ public sealed class Sound
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
     internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
-    /// <summary>The samples of one variant of the sound, left and right interleaved. Null while they are still being generated.</summary>
+    /// <summary>The samples of one variant of the sound, left and right interleaved. Null until they are loaded.</summary>
     internal NativeArray<short>? GetVariant(int choice) => Volatile.Read(ref variants[choice % variants.Length]);
 
-    /// <summary>A random variant of the sound, but never the same twice in a row if there are several.</summary>
+    /// <summary>Picks one of the sound's variants at random, but never the same twice in a row if there are several.</summary>
     internal NativeArray<short>? PickRandomVariant(Random chance) =>
         GetVariant(lastVariant = (lastVariant + 1 + chance.Next(Math.Max(1, variants.Length - 1))) % variants.Length);
 
     int lastVariant;
 
-    /// <summary>Loads all variants of the sound from the cache, or generates them. Any thread may call this.</summary>
+    /// <summary>Loads all variants of the sound from the cache, and generates those that it lacks. Any thread may call this.</summary>
     internal void LoadOrGenerate()
     {
         lock (loadLock)
@@ -60,11 +60,11 @@ public sealed class Sound
             var files = GetCacheFileNames();
             for (int i = 0; i < variants.Length; i++)
                 if (variants[i] == null)
-                    Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? LoadOrGenerate(i, files[i]));
+                    Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? GenerateAndCache(i, files[i]));
         }
     }
 
-    /// <summary>Generates the sound's variants that the cache lacks, so that it can be played at once when it is needed. False if it was interrupted.</summary>
+    /// <summary>Generates the variants of the sound that the cache lacks and writes them to it, so that the sound can be played at once when it is needed. Returns false if it was interrupted.</summary>
     internal bool FillCache(Func<bool> isInterrupted)
     {
         var files = GetCacheFileNames();
@@ -72,7 +72,7 @@ public sealed class Sound
         {
             for (int i = 0; i < files.Length; i++)
                 if (!Files.IsInCache(files[i]) && Files.CanWriteCache)
-                    LoadOrGenerate(i, files[i], isInterrupted).Dispose();
+                    GenerateAndCache(i, files[i], isInterrupted).Dispose();
             return true;
         }
         catch (OperationCanceledException)
@@ -81,7 +81,7 @@ public sealed class Sound
         }
     }
 
-    NativeArray<short> LoadOrGenerate(int variant, string file, Func<bool>? isInterrupted = null)
+    NativeArray<short> GenerateAndCache(int variant, string file, Func<bool>? isInterrupted = null)
     {
         var samples = GenerateSamples(variant, isInterrupted);
         Files.WriteCache(file, MemoryMarshal.AsBytes(samples.All));
@@ -91,7 +91,7 @@ public sealed class Sound
     NativeArray<short> GenerateSamples(int variant, Func<bool>? isInterrupted = null) =>
         song != null ? SoundRenderer.Render(song, isInterrupted) : SoundRenderer.Render(recipe!, variant);
 
-    /// <summary>The cache files of the sound, one for each variant. Names are hashes of the recipe, so that a changed recipe gets new files.</summary>
+    /// <summary>The names of the sound's cache files, one for each variant. They are hashes of the recipe, so that a changed recipe gets new files.</summary>
     string[] GetCacheFileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
@@ -113,7 +113,7 @@ public sealed class Sound
 
     public int VariantCount => variants.Length;
 
-    /// <summary>Frees the sound's samples. Only the <see cref="Mixer"/> may call it, as it knows whether they are still playing.</summary>
+    /// <summary>Frees the sound's samples. Only the <see cref="Mixer"/> may call this, since only it knows whether they are still playing.</summary>
     internal void Unload()
     {
         foreach (ref var variant in variants.AsSpan())
@@ -123,16 +123,16 @@ public sealed class Sound
 
     internal volatile bool IsLoadRequested;
 
-    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when the sound was last played.</summary>
+    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when the sound was last loaded or played.</summary>
     internal int LastUsedSceneNumber;
 
-    /// <summary>The mixer's sample position at which the sound was last started as a one-shot.</summary>
+    /// <summary>When the sound was last started as a one-shot, by the mixer's clock, which counts samples.</summary>
     internal long LastOneShotStartSample = -Synth.SampleRate;
 
     public override string ToString() => Path;
 }
 
-/// <summary>All sounds by name. They are generated in the background, and are silent until they are ready.</summary>
+/// <summary>All sounds by name. They are loaded or generated in the background, and are silent until they are ready.</summary>
 [OutlivesHost]
 public static class Sounds
 {
@@ -153,7 +153,7 @@ public static class Sounds
         }
     }
 
-    /// <summary>Finds a sound by its name, with or without the folder, in upper or lower case. Null if there is none.</summary>
+    /// <summary>Finds a sound by its name, with or without its folder, in upper or lower case. Null if there is none.</summary>
     public static Sound? Find(string name)
     {
         if (name == "")
@@ -185,7 +185,7 @@ public static class Sounds
             SoundDevice.Open();
     }
 
-    /// <summary>Frees the sounds that the last few scenes haven't used. Called between two scenes.</summary>
+    /// <summary>Frees the sounds that the last few scenes haven't used, except music, which is freed when it ends. Called between two scenes.</summary>
     internal static void UnloadUnused()
     {
         foreach (var sound in soundsByName.Values)
@@ -198,7 +198,7 @@ public static class Sounds
     {
         foreach (var sound in recipeBuilders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
-            // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
+            // Generating music takes seconds, and only one piece is generated at a time. So this waits while a sound is being loaded that is needed now.
             do while (SoundDevice.IsLoadingSound)
                 Thread.Sleep(20);
             while (!sound.FillCache(() => SoundDevice.IsLoadingSound));
@@ -211,7 +211,7 @@ public static class Sounds
         SoundDevice.Close();
     }
 
-    /// <summary>Called after a sound device was plugged in: continues the current sounds and music where they should be by now.</summary>
+    /// <summary>Called when a sound device has opened after the game was silent: loads all sounds in use, and continues clips where they would be by now.</summary>
     internal static void ResumeOnNewDevice()
     {
         foreach (var sound in soundsByName.Values)
@@ -227,11 +227,11 @@ public static class Sounds
             playingSources.Add(source);
     }
 
-    internal static void Advance(float delta)
+    internal static void Update(float delta)
     {
         SoundDevice.Update(delta);
         for (int i = playingSources.Count - 1; i >= 0; i--)
-            if (!playingSources[i].Advance(delta))
+            if (!playingSources[i].AdvancePosition(delta))
                 playingSources.RemoveAt(i);
     }
 }

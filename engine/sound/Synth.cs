@@ -13,13 +13,13 @@ struct NoiseRandom(uint seed)
     }
 
     /// <summary>A random number from −1 to 1.</summary>
-    public float NextSigned() => (int)Next() * (1f / int.MaxValue);
+    public float NextSignedFraction() => (int)Next() * (1f / int.MaxValue);
 
     /// <summary>A random number from 0 to 1.</summary>
-    public float NextUnit() => (Next() >> 8) * (1f / (1 << 24));
+    public float NextFraction() => (Next() >> 8) * (1f / (1 << 24));
 }
 
-/// <summary>A state variable filter. Its frequency can change while it runs.</summary>
+/// <summary>A state variable filter with a low-pass, a high-pass and a band-pass output. Its frequency can change while it runs.</summary>
 struct AudioFilter
 {
     float frequencyFactor,
@@ -37,7 +37,7 @@ struct AudioFilter
         inputFactor = 1 / (1 + frequencyFactor * (frequencyFactor + damping));
     }
 
-    public float LowPass(float x)
+    public float ApplyLowPass(float x)
     {
         highPassOutput = (x - (frequencyFactor + damping) * firstIntegrator - secondIntegrator) * inputFactor;
         bandPassOutput = frequencyFactor * highPassOutput + firstIntegrator;
@@ -47,16 +47,16 @@ struct AudioFilter
         return low;
     }
 
-    public float HighPass(float x)
+    public float ApplyHighPass(float x)
     {
-        LowPass(x);
+        ApplyLowPass(x);
         return highPassOutput;
     }
 
-    /// <summary>The filter's band-pass output, which keeps the level at the centre frequency.</summary>
-    public float BandPass(float x)
+    /// <summary>Returns the filter's band-pass output. Sound at the filter's own frequency keeps its level.</summary>
+    public float ApplyBandPass(float x)
     {
-        LowPass(x);
+        ApplyLowPass(x);
         return bandPassOutput * damping;
     }
 }
@@ -65,12 +65,12 @@ struct AudioFilter
 static class Synth
 {
     public const int SampleRate = 44100;
-    const int SamplesPerParameterUpdate = 16; // in samples: how often slowly changing values are updated
+    const int SamplesPerParameterUpdate = 16; // pitch and filter frequencies change slowly, so they are updated only once in this many samples
 
     static readonly float[] sineTable = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
-    // The three strongest formants of each vowel, in Hertz.
-    static float[] FormantsOf(char vowel) =>
+    // The three strongest resonances of the mouth for each vowel, in Hertz.
+    static float[] GetFormants(char vowel) =>
         vowel switch
         {
             'a' => [730, 1090, 2440],
@@ -85,7 +85,7 @@ static class Synth
 
     public static float DecibelsToGain(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>The sine of a phase that is given in whole turns.</summary>
+    /// <summary>The sine of an angle that is given in whole turns.</summary>
     static float Sine(float turns)
     {
         turns -= MathF.Floor(turns);
@@ -94,7 +94,7 @@ static class Synth
         return sineTable[i] + (sineTable[i + 1] - sineTable[i]) * (place - i);
     }
 
-    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is the length of the note that is played; 0 for a sound that isn't music.</summary>
+    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is the length of the note that is played, or 0 for a sound that isn't music.</summary>
     public static void AddTone(Tone tone, float pitchFactor, float noteSeconds, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(tone.Hold, noteSeconds);
@@ -125,7 +125,7 @@ static class Synth
                 (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
-        // The filter frequencies change half as much as the pitch: by one octave when the note is two octaves higher.
+        // The filters follow the pitch only half as far: they rise by one octave when the note is two octaves higher.
         float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
         ApplyFilters(tone, follow, a);
         ApplyFilters(tone, follow, b);
@@ -164,17 +164,17 @@ static class Synth
             }
             float x = a[i] * level,
                 y = isWide ? b[i] * level : x;
-            if (tone.Drive > 0)
+            if (tone.Distortion > 0)
             {
-                x = MathF.Tanh(x * (1 + tone.Drive));
-                y = isWide ? MathF.Tanh(y * (1 + tone.Drive)) : x;
+                x = MathF.Tanh(x * (1 + tone.Distortion));
+                y = isWide ? MathF.Tanh(y * (1 + tone.Distortion)) : x;
             }
             left[start + i] += x * l0;
             right[start + i] += y * r0;
         }
     }
 
-    /// <summary>Noise contains all frequencies, so a filter leaves little of it. This gain restores its level.</summary>
+    /// <summary>The gain that restores the level of filtered noise. Noise contains all frequencies, so a filter leaves little of it.</summary>
     static float GetNoiseMakeUpGain(Tone tone)
     {
         float wide = SampleRate / 2f;
@@ -195,13 +195,13 @@ static class Synth
             AddPluckedString(tone.Pitch * pitchFactor, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextUnit(),
+        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextFraction(),
             bendPhase = 0;
         float to = (tone.PitchTo > 0 ? tone.PitchTo : tone.Pitch) * pitchFactor,
             away = tone.Pitch * pitchFactor - to,
             nearer = MathF.Exp(-5f * SamplesPerParameterUpdate / (tone.PitchSweepTime * SampleRate));
-        float bend = tone.FmDepth,
-            bendFade = tone.FmDecay > 0 ? MathF.Exp(-5f * SamplesPerParameterUpdate / (tone.FmDecay * SampleRate)) : 1;
+        float bend = tone.ModulationDepth,
+            bendFade = tone.ModulationDecay > 0 ? MathF.Exp(-5f * SamplesPerParameterUpdate / (tone.ModulationDecay * SampleRate)) : 1;
         float wander = 0,
             wanderTo = 0,
             step = 0,
@@ -224,7 +224,7 @@ static class Synth
                 if (tone.PitchDrift > 0)
                 {
                     if (i % (SamplesPerParameterUpdate * 64) == 0)
-                        wanderTo = random.NextSigned();
+                        wanderTo = random.NextSignedFraction();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, tone.PitchDrift / 12 * wander);
                 }
@@ -234,19 +234,19 @@ static class Synth
             switch (tone.Waveform)
             {
                 case Waveform.Noise:
-                    x = random.NextSigned();
+                    x = random.NextSignedFraction();
                     break;
                 case Waveform.Crackle:
-                    if (random.NextUnit() < step)
-                        spark = random.NextUnit() * 3;
-                    x = spark * random.NextSigned();
+                    if (random.NextFraction() < step)
+                        spark = random.NextFraction() * 3;
+                    x = spark * random.NextSignedFraction();
                     spark *= .982f;
                     break;
                 default:
                     float shift = 0;
-                    if (tone.FmRatio > 0)
+                    if (tone.ModulationRatio > 0)
                     {
-                        bendPhase += step * tone.FmRatio;
+                        bendPhase += step * tone.ModulationRatio;
                         bendPhase -= (int)bendPhase;
                         shift = bend * Sine(bendPhase) * .159f;
                     }
@@ -269,7 +269,7 @@ static class Synth
         }
     }
 
-    /// <summary>Smooths the jump in a saw or square wave (PolyBLEP), which would otherwise add false frequencies.</summary>
+    /// <summary>The correction that smooths the jumps in a saw or square wave (PolyBLEP). Without it, there would be aliasing.</summary>
     static float GetPolyBlepCorrection(float turn, float step)
     {
         if (turn < step)
@@ -291,7 +291,7 @@ static class Synth
         var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (random.NextSigned() - soft) * .5f;
+            line[i] = soft += (random.NextSignedFraction() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;
@@ -319,10 +319,18 @@ static class Synth
             tone.FilterSweepTime,
             tone.Resonance,
             follow,
-            static (ref AudioFilter f, float x) => f.BandPass(x)
+            static (ref AudioFilter f, float x) => f.ApplyBandPass(x)
         );
-        ApplySweepingFilter(a, tone.LowPass, tone.LowPassTo, tone.FilterSweepTime, tone.Resonance, follow, static (ref AudioFilter f, float x) => f.LowPass(x));
-        ApplySweepingFilter(a, tone.HighPass, tone.HighPassTo, tone.FilterSweepTime, .7f, 1, static (ref AudioFilter f, float x) => f.HighPass(x));
+        ApplySweepingFilter(
+            a,
+            tone.LowPass,
+            tone.LowPassTo,
+            tone.FilterSweepTime,
+            tone.Resonance,
+            follow,
+            static (ref AudioFilter f, float x) => f.ApplyLowPass(x)
+        );
+        ApplySweepingFilter(a, tone.HighPass, tone.HighPassTo, tone.FilterSweepTime, .7f, 1, static (ref AudioFilter f, float x) => f.ApplyHighPass(x));
     }
 
     delegate float FilterFunction(ref AudioFilter filter, float x);
@@ -358,13 +366,13 @@ static class Synth
             {
                 float place = (tone.Vowels.Length - 1) * (float)i / a.Length;
                 int at = (int)place;
-                float[] from = FormantsOf(tone.Vowels[at]),
-                    to = FormantsOf(tone.Vowels[Math.Min(at + 1, tone.Vowels.Length - 1)]);
+                float[] from = GetFormants(tone.Vowels[at]),
+                    to = GetFormants(tone.Vowels[Math.Min(at + 1, tone.Vowels.Length - 1)]);
                 for (int f = 0; f < 3; f++)
                     mouth[f].SetFrequency((from[f] + (to[f] - from[f]) * (place - at)) / tone.ThroatLength, 5 + f * 2);
             }
             float x = a[i];
-            a[i] = 2.2f * (mouth[0].BandPass(x) + .6f * mouth[1].BandPass(x) + .35f * mouth[2].BandPass(x)) + .04f * x;
+            a[i] = 2.2f * (mouth[0].ApplyBandPass(x) + .6f * mouth[1].ApplyBandPass(x) + .35f * mouth[2].ApplyBandPass(x)) + .04f * x;
         }
     }
 }

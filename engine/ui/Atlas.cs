@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>A sprite or glyph in the atlas: its page's texture, its corners as texture coordinates, and its size in pixels.</summary>
+/// <summary>Where a sprite or glyph lies in the atlas: its page's texture, its edges as texture coordinates, and its size in pixels.</summary>
 readonly record struct AtlasRegion(uint Texture, float Left, float Top, float Right, float Bottom, int Width, int Height);
 
 /// <summary>
-/// The texture atlas of the UI. It holds every sprite and glyph at exactly the size in which it is shown, so a whole window takes one or two
-/// draw calls. When all pages are full, the current frame gets one more; then the atlas is cleared, and what is shown is painted again.
+/// The texture atlas of the UI: a few large textures that hold all sprites and glyphs, so that a whole window takes only one or two draw calls.
+/// When all pages are full, the current frame gets one more; then the atlas is cleared, and what is shown is painted again.
 /// </summary>
 static class Atlas
 {
@@ -19,14 +19,13 @@ static class Atlas
 
     static readonly AtlasPacker packer = new(PageSize);
 
-    /// <summary>The textures of the atlas, one for each page.</summary>
     static readonly List<uint> pageTextures = [];
 
-    /// <summary>The sprites in the atlas, by sprite, width and height in pixels. If models are still missing in a sprite, the task completes when they can be painted.</summary>
+    /// <summary>The sprites in the atlas, by sprite, width and height in pixels. If a sprite shows a model that isn't loaded yet, its task completes when the sprite can be painted again with the model.</summary>
     static readonly Dictionary<(Sprite, int, int), (AtlasRegion Region, Task? Model)> spriteRegions = [];
     static readonly Dictionary<(FontFace, ushort, int, int), AtlasRegion> glyphRegions = [];
 
-    /// <summary>Clears the atlas if it is full. Called before a frame is drawn.</summary>
+    /// <summary>Clears the atlas if it has more pages than allowed. Called before a frame is drawn.</summary>
     public static void ClearIfFull()
     {
         if (!packer.ClearIfFull(MaxPages))
@@ -40,14 +39,14 @@ static class Atlas
         glyphRegions.Clear();
     }
 
-    /// <summary>A sprite's region in the atlas, for the size in units and the pixels per unit at which the sprite is shown.</summary>
+    /// <summary>Returns a sprite's region in the atlas, and paints the sprite first if it isn't there yet. Its size is in units, the scale in pixels per unit.</summary>
     public static AtlasRegion GetRegion(Sprite sprite, Vector2 size, float scale)
     {
-        // A sprite this small is a plain colour: one texel serves for any size.
+        // A sprite this small is a plain colour, so one texel is enough for any size.
         bool plain = sprite is { Width: <= 8, Height: <= 8 };
         if (plain || sprite.HasSoftEdges)
             (size, scale) = (new(sprite.Width, sprite.Height), 1);
-        // A sprite with end caps is painted only a little wider than both caps. The UI renderer stretches the part between them.
+        // A sprite with end caps is painted only a little wider than its two caps. The UI renderer stretches the part between them.
         if (sprite.EndCapWidth > 0)
             size.X = MathF.Min(size.X, sprite.EndCapWidth * 2 + 4);
         int width = Math.Clamp((int)MathF.Ceiling(size.X * scale), 1, PageSize - 2 * BorderWidth),
@@ -70,7 +69,7 @@ static class Atlas
         return region;
     }
 
-    /// <summary>A glyph's region in the atlas. Its size and the width of its outline are in quarter pixels; with an outline of 0 it is filled.</summary>
+    /// <summary>Returns a glyph's region in the atlas, and paints the glyph first if it isn't there yet. Its size and the width of its outline are in quarter pixels; 0 is no outline.</summary>
     public static AtlasRegion GetRegion(FontFace face, ushort glyph, int size, int outline)
     {
         if (glyphRegions.TryGetValue((face, glyph, size, outline), out var region))
@@ -91,7 +90,7 @@ static class Atlas
         return UploadBitmap(pageTextures[page], (x, y), bitmap);
     }
 
-    /// <summary>Adds a page to the texture atlas before it is needed, unless there are as many as allowed. Returns the last page's texture.</summary>
+    /// <summary>Adds a page to the atlas before it is needed, unless there are already as many as allowed. Returns the last page's texture.</summary>
     public static uint AddPage()
     {
         if (pageTextures.Count < MaxPages)
@@ -112,7 +111,7 @@ static class Atlas
 
     static unsafe AtlasRegion UploadBitmap(uint texture, (int X, int Y) at, SKBitmap bitmap)
     {
-        // A transparent edge all around: a scaled or rotated region is sampled half a texel beyond its border.
+        // Adds a transparent border, since a scaled or rotated region is sampled half a texel beyond its edge.
         int w = bitmap.Width + 2 * BorderWidth,
             h = bitmap.Height + 2 * BorderWidth;
         using var wide = new SKBitmap(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Finds places for rectangles on the pages of an atlas. On each page they lie in shelves: rows of about the same height.</summary>
+/// <summary>Finds places for rectangles on the pages of an atlas. Each page is divided into shelves: rows for rectangles of about the same height.</summary>
 sealed class AtlasPacker(int pageSize)
 {
     sealed class Page
@@ -37,7 +37,7 @@ sealed class AtlasPacker(int pageSize)
         return (pages.Count - 1, 0, 0);
     }
 
-    /// <summary>Frees all places on the atlas if it has more pages than allowed. Called between two frames.</summary>
+    /// <summary>If there are more pages than allowed, frees all places, drops the pages beyond the limit and returns true. Called between two frames.</summary>
     public bool ClearIfFull(int maxPages)
     {
         if (pages.Count <= maxPages)

@@ -6,7 +6,7 @@ public sealed class Button : Component
     readonly List<Action> clickListeners = [];
     float pressSpeed;
 
-    /// <summary>Whether the button can be clicked. Otherwise it is dimmed.</summary>
+    /// <summary>Whether the button can be clicked. One that can't is dimmed.</summary>
     public bool Usable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 
@@ -24,12 +24,12 @@ public sealed class Button : Component
                 Guard.Call(click);
     }
 
-    /// <summary>Raised when any button with a listener is clicked: all buttons share one sound.</summary>
+    /// <summary>Raised when any button with a listener is clicked, for the sound that all buttons share.</summary>
     public static event Action? AnyClicked;
 
     internal bool IsPressed;
 
-    /// <summary>How far the button is pressed: 0 at rest, 1 pressed. The spring overshoots a little.</summary>
+    /// <summary>How far the button is pressed: 0 at rest, 1 fully. It overshoots a little, like a spring.</summary>
     internal float PressDepth;
 
     static readonly List<Button> animatedButtons = [];
@@ -41,7 +41,7 @@ public sealed class Button : Component
             animatedButtons.Add(this);
     }
 
-    internal static void Advance(float delta)
+    internal static void AdvanceAnimations(float delta)
     {
         for (int i = animatedButtons.Count - 1; i >= 0; i--)
             if (animatedButtons[i].AdvanceSpring(delta))

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>A typeface and the widths of its glyphs, in fractions of the font size.</summary>
+/// <summary>A typeface. It paints its glyphs and knows their widths, in fractions of the font size.</summary>
 sealed class FontFace(SKTypeface type)
 {
     readonly SKFont font = new(type, 200)
@@ -22,7 +22,7 @@ sealed class FontFace(SKTypeface type)
         return width;
     }
 
-    /// <summary>Where a glyph's baseline starts in its bitmap, which leaves room for the outline.</summary>
+    /// <summary>Where a glyph's baseline starts in its bitmap, in pixels from the upper left corner. There is room for the outline around the glyph.</summary>
     public static (float X, float Y) GetBaselineStart(float size, float outline) =>
         (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
 
@@ -60,35 +60,35 @@ sealed class FontFace(SKTypeface type)
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = outline * 2;
             canvas.DrawPath(shape, paint);
-            canvas.Translate(0, outline * .6f); // a little lower, so that the outline looks like a shadow
+            canvas.Translate(0, outline * .6f); // drawn again a little lower, so that the outline is thicker below, like a shadow
         }
         canvas.DrawPath(shape, paint);
         return bitmap;
     }
 }
 
-/// <summary>Finds the typeface for a font name, and fallbacks for characters that it lacks.</summary>
+/// <summary>Finds the glyph for a character in the typeface of the text's language, or in another typeface if that one lacks it.</summary>
 [OutlivesHost]
 static class Fonts
 {
-    // Chinese, Japanese and Korean draw some characters differently, so each language has its own typeface.
+    // Chinese, Japanese and Korean draw some characters differently, so each language has its own typefaces. The first that is installed is used.
     static readonly Dictionary<string, (string Tag, string[] Families)> familiesByFont = new()
     {
         ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
         ["ja"] = ("ja", ["Noto Sans CJK JP", "Source Han Sans", "Yu Gothic", "Hiragino Sans"]),
         ["ko"] = ("ko", ["Noto Sans CJK KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo"]),
-        // The Japanese typeface of the family is best for Western texts: the quotation marks of the Chinese ones are as wide as a Chinese character.
+        // Western texts also use the Japanese typeface: in the Chinese ones, quotation marks are as wide as a Chinese character.
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 
     static readonly Dictionary<string, FontFace> facesByFont = [];
-    static readonly Dictionary<(string, int), (FontFace, ushort)> glyphs = [];
+    static readonly Dictionary<(string, int), (FontFace, ushort)> glyphsByCharacter = [];
     static readonly Dictionary<string, FontFace> fallbackFacesByFamily = [];
 
     public static (FontFace Face, ushort Letter) FindGlyph(string font, int rune)
     {
-        if (glyphs.TryGetValue((font, rune), out var found))
+        if (glyphsByCharacter.TryGetValue((font, rune), out var found))
             return found;
         string name = familiesByFont.ContainsKey(font) ? font : "";
         if (!facesByFont.TryGetValue(name, out var face))
@@ -101,7 +101,7 @@ static class Fonts
             if (other.GetGlyphId(rune) is var instead && instead != 0)
                 (face, glyph) = (other, instead);
         }
-        return glyphs[(font, rune)] = (face, glyph);
+        return glyphsByCharacter[(font, rune)] = (face, glyph);
     }
 
     static SKTypeface OpenTypeface(string name)

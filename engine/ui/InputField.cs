@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>A text field. It gets the focus with a tap, and loses it with a tap elsewhere, Enter or Escape.</summary>
+/// <summary>A field for typing text. A tap gives it the focus; a tap elsewhere, Enter or Escape takes it away.</summary>
 public sealed class InputField : Component
 {
     string content = "";
     Text? text;
 
-    /// <summary>The text field that has the focus.</summary>
+    /// <summary>The text field that has the focus; null for none.</summary>
     public static InputField? Focused { get; private set; }
 
     public Text? Text
@@ -44,7 +44,7 @@ public sealed class InputField : Component
         field?.UpdateShownText();
     }
 
-    internal static void Advance()
+    internal static void HandleKeys()
     {
         if (Focused == null)
             return;

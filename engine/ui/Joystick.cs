@@ -1,23 +1,23 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A virtual joystick. It moves to where the thumb touches this widget, and back when the thumb is lifted.
+/// A virtual joystick. Its base moves to where the thumb touches this widget, and back when the thumb is lifted.
 /// The arrow keys and W, A, S, D work too.
 /// </summary>
 public sealed class Joystick : Component
 {
     static readonly List<Joystick> enabledJoysticks = [];
 
-    /// <summary>The joystick that was shown last.</summary>
+    /// <summary>The joystick that was enabled last; null for none.</summary>
     public static Joystick? Main => enabledJoysticks.Count > 0 ? enabledJoysticks[^1] : null;
 
     readonly List<int> fingers = [];
-    Vector2 restOffset,
+    Vector2 baseRestOffset,
         thumbStart,
         thumbPosition;
-    bool baseHasMoved;
+    bool hasBaseMoved;
 
-    /// <summary>The joystick's direction, with a length of at most 1.</summary>
+    /// <summary>The direction in which the joystick is pushed. Its length is at most 1, at full deflection.</summary>
     [NotCopied]
     public Vector2 Axis { get; private set; }
 
@@ -40,9 +40,9 @@ public sealed class Joystick : Component
         thumbStart = thumbPosition = Widgets.ScreenToLocal(Area, screen);
         if (Base?.Area is not { } area)
             return;
-        if (!baseHasMoved)
-            restOffset = area.Offset;
-        baseHasMoved = true;
+        if (!hasBaseMoved)
+            baseRestOffset = area.Offset;
+        hasBaseMoved = true;
         Base.Position = Node.ToWorld(new(thumbStart, 0)) with { Z = Base.Position.Z };
     }
 
@@ -61,12 +61,12 @@ public sealed class Joystick : Component
 
     void MoveBaseBack()
     {
-        if (baseHasMoved && Base?.Area is { } area)
-            area.Offset = restOffset;
-        baseHasMoved = false;
+        if (hasBaseMoved && Base?.Area is { } area)
+            area.Offset = baseRestOffset;
+        hasBaseMoved = false;
     }
 
-    internal static void Advance()
+    internal static void UpdateAxes()
     {
         for (int i = 0; i < enabledJoysticks.Count; i++)
             enabledJoysticks[i].UpdateAxis();

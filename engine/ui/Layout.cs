@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-public enum Flow
+public enum Arrangement
 {
     Row,
     Column,
@@ -8,8 +8,8 @@ public enum Flow
 }
 
 /// <summary>
-/// Arranges the active children in a row, a column or a grid. Rows run to the right and columns down,
-/// with each child centred on the other axis.
+/// Arranges the active children in a row from left to right, in a column from top to bottom, or in a grid.
+/// The children of a row or column are centred on the other axis.
 /// </summary>
 public sealed class Layout : Component
 {
@@ -17,23 +17,23 @@ public sealed class Layout : Component
     bool isInvalid,
         isApplying;
 
-    public Flow Flow { get; set; } = Flow.Column;
+    public Arrangement Arrangement { get; set; } = Arrangement.Column;
     public Vector2 Gap { get; set; }
 
-    /// <summary>The margins around the children: left, bottom, right, top.</summary>
+    /// <summary>The space between the layout's edges and its children: left, bottom, right, top.</summary>
     public Vector4 Padding { get; set; }
 
-    /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
+    /// <summary>The size that each child gets. In rows and columns, 0 keeps the child's own size on that axis.</summary>
     public Vector2 CellSize { get; set; }
 
     /// <summary>The number of columns in a grid; 0 for as many as fit.</summary>
     public int Columns { get; set; }
 
-    /// <summary>Where the children are aligned: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
+    /// <summary>Where the children stand if there is room to spare: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
     public float Align { get; set; }
 
-    /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
-    public bool GrowsWithContent { get; set; }
+    /// <summary>Whether the layout is always as long as its content: a row in width, a column or a grid in height.</summary>
+    public bool ResizesToContent { get; set; }
 
     private protected override void SwitchedOn()
     {
@@ -55,7 +55,7 @@ public sealed class Layout : Component
         invalidLayouts.Add(this);
     }
 
-    /// <summary>Applies all layouts that have changed, the deepest first, since a layout that grows changes those around it.</summary>
+    /// <summary>Applies all layouts that have changed. The deepest come first, since a layout that changes its size affects those around it.</summary>
     internal static void ApplyInvalid()
     {
         for (int round = 0; invalidLayouts.Count > 0 && round < 100; round++)
@@ -83,7 +83,7 @@ public sealed class Layout : Component
 
     static Layout() => Host.Ended += invalidLayouts.Clear;
 
-    /// <summary>Lays out the children now. Otherwise that happens before the next frame is drawn.</summary>
+    /// <summary>Arranges the children now. Without this call it happens before the next frame is drawn.</summary>
     public void Apply()
     {
         if (isApplying)
@@ -96,7 +96,7 @@ public sealed class Layout : Component
                 child.Area.Layout?.ApplyIfInvalid();
                 count++;
             }
-        if (Flow == Flow.Grid)
+        if (Arrangement == Arrangement.Grid)
             ArrangeGrid(count);
         else
             ArrangeRowOrColumn(count);
@@ -111,7 +111,7 @@ public sealed class Layout : Component
 
     void ArrangeRowOrColumn(int count)
     {
-        bool row = Flow == Flow.Row;
+        bool row = Arrangement == Arrangement.Row;
         float gap = row ? Gap.X : Gap.Y,
             total = MathF.Max(0, count - 1) * gap;
         foreach (var child in Node.LiveChildren)
@@ -159,7 +159,7 @@ public sealed class Layout : Component
 
     void ResizeToContent(float length, bool row)
     {
-        if (!GrowsWithContent)
+        if (!ResizesToContent)
             return;
         if (row)
             Area.Size += new Vector2(length - Area.ActualSize.X, 0);
@@ -167,7 +167,7 @@ public sealed class Layout : Component
             Area.Size += new Vector2(0, length - Area.ActualSize.Y);
     }
 
-    // The position is relative to the upper left corner.
+    // Places a child. Its centre is relative to the parent's upper left corner.
     static void PlaceChild(WidgetArea area, Vector2 middle, Vector2 size)
     {
         area.AnchorMin = area.AnchorMax = new(0, 1);

@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Short forms to position a widget in its parent. Each returns the node, so that calls can be chained:
+/// Short methods that position a widget in its parent. Each returns the node, so that calls can be chained:
 /// <c>Kit.Button(window, "Btn1", …).Bottom(40)</c>.
 /// </summary>
 public static class Placement
@@ -29,7 +29,7 @@ public static class Placement
     /// <summary>Makes the widget fill its parent, with these margins.</summary>
     public static Node Fill(this Node node, float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
-        node.Area!.Stretch(left, bottom, right, top);
+        node.Area!.FillParent(left, bottom, right, top);
         return node;
     }
 
@@ -78,7 +78,7 @@ public static class Placement
         return node;
     }
 
-    // Pins a point of the widget to the same point of the parent, with a distance between them. An axis that fills the parent
+    // Puts a point of the widget on the same point of its parent, then moves it right and up. An axis on which the widget fills its parent
     // keeps doing so when the centre is pinned.
     static Node Pin(this Node node, float x, float y, float right, float up)
     {

@@ -11,14 +11,14 @@ public sealed class ScrollView : Component
     public bool ScrollsHorizontally { get; set; }
     public bool ScrollsVertically { get; set; } = true;
 
-    /// <summary>The share of its speed that scrolling content keeps one second after the finger was lifted; 0 stops it at once.</summary>
+    /// <summary>The share of its speed that the content keeps in each second after the finger was lifted; 0 stops it at once.</summary>
     public float Inertia { get; set; } = .135f;
 
-    /// <summary>The scrolling speed in units per second.</summary>
+    /// <summary>The content's speed in widget units per second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
-    /// <summary>How far the content is scrolled, 0 to 1 on each axis: 0, 1 is the upper left end.</summary>
+    /// <summary>How far the content is scrolled, from 0 to 1 on each axis: x 0 is the left end, y 1 the upper one.</summary>
     [NotCopied]
     public Vector2 ScrollPosition
     {
@@ -37,7 +37,7 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// <summary>Whether a finger holds the scrolling content.</summary>
+    /// <summary>Whether a finger is on the scroll view or drags its content.</summary>
     public bool IsHeld => isHeld;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
@@ -60,7 +60,7 @@ public sealed class ScrollView : Component
         MoveContentTo(GetContentRange().Place + by);
     }
 
-    // The content's lower left corner in local space, and the range in which it leaves no gap. Content that is too small to scroll stays at the top left.
+    // The place of the content's lower left corner in local space, and the range in which it leaves no gap. Content that is too small to scroll stays at the top left.
     (Vector2 Place, Vector2 Low, Vector2 High) GetContentRange()
     {
         if (!Content.IsAlive() || Content.Area is not { } content)
@@ -92,7 +92,7 @@ public sealed class ScrollView : Component
             Content.Area!.Offset += by;
     }
 
-    internal bool ScrollsAlong(Vector2 by) =>
+    internal bool CanScrollAlong(Vector2 by) =>
         IsEnabledInScene && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? ScrollsHorizontally : ScrollsVertically);
 
     internal void Hold()
@@ -101,7 +101,7 @@ public sealed class ScrollView : Component
         Velocity = default;
     }
 
-    /// <summary>Scrolls the content with a finger. Beyond its end it moves only half as far as the finger.</summary>
+    /// <summary>Moves the content with a finger. Beyond its end it moves only half as far as the finger.</summary>
     internal void Drag(Vector2 by)
     {
         isHeld = wasDraggedThisFrame = true;
@@ -117,7 +117,7 @@ public sealed class ScrollView : Component
 
     internal void Release() => isHeld = false;
 
-    internal static void Advance(float delta)
+    internal static void AdvanceScrolling(float delta)
     {
         for (int i = 0; i < enabledViews.Count; i++)
             if (enabledViews[i].isHeld)
@@ -126,7 +126,7 @@ public sealed class ScrollView : Component
                 enabledViews[i].GlideOrSpringBack(delta);
     }
 
-    // A finger that has stopped before it is lifted doesn't throw the content.
+    // Forgets the speed while the finger rests, so that a finger that stops before it is lifted doesn't throw the content.
     void SlowDownHeld(float delta)
     {
         if (!wasDraggedThisFrame)

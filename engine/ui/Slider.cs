@@ -42,7 +42,7 @@ public sealed class Slider : Component
         }
     }
 
-    /// <summary>Raised when the slider's value has really changed.</summary>
+    /// <summary>Raised when the value has changed, whether by a finger or by code.</summary>
     public event Action<float>? Changed;
 
     Image? fillImage;

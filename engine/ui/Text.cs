@@ -8,8 +8,8 @@ public enum TextAlign
 }
 
 /// <summary>
-/// A text that fits its rectangle: it shrinks a little, then breaks into lines, then shrinks further. A rectangle of width 0
-/// doesn't limit it. The tags &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt; work until their end tag.
+/// A text that fits its rectangle: it shrinks a little, then breaks into lines, then shrinks further. A rectangle without a width or height
+/// doesn't limit it. The tags &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt; change the text up to their end tags.
 /// </summary>
 public sealed class Text : Graphic
 {
@@ -37,7 +37,7 @@ public sealed class Text : Graphic
         }
     }
 
-    /// <summary>The text's language, for the shapes of Chinese characters: "zh", "zh_tw", "ja" or "ko". Other values make no difference.</summary>
+    /// <summary>The language whose typeface is used, since some characters look different in each: "zh", "zh_tw", "ja" or "ko". All other values use the same typeface.</summary>
     public string Font
     {
         get => font;
@@ -64,13 +64,13 @@ public sealed class Text : Graphic
     }
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Whether the text is aligned to the top of its rectangle, not to the centre.</summary>
+    /// <summary>Whether the text stands at the top of its rectangle. Otherwise it is centred vertically.</summary>
     public bool AlignsToTop { get; set; }
 
     /// <summary>The width of the text's dark outline; 0 for none.</summary>
     public float OutlineWidth { get; set; } = 3;
 
-    /// <summary>Whether the text breaks into lines before it shrinks at all.</summary>
+    /// <summary>Whether the text breaks into lines before it shrinks. Otherwise it shrinks a little first.</summary>
     public bool Wraps
     {
         get => wraps;
@@ -85,7 +85,7 @@ public sealed class Text : Graphic
 
     float maxFittedWidth;
 
-    /// <summary>If above 0, the text's rectangle becomes as wide as the text, but no wider than this, so that its neighbours in a row move closer. With 0 its width is fixed.</summary>
+    /// <summary>If above 0, the rectangle always becomes as wide as the text, up to this limit, so that neighbours in a row move closer. With 0 its width is fixed.</summary>
     public float MaxFittedWidth
     {
         get => maxFittedWidth;
@@ -103,7 +103,7 @@ public sealed class Text : Graphic
         area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + OutlineWidth * 2)) };
     }
 
-    /// <summary>The size that the text would have on one line.</summary>
+    /// <summary>The size that the text would have without being wrapped or shrunk.</summary>
     public Vector2 PreferredSize => new TextLayout(content, font, fontSize).UnwrappedSize;
 
     internal TextLayout FittedLayout
@@ -125,7 +125,7 @@ public sealed class Text : Graphic
             renderer.DrawText(this);
     }
 
-    /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
+    /// <summary>The scale at which the text's glyphs are painted. While the text is being scaled, they are only stretched; they are painted anew when that stops or has gone too far.</summary>
     internal float UpdateRasterScale(float drawnScale)
     {
         if (

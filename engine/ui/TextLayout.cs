@@ -14,12 +14,12 @@ sealed class TextLayout
         public float Size,
             Width,
             X,
-            Y; // in units at full size; the start of the baseline
+            Y; // where the glyph's baseline starts, from the upper left corner of the text after it was shrunk
         public uint? Color;
-        public int Line;
+        public int LineIndex;
     }
 
-    /// <summary>How good a place for a line break is.</summary>
+    /// <summary>How good a place for a line break is. With None, no line may end there.</summary>
     enum BreakQuality
     {
         None,
@@ -29,23 +29,24 @@ sealed class TextLayout
         Sentence,
     }
 
+    /// <summary>The height of a line, as a multiple of the font size.</summary>
     public const float LineHeight = 1.2f;
 
-    /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
+    /// <summary>The width of a space, as a multiple of the font size. It is wider than in the typefaces, where the outlines of two words would nearly touch.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>A space before one of these characters is narrow, as in French before punctuation marks, and in German before a percent sign.</summary>
+    /// <summary>Before one of these characters a space is narrow, as French has it before punctuation marks, and German before a percent sign.</summary>
     const string MarksAfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
 
-    /// <summary>A text isn't broken into lines if it fits on one line when shrunk to this scale.</summary>
+    /// <summary>A text is shrunk down to this scale before it is broken into lines, unless it has <see cref="Text.Wraps"/>.</summary>
     const float MinOneLineScale = .78f;
 
-    /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
+    /// <summary>How much further a text may shrink, as a factor, so that no line ends within a phrase.</summary>
     const float KeepPhrasesScale = .9f;
     const float MinWrappedScale = .2f;
 
-    /// <summary>The cost of a line break that parts an article or a number from its word, and of one more line that prevents this (see <see cref="GetBreakCost"/>).</summary>
+    /// <summary>The cost of a line break between two words that belong together, like an article and its noun, and that of one more line that avoids this. See <see cref="GetBreakCost"/>.</summary>
     const float SplitWordPairCost = .2f,
         ExtraLineCost = .05f;
 
@@ -57,12 +58,14 @@ sealed class TextLayout
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
-    /// <summary>The factor by which the text is shrunk to fit.</summary>
+    /// <summary>The factor by which the text was shrunk to fit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>The height of all lines together, after the text was shrunk to fit.</summary>
+    /// <summary>The height of all lines together, after the text was shrunk.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
+
+    /// <summary>The text's size before it is wrapped or shrunk.</summary>
     public Vector2 UnwrappedSize { get; }
 
     public TextLayout(string text, string font, float size)
@@ -94,7 +97,7 @@ sealed class TextLayout
         BreakIntoLines(float.MaxValue, unbroken);
     }
 
-    // Uses the best places for line breaks, and returns the scale at which they fit. To keep phrases whole it takes one more line, if the box has room.
+    // Breaks lines where it disturbs a reader least, and returns the scale at which they fit. To keep phrases whole, the text may get one more line or shrink a little further.
     float BreakBetweenPhrases(Vector2 box, float scale)
     {
         int count = lines.Count;
@@ -111,7 +114,7 @@ sealed class TextLayout
             BreakIntoLines(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= GetAllowedHeight(box.Y);
     }
 
-    // Breaks the text again into the same number of lines, or into one more if an article would otherwise end a line and the box has room.
+    // Makes the lines about equally long. If one would end with an article or a similar word, the text gets one more line, provided that the box has room.
     void BalanceLines(Vector2 box, float scale)
     {
         int count = lines.Count;
@@ -121,8 +124,8 @@ sealed class TextLayout
             BreakIntoEvenLines(box.X, scale, count);
     }
 
-    // Breaks the text into this number of lines in the way that costs least, and returns the cost: the lines are about equally long, so that the last one
-    // isn't a single word, and end where a reader would pause.
+    // Breaks the text into this number of lines in the way that costs least, and returns the cost. It is low if the lines are about equally long, so that
+    // the last one isn't a single word, and if they end where a reader would pause.
     float BreakIntoEvenLines(float width, float scale, int count)
     {
         if (count < 2)
@@ -130,7 +133,7 @@ sealed class TextLayout
         float most = width / scale + .01f,
             mean = lines.Sum(line => line.Width) / count;
         var ends = FindLineEnds();
-        var best = new (float Cost, int Before)[count + 1, ends.Count]; // for each number of lines, and each place where the last of them ends
+        var best = new (float Cost, int Before)[count + 1, ends.Count]; // the least cost for each number of lines and each place where the last of them ends, and the place where the line before it ends
         for (int line = 0; line <= count; line++)
         for (int end = 0; end < ends.Count; end++)
         {
@@ -164,7 +167,7 @@ sealed class TextLayout
         return least;
     }
 
-    // The text's start, and all places where a line can end. The next line starts at Next.
+    // The text's start, and all places where a line can end. Next is where the following line starts.
     List<(int At, int Next, float Cost, bool IsForced)> FindLineEnds()
     {
         List<(int, int, float, bool)> ends = [(0, 0, 0, true)];
@@ -191,14 +194,14 @@ sealed class TextLayout
             start--;
         if (i - start > 2 && glyphs[i - 1].CodePoint is (',' or ':' or ';'))
             return PhraseBreakCost;
-        // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
+        // An article or a preposition belongs to the next word, and so does a Korean word of one syllable. A number belongs to both of its neighbours,
         // and a sentence's first word to its second.
         bool isShort = i - start <= (glyphs[start].CodePoint < 0x1100 ? 3 : 1) || IsGermanArticle(start, i),
             startsSentence = start > 1 && glyphs[start - 1].CodePoint == ' ' && EndsSentence(start - 2);
         return isShort || startsSentence || glyphs[i + 1].CodePoint is >= '0' and <= '9' ? SplitWordPairCost : WordBreakCost;
     }
 
-    // One with four or five letters, like "einem".
+    // Whether the word is a German article with four or five letters, like "einem".
     bool IsGermanArticle(int start, int end) =>
         end - start is 4 or 5
         && glyphs[start].CodePoint is 'e' or 'E'
@@ -206,10 +209,10 @@ sealed class TextLayout
         && glyphs[start + 2].CodePoint == 'n'
         && glyphs[start + 3].CodePoint == 'e';
 
-    // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
+    // How high a text may be in a rectangle of this height: a little higher, since a line includes empty space above and below its letters.
     static float GetAllowedHeight(float height) => height * 1.06f;
 
-    /// <summary>Breaks the text into lines of at most this width. A word that is wider isn't broken.</summary>
+    /// <summary>Breaks the text into lines that are at most this wide at this scale. A word that is wider isn't broken.</summary>
     public TextLayout BreakIntoLines(float width, float scale)
     {
         lines.Clear();
@@ -251,7 +254,7 @@ sealed class TextLayout
 
     void AddLine(int from, int to) => lines.Add(MeasureLine(from, to));
 
-    // Measures a line, without the spaces at its end.
+    // Measures a line, and leaves out the spaces at its end.
     (int From, int To, float Width) MeasureLine(int from, int to)
     {
         while (to > from && glyphs[to - 1].CodePoint == ' ')
@@ -278,7 +281,7 @@ sealed class TextLayout
             for (int i = from; i < to; i++)
             {
                 ref var item = ref glyphs[i];
-                (item.X, item.Y, item.Line) = (x * Scale, baseline * Scale, line);
+                (item.X, item.Y, item.LineIndex) = (x * Scale, baseline * Scale, line);
                 x += item.Width;
             }
             y += tallest * LineHeight;
@@ -302,16 +305,16 @@ sealed class TextLayout
         if (!IsChineseOrJapanese(left) && !IsChineseOrJapanese(right))
             return left == '-' ? BreakQuality.Letter : BreakQuality.None;
         if (left is >= '0' and <= '9' || IsKatakana(left) && IsKatakana(right) && left != '・')
-            return BreakQuality.None; // a number keeps its unit, and a loan word stays whole
-        // In Japanese a word ends after its hiragana, and a loan word starts with its katakana.
+            return BreakQuality.None; // a number stays with its unit, and a Japanese loan word stays whole
+        // In Japanese, words end after hiragana, and loan words start with katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
         return endsWord ? BreakQuality.Word : BreakQuality.Letter;
     }
 
-    // The full stop after an abbreviation like "Dr" or "Lv" ends no sentence.
+    // Whether a sentence ends with this glyph. The full stop after an abbreviation like "Dr" or "Lv" ends none.
     bool EndsSentence(int i) => i >= 2 && (glyphs[i].CodePoint is '!' or '?' || glyphs[i].CodePoint == '.' && !Rune.IsUpper(new(glyphs[i - 2].CodePoint)));
 
-    // Chinese and Japanese may break between any two characters, except before or after these.
+    // A Chinese or Japanese line may end between any two characters, except before or after these.
     const string NeverFirstInLine = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
     const string NeverLastInLine = "（(【「『《〈〔［[{“‘$¥￥#";
     const string SentenceEndMarks = "。！？",
@@ -371,7 +374,7 @@ sealed class TextLayout
         return [.. signs];
     }
 
-    // Reads a tag and returns the index after it. Returns 0 if there is no known tag here; the characters are then shown as they are.
+    // Reads a tag and returns the index after it, or 0 if there is no known tag here. The characters are then shown as they are.
     static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);

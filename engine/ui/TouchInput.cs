@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Follows each finger from touch to release, and tells the widgets under it.</summary>
+/// <summary>Follows each finger from touch to release, and passes its touches on to the widgets under it.</summary>
 static class TouchInput
 {
     sealed class Finger
@@ -74,15 +74,15 @@ static class TouchInput
             finger.Joystick = null;
         InputField.Focus(top?.GetAbove<InputField>());
         finger.HoveredEvents = finger.TouchedEvents;
-        finger.HoveredEvents?.RaiseEnter(touch.Place);
-        finger.TouchedEvents?.RaiseDown(touch.Place);
+        finger.HoveredEvents?.RaiseEntered(touch.Place);
+        finger.TouchedEvents?.RaisePressed(touch.Place);
     }
 
     static void HandleMove(Finger finger, Touch touch)
     {
         if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Place);
-        // A thumb that went down while something covered the joystick takes it as soon as it is uncovered.
+        // A finger that holds no other widget takes hold of a joystick when it moves onto it. The joystick may have been covered when the finger went down.
         if (
             finger is { Joystick: null, Slider: null, ScrollView: null, Button: not { IsEnabledInScene: true } }
             && FindTopmostWidget(touch.Place)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
@@ -113,21 +113,21 @@ static class TouchInput
         if (over == finger.HoveredEvents)
             return;
         if (finger.HoveredEvents.IsAlive())
-            finger.HoveredEvents.RaiseExit(place);
+            finger.HoveredEvents.RaiseExited(place);
         finger.HoveredEvents = over;
         if (over == null)
             return;
-        // The finger has moved on to another widget: if it is lifted over its first button after all, that is no click.
+        // The finger has moved on to another widget. If it is lifted over its first button after all, that doesn't count as a click.
         if (over != finger.TouchedEvents)
             ReleaseButton(finger);
-        over.RaiseEnter(place);
+        over.RaiseEntered(place);
     }
 
-    // Hands the finger from the button to the nearest scroll view that scrolls in its direction.
+    // Lets the finger scroll, and no longer press its button, if a scroll view under it can scroll in this direction.
     static void StartScroll(Finger finger, Vector2 by)
     {
         var scroll = finger.ScrollView;
-        while (scroll != null && !scroll.ScrollsAlong(by))
+        while (scroll != null && !scroll.CanScrollAlong(by))
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll == null)
             return;
@@ -154,15 +154,15 @@ static class TouchInput
         if (button != null)
             button.IsPressed = false;
         if (events.IsAlive())
-            events.RaiseUp(touch.Place);
-        // Tested again, since the widget may be hidden, destroyed or covered by now.
+            events.RaiseReleased(touch.Place);
+        // Looks again at what is under the finger, since the widget may be hidden, destroyed or covered by now.
         var top = FindTopmostWidget(touch.Place);
         if (events is { IsEnabledInScene: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
             events.RaiseClicked(touch.Place);
         if (button is { IsEnabledInScene: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
         if (finger.HoveredEvents.IsAlive())
-            finger.HoveredEvents.RaiseExit(touch.Place);
+            finger.HoveredEvents.RaiseExited(touch.Place);
     }
 
     static void ScrollByWheel()

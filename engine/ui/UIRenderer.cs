@@ -13,13 +13,13 @@ sealed class UIRenderer
 
     static UIRenderer() => Host.Ended += labels.Clear;
 
-    // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
+    // Transforms to pixels: from the space that all canvases share, and from the current widget's local space.
     Matrix3x2 canvasToPixels,
         nodeToPixels;
     float alpha,
         brightness = 1,
         pixelsPerUnit,
-        unscaledPixelsPerUnit; // pixels per unit for a widget that isn't scaled
+        unscaledPixelsPerUnit; // the pixels per unit of a widget that isn't scaled
     Vector4 clipRectangle; // left, bottom, right, top in pixels
     Vector4 colorMultiplier = Vector4.One;
     uint currentTexture;
@@ -36,7 +36,7 @@ sealed class UIRenderer
         instance.DrawCanvases(behind: false);
     }
 
-    /// <summary>Adds a text in the scene, which is drawn behind the UI. The position is the text's centre in pixels.</summary>
+    /// <summary>Adds a text that is drawn over the scene and under the UI, in this frame only. The position is the text's centre in pixels.</summary>
     public static void AddLabel(string text, string font, Vector2 at, float height, uint color, float alpha) =>
         labels.Add((text, font, at, height, color, alpha));
 
@@ -200,7 +200,7 @@ sealed class UIRenderer
         AddQuad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
     }
 
-    // Stretches the middle of a sprite and keeps its end caps. A progress bar has round ends, however little of it is filled.
+    // Draws a sprite with only its middle stretched, so that its end caps keep their shape. A progress bar has round ends, however little of it is filled.
     void DrawStretched(FillDirection fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
     {
         float full = high.X - low.X,
@@ -213,7 +213,7 @@ sealed class UIRenderer
             low.X = high.X - width;
         float height = high.Y - low.Y,
             scale = GetRasterScale(pixelsPerUnit);
-        // Heights are rounded up to steps, so that a widget that grows doesn't fill the atlas with every size in between.
+        // Large heights are rounded up to steps, so that a growing widget doesn't fill the atlas with a copy for each size.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
         var region = Atlas.GetRegion(sprite, new(full, height), scale);
@@ -234,7 +234,7 @@ sealed class UIRenderer
         AddQuad(region, high.X - end, y0, high.X, y1, 1 - u, top, 1, bottom, color);
     }
 
-    // Fills clockwise from the top: eight triangles around the centre, the last one partly.
+    // Fills clockwise from the top, with up to eight triangles around the centre. The last one may be narrower.
     void DrawRadialFill(AtlasRegion region, Vector2 low, Vector2 high, float part, uint color)
     {
         if (region.Texture == 0)
@@ -277,14 +277,14 @@ sealed class UIRenderer
             top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.OutlineWidth * scale;
         uint ink = GetVertexColor(OutlineColor, text.Alpha);
-        // All outlines first, so that none covers a neighbouring letter.
+        // Draws all outlines first, so that none covers a neighbouring letter.
         for (int pass = outline > .3f ? 0 : 1; pass < 2; pass++)
         {
             foreach (ref readonly var item in layout.Glyphs)
             {
                 if (item.CodePoint is ' ' or '\n')
                     continue;
-                float width = layout.Lines[item.Line].Width * layout.Scale;
+                float width = layout.Lines[item.LineIndex].Width * layout.Scale;
                 float x =
                         (
                             text.Align == TextAlign.Left ? low.X
@@ -341,7 +341,7 @@ sealed class UIRenderer
         clipRectangle = new(0, 0, Screen.Width, Screen.Height);
         nodeToPixels = Matrix3x2.Identity;
         (this.alpha, brightness) = (alpha, 1);
-        // Sizes are rounded to a few steps, since the numbers that fly up in a fight grow all the time.
+        // Sizes are rounded to a few steps, so that a label that keeps growing isn't painted anew in each frame.
         float size = MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(4, height)) * 4) / 4),
             by = height / size,
             width = 0;
@@ -375,7 +375,7 @@ sealed class UIRenderer
 
     bool IsOutsideClip(Vector2 a, Vector2 b) => b.X <= clipRectangle.X || b.Y <= clipRectangle.Y || a.X >= clipRectangle.Z || a.Y >= clipRectangle.W;
 
-    // The scale at which sprites are painted: the canvas's own, and a few steps for scaled widgets. So animating a scale doesn't paint new sprites.
+    // The pixels per unit at which a sprite is painted. A widget's own scale counts only in a few steps, so that animating it doesn't paint the sprite anew in each frame.
     float GetRasterScale(float drawnScale)
     {
         float more = drawnScale / unscaledPixelsPerUnit;
@@ -396,7 +396,7 @@ sealed class UIRenderer
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 
-    // The corners in the widget's local space. u and v are fractions of the region, counted from its top left.
+    // Adds a quad between two corners in the widget's local space. u and v are fractions of the region, counted from its upper left corner.
     void AddQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         Vector2 a = Vector2.Transform(new(x0, y0), nodeToPixels),
@@ -486,7 +486,7 @@ sealed class UIRenderer
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
-        // With display scaling the library's matrix isn't the identity.
+        // With display scaling, the matrix that the library sets isn't the identity.
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
         Rlgl.DisableDepthTest();

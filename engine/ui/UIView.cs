@@ -34,7 +34,7 @@ public abstract class UIView : Component
 
     internal override void BeforeCreate() => FillFields();
 
-    /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
+    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAllFields(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<UIView>(includeHidden: true))
@@ -97,7 +97,7 @@ public abstract class UIView : Component
         return cells;
     }
 
-    // When two nodes have the same name, the one nearer to the top is used.
+    // Of several nodes with the same name, the first one in the tree is used.
     static void CollectNodesByName(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);

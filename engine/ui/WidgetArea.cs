@@ -103,7 +103,7 @@ public sealed class WidgetArea : Component
     }
 
     /// <summary>Makes the widget fill its parent, with these margins.</summary>
-    public WidgetArea Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    public WidgetArea FillParent(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
         size = new(-left - right, -bottom - top);
@@ -112,7 +112,7 @@ public sealed class WidgetArea : Component
         return this;
     }
 
-    // Components of the same node that drawing and hit tests need often.
+    // Components of the same node, kept here because drawing and hit tests need them often.
     internal Canvas? Canvas;
     internal Graphic? Graphic;
     internal WidgetGroup? Group;
@@ -131,7 +131,7 @@ public sealed class WidgetArea : Component
             child.Area?.Invalidate();
     }
 
-    // Layout is lazy: rectangles are computed when somebody reads them, from the canvas down.
+    // Rectangles are computed only when somebody reads them, from the canvas down.
     internal void UpdateRectangle()
     {
         if (isRectangleValid || Node == null)
@@ -150,7 +150,7 @@ public sealed class WidgetArea : Component
         Node.SetPositionByLayout(new(GetAnchorPosition(parent) + offset, Node.LocalPosition.Z));
     }
 
-    // Where the pivot is in the parent's space when <see cref="Offset"/> is zero.
+    // Where the pivot is in the parent's space when the offset is zero.
     Vector2 GetAnchorPosition(WidgetArea? parent) =>
         parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
 
@@ -164,7 +164,7 @@ public sealed class WidgetArea : Component
         offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - GetAnchorPosition(parent);
     }
 
-    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it keeps its place and size on the screen. Otherwise it keeps its offset, now measured in the new parent.</summary>
+    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> the widget keeps its place and size on the screen. Otherwise it keeps its anchors and offset, which now refer to the new parent.</summary>
     internal void OnParentChanged(bool keepsPlace)
     {
         Engine.Canvas.OnParentChanged(Node);

@@ -51,7 +51,7 @@ public static class Widgets
                 CollectHits(child, point, into);
     }
 
-    // From the canvases' shared space to a widget's local space. False for a widget without a size, or seen edge-on.
+    // Converts a point in the space that all canvases share to a widget's local space. False if the widget is scaled to 0 or seen edge-on.
     static bool TryCanvasToLocal(Node node, Vector2 point, out Vector2 local)
     {
         var m = node.Matrix;
@@ -73,7 +73,7 @@ public static class Widgets
         return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
     }
 
-    /// <summary>Converts a screen point to the widget's local space, whose origin is the pivot.</summary>
+    /// <summary>Converts a screen point to the widget's local space, whose origin is the widget's pivot.</summary>
     public static Vector2 ScreenToLocal(WidgetArea area, Vector2 screen)
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
@@ -110,9 +110,9 @@ public static class Widgets
         Canvas.GetInDrawingOrder();
         Layout.ApplyInvalid();
         TouchInput.HandleTouches();
-        InputField.Advance();
-        Button.Advance(Time.Delta);
-        ScrollView.Advance(Time.Delta);
-        Joystick.Advance();
+        InputField.HandleKeys();
+        Button.AdvanceAnimations(Time.Delta);
+        ScrollView.AdvanceScrolling(Time.Delta);
+        Joystick.UpdateAxes();
     }
 }

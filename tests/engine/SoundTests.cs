@@ -91,7 +91,7 @@ public class SoundTests
         {
             if (!isMusic)
                 return new("air", new SoundRecipe(new Tone { Hold = 4 }) { Loops = true });
-            var song = new Song { Tempo = 60, LengthInBeats = 4 };
+            var song = new Song { BeatsPerMinute = 60, LengthInBeats = 4 };
             song.AddInstrument(0, 0, new Tone { Attack = .1f }).AddNote(0, 4);
             return new("song", song);
         }
@@ -231,7 +231,7 @@ public class SoundTests
     [Fact]
     public void MusicRunsIntoItsBeginningWithoutAStep()
     {
-        var song = new Song { Tempo = 120, LengthInBeats = 4 };
+        var song = new Song { BeatsPerMinute = 120, LengthInBeats = 4 };
         song.AddInstrument(0, 0, new Tone { Attack = .1f }).AddNote(3, 2, Instrument.ParseMidiNote("c2"));
         var samples = new Sound("song", song).Render();
         Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, 200);
@@ -312,9 +312,9 @@ public class SoundTests
     [Fact]
     public void ASongRunsInACircle()
     {
-        var song = new Song { Tempo = 240, LengthInBeats = 8 };
+        var song = new Song { BeatsPerMinute = 240, LengthInBeats = 8 };
         var part = song.AddInstrument(-6, .5f, new Tone { Release = .4f });
-        part.Echo = .5f;
+        part.EchoLevel = .5f;
         part.AddMelody(0, "a4 c5 . e5 - g4 a4 a4 - - - - - - - a4", .5f);
         var samples = new Sound("song", song).Render();
         Assert.Equal(2 * 2 * 44100, samples.Length);

@@ -95,9 +95,9 @@ public sealed class WidgetTests : IDisposable
     public void AWindowWithACanvasOfItsOwnLooksTheSameUnderAnotherAndAlone()
     {
         var window = new Node("window");
-        window.Add<WidgetArea>().Stretch();
+        window.Add<WidgetArea>().FillParent();
         var inner = new Node("Canvas1", window);
-        inner.Add<WidgetArea>().Stretch();
+        inner.Add<WidgetArea>().FillParent();
         inner.Add<Canvas>().Order = 3;
         var box = Box(inner, 100, 100).TopRight(0, 0);
         Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
@@ -113,9 +113,9 @@ public sealed class WidgetTests : IDisposable
     public void LayoutsSkipHiddenChildrenAndGrowFromTheInsideOut()
     {
         var outer = Box(Canvas(), 500, 100);
-        outer.Add<Layout>(l => (l.Gap, l.GrowsWithContent, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
+        outer.Add<Layout>(l => (l.Gap, l.ResizesToContent, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
         var grid = Box(outer, 320, 10);
-        grid.Add<Layout>(l => (l.Flow, l.CellSize, l.Columns, l.Gap, l.GrowsWithContent) = (Flow.Grid, new(100, 50), 3, new(10), true));
+        grid.Add<Layout>(l => (l.Arrangement, l.CellSize, l.Columns, l.Gap, l.ResizesToContent) = (Arrangement.Grid, new(100, 50), 3, new(10), true));
         var cells = Enumerable.Range(0, 5).Select(_ => Box(grid, 1, 1)).ToList();
         Box(outer, 100, 70);
         cells[0].Active = false;
@@ -180,8 +180,8 @@ public sealed class WidgetTests : IDisposable
         var canvas = Canvas();
         var left = Pad(canvas, () => heard.Add("click")).At(-200, 0);
         var right = Box(canvas, 200, 100).At(200, 0);
-        left.Add<TouchEvents>().Exit += _ => heard.Add("left");
-        right.Add<TouchEvents>().Enter += _ => heard.Add("entered");
+        left.Add<TouchEvents>().Exited += _ => heard.Add("left");
+        right.Add<TouchEvents>().Entered += _ => heard.Add("entered");
         Input.PutFinger(0, new(340, 960));
         host.Step(.02f);
         Input.PutFinger(0, new(740, 960));

@@ -51,7 +51,7 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
             high = new();
         deep.SetFrequency(60, .5f);
         high.SetFrequency(1700, .7f);
-        return [.. samples.Select(x => deep.HighPass(x)).Select(x => x + high.HighPass(x) * .58f)];
+        return [.. samples.Select(x => deep.ApplyHighPass(x)).Select(x => x + high.ApplyHighPass(x) * .58f)];
     }
 
     static (float Centre, float Hiss) Pitches(float[] samples)

@@ -162,7 +162,7 @@ static class CampFilms
     {
         var song = new Song
         {
-            Tempo = tempo,
+            BeatsPerMinute = tempo,
             LengthInBeats = chords.Length * 4,
             ReverbSeconds = 1.2f,
         };

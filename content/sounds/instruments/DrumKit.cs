@@ -14,7 +14,7 @@ static class DrumKit
                 PitchSweepTime = .07f,
                 Hold = .04f,
                 Release = .28f,
-                Drive = .8f,
+                Distortion = .8f,
             },
             new()
             {
@@ -139,8 +139,8 @@ static class DrumKit
                 Waveform = Square,
                 Gain = -19,
                 Pitch = 3170,
-                FmRatio = 1.37f,
-                FmDepth = 6,
+                ModulationRatio = 1.37f,
+                ModulationDepth = 6,
                 Release = 1.6f,
                 HighPass = 3000,
             },
@@ -154,7 +154,7 @@ static class DrumKit
                 PitchTo = pitch,
                 PitchSweepTime = .06f,
                 Release = .35f,
-                Drive = .5f,
+                Distortion = .5f,
             },
             new()
             {
@@ -170,9 +170,9 @@ static class DrumKit
             new()
             {
                 Pitch = 610,
-                FmRatio = 2.76f,
-                FmDepth = 5,
-                FmDecay = .1f,
+                ModulationRatio = 2.76f,
+                ModulationDepth = 5,
+                ModulationDecay = .1f,
                 Release = .3f,
             },
             new()

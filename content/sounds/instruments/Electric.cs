@@ -31,9 +31,9 @@ static class Electric
                 Sustain = 0,
                 Decay = 2.4f,
                 Release = .5f,
-                FmRatio = 1,
-                FmDepth = 1.5f,
-                FmDecay = .5f,
+                ModulationRatio = 1,
+                ModulationDepth = 1.5f,
+                ModulationDecay = .5f,
             },
             new()
             {
@@ -43,9 +43,9 @@ static class Electric
                 Sustain = 0,
                 Decay = .8f,
                 Release = .3f,
-                FmRatio = 3.5f,
-                FmDepth = 1,
-                FmDecay = .1f,
+                ModulationRatio = 3.5f,
+                ModulationDepth = 1,
+                ModulationDecay = .1f,
             },
         ];
 
@@ -64,7 +64,7 @@ static class Electric
                 Resonance = 1.8f,
                 UnisonVoices = 2,
                 Detune = 9,
-                Drive = 1.8f,
+                Distortion = 1.8f,
             },
             new()
             {
@@ -136,7 +136,7 @@ static class Electric
                 UnisonVoices = 3,
                 Detune = 14,
                 UnisonWidth = .9f,
-                Drive = 5,
+                Distortion = 5,
                 LowPass = 3800,
             },
             new()
@@ -146,7 +146,7 @@ static class Electric
                 Attack = .004f,
                 Release = .1f,
                 LowPass = 2600,
-                Drive = 3,
+                Distortion = 3,
             },
         ];
 

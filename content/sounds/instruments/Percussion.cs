@@ -14,7 +14,7 @@ static class Percussion
                 PitchTo = 62,
                 PitchSweepTime = .05f,
                 Release = .16f,
-                Drive = .6f,
+                Distortion = .6f,
             },
             new()
             {
@@ -48,9 +48,9 @@ static class Percussion
             new()
             {
                 Pitch = pitch,
-                FmRatio = 1.6f,
-                FmDepth = 1.2f,
-                FmDecay = .02f,
+                ModulationRatio = 1.6f,
+                ModulationDepth = 1.2f,
+                ModulationDecay = .02f,
                 Release = .07f,
             },
         ];
@@ -99,15 +99,15 @@ static class Percussion
                 PitchTo = pitch,
                 PitchSweepTime = .04f,
                 Release = .4f,
-                Drive = 1,
+                Distortion = 1,
             },
             new()
             {
                 Gain = -7,
                 Pitch = pitch * 2.9f,
-                FmRatio = 1.47f,
-                FmDepth = 2.5f,
-                FmDecay = .15f,
+                ModulationRatio = 1.47f,
+                ModulationDepth = 2.5f,
+                ModulationDecay = .15f,
                 Release = .35f,
             },
             new()

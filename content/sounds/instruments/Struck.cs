@@ -89,7 +89,7 @@ static class Struck
                 Decay = 1.1f,
                 Hold = .3f,
                 Release = .5f,
-                Drive = .6f,
+                Distortion = .6f,
             },
             Partial(1.5f, -9, .6f),
             Partial(1.98f, -13, .4f),

@@ -183,7 +183,7 @@ static class Winds
                 Resonance = 1,
                 VibratoDepth = .22f,
                 VibratoRate = 5.6f,
-                Drive = .3f,
+                Distortion = .3f,
             },
             new()
             {
@@ -215,7 +215,7 @@ static class Winds
                 UnisonVoices = 3,
                 Detune = 8,
                 UnisonWidth = .5f,
-                Drive = 1,
+                Distortion = 1,
             },
         ];
 
@@ -323,7 +323,7 @@ static class Winds
                 HighPass = 250,
                 Vowels = "uoaei",
                 ThroatLength = .9f,
-                Drive = 1.5f,
+                Distortion = 1.5f,
             },
         ];
 }

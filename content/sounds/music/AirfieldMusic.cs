@@ -24,14 +24,14 @@ static class AirfieldMusic
         const string form = "crqcrr";
         var song = new Song
         {
-            Tempo = 118,
+            BeatsPerMinute = 118,
             LengthInBeats = form.Length * Verse,
             Key = "em",
             SectionGains = [-2, -.5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 2.6f,
             EchoBeats = .75f,
         };
-        var wind = song.AddInstrument(-5, .4f, DrumKit.Riser(4 * 60f / song.Tempo));
+        var wind = song.AddInstrument(-5, .4f, DrumKit.Riser(4 * 60f / song.BeatsPerMinute));
         var whip = song.AddInstrument(-2, .6f, DrumKit.Clap());
         var castanets = song.AddInstrument(3, .25f, Percussion.Castanets());
         var skin = song.AddInstrument(0, .3f, Struck.Timpani());
@@ -40,7 +40,7 @@ static class AirfieldMusic
         var low = song.AddInstrument(-1, .35f, Strings.Twang());
         var whistler = song.AddInstrument(-6, .45f, Winds.Whistle());
         var trumpet = song.AddInstrument(-7, .4f, Winds.Trumpet());
-        (gallop.Pan, low.Pan, trumpet.Pan, whistler.Echo, low.Echo, trumpet.Echo) = (-.4f, .25f, .3f, .3f, .25f, .2f);
+        (gallop.Pan, low.Pan, trumpet.Pan, whistler.EchoLevel, low.EchoLevel, trumpet.EchoLevel) = (-.4f, .25f, .3f, .3f, .25f, .2f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -95,13 +95,13 @@ static class AirfieldMusic
                 + "d6 - - c6 - b5 - g5 | - - - a5 - - d6 - | - b5 - - g5 - e5 g5 | f#5 - - - - - . .";
         var song = new Song
         {
-            Tempo = 152,
+            BeatsPerMinute = 152,
             LengthInBeats = form.Length * Verse,
             Key = "em",
             SectionGains = [-.5f, .5f, -2.5f, 0, .5f],
             ReverbSeconds = 1.8f,
         };
-        var engine = song.AddInstrument(-7, .2f, Engine(8 * 60f / song.Tempo));
+        var engine = song.AddInstrument(-7, .2f, Engine(8 * 60f / song.BeatsPerMinute));
         var drum = song.AddInstrument(0, .15f, Struck.Timpani());
         drum.TriggersDucking = true;
         var side = song.AddInstrument(-5, .15f, DrumKit.Snare());

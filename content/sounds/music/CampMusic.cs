@@ -23,7 +23,7 @@ static class CampMusic
         const string form = "gvcvqc";
         var song = new Song
         {
-            Tempo = 92,
+            BeatsPerMinute = 92,
             LengthInBeats = form.Length * Section,
             Key = "g",
             SectionGains = [-2, -.5f, .5f, -.5f, -2.5f, .5f],
@@ -37,7 +37,7 @@ static class CampMusic
         var second = song.AddInstrument(-5, .2f, Strings.Guitar());
         var whistle = song.AddInstrument(-7, .35f, Winds.Whistle());
         var harp = song.AddInstrument(-7, .3f, Winds.Harmonica());
-        (guitar.Pan, second.Pan, harp.Pan, whistle.Echo, harp.Echo) = (-.3f, .45f, .2f, .2f, .15f);
+        (guitar.Pan, second.Pan, harp.Pan, whistle.EchoLevel, harp.EchoLevel) = (-.3f, .45f, .2f, .2f, .15f);
 
         foreach (var (section, part) in form.Index())
         {

@@ -30,7 +30,7 @@ static class HarbourMusic
         const string form = "cchqch";
         var song = new Song
         {
-            Tempo = 112,
+            BeatsPerMinute = 112,
             LengthInBeats = form.Length * Section,
             Key = "em",
             SectionGains = [-2, -.5f, .5f, -3.5f, -.5f, .5f],
@@ -46,7 +46,7 @@ static class HarbourMusic
         var banjo = song.AddInstrument(-8, .12f, Strings.Banjo());
         var box = song.AddInstrument(-6, .2f, Winds.Squeezebox());
         var fiddle = song.AddInstrument(-6, .3f, Strings.Fiddle());
-        (left.Pan, banjo.Pan, fiddle.Pan, fiddle.Echo) = (-.4f, .5f, .25f, .15f);
+        (left.Pan, banjo.Pan, fiddle.Pan, fiddle.EchoLevel) = (-.4f, .5f, .25f, .15f);
         boots.TimingVariation = hands.TimingVariation = .012f; // uneven timing, as by a crew instead of a drummer
 
         foreach (var (section, part) in form.Index())
@@ -99,7 +99,7 @@ static class HarbourMusic
                 + "e5 - - c5 - - a4 - - c5 - - | b4 - - g4 - - e4 - - g4 - - | f#4 - - a4 - - d#5 - - f#5 - - | - - - d#5 - - b4 - - . . .";
         var song = new Song
         {
-            Tempo = 138,
+            BeatsPerMinute = 138,
             LengthInBeats = form.Length * Section,
             Key = "em",
             SectionGains = [-1, 0, .5f, -1, .5f],

@@ -26,7 +26,7 @@ static class LaboratoryMusic
         const string form = "ttaqta";
         var song = new Song
         {
-            Tempo = 126,
+            BeatsPerMinute = 126,
             LengthInBeats = form.Length * Verse,
             Key = "dm",
             SectionGains = [-2.5f, -.5f, .5f, -3.5f, -.5f, .5f],
@@ -44,8 +44,8 @@ static class LaboratoryMusic
         var glass = song.AddInstrument(-6, .4f, Struck.Celesta());
         var air = song.AddInstrument(-8, .4f, Electric.Theremin());
         var strings = song.AddInstrument(-9, .4f, Electric.Pad(3400));
-        (bass.Ducking, bubbles.Ducking, strings.Ducking) = (.5f, .3f, .6f);
-        (bubbles.Echo, glass.Echo, air.Echo, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
+        (bass.DuckingDepth, bubbles.DuckingDepth, strings.DuckingDepth) = (.5f, .3f, .6f);
+        (bubbles.EchoLevel, glass.EchoLevel, air.EchoLevel, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
         foreach (var part in song.Instruments)
             part.TimingVariation = 0; // exact, like a machine
 
@@ -90,7 +90,7 @@ static class LaboratoryMusic
         const string form = "tatqa";
         var song = new Song
         {
-            Tempo = 162,
+            BeatsPerMinute = 162,
             LengthInBeats = form.Length * Verse,
             Key = "dm",
             SectionGains = [-1.5f, .5f, 0, -4, .5f],
@@ -106,7 +106,7 @@ static class LaboratoryMusic
         var bubbles = song.AddInstrument(-7, .12f, Electric.Arpeggio(6000));
         var lead = song.AddInstrument(-5, .2f, Electric.Lead());
         var crowd = song.AddInstrument(-8, .4f, Winds.Choir("ae", .95f, .04f));
-        (bass.Ducking, wall.Ducking, lead.Echo, bubbles.Pan) = (.5f, .4f, .15f, .3f);
+        (bass.DuckingDepth, wall.DuckingDepth, lead.EchoLevel, bubbles.Pan) = (.5f, .4f, .15f, .3f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -145,7 +145,7 @@ static class LaboratoryMusic
     {
         var song = new Song
         {
-            Tempo = 84,
+            BeatsPerMinute = 84,
             LengthInBeats = 2 * Verse,
             Key = "d",
             ReverbSeconds = 2.6f,
@@ -156,7 +156,7 @@ static class LaboratoryMusic
         var bass = song.AddInstrument(-3, .05f, Strings.SoftBass());
         var celesta = song.AddInstrument(0, .4f, Struck.Celesta());
         var cello = song.AddInstrument(-2, .4f, Strings.Cello());
-        celesta.Echo = .2f;
+        celesta.EchoLevel = .2f;
         Bars(
             0,
             $"{Healed} {Healed}",

@@ -25,7 +25,7 @@ static class MallMusic
         const string form = "aabqba";
         var song = new Song
         {
-            Tempo = 120,
+            BeatsPerMinute = 120,
             LengthInBeats = form.Length * Section,
             Key = "c",
             SectionGains = [-2, -.5f, .5f, -3.5f, 0, .5f],
@@ -39,7 +39,7 @@ static class MallMusic
         var vibes = song.AddInstrument(-6, .35f, Struck.Vibes());
         var flute = song.AddInstrument(-6, .35f, Winds.Flute());
         var strings = song.AddInstrument(-15, .4f, Electric.Pad(2600));
-        (guitar.Pan, flute.Pan, vibes.Pan, vibes.Echo) = (-.4f, .35f, -.1f, .15f);
+        (guitar.Pan, flute.Pan, vibes.Pan, vibes.EchoLevel) = (-.4f, .35f, -.1f, .15f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -93,7 +93,7 @@ static class MallMusic
                 + "g#5 g5 f#5 f5 e5 d#5 | d5 - - d#5 - - | d5 - g5 - b5 - | d6 - - - . .";
         var song = new Song
         {
-            Tempo = 188,
+            BeatsPerMinute = 188,
             LengthInBeats = form.Length * section,
             BeatsPerBar = 3,
             Key = "cm",

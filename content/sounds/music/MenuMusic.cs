@@ -28,7 +28,7 @@ static class MenuMusic
         const string form = "vvcqvc";
         var song = new Song
         {
-            Tempo = 86,
+            BeatsPerMinute = 86,
             LengthInBeats = form.Length * Section,
             Key = "am",
             SectionGains = [-2, -.5f, .5f, -2, -.5f, .5f],
@@ -45,7 +45,7 @@ static class MenuMusic
         var piano = song.AddInstrument(-5, .35f, Struck.Piano());
         var far = song.AddInstrument(-7, .6f, Struck.Celesta());
         var cello = song.AddInstrument(-7, .4f, Strings.Cello());
-        (harp.Pan, far.Pan, piano.Echo, far.Echo) = (-.35f, .4f, .15f, .4f);
+        (harp.Pan, far.Pan, piano.EchoLevel, far.EchoLevel) = (-.35f, .4f, .15f, .4f);
 
         foreach (var (section, part) in form.Index())
         {

@@ -36,7 +36,7 @@ static class OldTownMusic
         const string form = "rvvcqvc";
         var song = new Song
         {
-            Tempo = 132,
+            BeatsPerMinute = 132,
             LengthInBeats = form.Length * Section,
             Key = "dm",
             SectionGains = [-2, -.5f, 0, .5f, -3, -.5f, .5f],
@@ -54,7 +54,7 @@ static class OldTownMusic
         var chop = song.AddInstrument(-8, .1f, Strings.Guitar());
         var twang = song.AddInstrument(-2, .28f, Strings.Twang());
         var high = song.AddInstrument(-9, .25f, Winds.ComboOrgan());
-        (bass.Ducking, organ.Ducking, twang.Echo) = (.3f, .3f, .22f);
+        (bass.DuckingDepth, organ.DuckingDepth, twang.EchoLevel) = (.3f, .3f, .22f);
         (organ.Pan, chop.Pan, high.Pan) = (-.4f, .5f, -.2f);
 
         foreach (var (section, part) in form.Index())
@@ -137,7 +137,7 @@ static class OldTownMusic
                 + "- - - g4 - - e5 d5 | - - - a4 - - f#4 - | - - b4 - d#5 - - - | - - c5 b4 a4 - f#4 -";
         var song = new Song
         {
-            Tempo = 108,
+            BeatsPerMinute = 108,
             LengthInBeats = form.Length * Section,
             Key = "em",
             SectionGains = [-1, .5f, -.5f, -3, .5f],
@@ -166,7 +166,7 @@ static class OldTownMusic
                 UnisonWidth = 1,
             }
         );
-        hammer.Echo = .3f;
+        hammer.EchoLevel = .3f;
 
         foreach (var (section, part) in form.Index())
         {

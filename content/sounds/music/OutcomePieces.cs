@@ -21,7 +21,7 @@ static class OutcomePieces
                 "g3 - - - b3 - - - | a3 - - - c#4 - - - | a3 - - - f#3 - - - | b3 - - - - - - - | b3 - - - g3 - - - | a3 - - - f#3 - - - | g3 - - - b3 - - - | a3 - - - - - - -";
         var song = new Song
         {
-            Tempo = 78,
+            BeatsPerMinute = 78,
             LengthInBeats = 2 * Verse,
             Key = "d",
             ReverbSeconds = 2.4f,
@@ -31,7 +31,7 @@ static class OutcomePieces
         var keys = song.AddInstrument(0, .35f, Electric.Keys());
         var cello = song.AddInstrument(-4, .4f, Strings.Cello());
         var bass = song.AddInstrument(-3, .05f, Strings.SoftBass());
-        keys.Echo = .25f;
+        keys.EchoLevel = .25f;
         foreach (var (bar, chord) in "d a bm g d em7 a d g a f#m bm g d em a".Split(' ').Index())
         {
             guitar.Walk(bar * 4, chord, bar % 2 == 0 ? "0.2.3.4.5.4.3.2." : "0.2.4.3.2.3.4...", "a3", .6f);
@@ -52,7 +52,7 @@ static class OutcomePieces
             + ". . f4 g#4 c5 - - a#4 | - - g#4 - c#5 - - - | c5 - - - a#4 - g4 - | e4 - - - - - . .";
         var song = new Song
         {
-            Tempo = 64,
+            BeatsPerMinute = 64,
             LengthInBeats = Verse,
             Key = "fm",
             ReverbSeconds = 3.2f,
@@ -62,7 +62,7 @@ static class OutcomePieces
         var cello = song.AddInstrument(0, .45f, Strings.Cello());
         var drops = song.AddInstrument(-8, .5f, Electric.Keys());
         var bass = song.AddInstrument(-3, .1f, Strings.SoftBass());
-        drops.Echo = .4f;
+        drops.EchoLevel = .4f;
         foreach (var (bar, chord) in "fm c# g# d# fm a#m c c7".Split(' ').Index())
         {
             strings.Hold(bar * 4, 4, chord, "g#3", .75f);

@@ -26,7 +26,7 @@ static class RailYardMusic
         const string form = "vsqv";
         var song = new Song
         {
-            Tempo = 116,
+            BeatsPerMinute = 116,
             LengthInBeats = form.Length * Chorus,
             Key = "am",
             Swing = 1 / 6f,
@@ -43,7 +43,7 @@ static class RailYardMusic
         var harp = song.AddInstrument(-6, .3f, Winds.Harmonica());
         var slide = song.AddInstrument(-7, .25f, Strings.Slide());
         var whistle = song.AddInstrument(-11, .6f, Winds.Flute());
-        (rhythm.Pan, slide.Pan, harp.Pan, harp.Echo, whistle.Echo) = (-.45f, .4f, -.1f, .15f, .4f);
+        (rhythm.Pan, slide.Pan, harp.Pan, harp.EchoLevel, whistle.EchoLevel) = (-.45f, .4f, -.1f, .15f, .4f);
 
         foreach (var (chorus, part) in form.Index())
         {
@@ -87,7 +87,7 @@ static class RailYardMusic
             + "- - c5 f5 a5 - c6 - | b5 - g#5 - e5 - d5 - | c5 c5 - a4 c5 - e5 - | - - d5 b4 g#4 - e4 -";
         var song = new Song
         {
-            Tempo = 172,
+            BeatsPerMinute = 172,
             LengthInBeats = choruses * Chorus,
             Key = "am",
             Swing = .12f,

@@ -22,7 +22,7 @@ static class RefineryMusic
         const string form = "pvcqvc";
         var song = new Song
         {
-            Tempo = 116,
+            BeatsPerMinute = 116,
             LengthInBeats = form.Length * Section,
             Key = "cm",
             SectionGains = [-2, -.5f, .5f, -3, -.5f, .5f],
@@ -38,7 +38,7 @@ static class RefineryMusic
         var reed = song.AddInstrument(-2, .3f, Winds.Reed());
         var brass = song.AddInstrument(-4, .3f, Winds.LowBrass());
         var haze = song.AddInstrument(-13, .35f, Electric.Pad(1300));
-        (pump.Ducking, drips.Echo, pipe.Pan, lid.Pan, drips.Pan) = (.3f, .35f, .5f, -.35f, .3f);
+        (pump.DuckingDepth, drips.EchoLevel, pipe.Pan, lid.Pan, drips.Pan) = (.3f, .35f, .5f, -.35f, .3f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -83,7 +83,7 @@ static class RefineryMusic
                 + "f3 . . f3 g#3 - c4 - | b3 c4 - g#3 d#3 - c3 - | c#3 - f3 - g#3 - f3 g3 | - - d3 - b2 - g2 -";
         var song = new Song
         {
-            Tempo = 130,
+            BeatsPerMinute = 130,
             LengthInBeats = form.Length * Section,
             Key = "cm",
             Swing = 1 / 6f,
@@ -142,7 +142,7 @@ static class RefineryMusic
                 BandPassTo = 950,
                 FilterSweepTime = .15f,
                 Resonance = 3,
-                Drive = 2,
+                Distortion = 2,
             },
         ];
 }

@@ -25,7 +25,7 @@ static class UndergroundMusic
         const string form = "aababa";
         var song = new Song
         {
-            Tempo = 92,
+            BeatsPerMinute = 92,
             LengthInBeats = form.Length * Verse,
             BeatsPerBar = 3,
             Key = "cm",
@@ -40,7 +40,7 @@ static class UndergroundMusic
         var hum = song.AddInstrument(-9, .6f, Winds.Choir());
         var celesta = song.AddInstrument(-5, .45f, Struck.Celesta());
         var cello = song.AddInstrument(-7, .45f, Strings.Cello());
-        (drops.Echo, celesta.Echo, plucked.Pan, celesta.Pan) = (.5f, .25f, -.3f, .15f);
+        (drops.EchoLevel, celesta.EchoLevel, plucked.Pan, celesta.Pan) = (.5f, .25f, -.3f, .15f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -79,7 +79,7 @@ static class UndergroundMusic
         const string form = "aabbaaba";
         var song = new Song
         {
-            Tempo = 156,
+            BeatsPerMinute = 156,
             LengthInBeats = form.Length * Verse,
             BeatsPerBar = 3,
             Key = "cm",

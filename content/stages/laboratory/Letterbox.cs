@@ -21,7 +21,7 @@ public sealed class Letterbox : Component
     static Node Build()
     {
         var screen = new Node(nameof(Letterbox));
-        screen.Add<WidgetArea>().Stretch();
+        screen.Add<WidgetArea>().FillParent();
         Kit.Image(screen, "over", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 1).Top(0).Get<Image>()!.Color = 0;
         Kit.Image(screen, "under", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 0).Bottom(0).Get<Image>()!.Color = 0;
         var title = Kit.Node(screen, "title", 980, 260).At(0, -420);

@@ -224,7 +224,7 @@ static class Arsenal
         for (int i = 1; i <= 4; i++)
         {
             var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
-            cost.Get<Layout>()!.GrowsWithContent = true;
+            cost.Get<Layout>()!.ResizesToContent = true;
             Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
             Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.MaxFittedWidth = each * 1.3f - high * .9f;
         }

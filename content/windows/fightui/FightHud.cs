@@ -74,12 +74,12 @@ static class FightHud
     static void Objective(Node moving)
     {
         var column = Kit.Column(moving, "objective", ObjectiveWidth, 100, 12).Pivot(.5f, 1).Top(116);
-        column.Get<Layout>()!.GrowsWithContent = true;
+        column.Get<Layout>()!.ResizesToContent = true;
         Kit.Badge(column, "ChallengeStage", Look.Purple, 420, 56, "ChallengeStep").Hidden();
 
         var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hidden();
         var lines = plate.Add<Layout>();
-        (lines.Flow, lines.GrowsWithContent, lines.Gap, lines.Padding) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
+        (lines.Arrangement, lines.ResizesToContent, lines.Gap, lines.Padding) = (Arrangement.Column, true, new(6), new(0, 22, 0, 14));
         plate.Get<Image>()!.Alpha = .88f;
         var words = Kit.Text(plate, "wavetxt", ObjectiveWidth - 50, 46, 37, Kit.Cream);
         words.Add<Animator>().ClipSetName = "fight_line";
@@ -102,7 +102,7 @@ static class FightHud
         foreach (var (name, icon) in Errands)
             Step(moving, name + "1", icon);
 
-        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.GrowsWithContent = true;
+        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.ResizesToContent = true;
         var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
         crystals.Align = .5f;
     }

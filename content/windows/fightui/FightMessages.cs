@@ -23,7 +23,7 @@ static class FightMessages
     {
         const int words = 6118;
         var banner = new Node("BossWarning");
-        banner.Add<WidgetArea>().Stretch();
+        banner.Add<WidgetArea>().FillParent();
         banner.Add<DelayDestroy>(d => (d.LiveTime, d.m_IgnoreSceneTimeScale) = (1.2f, true));
         Kit.Image(banner, "edges", "Fight/Edges", 100, 100).Fill().Add<FadePulse>().Seconds = .4f;
         var band = Kit.Image(banner, "band", "Kit/Flat", 1080, 240).FillWidth().At(0, 330);

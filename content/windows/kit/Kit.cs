@@ -60,7 +60,7 @@ public static partial class Kit
         where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
-        node.Add<WidgetArea>().Stretch();
+        node.Add<WidgetArea>().FillParent();
         node.Add(set);
         return node;
     }
@@ -345,24 +345,25 @@ public static partial class Kit
 
     // ---- lists ----
 
-    public static Node Row(Node parent, string name, float width, float height, float gap = 16) => Flow(parent, name, width, height, Engine.Flow.Row, gap);
+    public static Node Row(Node parent, string name, float width, float height, float gap = 16) =>
+        Flow(parent, name, width, height, Engine.Arrangement.Row, gap);
 
     public static Node Column(Node parent, string name, float width, float height, float gap = 16) =>
-        Flow(parent, name, width, height, Engine.Flow.Column, gap);
+        Flow(parent, name, width, height, Engine.Arrangement.Column, gap);
 
     public static Node Grid(Node parent, string name, float width, float height, int columns, float cellWidth, float cellHeight, float gap = 16)
     {
-        var node = Flow(parent, name, width, height, Engine.Flow.Grid, gap);
+        var node = Flow(parent, name, width, height, Engine.Arrangement.Grid, gap);
         var layout = node.Get<Layout>()!;
         (layout.Columns, layout.CellSize) = (columns, new(cellWidth, cellHeight));
         return node;
     }
 
-    static Node Flow(Node parent, string name, float width, float height, Flow flow, float gap)
+    static Node Flow(Node parent, string name, float width, float height, Arrangement flow, float gap)
     {
         var node = Node(parent, name, width, height);
         var layout = node.Add<Layout>();
-        (layout.Flow, layout.Gap) = (flow, new(gap));
+        (layout.Arrangement, layout.Gap) = (flow, new(gap));
         return node;
     }
 
@@ -389,12 +390,12 @@ public static partial class Kit
         else
             list.Pivot(.5f, 1).FillWidth().Top(0);
         var layout = list.Add<Layout>();
-        layout.Flow =
-            cell != default && !sideways ? Engine.Flow.Grid
-            : sideways ? Engine.Flow.Row
-            : Engine.Flow.Column;
-        (layout.Gap, layout.CellSize, layout.Columns, layout.GrowsWithContent, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
-        if (layout.Flow == Engine.Flow.Grid)
+        layout.Arrangement =
+            cell != default && !sideways ? Engine.Arrangement.Grid
+            : sideways ? Engine.Arrangement.Row
+            : Engine.Arrangement.Column;
+        (layout.Gap, layout.CellSize, layout.Columns, layout.ResizesToContent, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
+        if (layout.Arrangement == Engine.Arrangement.Grid)
             layout.Align = .5f;
         var scroll = view.Add<ScrollView>();
         (scroll.Content, scroll.ScrollsHorizontally, scroll.ScrollsVertically) = (list, sideways, !sideways);

@@ -71,7 +71,7 @@ static class ShopPage
         FreeFace(free, Third - 36).Bottom(24);
         var count = Centred(free, "count", Third - 40, 44, 6).Bottom(144);
         var pips = Centred(count, "pips", 100, 44, 4);
-        pips.Get<Layout>()!.GrowsWithContent = true;
+        pips.Get<Layout>()!.ResizesToContent = true;
         for (int i = 1; i <= 5; i++)
             Kit.Image(Kit.Image(pips, $"slot{i}", "Kit/Trough", 38, 26), $"progress_bar{i}", "Kit/Bar/Green", 30, 18).At(0, 1);
         Count(count, 32);

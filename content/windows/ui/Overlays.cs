@@ -8,7 +8,7 @@ static class Overlays
     static Node Mask()
     {
         var mask = new Node("TouchMask");
-        mask.Add<WidgetArea>().Stretch();
+        mask.Add<WidgetArea>().FillParent();
         mask.Add<Image>();
         mask.Add<Button>();
         mask.Add<TouchMask>();

@@ -20,9 +20,9 @@ public sealed class OnButtonPressed : Component
     protected override void OnCreate()
     {
         var touches = Node.Get<TouchEvents>() ?? Node.Add<TouchEvents>();
-        touches.Down += _ => OnDown();
-        touches.Up += _ => OnUp();
-        touches.Exit += _ => OnExit();
+        touches.Pressed += _ => OnDown();
+        touches.Released += _ => OnUp();
+        touches.Exited += _ => OnExit();
         Node.Get<Button>()!.AddClick(OnClick);
     }
 

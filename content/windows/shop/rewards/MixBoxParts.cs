@@ -19,7 +19,7 @@ static class MixBoxParts
         Kit.Veil(window, alpha: .92f);
         var over = Kit.Canvas(window, "over");
         var cards = Kit.Grid(over, "cards", 1020, 600, 4, CardWidth, CardHeight, 20).At(0, cardsAt);
-        (cards.Get<Layout>()!.Align, cards.Get<Layout>()!.GrowsWithContent) = (.5f, true);
+        (cards.Get<Layout>()!.Align, cards.Get<Layout>()!.ResizesToContent) = (.5f, true);
         Card(cards);
         Kit.Node(over, "flights");
         Kit.Text(over, "hint", 800, 64, 44, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(210).Hidden().Add<FadePulse>();
