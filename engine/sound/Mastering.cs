@@ -64,7 +64,7 @@ static class Mastering
     }
 
     /// <summary>Damps the highest frequencies, as air does. Without this, sounds made of noise would hiss.</summary>
-    public static void RollOffHighs(Span<float> samples)
+    public static void DampHighFrequencies(Span<float> samples)
     {
         var filter = new AudioFilter();
         filter.SetFrequency(9500, .6f);

@@ -11,7 +11,7 @@ sealed class SourceSettings
 sealed class Mixer
 {
     const int MaxVoices = 40,
-        MinSamplesToPause = Synth.SampleRate / 10, // a one-shot that has played for less than this isn't paused: it is the click on the pause button
+        MinSamplesToPause = Synth.SampleRate / 10, // a one-shot that has played for less than this isn't paused: it may be the click on the pause button
         MinOneShotGapSamples = Synth.SampleRate * 6 / 100; // one-shots of the same sound start at least this far apart: closer together they sound like an error
 
     /// <summary>How long a clip fades out when it is stopped or paused. A sudden end of music would sound like an error.</summary>
@@ -37,8 +37,8 @@ sealed class Mixer
             Pan,
             GainBeforeFadeOut, // the last gain before the voice began to fade out
             FadeSeconds = ClipFadeSeconds;
-        public int MaxDelaySamples, // a one-shot whose samples aren't loaded by then is dropped: it would come too late
-            DelaySamples; // how many samples later than now the voice starts
+        public int MaxDelaySamples, // a one-shot whose samples still aren't loaded after this time is dropped: it would come too late
+            DelaySamples; // how many more samples to wait before the voice starts
         public bool IsOneShot,
             Loops,
             IsPaused,
@@ -86,7 +86,7 @@ sealed class Mixer
         lock (voicesLock)
         {
             if (voices.Count >= MaxVoices * 2)
-                return; // the device no longer requests samples, so no voice would ever end
+                return; // so many voices mean that the device no longer requests samples
             Voice? oldest = null;
             int same = 0,
                 all = 0;

@@ -123,7 +123,7 @@ public sealed class Song
     /// <summary>The key, like "c" for C major or "f#m" for F sharp minor. Chimes that sound over the music are tuned to it.</summary>
     public string Key = "c";
 
-    /// <summary>How many beats late a note halfway between two beats is played. Other notes between two beats are delayed less. A sixth makes a shuffle.</summary>
+    /// <summary>How late a note halfway between two beats is played, as a fraction of a beat. Other notes between two beats are delayed less. A sixth makes a shuffle.</summary>
     public float Swing;
     public List<Instrument> Instruments = [];
     public float ReverbSeconds = 1.8f;
@@ -138,7 +138,7 @@ public sealed class Song
     /// <summary>The gain of each section of the song, in decibels. The sections are equally long, and during the last bar of each the gain changes to that of the next.</summary>
     public float[] SectionGains = [0];
 
-    /// <summary>The gain at this beat, in decibels, by <see cref="SectionGains"/>.</summary>
+    /// <summary>The gain at this beat, in decibels, from <see cref="SectionGains"/>.</summary>
     public float GetSectionGain(float beat)
     {
         float section = beat * SectionGains.Length / LengthInBeats % SectionGains.Length,

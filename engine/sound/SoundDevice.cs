@@ -70,7 +70,7 @@ static unsafe class SoundDevice
             return;
         if (!hasDevice && mixer != null)
         {
-            mixer = null; // without a mixer no sounds are loaded, which nobody would hear
+            mixer = null; // no sounds are loaded without a mixer: nobody would hear them
             Log.Info("There is no sound device: the game is silent until one comes.");
         }
         else if (hasDevice && mixer == null)
@@ -136,7 +136,7 @@ static unsafe class SoundDevice
         }
     }
 
-    // Called in the first frame that has a sound device, and not as soon as the device opens: sounds may still be being registered then.
+    // Called in the first frame that has a sound device, and not as soon as the device opens: until that frame, sounds are still being registered.
     static void StartFillingCache()
     {
         cacheFillingThread = new Thread(() =>

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Records what a player would hear in a run without a sound device: the whole mix, and each sound on a track of its own.</summary>
 public sealed class SoundRecorder
 {
-    const int BlockSamples = 1024; // for each side; as many as a sound device requests at a time
+    const int BlockSamples = 1024; // the samples for each side in one block: as many as a sound device requests at a time
 
     /// <summary>The recorder in use; null for none. With a recorder even an unattended run has sound.</summary>
     [field: OutlivesHost]

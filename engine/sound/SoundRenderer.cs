@@ -128,8 +128,8 @@ static class SoundRenderer
         }
         Mastering.RemoveRumble(left);
         Mastering.RemoveRumble(right);
-        Mastering.RollOffHighs(left);
-        Mastering.RollOffHighs(right);
+        Mastering.DampHighFrequencies(left);
+        Mastering.DampHighFrequencies(right);
         if (recipe.Loops)
         {
             left = CrossfadeLoop(left);
@@ -173,7 +173,7 @@ static class SoundRenderer
         }
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
-        Compress(left, right);
+        CompressDynamics(left, right);
         ApplySectionGains(song, beat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
@@ -339,7 +339,7 @@ static class SoundRenderer
     }
 
     /// <summary>A compressor: makes loud passages quieter, so that they differ less from quiet ones.</summary>
-    static void Compress(Span<float> left, Span<float> right)
+    static void CompressDynamics(Span<float> left, Span<float> right)
     {
         float limit = Synth.DecibelsToGain(Mastering.MeasureLoudness(left, right, average: true) + 3),
             level = 0;

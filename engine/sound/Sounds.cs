@@ -198,7 +198,7 @@ public static class Sounds
     {
         foreach (var sound in recipeBuilders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
-            // Generating music takes seconds, and only one piece is generated at a time. So this waits while a sound is being loaded that is needed now.
+            // Generating music takes seconds, and only one piece is generated at a time. So this waits while a sound that is needed now is being loaded.
             do while (SoundDevice.IsLoadingSound)
                 Thread.Sleep(20);
             while (!sound.FillCache(() => SoundDevice.IsLoadingSound));

@@ -84,7 +84,7 @@ public sealed class Canvas : Component
     internal Canvas RootCanvas => ParentCanvas?.RootCanvas ?? this;
     internal bool IsDrawnSeparately => HasOwnOrder || IsRoot;
 
-    // What the canvas was last fitted to.
+    // The part of the screen and the centre to which the canvas was last fitted.
     Vector4 fittedRectangle;
     Vector3 fittedCenter;
     float unitScale;

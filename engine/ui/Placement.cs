@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// Short methods that position a widget in its parent. Each returns the node, so that calls can be chained:
-/// <c>Kit.Button(window, "Btn1", …).Bottom(40)</c>.
+/// <c>closeButton.Sized(80, 80).TopRight(20, 20)</c>.
 /// </summary>
 public static class Placement
 {

@@ -126,7 +126,7 @@ public sealed class ScrollView : Component
                 enabledViews[i].GlideOrSpringBack(delta);
     }
 
-    // Forgets the speed while the finger rests, so that a finger that stops before it is lifted doesn't throw the content.
+    // Lets the speed fade while the finger rests, so that a finger that stops before it is lifted doesn't throw the content.
     void SlowDownHeld(float delta)
     {
         if (!wasDraggedThisFrame)

@@ -70,7 +70,7 @@ sealed class TextLayout
 
     public TextLayout(string text, string font, float size)
     {
-        this.fontSize = size;
+        fontSize = size;
         glyphs = ParseGlyphs(text, font, size);
         BreakIntoLines(float.MaxValue, 1);
         UnwrappedSize = new(Width, Height);
@@ -276,7 +276,7 @@ sealed class TextLayout
                 x = 0;
             for (int i = from; i < to; i++)
                 tallest = MathF.Max(tallest, glyphs[i].Size);
-            // Capital letters are centred in their line.
+            // Capital letters are centred vertically in their line.
             float baseline = y + tallest * (LineHeight / 2 + .365f);
             for (int i = from; i < to; i++)
             {
@@ -314,7 +314,7 @@ sealed class TextLayout
     // Whether a sentence ends with this glyph. The full stop after an abbreviation like "Dr" or "Lv" ends none.
     bool EndsSentence(int i) => i >= 2 && (glyphs[i].CodePoint is '!' or '?' || glyphs[i].CodePoint == '.' && !Rune.IsUpper(new(glyphs[i - 2].CodePoint)));
 
-    // A Chinese or Japanese line may end between any two characters, except before or after these.
+    // A Chinese or Japanese line may end between any two characters, except before those of the first list and after those of the second.
     const string NeverFirstInLine = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
     const string NeverLastInLine = "（(【「『《〈〔［[{“‘$¥￥#";
     const string SentenceEndMarks = "。！？",
