@@ -17,7 +17,7 @@ public static class GameContent
         ClipSet.RegisterAll(here);
         ParticleEffect.AddAll(here);
         Floor.AddAll(here);
-        Sounds.AddAll(here);
+        Sounds.RegisterAll(here);
         foreach (var (method, _) in AttributedMethods.Find<RegistersAttribute>(here))
             method.CreateDelegate<Action>()();
         return true;

@@ -62,7 +62,7 @@ public sealed partial class Host : IDisposable
         Time.Reset(Options.ClockStart);
         GameRandom.Reset(Options.Seed ?? Random.Shared.Next());
         Files.OpenDataFolder(Options.DataFolder);
-        Sounds.Open();
+        Sounds.OpenDevice();
         SynchronizationContext.SetSynchronizationContext(mainThread);
         OpenWindow();
     }
@@ -117,7 +117,7 @@ public sealed partial class Host : IDisposable
         CloseWindow();
         Prefs.Save();
         Files.CloseDataFolder(); // before the sounds fade out, so that a player who starts the game again at once can
-        Sounds.Close();
+        Sounds.CloseDevice();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         Quitting = false;
         Current = null;

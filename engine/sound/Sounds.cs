@@ -144,7 +144,7 @@ public static class Sounds
     public static IEnumerable<string> Names => recipeBuilders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Registers every method of the assembly that has a <see cref="SoundAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<SoundAttribute>(assembly))
         {
@@ -179,7 +179,7 @@ public static class Sounds
 
     internal const string CacheSubfolder = "sounds";
 
-    internal static void Open()
+    internal static void OpenDevice()
     {
         if (!Host.Unattended || SoundRecorder.Current != null)
             SoundDevice.Open();
@@ -205,7 +205,7 @@ public static class Sounds
         }
     }
 
-    internal static void Close()
+    internal static void CloseDevice()
     {
         playingSources.Clear();
         SoundDevice.Close();

@@ -7,13 +7,13 @@ public sealed class Button : Component
     float pressSpeed;
 
     /// <summary>Whether the button can be clicked. One that can't is dimmed.</summary>
-    public bool Usable { get; set; } = true;
+    public bool IsClickable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 
     /// <summary>Adds a listener for clicks. Listeners are called in the order in which they were added, and the same one may be added twice.</summary>
-    public void AddClick(Action action) => clickListeners.Add(action);
+    public void AddClickListener(Action action) => clickListeners.Add(action);
 
-    public void ClearClicks() => clickListeners.Clear();
+    public void ClearClickListeners() => clickListeners.Clear();
 
     public void Click()
     {

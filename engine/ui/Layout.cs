@@ -27,10 +27,10 @@ public sealed class Layout : Component
     public Vector2 CellSize { get; set; }
 
     /// <summary>The number of columns in a grid; 0 for as many as fit.</summary>
-    public int Columns { get; set; }
+    public int ColumnCount { get; set; }
 
     /// <summary>Where the children stand if there is room to spare: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
-    public float Align { get; set; }
+    public float Alignment { get; set; }
 
     /// <summary>Whether the layout is always as long as its content: a row in width, a column or a grid in height.</summary>
     public bool ResizesToContent { get; set; }
@@ -119,7 +119,7 @@ public sealed class Layout : Component
                 total += GetLengthAlongFlow(GetChildSize(area), row);
         float padding = row ? Padding.X + Padding.Z : Padding.Y + Padding.W;
         ResizeToContent(total + padding, row);
-        float at = (row ? Padding.X : Padding.W) + (GetLengthAlongFlow(Area.ActualSize, row) - padding - total) * Align;
+        float at = (row ? Padding.X : Padding.W) + (GetLengthAlongFlow(Area.ActualSize, row) - padding - total) * Alignment;
         float across = row ? (Padding.Y - Padding.W) / 2 : (Padding.X - Padding.Z) / 2;
         foreach (var child in Node.LiveChildren)
         {
@@ -136,7 +136,7 @@ public sealed class Layout : Component
     {
         var cell = CellSize.X > 0 ? CellSize : new Vector2(100);
         float room = Area.ActualSize.X - Padding.X - Padding.Z;
-        int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
+        int columns = Math.Max(1, ColumnCount > 0 ? ColumnCount : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
         ResizeToContent(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Padding.Y + Padding.W, false);
         int i = 0;
@@ -147,7 +147,7 @@ public sealed class Layout : Component
             int row = i / columns,
                 column = i % columns,
                 inRow = Math.Min(columns, count - row * columns);
-            float start = Padding.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Align;
+            float start = Padding.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Alignment;
             PlaceChild(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Padding.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
             i++;
         }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-public enum TextAlign
+public enum TextAlignment
 {
     Left,
     Center,
@@ -62,7 +62,7 @@ public sealed class Text : Graphic
             FitWidthToText();
         }
     }
-    public TextAlign Align { get; set; } = TextAlign.Center;
+    public TextAlignment Alignment { get; set; } = TextAlignment.Center;
 
     /// <summary>Whether the text stands at the top of its rectangle. Otherwise it is centred vertically.</summary>
     public bool AlignsToTop { get; set; }

@@ -60,7 +60,7 @@ static class TouchInput
             Joystick = top?.GetAbove<Joystick>(),
             ScrollView = top?.GetAbove<ScrollView>(),
         };
-        if (finger.Button is not { IsEnabledInScene: true, Usable: true })
+        if (finger.Button is not { IsEnabledInScene: true, IsClickable: true })
             finger.Button = null;
         finger.Button?.Press();
         finger.ScrollView?.Hold();
@@ -159,7 +159,7 @@ static class TouchInput
         var top = FindTopmostWidget(touch.Place);
         if (events is { IsEnabledInScene: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
             events.RaiseClicked(touch.Place);
-        if (button is { IsEnabledInScene: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
+        if (button is { IsEnabledInScene: true, IsClickable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
         if (finger.HoveredEvents.IsAlive())
             finger.HoveredEvents.RaiseExited(touch.Place);

@@ -101,7 +101,7 @@ sealed class UIRenderer
             }
             if (area.Button is { } button)
             {
-                if (!button.Usable)
+                if (!button.IsClickable)
                     brightness *= .62f;
                 if (button.PressDepth != 0)
                     canvasToPixels = GetPressedTransform(at, area, button.PressDepth) * canvasToPixels;
@@ -287,8 +287,8 @@ sealed class UIRenderer
                 float width = layout.Lines[item.LineIndex].Width * layout.Scale;
                 float x =
                         (
-                            text.Align == TextAlign.Left ? low.X
-                            : text.Align == TextAlign.Right ? high.X - width
+                            text.Alignment == TextAlignment.Left ? low.X
+                            : text.Alignment == TextAlignment.Right ? high.X - width
                             : (low.X + high.X - width) / 2
                         ) + item.X,
                     y = top - item.Y;

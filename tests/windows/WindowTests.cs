@@ -248,10 +248,10 @@ public class WindowTests : RunningGame
         Steps(2);
         Tap(Widgets.GetCenterOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
         Assert.True(guide.IsHaveGuide()); // only the button that is pointed at continues the tutorial
-        target.Get<Button>()!.Usable = false;
+        target.Get<Button>()!.IsClickable = false;
         Steps(1);
         Assert.False(guide.IsHaveGuide());
-        target.Get<Button>()!.Usable = true;
+        target.Get<Button>()!.IsClickable = true;
         Events.AddGameGuideUi.Send(target);
         UI.CloseUI(Wndid.CommonPanel);
         Steps(2);

@@ -123,7 +123,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     /// <summary>Taps a button. Returns false if it is covered, or doesn't react.</summary>
     public bool TryTap(Button? button)
     {
-        if (button is not { Usable: true } || PlaceOf(button) is not { } place)
+        if (button is not { IsClickable: true } || PlaceOf(button) is not { } place)
             return false;
         bool answered = false;
         void Answered() => answered = true;

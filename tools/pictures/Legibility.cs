@@ -83,10 +83,10 @@ static class Legibility
     {
         var layout = text.FittedLayout;
         var (low, high) = (text.Area.LowerLeft, text.Area.UpperRight);
-        float left = text.Align switch
+        float left = text.Alignment switch
             {
-                TextAlign.Left => low.X,
-                TextAlign.Right => high.X - layout.Width,
+                TextAlignment.Left => low.X,
+                TextAlignment.Right => high.X - layout.Width,
                 _ => (low.X + high.X - layout.Width) / 2,
             },
             top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2,

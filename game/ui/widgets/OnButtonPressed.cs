@@ -23,7 +23,7 @@ public sealed class OnButtonPressed : Component
         touches.Pressed += _ => OnDown();
         touches.Released += _ => OnUp();
         touches.Exited += _ => OnExit();
-        Node.Get<Button>()!.AddClick(OnClick);
+        Node.Get<Button>()!.AddClickListener(OnClick);
     }
 
     void OnDown()
