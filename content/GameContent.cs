@@ -17,7 +17,7 @@ public static class GameContent
         ClipSet.RegisterAll(here);
         ParticleEffect.RegisterAll(here);
         Floor.RegisterAll(here);
-        Sounds.AddAll(here);
+        Sounds.RegisterAll(here);
         foreach (var (method, _) in AttributedMethods.Find<RegistersAttribute>(here))
             method.CreateDelegate<Action>()();
         return true;

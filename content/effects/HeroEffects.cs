@@ -22,7 +22,7 @@ static class HeroEffects
     static Node Flash(string picture, float seconds)
     {
         var flash = new Node();
-        flash.Add<WidgetArea>().Stretch();
+        flash.Add<WidgetArea>().FillParent();
         flash.Add<Image>(i =>
         {
             i.Sprite = Sprites.Find(picture);

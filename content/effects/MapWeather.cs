@@ -24,7 +24,7 @@ static class MapWeather
     {
         var motes = Drifting.Motes(null, "weather", 100, 100, count, sprite, size, color, velocity);
         (motes.Life, motes.Spin) = (life, spin);
-        return motes.Node.Fill(22);
+        return motes.Node.FillParent(22);
     }
 
     [Sprite("Effect/Map/Leaf", 32, 32)]

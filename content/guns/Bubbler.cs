@@ -197,17 +197,17 @@ static class Bubbler
             {
                 Pitch = 310,
                 PitchTo = 980,
-                PitchTime = .12f,
+                PitchSweepTime = .12f,
                 Attack = .004f,
                 Release = .13f,
             },
             new()
             {
                 Gain = -5,
-                At = .05f,
+                StartTime = .05f,
                 Pitch = 480,
                 PitchTo = 1350,
-                PitchTime = .1f,
+                PitchSweepTime = .1f,
                 Attack = .004f,
                 Release = .11f,
             },

@@ -78,14 +78,14 @@ static class ElectricCrossbow
             {
                 Waveform = Square,
                 Gain = -12,
-                At = .01f,
+                StartTime = .01f,
                 Pitch = 130,
                 PitchDrift = 5,
                 Release = .22f,
                 HighPass = 700,
                 TremoloRate = 57,
                 TremoloDepth = .8f,
-                Drive = 1,
+                Distortion = 1,
             }
         );
 }

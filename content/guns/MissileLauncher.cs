@@ -71,7 +71,7 @@ static class MissileLauncher
                 Gain = -17,
                 Pitch = 620,
                 PitchTo = 1500,
-                PitchTime = .4f,
+                PitchSweepTime = .4f,
                 Attack = .06f,
                 Release = .36f,
                 VibratoDepth = .4f,

@@ -67,7 +67,7 @@ static class RocketLauncher
     static SoundRecipe ShotSound() =>
         new(Crack(-4, 1500, .05f), Thump(2, 140, .24f), Bark(-2, 520, .16f), Body(2, 420, .4f), Whoosh(-5, 500, 1900, .7f, .02f), Tail(-9, 1500, .6f))
         {
-            Drive = 1.3f,
+            Distortion = 1.3f,
             Variants = 3,
             Gain = -1.5f,
         };

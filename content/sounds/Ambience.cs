@@ -19,7 +19,7 @@ public sealed class Ambience : Component
     /// <summary>Adds a sound that is the same everywhere and at any time of day.</summary>
     public static void Add(Node place, string sound) => new Node("Ambience", place).Add<Ambience>(air => air.ByDay = air.AtNight = sound);
 
-    protected override void OnCreate() => source = Node.Add<SoundSource>(s => (s.Loop, s.Volume) = (true, 0));
+    protected override void OnCreate() => source = Node.Add<SoundSource>(s => (s.Loops, s.Volume) = (true, 0));
 
     protected override void OnUpdate()
     {

@@ -13,7 +13,7 @@ static class ArsenalSounds
     static SoundRecipe Stop() =>
         new(Thump(-2, 150, .14f), Bell("a5", 0, -2, .3f), Bell("a5", .11f, -2, .3f), Bell("e6", .22f, -1, .9f), Sparks(-14, 70, .6f, .2f, 4500))
         {
-            Reverb = .14f,
+            ReverbLevel = .14f,
             PitchVariation = 0,
             Gain = -3,
         };
@@ -22,7 +22,7 @@ static class ArsenalSounds
     static SoundRecipe Heart() =>
         new(Thump(0, 95, .16f), Thump(-2, 110, .2f, .2f), Bell("f5", .22f, -5), Bell("a5", .3f, -5), Bell("c6", .38f, -5, 1))
         {
-            Reverb = .14f,
+            ReverbLevel = .14f,
             PitchVariation = 0,
             Gain = -3,
         };
@@ -42,7 +42,7 @@ static class ArsenalSounds
             Sparks(-15, 70, 1, .45f, 4500)
         )
         {
-            Reverb = .18f,
+            ReverbLevel = .18f,
             ReverbSeconds = 1.3f,
             PitchVariation = 0,
             Gain = -2,

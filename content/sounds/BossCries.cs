@@ -17,8 +17,8 @@ static class BossCries
         new(Thump(6, 85, .5f), Bark(0, 320, .25f), Tail(-4, 900, .9f), Sparks(-10, 50, .6f, .1f, 700))
         {
             Variants = 2,
-            Drive = 1.6f,
-            Reverb = .15f,
+            Distortion = 1.6f,
+            ReverbLevel = .15f,
             Gain = 2,
         };
 
@@ -39,7 +39,7 @@ static class BossCries
         {
             Variants = 3,
             PitchVariation = 1,
-            Reverb = .12f,
+            ReverbLevel = .12f,
             Gain = -1,
             MaxVoices = 1,
         };
@@ -56,7 +56,7 @@ static class BossCries
         {
             Variants = 3,
             PitchVariation = 1,
-            Reverb = .12f,
+            ReverbLevel = .12f,
             Gain = -1,
             MaxVoices = 1,
         };
@@ -67,9 +67,9 @@ static class BossCries
     static SoundRecipe TugHorn() =>
         new(Horn("a1", 0, .6f, 0), Horn("e2", .02f, .58f, -3), Hiss(-20, .7f))
         {
-            Reverb = .25f,
+            ReverbLevel = .25f,
             ReverbSeconds = 1.6f,
-            Drive = 1.4f,
+            Distortion = 1.4f,
             MaxVoices = 1,
         };
 
@@ -81,30 +81,31 @@ static class BossCries
             .. Throat("uao", 80, 110, .9f, 1.5f, 1, .3f, -4),
         ])
         {
-            Reverb = .15f,
+            ReverbLevel = .15f,
             MaxVoices = 1,
         };
 
     [Sound("sea_splash")]
-    static SoundRecipe SeaSplash() => new(Thump(0, 90, .3f), Whoosh(0, 2600, 700, .8f), Slop(-3, 1400, .7f, .1f), Sparks(-10, 70, .8f, .2f)) { Reverb = .15f };
+    static SoundRecipe SeaSplash() =>
+        new(Thump(0, 90, .3f), Whoosh(0, 2600, 700, .8f), Slop(-3, 1400, .7f, .1f), Sparks(-10, 70, .8f, .2f)) { ReverbLevel = .15f };
 
     // ---- the Stoker ----
 
     [Sound("train_arrives")]
     static SoundRecipe TrainArrives() =>
-        new([.. Row(7, i => Bark(-9 + i * 1.5f, i % 2 == 0 ? 520 : 380, .1f, i * .11f)), Glide(Saw, -10, 45, 60, .8f)]) { Reverb = .15f };
+        new([.. Row(7, i => Bark(-9 + i * 1.5f, i % 2 == 0 ? 520 : 380, .1f, i * .11f)), Glide(Saw, -10, 45, 60, .8f)]) { ReverbLevel = .15f };
 
     [Sound("train_brakes")]
     static SoundRecipe TrainBrakes() =>
         new(Glide(Saw, -8, 2500, 1900, .65f, 0, 43), Glide(Sine, -8, 3300, 2700, .6f), Sparks(-2, 200, .6f), Thump(2, 90, .3f, .7f), Clink(-4, 240, .5f, .7f))
         {
-            Reverb = .15f,
+            ReverbLevel = .15f,
             Gain = -2,
         };
 
     [Sound("train_whistle")]
     static SoundRecipe TrainWhistle() =>
-        new([.. Pipe(440, 1.1f), .. Pipe(523, 1.1f), .. Pipe(622, 1.1f, gain: -2), Hiss(-10, 1.3f)]) { Reverb = .25f, ReverbSeconds = 1.6f };
+        new([.. Pipe(440, 1.1f), .. Pipe(523, 1.1f), .. Pipe(622, 1.1f, gain: -2), Hiss(-10, 1.3f)]) { ReverbLevel = .25f, ReverbSeconds = 1.6f };
 
     [Sound("piston")]
     static SoundRecipe Piston() =>
@@ -120,14 +121,14 @@ static class BossCries
         )
         {
             Variants = 2,
-            Reverb = .1f,
+            ReverbLevel = .1f,
         };
 
     [Sound("crossing_bell")]
     static SoundRecipe CrossingBell() =>
         new([.. Row(5, i => Bell("e5", i * .22f, -2, .35f)), Whoosh(3, 300, 1300, .8f, 1.1f)])
         {
-            Reverb = .15f,
+            ReverbLevel = .15f,
             Gain = -1,
             MaxVoices = 1,
         };
@@ -139,7 +140,7 @@ static class BossCries
     static SoundRecipe Jingle() =>
         new([.. "c6 e6 g6 e6 a6 g6 d#6 a5".Split(' ').Select((note, i) => Bell(note, i * .16f + i * i * .012f, -2, .6f)), Sparks(-8, 28, .9f, .7f, 900)])
         {
-            Reverb = .3f,
+            ReverbLevel = .3f,
             ReverbSeconds = 1.6f,
             Gain = -3,
         };
@@ -148,7 +149,7 @@ static class BossCries
     static SoundRecipe MascotLaugh() =>
         new([Crack(0, 1200, .06f), .. Laugh(420, .8f, .05f), .. Laugh(95, 1.5f, .05f)])
         {
-            Reverb = .25f,
+            ReverbLevel = .25f,
             ReverbSeconds = 1.5f,
             Gain = 1,
         };
@@ -162,7 +163,7 @@ static class BossCries
             Sparks(0, 110, .65f, .7f, 2400),
         ])
         {
-            Reverb = .12f,
+            ReverbLevel = .12f,
             MaxVoices = 1,
         };
 
@@ -173,8 +174,8 @@ static class BossCries
         new([Glide(Saw, 0, 62, 96, .7f, 0, 26), .. Throat("uoa", 70, 105, .75f, 1.7f, 1), Slop(0, 800, .3f, .78f)])
         {
             Variants = 2,
-            Reverb = .15f,
-            Drive = 1.5f,
+            ReverbLevel = .15f,
+            Distortion = 1.5f,
             MaxVoices = 1,
         };
 
@@ -188,7 +189,7 @@ static class BossCries
 
     [Sound("oil_bubbles")]
     static SoundRecipe OilBubbles() =>
-        new([.. Row(7, i => Glide(Sine, -2, 130 + i * 37 % 90, 380 + i * 53 % 160, .09f, i * .15f)), Slop(-8, 500, 1.1f)]) { Reverb = .15f, Gain = -3 };
+        new([.. Row(7, i => Glide(Sine, -2, 130 + i * 37 % 90, 380 + i * 53 % 160, .09f, i * .15f)), Slop(-8, 500, 1.1f)]) { ReverbLevel = .15f, Gain = -3 };
 
     // ---- the Deathcap ----
 
@@ -196,7 +197,7 @@ static class BossCries
     static SoundRecipe Grows() =>
         new([.. Row(3, i => Glide(Saw, -3 + i * 2, 150 - i * 35, 420 - i * 90, .3f, i * .6f, 33)), .. Row(3, i => Slop(-3, 1200 - i * 250, .35f, i * .6f))])
         {
-            Reverb = .3f,
+            ReverbLevel = .3f,
             ReverbSeconds = 1.8f,
         };
 
@@ -209,7 +210,7 @@ static class BossCries
             .. Throat("uoo", 184, 116, 1.3f, 1.2f, .4f, .12f, -4),
         ])
         {
-            Reverb = .35f,
+            ReverbLevel = .35f,
             ReverbSeconds = 2,
             Gain = 2,
         };
@@ -219,7 +220,7 @@ static class BossCries
         new(Whoosh(-2, 300, 1700, 1.3f), Thump(0, 120, .2f, 1.3f), Slop(0, 1300, .4f, 1.3f))
         {
             Variants = 2,
-            Reverb = .25f,
+            ReverbLevel = .25f,
             Gain = -2,
             MaxVoices = 1,
         };
@@ -237,7 +238,7 @@ static class BossCries
                 Hold = 1.2f,
                 Release = .8f,
                 TremoloRate = 13,
-                Drive = 3,
+                Distortion = 3,
             },
             Sparks(-14, 40, 2.2f, .2f, 600),
             Glide(Saw, -18, 900, 200, 2)
@@ -258,8 +259,8 @@ static class BossCries
     static SoundRecipe Scream() =>
         new([Glide(Saw, -8, 700, 2400, 1.4f), Whoosh(2, 500, 3000, 1.4f), .. Throat("aea", 96, 140, 1.3f, 1.4f, 1)])
         {
-            Reverb = .2f,
-            Drive = 1.5f,
+            ReverbLevel = .2f,
+            Distortion = 1.5f,
             Gain = 2,
         };
 
@@ -269,7 +270,7 @@ static class BossCries
     static SoundRecipe Knocks() =>
         new([.. Row(2, i => Thump(2 + i * 2, 150, .25f, i * .5f)), .. Row(2, i => Clink(-7, 620, .5f, i * .5f)), Sparks(-6, 60, .3f, .52f, 3500)])
         {
-            Reverb = .25f,
+            ReverbLevel = .25f,
         };
 
     [Sound("tank_breaks")]
@@ -283,7 +284,7 @@ static class BossCries
             Slop(-3, 1100, .8f, .1f),
         ])
         {
-            Reverb = .2f,
+            ReverbLevel = .2f,
             Gain = 2,
         };
 
@@ -292,8 +293,8 @@ static class BossCries
         new([.. Throat("eaao", 260, 170, 1.1f, 1, 1), .. Throat("aao", 68, 50, 1.2f, 1.6f, 1), Hiss(-14, 1)])
         {
             Variants = 2,
-            Reverb = .2f,
-            Drive = 2,
+            ReverbLevel = .2f,
+            Distortion = 2,
             Gain = 2,
             MaxVoices = 1,
         };
@@ -302,7 +303,7 @@ static class BossCries
     static SoundRecipe Chatter() =>
         new([.. Row(8, i => Bar("a5", i * .11f, -8 + i, .05f)), .. Row(8, i => Crack(-12 + i, 1800, .02f, i * .11f)), Whoosh(0, 2400, 900, .3f, .98f)])
         {
-            Reverb = .1f,
+            ReverbLevel = .1f,
             Gain = -2,
             MaxVoices = 1,
         };
@@ -313,13 +314,14 @@ static class BossCries
     // ---- the Chairman ----
 
     [Sound("chair_creaks")]
-    static SoundRecipe Creaks() => new(Glide(Saw, -4, 310, 470, 1.3f, 0, 29), Horn("d2", .2f, 1, -8), Horn("g#2", .6f, .6f, -9)) { Reverb = .25f, Gain = -3 };
+    static SoundRecipe Creaks() =>
+        new(Glide(Saw, -4, 310, 470, 1.3f, 0, 29), Horn("d2", .2f, 1, -8), Horn("g#2", .6f, .6f, -9)) { ReverbLevel = .25f, Gain = -3 };
 
     [Sound("chairman_laugh")]
     static SoundRecipe ChairmanLaugh() =>
         new([.. Laugh(125, 1.4f), Bell("b6", 0, -8, .3f), Bell("e7", .08f, -8), Sparks(-12, 90, .9f)])
         {
-            Reverb = .25f,
+            ReverbLevel = .25f,
             Gain = 2,
             MaxVoices = 1,
         };
@@ -336,7 +338,7 @@ static class BossCries
     static SoundRecipe Deal() =>
         new([Bell("b6", 0, -4, .2f), Bell("e7", .08f, -4), .. Throat("ie", 130, 100, .35f, 1.4f, .8f), Glide(Saw, -6, 80, 420, .5f, .48f, 38)])
         {
-            Reverb = .12f,
+            ReverbLevel = .12f,
             MaxVoices = 1,
         };
 }

@@ -23,7 +23,7 @@ static class CampSounds
                 {
                     Waveform = Noise,
                     Gain = 0,
-                    At = at,
+                    StartTime = at,
                     BandPass = 780 * pitch,
                     Resonance = 5,
                     Release = .08f,
@@ -36,7 +36,7 @@ static class CampSounds
         tones.AddRange([Thump(3, 100, .4f, 2.6f), Tail(-6, 1200, .6f, 2.6f)]);
         return new([.. tones])
         {
-            Reverb = .08f,
+            ReverbLevel = .08f,
             PitchVariation = 0,
             Gain = -4,
             MaxVoices = 1,
@@ -74,7 +74,7 @@ static class CampSounds
             Tail(-9, 6000, 1, .5f)
         )
         {
-            Reverb = .2f,
+            ReverbLevel = .2f,
             ReverbSeconds = 1.6f,
             PitchVariation = 0,
             MaxVoices = 1,
@@ -123,10 +123,10 @@ static class CampSounds
                 {
                     Waveform = Saw,
                     Gain = -12,
-                    At = at,
+                    StartTime = at,
                     Pitch = pitch,
                     PitchTo = pitch * 1.25f,
-                    PitchTime = .8f,
+                    PitchSweepTime = .8f,
                     PitchDrift = 1.5f,
                     Attack = .12f,
                     Hold = .35f,
@@ -195,11 +195,11 @@ static class CampSounds
                 .Range(0, chirps)
                 .Select(i => new Tone
                 {
-                    At = at + i * .14f,
+                    StartTime = at + i * .14f,
                     Gain = -8 - i,
                     Pitch = from,
                     PitchTo = to,
-                    PitchTime = .08f,
+                    PitchSweepTime = .08f,
                     Attack = .012f,
                     Release = .08f,
                     Pan = side,
@@ -214,7 +214,7 @@ static class CampSounds
                 .Range(0, 14)
                 .Select(i => new Tone
                 {
-                    At = .2f + i * .53f + i % 3 * .06f,
+                    StartTime = .2f + i * .53f + i % 3 * .06f,
                     Gain = -9 - i % 2 * 5,
                     Pitch = 4300 + i % 2 * 380,
                     Attack = .02f,

@@ -17,14 +17,14 @@ static class Creatures
                 Gain = -10,
                 LowPass = 1600,
                 LowPassTo = 400,
-                FilterTime = .05f,
+                FilterSweepTime = .05f,
                 Release = .07f,
             },
         ])
         {
             Variants = 6,
             PitchVariation = .6f,
-            Reverb = .04f,
+            ReverbLevel = .04f,
             Gain = 2,
             MaxVoices = 1,
         };
@@ -43,7 +43,7 @@ static class Creatures
                 .Select((note, i) => Horn(note, .7f + i * .45f, 1.1f, -11 - i) with { LowPass = 350, LowPassTo = 900, Attack = .4f, Release = 1.3f }),
         ])
         {
-            Reverb = .22f,
+            ReverbLevel = .22f,
             ReverbSeconds = 1.8f,
             PitchVariation = 0,
             MaxVoices = 1,
@@ -54,7 +54,7 @@ static class Creatures
     static SoundRecipe Heartbeat() =>
         new(Thump(0, 130, .16f), Thump(-3, 105, .2f, .22f), Body(-1, 340, .13f), Body(-4, 290, .15f, .22f))
         {
-            Reverb = .08f,
+            ReverbLevel = .08f,
             PitchVariation = 0,
             Gain = -4,
             MaxVoices = 1,
@@ -67,7 +67,7 @@ static class Creatures
             Variants = 6,
             PitchVariation = 2.5f,
             Gain = -2,
-            Reverb = .06f,
+            ReverbLevel = .06f,
             MaxVoices = 2,
         };
 
@@ -78,7 +78,7 @@ static class Creatures
             Variants = 5,
             PitchVariation = 2,
             Gain = -2,
-            Reverb = .04f,
+            ReverbLevel = .04f,
             MaxVoices = 2,
         };
 
@@ -90,7 +90,7 @@ static class Creatures
             {
                 Waveform = Noise,
                 Gain = -2,
-                At = .02f,
+                StartTime = .02f,
                 BandPass = 900,
                 BandPassTo = 300,
                 Resonance = 2.5f,
@@ -104,7 +104,7 @@ static class Creatures
             Variants = 8,
             PitchVariation = 2,
             Gain = -8,
-            Reverb = .05f,
+            ReverbLevel = .05f,
             MaxVoices = 3,
         };
 
@@ -116,7 +116,7 @@ static class Creatures
             Variants = 6,
             PitchVariation = 1.5f,
             Gain = -12,
-            Reverb = .05f,
+            ReverbLevel = .05f,
             MaxVoices = 3,
         };
 
@@ -130,21 +130,21 @@ static class Creatures
                 Gain = -10,
                 Pitch = 52,
                 PitchTo = 40,
-                PitchTime = 1,
+                PitchSweepTime = 1,
                 Attack = .1f,
                 Hold = .7f,
                 Release = .9f,
                 TremoloRate = 19,
-                Drive = 2,
+                Distortion = 2,
             },
             Tail(-9, 900, 1.6f, .1f),
         ])
         {
             Variants = 4,
             PitchVariation = 1.5f,
-            Reverb = .2f,
+            ReverbLevel = .2f,
             ReverbSeconds = 1.2f,
-            Drive = 1.5f,
+            Distortion = 1.5f,
             Gain = 0,
             MaxVoices = 1,
         };
@@ -158,7 +158,7 @@ static class Creatures
             {
                 Waveform = Noise,
                 Gain = -13,
-                At = .035f,
+                StartTime = .035f,
                 HighPass = 1100,
                 LowPass = 3200,
                 Attack = .012f,

@@ -11,10 +11,10 @@ static class GadgetSounds
         {
             Waveform = Saw,
             Gain = gain,
-            At = .03f,
+            StartTime = .03f,
             Pitch = from,
             PitchTo = to,
-            PitchTime = seconds,
+            PitchSweepTime = seconds,
             Attack = .03f,
             Hold = seconds * .6f,
             Release = seconds * .5f,
@@ -23,7 +23,7 @@ static class GadgetSounds
         };
 
     [Sound("pad_on")]
-    static SoundRecipe PadOn() => new(Thump(0, 150, .12f), Clink(-5, 620, .1f), Motor(70, 260, .45f), Bell("e6", .3f, -10, .4f)) { Reverb = .08f };
+    static SoundRecipe PadOn() => new(Thump(0, 150, .12f), Clink(-5, 620, .1f), Motor(70, 260, .45f), Bell("e6", .3f, -10, .4f)) { ReverbLevel = .08f };
 
     [Sound("pad_off")]
     static SoundRecipe PadOff() => new(Motor(220, 50, .6f), Thump(-3, 110, .14f, .5f)) { Gain = -4 };
@@ -48,7 +48,7 @@ static class GadgetSounds
                 Waveform = Saw,
                 Pitch = 380,
                 PitchTo = 690,
-                PitchTime = .5f,
+                PitchSweepTime = .5f,
                 Attack = .2f,
                 Hold = 1.2f,
                 Release = .6f,
@@ -58,7 +58,7 @@ static class GadgetSounds
                 TremoloDepth = .5f,
                 VibratoDepth = .4f,
                 VibratoRate = 1,
-                Drive = 1.5f,
+                Distortion = 1.5f,
             },
             Sparks(-9, 200, 1.9f, .1f, 3000)
         )
@@ -89,9 +89,9 @@ static class GadgetSounds
             {
                 Pitch = 180,
                 PitchTo = 1500,
-                PitchTime = .3f,
-                FmRatio = 1.5f,
-                FmDepth = 1.5f,
+                PitchSweepTime = .3f,
+                ModulationRatio = 1.5f,
+                ModulationDepth = 1.5f,
                 Attack = .04f,
                 Hold = .15f,
                 Release = .3f,
@@ -103,8 +103,8 @@ static class GadgetSounds
             Bell("f#7", .32f, -10, .7f)
         )
         {
-            Reverb = .2f,
-            Echo = .2f,
+            ReverbLevel = .2f,
+            EchoLevel = .2f,
             MaxVoices = 1,
         };
 
@@ -125,7 +125,7 @@ static class GadgetSounds
                 LowPass = 2400,
                 TremoloRate = 50,
                 TremoloDepth = .6f,
-                Drive = 2,
+                Distortion = 2,
             }
         )
         {
@@ -146,7 +146,7 @@ static class GadgetSounds
                 LowPass = 520,
                 TremoloRate = 13,
                 TremoloDepth = 1,
-                Drive = 2,
+                Distortion = 2,
             },
             new()
             {
@@ -154,7 +154,7 @@ static class GadgetSounds
                 Gain = -5,
                 Pitch = 58,
                 PitchTo = 50,
-                PitchTime = 3,
+                PitchSweepTime = 3,
                 Attack = .6f,
                 Hold = 2,
                 Release = 2,
@@ -167,7 +167,7 @@ static class GadgetSounds
                 Gain = -26,
                 Pitch = 2900,
                 PitchTo = 2500,
-                PitchTime = 3,
+                PitchSweepTime = 3,
                 Attack = .8f,
                 Hold = 1.8f,
                 Release = 2,
@@ -186,11 +186,11 @@ static class GadgetSounds
             Whoosh(-2, 600, 3200, 2.2f),
             new()
             {
-                At = .15f,
+                StartTime = .15f,
                 Gain = -9,
                 Pitch = 900,
                 PitchTo = 1760,
-                PitchTime = .9f,
+                PitchSweepTime = .9f,
                 Attack = .3f,
                 Hold = .9f,
                 Release = 1,
@@ -200,10 +200,10 @@ static class GadgetSounds
         )
         {
             Gain = -4,
-            Reverb = .2f,
+            ReverbLevel = .2f,
         };
 
     [Sound("rescued")]
     static SoundRecipe Rescued() =>
-        new(Thump(-5, 140, .1f), Bar("c5", .02f), Bar("e5", .11f), Bar("g5", .2f), Bell("c6", .3f, -2)) { Reverb = .12f, Gain = -2 };
+        new(Thump(-5, 140, .1f), Bar("c5", .02f), Bar("e5", .11f), Bar("g5", .2f), Bell("c6", .3f, -2)) { ReverbLevel = .12f, Gain = -2 };
 }

@@ -9,7 +9,7 @@ static class GunSounds
     public static SoundRecipe Shot(params Tone[] tones) =>
         new(tones)
         {
-            Drive = 1.4f,
+            Distortion = 1.4f,
             Variants = 6,
             Gain = -6,
             MaxVoices = 3,
@@ -35,9 +35,9 @@ static class GunSounds
                 Gain = -2,
                 Pitch = 240,
                 PitchTo = 85,
-                PitchTime = .05f,
+                PitchSweepTime = .05f,
                 Release = .1f,
-                Drive = 1,
+                Distortion = 1,
             },
             Crack(-9, 2000, .02f),
             Clink(-17, 640, .05f),

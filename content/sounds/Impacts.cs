@@ -26,9 +26,9 @@ static class Impacts
                 Gain = 2,
                 LowPass = 1900,
                 LowPassTo = 350,
-                FilterTime = .08f,
+                FilterSweepTime = .08f,
                 Release = .15f,
-                Drive = 1,
+                Distortion = 1,
             },
             MonsterCries.Slop(0, 2300, .2f, .012f)
         );
@@ -46,7 +46,7 @@ static class Impacts
                     BandPassTo = 420,
                     Resonance = 2.5f,
                     Release = .14f,
-                    Drive = 2,
+                    Distortion = 2,
                 },
                 MonsterCries.Slop(2, 1500, .34f, .02f)
             )
@@ -81,9 +81,9 @@ static class Impacts
                 Gain = -3,
                 Pitch = 1250,
                 PitchTo = 620,
-                PitchTime = .15f,
-                FmRatio = 1.41f,
-                FmDepth = 2,
+                PitchSweepTime = .15f,
+                ModulationRatio = 1.41f,
+                ModulationDepth = 2,
                 Release = .3f,
                 VibratoDepth = .5f,
                 VibratoRate = 23,
@@ -94,7 +94,7 @@ static class Impacts
         {
             Variants = 3,
             Gain = -5,
-            Reverb = .08f,
+            ReverbLevel = .08f,
             MaxVoices = 2,
         };
 
@@ -113,7 +113,7 @@ static class Impacts
                 LowPass = 4200,
                 TremoloRate = 47,
                 TremoloDepth = .9f,
-                Drive = 2,
+                Distortion = 2,
             },
             Crack(-6, 3000, .02f)
         );
@@ -157,7 +157,7 @@ static class Impacts
         )
         {
             Variants = 2,
-            Reverb = .14f,
+            ReverbLevel = .14f,
             ReverbSeconds = 1,
             Gain = -1,
         };
@@ -178,7 +178,7 @@ static class Impacts
                 HighPass = 500,
                 TremoloRate = 43,
                 TremoloDepth = .9f,
-                Drive = 2,
+                Distortion = 2,
             }
         );
 
@@ -190,7 +190,7 @@ static class Impacts
                 {
                     Waveform = Noise,
                     Gain = 2,
-                    At = .05f,
+                    StartTime = .05f,
                     Attack = .05f,
                     Hold = .2f,
                     Release = .7f,
@@ -202,10 +202,10 @@ static class Impacts
                 },
                 new()
                 {
-                    At = .04f,
+                    StartTime = .04f,
                     Pitch = 190,
                     PitchTo = 420,
-                    PitchTime = .1f,
+                    PitchSweepTime = .1f,
                     Release = .14f,
                 }
             )
@@ -225,7 +225,7 @@ static class Impacts
                 Release = .25f,
                 BandPass = 900,
                 BandPassTo = 1500,
-                FilterTime = .5f,
+                FilterSweepTime = .5f,
                 Resonance = 2,
                 TremoloRate = 14,
                 TremoloDepth = .95f,
@@ -244,7 +244,7 @@ static class Impacts
         new(Clink(0, 690, .16f), Clink(-2, 1130, .2f), Clink(-5, 1790, .13f, .02f), Crack(0, 1900, .03f), Thump(0, 190, .1f), Clink(-12, 820, .1f, .09f))
         {
             Variants = 2,
-            Reverb = .05f,
+            ReverbLevel = .05f,
         };
 
     [Sound("TrySounds/weapon_traps-2")]

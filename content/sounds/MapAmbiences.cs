@@ -14,7 +14,7 @@ static class MapAmbiences
             Loops = true,
             PitchVariation = 0,
             Gain = -15,
-            Reverb = .25f,
+            ReverbLevel = .25f,
             ReverbSeconds = 2,
             MaxVoices = 1,
         };
@@ -59,11 +59,11 @@ static class MapAmbiences
             .Select(i => new Tone
             {
                 Waveform = Saw,
-                At = at + i * .42f,
+                StartTime = at + i * .42f,
                 Gain = gain - i * 1.5f,
                 Pitch = from,
                 PitchTo = to,
-                PitchTime = .3f,
+                PitchSweepTime = .3f,
                 Attack = .03f,
                 Hold = .08f,
                 Release = .18f,
@@ -117,11 +117,11 @@ static class MapAmbiences
                 (at, i) =>
                     new Tone
                     {
-                        At = at,
+                        StartTime = at,
                         Gain = -11 - i % 3 * 3,
                         Pitch = 900 + i * 271 % 500,
                         PitchTo = 1500 + i * 271 % 700,
-                        PitchTime = .03f,
+                        PitchSweepTime = .03f,
                         Attack = .002f,
                         Release = .08f,
                         Pan = i % 3 - 1,

@@ -12,7 +12,7 @@ static class MenuSounds
     {
         var letters = new SoundRecipe(Whoosh(-13, 1900, 500, .3f), Whoosh(-12, 300, 1700, .55f, .3f))
         {
-            Reverb = .15f,
+            ReverbLevel = .15f,
             ReverbSeconds = .8f,
             PitchVariation = 0,
             Gain = -9,
@@ -44,7 +44,7 @@ static class MenuSounds
             Bell("f5", 2.2f, -17, 2.4f)
         )
         {
-            Reverb = .2f,
+            ReverbLevel = .2f,
             ReverbSeconds = 1.6f,
             PitchVariation = 0,
             Gain = -3,
@@ -56,14 +56,14 @@ static class MenuSounds
             {
                 Waveform = Saw,
                 Gain = gain,
-                At = .05f,
+                StartTime = .05f,
                 Pitch = Hertz(note),
                 Attack = .25f,
                 Hold = 2,
                 Release = 2.2f,
                 LowPass = 500,
                 LowPassTo = 1100,
-                FilterTime = 1.5f,
+                FilterSweepTime = 1.5f,
                 UnisonVoices = 3,
                 Detune = 10,
                 UnisonWidth = .8f,
@@ -96,7 +96,7 @@ static class MenuSounds
         {
             Gain = -6,
             PitchVariation = 0,
-            Reverb = .05f,
+            ReverbLevel = .05f,
         };
 
     [Sound("upgrade")]
@@ -111,7 +111,7 @@ static class MenuSounds
             Sparks(-15, 60, .7f, .2f, 4500)
         )
         {
-            Reverb = .14f,
+            ReverbLevel = .14f,
             ReverbSeconds = 1.1f,
             PitchVariation = 0,
             Gain = -3,
@@ -122,7 +122,7 @@ static class MenuSounds
     static SoundRecipe Raise() =>
         new(Bar("d4", 0, 0, .22f), Bar("d5", 0, -7, .16f), Crack(-18, 2600, .006f))
         {
-            Reverb = .04f,
+            ReverbLevel = .04f,
             PitchVariation = 0,
             Gain = -7,
             MaxVoices = 3,
@@ -142,7 +142,7 @@ static class MenuSounds
             Whoosh(-8, 900, 4200, .5f, .18f)
         )
         {
-            Reverb = .16f,
+            ReverbLevel = .16f,
             ReverbSeconds = 1.2f,
             PitchVariation = 0,
             Gain = -2,
@@ -158,7 +158,7 @@ static class MenuSounds
                 Gain = -14,
                 Pitch = 190,
                 PitchTo = 320,
-                PitchTime = .2f,
+                PitchSweepTime = .2f,
                 Attack = .05f,
                 Release = .16f,
                 BandPass = 1100,
@@ -173,7 +173,7 @@ static class MenuSounds
             Sparks(-17, 70, .7f, .3f, 3000)
         )
         {
-            Reverb = .14f,
+            ReverbLevel = .14f,
             ReverbSeconds = 1.1f,
             PitchVariation = 0,
             Gain = -2,
@@ -192,7 +192,7 @@ static class MenuSounds
             Sparks(-14, 60, .8f, .25f, 4500)
         )
         {
-            Reverb = .18f,
+            ReverbLevel = .18f,
             ReverbSeconds = 1.3f,
             PitchVariation = 0,
             Gain = -2,
@@ -219,7 +219,7 @@ static class MenuSounds
             Bell("a6", .7f, -11, 1.4f),
         ])
         {
-            Reverb = .22f,
+            ReverbLevel = .22f,
             ReverbSeconds = 1.8f,
             PitchVariation = 0,
             Gain = 0,
@@ -250,7 +250,7 @@ static class MenuSounds
             Thump(0, 78, 1.1f, 1),
         ])
         {
-            Reverb = .28f,
+            ReverbLevel = .28f,
             ReverbSeconds = 2.2f,
             PitchVariation = 0,
             Gain = -1,
@@ -271,7 +271,7 @@ static class MenuSounds
             Tail(-8, 5000, 1, 1.1f),
         ])
         {
-            Reverb = .22f,
+            ReverbLevel = .22f,
             ReverbSeconds = 1.8f,
             PitchVariation = 0,
             MaxVoices = 1,
@@ -289,10 +289,10 @@ static class MenuSounds
                         new()
                         {
                             Waveform = Saw,
-                            At = i * .55f,
+                            StartTime = i * .55f,
                             Pitch = 330,
                             PitchTo = 620,
-                            PitchTime = .5f,
+                            PitchSweepTime = .5f,
                             Attack = .03f,
                             Hold = .3f,
                             Release = .2f,
@@ -301,7 +301,7 @@ static class MenuSounds
                             UnisonVoices = 3,
                             Detune = 14,
                             UnisonWidth = .7f,
-                            Drive = 1,
+                            Distortion = 1,
                         },
                         Thump(3, 95, .4f, i * .55f),
                         Horn("d3", i * .55f, .2f, -6),
@@ -310,7 +310,7 @@ static class MenuSounds
                 ),
         ])
         {
-            Reverb = .16f,
+            ReverbLevel = .16f,
             ReverbSeconds = 1.4f,
             PitchVariation = 0,
             Gain = 1,

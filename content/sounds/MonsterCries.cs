@@ -12,21 +12,21 @@ static class MonsterCries
             new()
             {
                 Gain = gain - 4,
-                At = at,
+                StartTime = at,
                 Pitch = pitch * .94f,
                 PitchTo = pitch,
-                PitchTime = .08f,
+                PitchSweepTime = .08f,
                 Attack = .03f,
                 Hold = seconds,
                 Release = .1f,
                 TremoloRate = flutter,
-                Drive = 1,
+                Distortion = 1,
             },
             new()
             {
                 Waveform = Noise,
                 Gain = gain - 10,
-                At = at,
+                StartTime = at,
                 BandPass = pitch * 2,
                 Resonance = 3,
                 Attack = .02f,
@@ -40,7 +40,7 @@ static class MonsterCries
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             HighPass = 1800,
             LowPass = 6500,
             Attack = .02f,
@@ -54,10 +54,10 @@ static class MonsterCries
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             BandPass = pitch,
             BandPassTo = pitch * .3f,
-            FilterTime = seconds,
+            FilterSweepTime = seconds,
             Resonance = 4,
             Attack = .01f,
             Release = seconds,
@@ -71,10 +71,10 @@ static class MonsterCries
         {
             Waveform = timbre,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = from,
             PitchTo = to,
-            PitchTime = seconds * 1.5f,
+            PitchSweepTime = seconds * 1.5f,
             Attack = seconds * .3f,
             Hold = seconds * .55f,
             Release = seconds * .2f,
@@ -98,7 +98,7 @@ static class MonsterCries
         new(Whoosh(-6, 400, 1200, .16f), Thump(0, 130, .2f, .15f), Clink(-2, 290, .6f, .15f), Clink(-8, 710, .4f, .15f))
         {
             Variants = 2,
-            Reverb = .1f,
+            ReverbLevel = .1f,
             Gain = -3,
             MaxVoices = 2,
         };
@@ -108,7 +108,7 @@ static class MonsterCries
         new([.. Pipe(2350, .1f, flutter: 34), .. Pipe(2350, .35f, .22f, flutter: 34)])
         {
             Gain = -4,
-            Reverb = .15f,
+            ReverbLevel = .15f,
             MaxVoices = 1,
         };
 
@@ -117,7 +117,7 @@ static class MonsterCries
         new(Crack(), Bark(0, 750, .14f), Thump(0, 160), Tail(-8, 1500, .6f))
         {
             Variants = 2,
-            Reverb = .14f,
+            ReverbLevel = .14f,
             Gain = -1,
         };
 
@@ -171,7 +171,7 @@ static class MonsterCries
             Variants = 3,
             PitchVariation = 1,
             Gain = -2,
-            Reverb = .1f,
+            ReverbLevel = .1f,
             MaxVoices = 1,
         };
 
@@ -181,7 +181,7 @@ static class MonsterCries
         new(Thump(3, 150, .25f), Bark(-2, 380, .15f), Body(4, 300, .45f), Glide(Sine, -15, 2300, 900, 1.1f, .2f))
         {
             Gain = -3,
-            Reverb = .1f,
+            ReverbLevel = .1f,
             MaxVoices = 2,
         };
 
@@ -198,7 +198,7 @@ static class MonsterCries
         new([Slop(-4, 1800, .3f), .. Throat("uuo", 300, 250, .9f, .85f, .3f, .1f, -5), Bell("c6", .1f, -8), Bell("f#6", .25f, -9)])
         {
             Gain = -4,
-            Reverb = .2f,
+            ReverbLevel = .2f,
             MaxVoices = 1,
         };
 }

@@ -11,7 +11,7 @@ static class PetSounds
     static SoundRecipe Shot(params Tone[] tones) =>
         new(tones)
         {
-            Drive = 1.3f,
+            Distortion = 1.3f,
             Variants = 6,
             Gain = 4,
             MaxVoices = 2,
@@ -47,7 +47,7 @@ static class PetSounds
                 Gain = -6,
                 Pitch = 1150,
                 PitchTo = 420,
-                PitchTime = .07f,
+                PitchSweepTime = .07f,
                 Release = .13f,
                 LowPass = 3600,
             },
@@ -64,9 +64,9 @@ static class PetSounds
                 Gain = -5,
                 Pitch = 420,
                 PitchTo = 980,
-                PitchTime = .14f,
-                FmRatio = 1.41f,
-                FmDepth = 2,
+                PitchSweepTime = .14f,
+                ModulationRatio = 1.41f,
+                ModulationDepth = 2,
                 Release = .18f,
             },
             Body(2, 900, .34f)
@@ -122,7 +122,7 @@ static class PetSounds
         new([Whoosh(3, 2600, 700, .4f), Clink(-12, 1720, .5f, .08f), Clink(-15, 2610, .4f, .1f), .. Throat("uu", 92, 70, .5f, 1.4f, .5f, 0, -9)])
         {
             Variants = 2,
-            Reverb = .14f,
+            ReverbLevel = .14f,
             ReverbSeconds = 1.2f,
         };
 
@@ -130,7 +130,7 @@ static class PetSounds
     static SoundRecipe Reaping() =>
         new(Whoosh(0, 500, 2400, .25f), Whoosh(1, 2800, 600, .35f, .15f), Thump(2, 90, .6f, .1f), Bell("c#5", .1f, -8, 1.2f), Bell("g5", .1f, -11, 1.1f))
         {
-            Reverb = .2f,
+            ReverbLevel = .2f,
             ReverbSeconds = 1.5f,
         };
 

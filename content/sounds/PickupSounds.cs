@@ -11,14 +11,14 @@ static class PickupSounds
             new()
             {
                 Gain = gain - 3,
-                At = at,
+                StartTime = at,
                 Pitch = pitch * 1.5f,
                 Release = .34f,
             },
             new()
             {
                 Gain = gain - 9,
-                At = at,
+                StartTime = at,
                 Pitch = pitch * 2.41f,
                 Release = .12f,
             },
@@ -53,7 +53,7 @@ static class PickupSounds
             Bell("c7", .14f, -5),
         ])
         {
-            Reverb = .06f,
+            ReverbLevel = .06f,
             Gain = -4,
         };
 
@@ -61,7 +61,7 @@ static class PickupSounds
     static SoundRecipe Pickup() =>
         new(Bar("e5"), Bar("a5", .05f), Bell("e6", .1f, -5, .45f), Whoosh(-14, 1200, 4000, .2f))
         {
-            Reverb = .06f,
+            ReverbLevel = .06f,
             Gain = -5,
             PitchVariation = 0,
         };
@@ -73,7 +73,7 @@ static class PickupSounds
             {
                 Pitch = 420,
                 PitchTo = 880,
-                PitchTime = .05f,
+                PitchSweepTime = .05f,
                 Attack = .003f,
                 Release = .12f,
             },
@@ -98,7 +98,7 @@ static class PickupSounds
         {
             Gain = -7,
             PitchVariation = .1f,
-            Reverb = .03f,
+            ReverbLevel = .03f,
         };
 
     [Sound("reload")]

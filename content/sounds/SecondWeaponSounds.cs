@@ -14,7 +14,7 @@ static class SecondWeaponSounds
     static SoundRecipe Howitzer() =>
         new(Thump(5, 150, .28f), Bark(-2, 380, .2f), Clink(-14, 310, .3f), Tail(-10, 900, .5f))
         {
-            Drive = 1.4f,
+            Distortion = 1.4f,
             Variants = 3,
             Gain = -1,
         };

@@ -5,7 +5,7 @@ namespace Vornic.Content.Sounding;
 /// <summary>Parts that many sounds are made of.</summary>
 static class Tones
 {
-    public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.MidiNoteOf(note) - 69) / 12f);
+    public static float Hertz(string note) => 440 * MathF.Pow(2, (Instrument.ParseMidiNote(note) - 69) / 12f);
 
     /// <summary>The short sharp beginning of a shot.</summary>
     public static Tone Crack(float gain = 0, float pitch = 2400, float fade = .035f, float at = 0) =>
@@ -13,11 +13,11 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             HighPass = pitch,
             LowPass = pitch * 3.5f,
             Release = fade,
-            Drive = 1,
+            Distortion = 1,
         };
 
     /// <summary>The main noise of a shot.</summary>
@@ -26,13 +26,13 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain - 3,
-            At = at,
+            StartTime = at,
             BandPass = pitch,
             BandPassTo = pitch * .35f,
-            FilterTime = fade,
+            FilterSweepTime = fade,
             Resonance = 1.1f,
             Release = fade,
-            Drive = 3,
+            Distortion = 3,
         };
 
     /// <summary>A low thump.</summary>
@@ -40,12 +40,12 @@ static class Tones
         new()
         {
             Gain = gain - 5,
-            At = at,
+            StartTime = at,
             Pitch = pitch,
             PitchTo = pitch * .3f,
-            PitchTime = fade * .7f,
+            PitchSweepTime = fade * .7f,
             Release = fade,
-            Drive = 1.5f,
+            Distortion = 1.5f,
         };
 
     /// <summary>The deep noise of an explosion. <see cref="Thump"/> alone would sound like a drum.</summary>
@@ -54,14 +54,14 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Attack = .003f,
             LowPass = pitch,
             LowPassTo = pitch * .3f,
-            FilterTime = fade,
+            FilterSweepTime = fade,
             HighPass = 35,
             Release = fade,
-            Drive = 1,
+            Distortion = 1,
         };
 
     /// <summary>The fading echo of a shot.</summary>
@@ -70,11 +70,11 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Attack = .006f,
             LowPass = pitch,
             LowPassTo = pitch * .2f,
-            FilterTime = fade,
+            FilterSweepTime = fade,
             HighPass = 90,
             Release = fade,
             UnisonVoices = 2,
@@ -86,12 +86,12 @@ static class Tones
         {
             Waveform = Noise,
             Gain = gain - 2,
-            At = at,
+            StartTime = at,
             Attack = seconds * .4f,
             Release = seconds * .6f,
             BandPass = from,
             BandPassTo = to,
-            FilterTime = seconds * 1.4f,
+            FilterSweepTime = seconds * 1.4f,
             Resonance = 1.4f,
             UnisonVoices = 2,
             UnisonWidth = .7f,
@@ -102,11 +102,11 @@ static class Tones
         new()
         {
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = pitch,
-            FmRatio = 2.76f,
-            FmDepth = 2.4f,
-            FmDecay = fade * .6f,
+            ModulationRatio = 2.76f,
+            ModulationDepth = 2.4f,
+            ModulationDecay = fade * .6f,
             Release = fade,
         };
 
@@ -114,11 +114,11 @@ static class Tones
         new()
         {
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = Hertz(note),
-            FmRatio = 3.5f,
-            FmDepth = 1.3f,
-            FmDecay = fade * .35f,
+            ModulationRatio = 3.5f,
+            ModulationDepth = 1.3f,
+            ModulationDecay = fade * .35f,
             Release = fade,
             Attack = .002f,
         };
@@ -128,11 +128,11 @@ static class Tones
         new()
         {
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = Hertz(note),
-            FmRatio = 4,
-            FmDepth = .7f,
-            FmDecay = .05f,
+            ModulationRatio = 4,
+            ModulationDepth = .7f,
+            ModulationDecay = .05f,
             Release = fade,
             Attack = .002f,
         };
@@ -142,14 +142,14 @@ static class Tones
         {
             Waveform = Saw,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = Hertz(note),
             Attack = .03f,
             Hold = seconds,
             Release = .25f,
             LowPass = 600,
             LowPassTo = 2600,
-            FilterTime = .25f,
+            FilterSweepTime = .25f,
             UnisonVoices = 3,
             Detune = 9,
             UnisonWidth = .6f,
@@ -161,7 +161,7 @@ static class Tones
         {
             Waveform = Crackle,
             Gain = gain,
-            At = at,
+            StartTime = at,
             Pitch = many,
             Attack = .003f,
             Hold = seconds * .3f,
@@ -179,13 +179,13 @@ static class Tones
             {
                 Waveform = Saw,
                 Gain = gain,
-                At = at,
+                StartTime = at,
                 Pitch = pitch,
                 PitchTo = pitchTo,
-                PitchTime = seconds,
+                PitchSweepTime = seconds,
                 PitchDrift = 1 + 3 * rough,
-                FmRatio = .5f,
-                FmDepth = 3 * rough,
+                ModulationRatio = .5f,
+                ModulationDepth = 3 * rough,
                 Attack = seconds * .12f,
                 Hold = seconds * .4f,
                 Release = seconds * .6f,
@@ -193,13 +193,13 @@ static class Tones
                 ThroatLength = size,
                 TremoloRate = 24 + 9 * rough,
                 TremoloDepth = .55f * rough,
-                Drive = 2 * rough,
+                Distortion = 2 * rough,
             },
             new()
             {
                 Waveform = Noise,
                 Gain = gain - 11 + 5 * rough,
-                At = at,
+                StartTime = at,
                 Attack = seconds * .2f,
                 Hold = seconds * .3f,
                 Release = seconds * .6f,
@@ -223,8 +223,8 @@ static class Tones
             .. more,
         ])
         {
-            Drive = 1.6f,
-            Reverb = .12f,
+            Distortion = 1.6f,
+            ReverbLevel = .12f,
             ReverbSeconds = .9f,
             Variants = 4,
             Gain = 1,

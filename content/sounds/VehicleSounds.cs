@@ -35,24 +35,24 @@ static class VehicleSounds
         {
             Pitch = pitch * .55f,
             PitchTo = pitch,
-            PitchTime = .45f,
+            PitchSweepTime = .45f,
             Attack = .03f,
             Hold = 2.2f,
             Release = .2f,
-            Drive = 2,
+            Distortion = 2,
         };
         var pistons = running with
         {
             Waveform = Saw,
-            FmRatio = .5f,
-            FmDepth = 3,
+            ModulationRatio = .5f,
+            ModulationDepth = 3,
             LowPass = 900,
             Resonance = 1.3f,
             TremoloRate = strokes,
             TremoloDepth = .35f,
             UnisonVoices = 2,
             UnisonWidth = .4f,
-            Drive = 1.5f,
+            Distortion = 1.5f,
         };
         var exhaust = new Tone
         {
@@ -78,7 +78,11 @@ static class VehicleSounds
 
     [Sound("tank_fire")]
     static SoundRecipe Cannon() =>
-        new(Crack(0, 1400, .06f), Bark(2, 480, .22f), Thump(5, 120, .36f), Tail(-6, 1700, .7f), Clink(-18, 620, .12f, .45f)) { Drive = 1.5f, Variants = 3 };
+        new(Crack(0, 1400, .06f), Bark(2, 480, .22f), Thump(5, 120, .36f), Tail(-6, 1700, .7f), Clink(-18, 620, .12f, .45f))
+        {
+            Distortion = 1.5f,
+            Variants = 3,
+        };
 
     /// <summary>A distant horn, then the wheels on the rails.</summary>
     [Sound("train_pass")]
@@ -89,7 +93,7 @@ static class VehicleSounds
             new()
             {
                 Waveform = Noise,
-                At = .8f,
+                StartTime = .8f,
                 Attack = 1.8f,
                 Hold = 1.8f,
                 Release = 2,
@@ -102,7 +106,7 @@ static class VehicleSounds
             {
                 Waveform = Noise,
                 Gain = -5,
-                At = 1.2f,
+                StartTime = 1.2f,
                 Attack = 1.4f,
                 Hold = 1.8f,
                 Release = 1.6f,
@@ -115,6 +119,6 @@ static class VehicleSounds
         {
             Gain = -7,
             MaxVoices = 1,
-            Reverb = .15f,
+            ReverbLevel = .15f,
         };
 }

@@ -62,7 +62,7 @@ public sealed partial class Host : IDisposable
         Time.Reset(Options.ClockStart);
         GameRandom.Reset(Options.Seed ?? Random.Shared.Next());
         Files.OpenDataFolder(Options.DataFolder);
-        Sounds.Open();
+        Sounds.OpenDevice();
         SynchronizationContext.SetSynchronizationContext(mainThreadContext);
         OpenWindow();
     }
@@ -95,7 +95,7 @@ public sealed partial class Host : IDisposable
         World.RunDelayedDestructions();
         World.DestroyQueued();
         Scenes.ChangeIfRequested();
-        Sounds.Advance(delta);
+        Sounds.Update(delta);
         FrameProfiler.EndPart("ends");
     }
 
@@ -117,7 +117,7 @@ public sealed partial class Host : IDisposable
         CloseWindow();
         Prefs.Save();
         Files.CloseDataFolder(); // before the sounds fade out: the folder is free at once if the player restarts the game
-        Sounds.Close();
+        Sounds.CloseDevice();
         SynchronizationContext.SetSynchronizationContext(previousContext);
         IsQuitting = false;
         Current = null;

@@ -25,7 +25,7 @@ public sealed partial class Node
                 return;
             localPosition = value;
             InvalidateTransform();
-            Area?.NodeMoved();
+            Area?.OnNodeMoved();
         }
     }
 

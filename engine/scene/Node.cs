@@ -125,7 +125,7 @@ public sealed partial class Node
     void HandleChildrenChanged()
     {
         liveChildren = null;
-        Area?.ChildrenChanged();
+        Area?.OnChildrenChanged();
     }
 
     /// <summary>Moves the node below another one, or to the top of the scene with null. With <paramref name="keepWorldTransform"/> its position, rotation and scale in the world stay the same.</summary>
@@ -162,7 +162,7 @@ public sealed partial class Node
             Rotation = rotation;
             Position = position;
         }
-        Area?.ParentChanged(keepWorldTransform);
+        Area?.OnParentChanged(keepWorldTransform);
         UpdateIsGone();
         UpdateActiveInScene();
     }
@@ -367,7 +367,7 @@ public sealed partial class Node
         var changed = RentList();
         SetActiveInScene(now, changed);
         foreach (var n in changed)
-            n.Area?.ShownChanged();
+            n.Area?.OnActiveChanged();
         if (now)
             EnableComponents(changed);
         else

@@ -1,33 +1,33 @@
 namespace Vornic.Engine;
 
-/// <summary>The last steps for a finished sound or piece of music: removes rumble, sets the loudness, and prevents clipping.</summary>
+/// <summary>The last steps for a finished sound or piece of music: filters out rumble and hiss, sets the loudness and prevents clipping.</summary>
 static class Mastering
 {
-    /// <summary>The loudness to which all sounds except music are brought, in decibels relative to full scale. It is measured in the loudest tenth of a second.</summary>
+    /// <summary>The loudness of sounds whose <see cref="SoundRecipe.Gain"/> is 0, in decibels relative to full scale, measured in their loudest tenth of a second. Music has its own.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>The loudness of a sound as people hear it, where high frequencies count more than low ones, in decibels relative to full scale. Measured where the sound is loudest for <paramref name="window"/> seconds, or as the average of the whole sound.</summary>
-    public static float Loudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
+    /// <summary>Measures how loud people hear a sound, in decibels relative to full scale. High frequencies count more than low ones. The result is that of the loudest stretch of <paramref name="window"/> seconds, or, with <paramref name="average"/>, that of the whole sound.</summary>
+    public static float MeasureLoudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
     {
         int length = (int)(window * Synth.SampleRate);
         double sum = 0,
             most = 0,
             total = 0;
         var squares = new float[length];
-        Filter l = new(),
+        AudioFilter l = new(),
             r = new(),
             lh = new(),
             rh = new();
-        l.Set(60, .5f);
-        r.Set(60, .5f);
-        lh.Set(1700, .7f);
-        rh.Set(1700, .7f);
+        l.SetFrequency(60, .5f);
+        r.SetFrequency(60, .5f);
+        lh.SetFrequency(1700, .7f);
+        rh.SetFrequency(1700, .7f);
         for (int i = 0, at = 0; i < left.Length; i++)
         {
-            float a = l.HighPass(left[i]),
-                b = r.HighPass(right[i]);
-            a += lh.HighPass(a) * .58f;
-            b += rh.HighPass(b) * .58f;
+            float a = l.ApplyHighPass(left[i]),
+                b = r.ApplyHighPass(right[i]);
+            a += lh.ApplyHighPass(a) * .58f;
+            b += rh.ApplyHighPass(b) * .58f;
             float square = (a * a + b * b) / 2;
             sum += square - squares[at];
             total += square;
@@ -39,7 +39,7 @@ static class Mastering
         return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
     }
 
-    /// <summary>Prevents clipping: leaves samples below 0.6 unchanged and compresses higher ones smoothly, so that none exceeds full scale.</summary>
+    /// <summary>Prevents clipping: leaves samples up to 0.6 unchanged and compresses louder ones smoothly, so that none reaches full scale.</summary>
     public static float SoftClip(float x)
     {
         const float knee = .6f,
@@ -48,9 +48,10 @@ static class Mastering
         return size <= knee ? x : MathF.CopySign(knee + rest * MathF.Tanh((size - knee) / rest), x);
     }
 
+    /// <summary>Brings a sound to this loudness and converts it to 16-bit samples, left and right interleaved. Unless it loops, its start and end are faded, which prevents clicks.</summary>
     public static NativeArray<short> Normalize(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
     {
-        float gain = Synth.Gain(loudness - Loudness(left, right, average: average));
+        float gain = Synth.DecibelsToGain(loudness - MeasureLoudness(left, right, average: average));
         var samples = new NativeArray<short>(left.Length * 2);
         int fade = loops ? 0 : Math.Min(300, left.Length / 4);
         for (int i = 0; i < left.Length; i++)
@@ -62,25 +63,25 @@ static class Mastering
         return samples;
     }
 
-    /// <summary>Damps the highest frequencies, as air does. Otherwise all sounds made of noise would hiss.</summary>
-    public static void RollOffHighs(Span<float> samples)
+    /// <summary>Damps the highest frequencies, as air does. Without this, sounds made of noise would hiss.</summary>
+    public static void DampHighFrequencies(Span<float> samples)
     {
-        var filter = new Filter();
-        filter.Set(9500, .6f);
+        var filter = new AudioFilter();
+        filter.SetFrequency(9500, .6f);
         for (int i = 0; i < samples.Length; i++)
-            samples[i] = filter.LowPass(samples[i]);
+            samples[i] = filter.ApplyLowPass(samples[i]);
     }
 
-    /// <summary>A high-pass filter: removes frequencies too low to hear, and a constant offset.</summary>
+    /// <summary>A high-pass filter that removes frequencies too low to hear, and any constant offset from zero.</summary>
     public static void RemoveRumble(Span<float> samples, bool loops = false)
     {
-        var filter = new Filter();
-        filter.Set(32, .7f);
-        // Runs the end of the loop through the filter first. Otherwise there would be a click between its end and its start.
+        var filter = new AudioFilter();
+        filter.SetFrequency(32, .7f);
+        // Runs the end of a loop through the filter first. Otherwise there would be a click where it starts again.
         if (loops)
             foreach (float sample in samples[Math.Max(0, samples.Length - Synth.SampleRate)..])
-                filter.HighPass(sample);
+                filter.ApplyHighPass(sample);
         for (int i = 0; i < samples.Length; i++)
-            samples[i] = filter.HighPass(samples[i]);
+            samples[i] = filter.ApplyHighPass(samples[i]);
     }
 }

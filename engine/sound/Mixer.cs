@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>Volume and pitch of one <see cref="SoundSource"/>, which the sound thread reads.</summary>
+/// <summary>The volume and pitch of one <see cref="SoundSource"/>. The main thread sets them, and the sound thread reads them.</summary>
 sealed class SourceSettings
 {
     public volatile float Volume = 1,
@@ -11,18 +11,18 @@ sealed class SourceSettings
 sealed class Mixer
 {
     const int MaxVoices = 40,
-        JustStartedSamples = Synth.SampleRate / 10,
-        MinOneShotGap = Synth.SampleRate * 6 / 100; // two one-shots of the same sound that start closer together sound like an error
+        MinSamplesToPause = Synth.SampleRate / 10, // a one-shot that has played for less than this isn't paused: it may be the click on the pause button
+        MinOneShotGapSamples = Synth.SampleRate * 6 / 100; // one-shots of the same sound start at least this far apart: closer together they sound like an error
 
-    /// <summary>The fade of a clip that is stopped: a sudden end of music would sound like an error.</summary>
+    /// <summary>How long a clip fades out when it is stopped or paused. A sudden end of music would sound like an error.</summary>
     public const float ClipFadeSeconds = .5f;
 
-    const float FadePerSample = 1f / 350, // voices fade in within 8 ms, which prevents clicks
-        MusicGain = .48f, // the level of music at full volume, compared with sounds
-        OneShotFadeSeconds = .15f, // the fade of a one-shot that is stopped or paused
-        OneShotReplaceFadeSeconds = .008f, // the fade of a one-shot that gives way to the next, which drowns its end
-        ClipReplaceFadeSeconds = .25f, // the fade of a clip that another one replaces
-        ClipJumpFadeSeconds = .008f; // the fade of a clip that jumps to another position
+    const float GainStepPerSample = 1f / 350, // a change of volume takes up to 8 ms, which prevents clicks
+        MusicGain = .48f, // the gain of music at full volume; that of all other sounds is 1
+        OneShotFadeSeconds = .15f, // how long a one-shot fades out when it is stopped or paused
+        ReplacedOneShotFadeSeconds = .008f, // how long a one-shot fades out when a new one takes its place, which drowns out its end
+        ReplacedClipFadeSeconds = .25f, // how long a clip fades out when another one replaces it
+        ClipSeekFadeSeconds = .008f; // how long a clip fades out at its old position when it jumps to another one
 
     sealed class Voice
     {
@@ -35,40 +35,40 @@ sealed class Mixer
             Volume = 1,
             Gain,
             Pan,
-            HighestGain, // the highest gain since the voice started to fade in
+            GainBeforeFadeOut, // the last gain before the voice began to fade out
             FadeSeconds = ClipFadeSeconds;
-        public int MaxDelaySamples, // in samples: a sound that isn't ready after this time is dropped
-            DelaySamples; // in samples, until it starts
+        public int MaxDelaySamples, // a one-shot whose samples still aren't loaded after this time is dropped: it would come too late
+            DelaySamples; // how many more samples to wait before the voice starts
         public bool IsOneShot,
             Loops,
-            Paused,
-            Ending;
+            IsPaused,
+            IsEnding;
     }
 
-    readonly Lock gate = new();
+    readonly Lock voicesLock = new();
     readonly List<Voice> voices = [];
     readonly Random random = new();
-    float soundLevel,
+    float levelWithoutMusic,
         limiterGain = 1,
-        peak;
-    long sampleTime; // the time, in samples
+        peakLevel;
+    long mixedSamples; // how many samples have been mixed since the start, which serves as a clock
 
     public int VoiceCount
     {
         get
         {
-            lock (gate)
+            lock (voicesLock)
                 return voices.Count;
         }
     }
 
-    public void Play(SourceSettings settings, Sound sound, float at, bool loops)
+    public void PlayClip(SourceSettings settings, Sound sound, float at, bool loops)
     {
-        lock (gate)
+        lock (voicesLock)
         {
             foreach (var voice in voices)
                 if (voice.Settings == settings && !voice.IsOneShot)
-                    (voice.FadeSeconds, voice.Ending) = (voice.Sound == sound && !voice.Ending ? ClipJumpFadeSeconds : ClipReplaceFadeSeconds, true);
+                    (voice.FadeSeconds, voice.IsEnding) = (voice.Sound == sound && !voice.IsEnding ? ClipSeekFadeSeconds : ReplacedClipFadeSeconds, true);
             voices.Add(
                 new()
                 {
@@ -83,41 +83,41 @@ sealed class Mixer
 
     public void PlayOneShot(SourceSettings settings, Sound sound, float volume)
     {
-        lock (gate)
+        lock (voicesLock)
         {
             if (voices.Count >= MaxVoices * 2)
-                return; // the device has stopped requesting samples
+                return; // so many voices mean that the device no longer requests samples
             Voice? oldest = null;
             int same = 0,
                 all = 0;
             foreach (var voice in voices)
             {
-                if (!voice.IsOneShot || voice.Ending)
+                if (!voice.IsOneShot || voice.IsEnding)
                     continue;
                 all++;
                 if (voice.Sound != sound)
                     continue;
                 if (voice.DelaySamples > 0)
-                    return; // the next clip is already waiting for its start
+                    return; // another one-shot of this sound is already waiting to start
                 oldest ??= voice;
                 same++;
             }
             if (same >= sound.MaxVoices)
-                GiveWay(oldest!);
+                FadeOutReplaced(oldest!);
             else if (all >= MaxVoices)
-                GiveWay(voices.First(v => v.IsOneShot && !v.Ending));
-            int wait = (int)Math.Clamp(sound.LastOneShotStart + MinOneShotGap - sampleTime, 0, MinOneShotGap);
-            sound.LastOneShotStart = sampleTime + wait;
+                FadeOutReplaced(voices.First(v => v.IsOneShot && !v.IsEnding));
+            int wait = (int)Math.Clamp(sound.LastOneShotStartSample + MinOneShotGapSamples - mixedSamples, 0, MinOneShotGapSamples);
+            sound.LastOneShotStartSample = mixedSamples + wait;
             voices.Add(
                 new()
                 {
                     Sound = sound,
                     Settings = settings,
                     IsOneShot = true,
-                    Samples = sound.NextVariant(random),
+                    Samples = sound.PickRandomVariant(random),
                     Volume = volume,
                     Gain = volume * settings.Volume,
-                    HighestGain = volume * settings.Volume,
+                    GainBeforeFadeOut = volume * settings.Volume,
                     FadeSeconds = OneShotFadeSeconds,
                     MaxDelaySamples = Synth.SampleRate / 8,
                     DelaySamples = wait,
@@ -128,53 +128,53 @@ sealed class Mixer
         }
     }
 
-    static void GiveWay(Voice oneShot) => (oneShot.FadeSeconds, oneShot.Ending) = (OneShotReplaceFadeSeconds, true);
+    static void FadeOutReplaced(Voice oneShot) => (oneShot.FadeSeconds, oneShot.IsEnding) = (ReplacedOneShotFadeSeconds, true);
 
-    public void Stop(SourceSettings settings)
+    public void StopSource(SourceSettings settings)
     {
-        lock (gate)
+        lock (voicesLock)
             foreach (var voice in voices)
                 if (voice.Settings == settings)
                 {
-                    voice.Ending = true;
+                    voice.IsEnding = true;
                     if (voice.IsOneShot && voice.SamplePosition == 0)
-                        voice.Gain = 0; // it hasn't begun, and never will
+                        voice.Gain = 0; // it hasn't been heard yet, so it needs no fade-out
                 }
     }
 
-    /// <summary>Pauses everything that is playing. Sounds that start later are heard, and so is a sound that has only just started: the click on the pause button.</summary>
-    public void Pause(SourceSettings settings, bool paused)
+    /// <summary>Pauses or resumes everything that the source is playing. Sounds that start during a pause are heard, and so is a one-shot that has only just started: the click on the pause button.</summary>
+    public void SetSourcePaused(SourceSettings settings, bool paused)
     {
-        lock (gate)
+        lock (voicesLock)
             foreach (var voice in voices)
                 if (voice.Settings == settings)
-                    voice.Paused = paused && (!voice.IsOneShot || voice.SamplePosition >= JustStartedSamples);
+                    voice.IsPaused = paused && (!voice.IsOneShot || voice.SamplePosition >= MinSamplesToPause);
     }
 
     public void StopClip(SourceSettings settings)
     {
-        lock (gate)
+        lock (voicesLock)
             foreach (var voice in voices)
                 if (voice.Settings == settings && !voice.IsOneShot)
-                    voice.Ending = true;
+                    voice.IsEnding = true;
     }
 
     /// <summary>Frees the sound's samples, unless it is playing.</summary>
-    public void Unload(Sound sound)
+    public void UnloadSound(Sound sound)
     {
-        lock (gate)
+        lock (voicesLock)
             if (!voices.Exists(v => v.Sound == sound))
                 sound.Unload();
     }
 
-    /// <summary>Writes the next samples into the buffer, alternating left and right.</summary>
+    /// <summary>Mixes the next samples of all voices into the buffer, left and right interleaved.</summary>
     public void Mix(Span<float> buffer)
     {
         buffer.Clear();
-        lock (gate)
+        lock (voicesLock)
         {
-            // Music gets quieter while sounds are louder than the main gun.
-            float musicGain = MusicGain * (1 - Math.Clamp((soundLevel - .08f) * 4, 0, .45f));
+            // Music gets quieter while other sounds are loud.
+            float musicGain = MusicGain * (1 - Math.Clamp((levelWithoutMusic - .08f) * 4, 0, .45f));
             double heard = 0;
             for (int i = 0; i < voices.Count; i++)
             {
@@ -183,28 +183,28 @@ sealed class Mixer
                     continue;
                 MixVoice(voice, buffer, musicGain);
             }
-            double music = Energy(buffer);
+            double music = SumOfSquares(buffer);
             for (int i = 0; i < voices.Count; i++)
                 if (!voices[i].Sound.IsMusic)
                     MixVoice(voices[i], buffer, 1);
-            heard = Math.Max(0, Energy(buffer) - music);
+            heard = Math.Max(0, SumOfSquares(buffer) - music);
             float loud = (float)Math.Sqrt(heard / Math.Max(1, buffer.Length));
-            soundLevel += (loud - soundLevel) * (loud > soundLevel ? .25f : .03f);
+            levelWithoutMusic += (loud - levelWithoutMusic) * (loud > levelWithoutMusic ? .25f : .03f);
             for (int i = voices.Count - 1; i >= 0; i--)
             {
                 var voice = voices[i];
-                if (!voice.Ending || voice.Gain > 0)
+                if (!voice.IsEnding || voice.Gain > 0)
                     continue;
                 voices.RemoveAt(i);
                 if (voice.Sound.IsMusic)
-                    Unload(voice.Sound); // music takes a lot of memory
+                    UnloadSound(voice.Sound); // music takes a lot of memory, so it isn't kept
             }
-            sampleTime += buffer.Length / 2;
+            mixedSamples += buffer.Length / 2;
         }
-        Limit(buffer);
+        ApplyLimiter(buffer);
     }
 
-    static double Energy(ReadOnlySpan<float> buffer)
+    static double SumOfSquares(ReadOnlySpan<float> buffer)
     {
         double sum = 0;
         foreach (float x in buffer)
@@ -216,20 +216,20 @@ sealed class Mixer
     {
         if (SoundRecorder.Current is not { } recorder)
         {
-            AddSamples(voice, buffer, gain);
+            AddVoiceSamples(voice, buffer, gain);
             return;
         }
-        AddSamples(voice, recorder.GetVoiceBuffer(), gain);
-        recorder.MixVoice(voice.Sound, buffer);
+        AddVoiceSamples(voice, recorder.GetVoiceBuffer(), gain);
+        recorder.RecordAndMixVoice(voice.Sound, buffer);
     }
 
-    static void AddSamples(Voice voice, Span<float> buffer, float sourceGain)
+    static void AddVoiceSamples(Voice voice, Span<float> buffer, float sourceGain)
     {
         if (voice.Samples == null)
         {
             if (voice.IsOneShot && (voice.MaxDelaySamples -= buffer.Length / 2) < 0)
-                voice.Ending = true;
-            if (voice.Ending)
+                voice.IsEnding = true;
+            if (voice.IsEnding)
             {
                 voice.Gain = 0;
                 return;
@@ -240,16 +240,16 @@ sealed class Mixer
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;
-        bool silent = voice.Ending || voice.Paused;
+        bool silent = voice.IsEnding || voice.IsPaused;
         float goal = silent ? 0 : voice.Volume * voice.Settings.Volume * sourceGain,
-            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * FadePerSample;
-        if (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.HighestGain > 0)
-            step = Math.Max(.02f, voice.HighestGain) / (voice.FadeSeconds * Synth.SampleRate);
+            step = Math.Max(.02f, Math.Max(goal, voice.Gain)) * GainStepPerSample;
+        if (goal == 0 || voice.Sound.IsMusic && goal > voice.Gain && voice.GainBeforeFadeOut > 0)
+            step = Math.Max(.02f, voice.GainBeforeFadeOut) / (voice.FadeSeconds * Synth.SampleRate);
         if (silent && voice.Gain <= 0)
             return;
         int begins = Math.Min(voice.DelaySamples * 2, buffer.Length);
         voice.DelaySamples -= begins / 2;
-        // A one-shot keeps the pitch with which it started, since the source's pitch may already be meant for the next one.
+        // A one-shot keeps the pitch with which it started, since the source's pitch may have been changed for the next one.
         double speed = voice.IsOneShot ? voice.Pitch : voice.Settings.Pitch;
         float left = 1 - Math.Max(0, voice.Pan),
             right = 1 + Math.Min(0, voice.Pan);
@@ -266,7 +266,7 @@ sealed class Mixer
             {
                 if (!voice.Loops)
                 {
-                    voice.Ending = true;
+                    voice.IsEnding = true;
                     voice.Gain = 0;
                     return;
                 }
@@ -284,18 +284,18 @@ sealed class Mixer
             voice.SamplePosition += speed;
         }
         if (goal > 0)
-            voice.HighestGain = voice.Gain;
+            voice.GainBeforeFadeOut = voice.Gain;
     }
 
-    /// <summary>A limiter: lowers the volume within 2 ms when the sum is too loud, and raises it again slowly.</summary>
-    void Limit(Span<float> buffer)
+    /// <summary>A limiter: lowers the volume within 2 ms when all sounds together are too loud, and raises it again slowly.</summary>
+    void ApplyLimiter(Span<float> buffer)
     {
         const float full = .7f,
-            rest = .875f; // between two samples the device's signal may be higher than both
+            rest = .875f; // leaves room, since the device's signal can rise higher between two samples than at either of them
         for (int i = 0; i < buffer.Length; i += 2)
         {
-            peak = Math.Max(Math.Max(MathF.Abs(buffer[i]), MathF.Abs(buffer[i + 1])), peak * .9998f);
-            float goal = peak > full ? full / peak : 1;
+            peakLevel = Math.Max(Math.Max(MathF.Abs(buffer[i]), MathF.Abs(buffer[i + 1])), peakLevel * .9998f);
+            float goal = peakLevel > full ? full / peakLevel : 1;
             limiterGain += (goal - limiterGain) * (goal < limiterGain ? .03f : .0004f);
             buffer[i] = Mastering.SoftClip(buffer[i] * limiterGain) * rest;
             buffer[i + 1] = Mastering.SoftClip(buffer[i + 1] * limiterGain) * rest;

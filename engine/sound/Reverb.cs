@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A reverb of parallel comb filters and serial all-pass filters, separate for left and right.</summary>
+/// <summary>A reverb effect made of parallel comb filters, followed by all-pass filters. Left and right each have their own.</summary>
 sealed class Reverb
 {
     static readonly int[] combLengths = [1116, 1188, 1277, 1356, 1422, 1491, 1557, 1617],
@@ -21,8 +21,8 @@ sealed class Reverb
     {
         readonly float[][] combs = [.. combLengths.Select(n => new float[n + extraLength])],
             allPasses = [.. allPassLengths.Select(n => new float[n + extraLength])];
-        readonly float[] feedback = [.. combLengths.Select(n => MathF.Pow(.001f, n / (seconds * Synth.SampleRate)))],
-            damped = new float[combLengths.Length];
+        readonly float[] feedbackGains = [.. combLengths.Select(n => MathF.Pow(.001f, n / (seconds * Synth.SampleRate)))],
+            dampedOutputs = new float[combLengths.Length];
         readonly int[] combPositions = new int[combLengths.Length],
             allPassPositions = new int[allPassLengths.Length];
 
@@ -35,8 +35,8 @@ sealed class Reverb
                 ref int place = ref combPositions[i];
                 float y = line[place];
                 sum += y;
-                damped[i] += (y - damped[i]) * .6f;
-                line[place] = x + damped[i] * feedback[i] + 1e-20f;
+                dampedOutputs[i] += (y - dampedOutputs[i]) * .6f;
+                line[place] = x + dampedOutputs[i] * feedbackGains[i] + 1e-20f;
                 if (++place == line.Length)
                     place = 0;
             }

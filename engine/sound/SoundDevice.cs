@@ -6,71 +6,71 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>The machine's sound device. It opens in the background; where there is none the game is silent.</summary>
+/// <summary>Plays sounds on the machine's sound device, and loads them in the background. Without a device the game is silent until there is one.</summary>
 [OutlivesHost]
 static unsafe class SoundDevice
 {
-    /// <summary>The gain that the sound library gives a centred stream. The stream's volume makes up for it.</summary>
+    /// <summary>The gain that the sound library applies to a centred stream. The stream's volume makes up for it.</summary>
     const float CenterGain = .6875f;
 
-    /// <summary>Seconds without a request for samples after which the sound device is opened again. It may have been unplugged, or plugged in only now.</summary>
-    const float RetrySeconds = 4;
+    /// <summary>If the device has requested no samples for this many seconds, it is opened again: it may have been unplugged, or plugged in only now.</summary>
+    const float SecondsUntilReopen = 4;
 
     static Mixer? mixer;
     static AudioStream stream;
     static Task deviceTask = Task.CompletedTask;
-    static bool isWanted;
+    static bool isOpenRequested;
     static volatile bool hasDevice,
         hasRequestedSamples;
     static float secondsWithoutRequest;
-    static readonly BlockingCollection<Sound> queue = [];
-    static Thread? renderThread,
-        cacheFiller;
+    static readonly BlockingCollection<Sound> soundsToLoad = [];
+    static Thread? loadingThread,
+        cacheFillingThread;
 
     public static void Open()
     {
         mixer = new();
         if (SoundRecorder.Current != null)
             return;
-        (isWanted, secondsWithoutRequest) = (true, 0);
+        (isOpenRequested, secondsWithoutRequest) = (true, 0);
         deviceTask = deviceTask.ContinueWith(_ => OpenDevice(), TaskScheduler.Default);
     }
 
     public static void Close()
     {
-        AwaitSilence();
+        WaitForFadeOut();
         mixer = null;
-        if (!isWanted)
+        if (!isOpenRequested)
             return;
-        isWanted = false;
-        // Closing a device that was unplugged may hang. The game ends all the same.
+        isOpenRequested = false;
+        // Closing a device that was unplugged may hang, so the game waits only a moment for it.
         deviceTask = deviceTask.ContinueWith(_ => CloseDevice(), TaskScheduler.Default);
         deviceTask.Wait(1500);
     }
 
-    // All sources have been stopped, but music takes half a second to leave. The window is closed by then, so nobody waits for it.
-    static void AwaitSilence()
+    // All sources have been stopped, but music fades out for half a second. The window is already closed, so the player doesn't notice the wait.
+    static void WaitForFadeOut()
     {
         const float step = .02f;
         for (float waited = 0; waited < Mixer.ClipFadeSeconds + .1f && mixer is { VoiceCount: > 0 } m; waited += step)
             if (SoundRecorder.Current is { } recorder)
-                recorder.Advance(m, step);
+                recorder.RecordNextSeconds(m, step);
             else if (hasDevice)
                 Thread.Sleep(TimeSpan.FromSeconds(step));
             else
                 return;
     }
 
-    /// <summary>Called every frame. Opens the sound device again when it has asked for no samples for some seconds. These are counted in frame time, since a clock would also count the time in which the machine sleeps.</summary>
+    /// <summary>Called every frame. Lets the recorder record the frame, notices when a device has opened or was lost, and opens it again when it has requested no samples for some seconds. These are counted in frame time, since a clock would also count the time in which the machine sleeps.</summary>
     public static void Update(float delta)
     {
         if (mixer is { } m)
-            SoundRecorder.Current?.Advance(m, delta);
-        if (!isWanted || !deviceTask.IsCompleted)
+            SoundRecorder.Current?.RecordNextSeconds(m, delta);
+        if (!isOpenRequested || !deviceTask.IsCompleted)
             return;
         if (!hasDevice && mixer != null)
         {
-            mixer = null; // so that no sounds are generated that nobody hears
+            mixer = null; // no sounds are loaded without a mixer: nobody would hear them
             Log.Info("There is no sound device: the game is silent until one comes.");
         }
         else if (hasDevice && mixer == null)
@@ -78,11 +78,11 @@ static unsafe class SoundDevice
             mixer = new();
             Sounds.ResumeOnNewDevice();
         }
-        if (hasDevice && cacheFiller == null)
-            FillCache();
+        if (hasDevice && cacheFillingThread == null)
+            StartFillingCache();
         secondsWithoutRequest = hasRequestedSamples ? 0 : secondsWithoutRequest + delta;
         hasRequestedSamples = false;
-        if (secondsWithoutRequest >= RetrySeconds)
+        if (secondsWithoutRequest >= SecondsUntilReopen)
             Reopen();
     }
 
@@ -110,7 +110,7 @@ static unsafe class SoundDevice
             IsBackground = true,
         };
         closing.Start();
-        // On Linux a device never closes after its sound server has ended. It is abandoned then.
+        // On Linux, closing a device hangs forever once its sound server has ended. The thread is abandoned then.
         closing.Join(OperatingSystem.IsLinux() ? 3000 : Timeout.Infinite);
     }
 
@@ -118,7 +118,7 @@ static unsafe class SoundDevice
     {
         try
         {
-            if (!MightHaveDevice())
+            if (!MayHaveRealDevice())
                 return;
             Raylib.InitAudioDevice();
             if (!Raylib.IsAudioDeviceReady())
@@ -136,10 +136,10 @@ static unsafe class SoundDevice
         }
     }
 
-    // Called with the first frame and not earlier: while the device opens, sounds are still being registered.
-    static void FillCache()
+    // Called in the first frame that has a sound device, and not as soon as the device opens: until that frame, sounds are still being registered.
+    static void StartFillingCache()
     {
-        cacheFiller = new Thread(() =>
+        cacheFillingThread = new Thread(() =>
         {
             WorkerPool.LowerCurrentThreadPriority();
             try
@@ -155,7 +155,7 @@ static unsafe class SoundDevice
             IsBackground = true,
             Name = "Sounds ahead",
         };
-        cacheFiller.Start();
+        cacheFillingThread.Start();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -169,18 +169,18 @@ static unsafe class SoundDevice
             samples.Clear();
     }
 
-    /// <summary>Whether there may be a real sound device. On a Linux without a sound server or a sound card the sound library would open a dummy device.</summary>
-    static bool MightHaveDevice()
+    /// <summary>Whether there may be a real sound device. On a Linux machine with neither a sound server nor a sound card, the sound library would open a dummy device.</summary>
+    static bool MayHaveRealDevice()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
             return true;
         var run = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run/user/0";
-        return AcceptsConnections(Path.Combine(run, "pulse/native"))
+        return IsSoundServerRunning(Path.Combine(run, "pulse/native"))
             || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
     }
 
-    // The socket still exists after the sound server has ended.
-    static bool AcceptsConnections(string server)
+    // Connects to the sound server to find out, since its socket still exists after it has ended.
+    static bool IsSoundServerRunning(string server)
     {
         using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
         try
@@ -196,71 +196,71 @@ static unsafe class SoundDevice
 
     // ---- playback ----
 
-    public static void Play(SourceSettings settings, Sound sound, float at, bool loops)
+    public static void PlayClip(SourceSettings settings, Sound sound, float at, bool loops)
     {
         if (mixer is not { } m)
             return;
-        m.Play(settings, sound, at, loops);
-        Prepare(sound); // after Play, because the mixer may just have unloaded the sound
+        m.PlayClip(settings, sound, at, loops);
+        LoadInBackground(sound); // after PlayClip, because the mixer may just have unloaded the sound
     }
 
     public static void PlayOneShot(SourceSettings settings, Sound sound, float volume)
     {
         mixer?.PlayOneShot(settings, sound, volume);
-        Prepare(sound);
+        LoadInBackground(sound);
     }
 
-    public static void Stop(SourceSettings settings) => mixer?.Stop(settings);
+    public static void StopSource(SourceSettings settings) => mixer?.StopSource(settings);
 
-    public static void Pause(SourceSettings settings, bool halted) => mixer?.Pause(settings, halted);
+    public static void SetSourcePaused(SourceSettings settings, bool paused) => mixer?.SetSourcePaused(settings, paused);
 
     public static void StopClip(SourceSettings settings) => mixer?.StopClip(settings);
 
-    public static void Unload(Sound sound) => mixer?.Unload(sound);
+    public static void UnloadSound(Sound sound) => mixer?.UnloadSound(sound);
 
-    /// <summary>Whether a sound that is about to be played is still being generated.</summary>
-    public static volatile bool IsGeneratingSound;
+    /// <summary>Whether a requested sound is still being loaded or generated.</summary>
+    public static volatile bool IsLoadingSound;
 
-    /// <summary>Generates a sound in the background, unless that has been asked for already.</summary>
-    public static void Prepare(Sound sound)
+    /// <summary>Loads a sound in the background, or generates it if the cache lacks it, unless that was already requested.</summary>
+    public static void LoadInBackground(Sound sound)
     {
-        sound.LastUsedScene = Scenes.ChangeCount;
-        if (mixer == null || sound.IsRequested)
+        sound.LastUsedSceneNumber = Scenes.ChangeCount;
+        if (mixer == null || sound.IsLoadRequested)
             return;
-        sound.IsRequested = true;
+        sound.IsLoadRequested = true;
         if (SoundRecorder.Current != null)
         {
-            sound.Make(); // a recording waits for it, so that no sound is missing
+            sound.LoadOrGenerate(); // a recording waits for the sound, so that none is missing
             return;
         }
-        queue.Add(sound);
-        if (renderThread != null)
+        soundsToLoad.Add(sound);
+        if (loadingThread != null)
             return;
-        renderThread = new Thread(MakeQueued)
+        loadingThread = new Thread(LoadQueuedSounds)
         {
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
             Name = "Sounds",
         };
-        renderThread.Start();
+        loadingThread.Start();
     }
 
-    static void MakeQueued()
+    static void LoadQueuedSounds()
     {
-        foreach (var sound in queue.GetConsumingEnumerable())
+        foreach (var sound in soundsToLoad.GetConsumingEnumerable())
         {
-            IsGeneratingSound = true;
+            IsLoadingSound = true;
             try
             {
-                sound.Make();
-                if (!sound.IsRequested)
-                    Unload(sound); // music that was stopped before it could begin
+                sound.LoadOrGenerate();
+                if (!sound.IsLoadRequested)
+                    UnloadSound(sound); // music that was stopped while it was being loaded
             }
             catch (Exception e)
             {
                 Log.Error($"The sound '{sound}' can't be made: {e.Message}");
             }
-            IsGeneratingSound = queue.Count > 0;
+            IsLoadingSound = soundsToLoad.Count > 0;
         }
     }
 }

@@ -3,45 +3,45 @@ namespace Vornic.Engine;
 /// <summary>Records what a player would hear in a run without a sound device: the whole mix, and each sound on a track of its own.</summary>
 public sealed class SoundRecorder
 {
-    const int BlockSize = 1024; // as many samples as a device requests at a time
+    const int BlockSamples = 1024; // the samples for each side in one block: as many as a sound device requests at a time
 
-    /// <summary>The recorder in use; null for none. It records what would be heard in a headless or unattended run.</summary>
+    /// <summary>The recorder in use; null for none. With a recorder even an unattended run has sound.</summary>
     [field: OutlivesHost]
     public static SoundRecorder? Current { get; set; }
 
     readonly Dictionary<Sound, SortedDictionary<int, float[]>> stems = [];
-    readonly float[] buffer = new float[BlockSize * 2],
-        voiceBuffer = new float[BlockSize * 2];
+    readonly float[] buffer = new float[BlockSamples * 2],
+        voiceBuffer = new float[BlockSamples * 2];
     double pendingSamples;
-    Mixer? heard; // the mixer of the run whose first sound has been recorded
+    Mixer? recordedMixer; // the mixer of the run that is being recorded; set with the run's first sound
 
-    /// <summary>The recorded samples, 44,100 per second, alternating left and right. Each run of the game starts with its first sound.</summary>
+    /// <summary>The recorded samples, left and right interleaved, 44,100 per second for each. The silence before a run's first sound is left out.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>Each sound recorded on its own, as mono blocks. The key is the sample at which a block starts; between the blocks the sound is silent.</summary>
+    /// <summary>Each sound recorded on its own, in blocks of mono samples. A block's key is its position in the recording, in samples. Between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
-    internal void Advance(Mixer mixer, float seconds)
+    internal void RecordNextSeconds(Mixer mixer, float seconds)
     {
-        for (pendingSamples += seconds * Synth.SampleRate; pendingSamples >= BlockSize; pendingSamples -= BlockSize)
+        for (pendingSamples += seconds * Synth.SampleRate; pendingSamples >= BlockSamples; pendingSamples -= BlockSamples)
         {
             mixer.Mix(buffer);
-            if (mixer != heard && !buffer.AsSpan().ContainsAnyExcept(0))
+            if (mixer != recordedMixer && !buffer.AsSpan().ContainsAnyExcept(0))
                 continue;
-            heard = mixer;
+            recordedMixer = mixer;
             foreach (float x in buffer)
                 Samples.Add((short)(x * short.MaxValue));
         }
     }
 
-    /// <summary>An empty buffer for the samples of one playing sound. <see cref="MixVoice"/> then adds them to those of the others.</summary>
+    /// <summary>Returns an empty buffer for the samples of one playing sound. <see cref="RecordAndMixVoice"/> then adds them to the mix.</summary>
     internal Span<float> GetVoiceBuffer()
     {
         Array.Clear(voiceBuffer);
         return voiceBuffer;
     }
 
-    internal void MixVoice(Sound sound, Span<float> buffer)
+    internal void RecordAndMixVoice(Sound sound, Span<float> buffer)
     {
         if (!voiceBuffer.AsSpan().ContainsAnyExcept(0))
             return;
@@ -49,7 +49,7 @@ public sealed class SoundRecorder
             stems[sound] = part = [];
         int from = Samples.Count / 2;
         if (!part.TryGetValue(from, out var piece))
-            part[from] = piece = new float[BlockSize];
+            part[from] = piece = new float[BlockSamples];
         for (int i = 0; i < buffer.Length; i++)
         {
             buffer[i] += voiceBuffer[i];

@@ -1,43 +1,43 @@
 namespace Vornic.Engine;
 
-/// <summary>Renders recipes and songs to samples, alternating left and right.</summary>
+/// <summary>Generates the samples of recipes and songs, left and right interleaved.</summary>
 static class SoundRenderer
 {
-    /// <summary>Part of the cache key. Raise it when recipes are rendered differently, so that old samples aren't used.</summary>
-    public const int Version = 5;
+    /// <summary>Part of the key of cached samples. Raise it when the same recipe is rendered differently than before, so that old samples aren't used.</summary>
+    public const int CacheVersion = 5;
 
-    const float LoopSeamSeconds = .12f;
+    const float LoopCrossfadeSeconds = .12f;
 
     // Rendering a song takes up to 150 MB, so only one is rendered at a time.
-    static readonly Lock songLock = new();
+    static readonly Lock songRenderLock = new();
 
-    public static float Seconds(SoundRecipe recipe)
+    public static float GetDuration(SoundRecipe recipe)
     {
-        float dry = recipe.Tones.Count == 0 ? .01f : recipe.Tones.Max(tone => Synth.Seconds(tone));
+        float dry = recipe.Tones.Count == 0 ? .01f : recipe.Tones.Max(tone => Synth.GetDuration(tone));
         if (recipe.Loops)
-            return dry - LoopSeamSeconds;
-        float echo = recipe.Echo > 0 ? recipe.EchoTime * 4 : 0;
-        return dry + Math.Max(echo, recipe.Reverb > 0 ? recipe.ReverbSeconds * .8f : 0);
+            return dry - LoopCrossfadeSeconds;
+        float echo = recipe.EchoLevel > 0 ? recipe.EchoSeconds * 4 : 0;
+        return dry + Math.Max(echo, recipe.ReverbLevel > 0 ? recipe.ReverbSeconds * .8f : 0);
     }
 
     /// <summary>
-    /// Changes a tone a little in brightness, length and level. Without such variants a burst would sound mechanical. What varies in pitch, like steps
-    /// and cries, varies more in these as well.
+    /// Changes a tone a little at random, mostly in brightness, length and level. Without such variants, a sound that is repeated quickly would be mechanical.
+    /// The more a sound's pitch varies, the more its brightness and level change.
     /// </summary>
-    static Tone Vary(Tone tone, float pitchVariation, ref NoiseRandom random)
+    static Tone VaryTone(Tone tone, float pitchVariation, ref NoiseRandom random)
     {
         float much = 1 + pitchVariation * .5f,
-            bright = MathF.Pow(2, random.NextSigned() * .5f * much),
-            slow = MathF.Pow(2, random.NextSigned() * .4f);
+            bright = MathF.Pow(2, random.NextSignedFraction() * .5f * much),
+            slow = MathF.Pow(2, random.NextSignedFraction() * .4f);
         return tone with
         {
-            Gain = tone.Gain + random.NextSigned() * 3.5f * much,
+            Gain = tone.Gain + random.NextSignedFraction() * 3.5f * much,
             Release = tone.Release * MathF.Min(slow, 1),
             Hold = tone.Hold * MathF.Min(slow, 1),
-            PitchTime = tone.PitchTime * slow,
+            PitchSweepTime = tone.PitchSweepTime * slow,
             TremoloRate = tone.TremoloRate * slow,
-            FmDepth = tone.FmDepth * bright,
-            FmDecay = tone.FmDecay * slow,
+            ModulationDepth = tone.ModulationDepth * bright,
+            ModulationDecay = tone.ModulationDecay * slow,
             ThroatLength = tone.ThroatLength * MathF.Sqrt(bright),
             LowPass = tone.LowPass * bright,
             LowPassTo = tone.LowPassTo * bright,
@@ -46,29 +46,29 @@ static class SoundRenderer
         };
     }
 
-    /// <summary>How one variant of a human or animal voice differs from the others. All tones of the sound differ alike.</summary>
+    /// <summary>How one variant of a human or animal voice differs from the others: in pitch, length and vowels. All tones of a variant change alike.</summary>
     sealed class VocalVariation
     {
         readonly float pitchFactor,
-            bendFactor,
+            endPitchFactor,
             lengthFactor;
         readonly int firstVowel;
 
         public VocalVariation(int variant)
         {
             var dice = new NoiseRandom((uint)(variant * 977 + 3));
-            (pitchFactor, bendFactor) = (MathF.Pow(2, dice.NextSigned() * .3f), MathF.Pow(2, dice.NextSigned() * .5f));
-            lengthFactor = .55f + .45f * dice.NextUnit();
-            firstVowel = (int)(dice.NextUnit() * 4);
+            (pitchFactor, endPitchFactor) = (MathF.Pow(2, dice.NextSignedFraction() * .3f), MathF.Pow(2, dice.NextSignedFraction() * .5f));
+            lengthFactor = .55f + .45f * dice.NextFraction();
+            firstVowel = (int)(dice.NextFraction() * 4);
         }
 
-        public Tone Apply(Tone tone)
+        public Tone ApplyTo(Tone tone)
         {
             int first = firstVowel % tone.Vowels.Length;
             return tone with
             {
                 Pitch = tone.Pitch * pitchFactor,
-                PitchTo = tone.PitchTo * pitchFactor * bendFactor,
+                PitchTo = tone.PitchTo * pitchFactor * endPitchFactor,
                 Attack = tone.Attack * lengthFactor,
                 Hold = tone.Hold * lengthFactor,
                 Release = tone.Release * lengthFactor,
@@ -77,9 +77,9 @@ static class SoundRenderer
         }
     }
 
-    public static NativeArray<short> Make(SoundRecipe recipe, int variant)
+    public static NativeArray<short> Render(SoundRecipe recipe, int variant)
     {
-        float seconds = Seconds(recipe) + (recipe.Loops ? LoopSeamSeconds : 0);
+        float seconds = GetDuration(recipe) + (recipe.Loops ? LoopCrossfadeSeconds : 0);
         int length = (int)(seconds * Synth.SampleRate);
         using NativeArray<float> one = new(length),
             other = new(length);
@@ -89,47 +89,47 @@ static class SoundRenderer
         for (int i = 0; i < recipe.Tones.Count; i++)
         {
             var random = new NoiseRandom((uint)(variant * 131 + i * 17 + 5));
-            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSigned() * .6f / 12); // a sound whose pitch never varies belongs to a melody, and must stay in tune
-            var tone = variant == 0 ? recipe.Tones[i] : Vary(recipe.Tones[i], recipe.PitchVariation, ref random);
+            float pitchFactor = variant == 0 || recipe.PitchVariation == 0 ? 1 : MathF.Pow(2, random.NextSignedFraction() * .6f / 12); // a sound whose pitch never varies may belong to a melody, and must stay in tune
+            var tone = variant == 0 ? recipe.Tones[i] : VaryTone(recipe.Tones[i], recipe.PitchVariation, ref random);
             if (variant > 0 && tone.Vowels != "")
-                tone = voice.Apply(tone);
-            Synth.Add(tone, pitchFactor, 0, random.Next(), left, right);
+                tone = voice.ApplyTo(tone);
+            Synth.AddTone(tone, pitchFactor, 0, random.Next(), left, right);
         }
-        if (recipe.Drive > 0)
+        if (recipe.Distortion > 0)
         {
-            float level = Synth.Gain(-6 - Mastering.Loudness(left, right));
+            float level = Synth.DecibelsToGain(-6 - Mastering.MeasureLoudness(left, right));
             for (int i = 0; i < length; i++)
             {
-                left[i] = MathF.Tanh(left[i] * level * recipe.Drive);
-                right[i] = MathF.Tanh(right[i] * level * recipe.Drive);
+                left[i] = MathF.Tanh(left[i] * level * recipe.Distortion);
+                right[i] = MathF.Tanh(right[i] * level * recipe.Distortion);
             }
         }
-        if (recipe.Echo > 0)
+        if (recipe.EchoLevel > 0)
         {
-            int back = (int)(recipe.EchoTime * Synth.SampleRate);
+            int back = (int)(recipe.EchoSeconds * Synth.SampleRate);
             using var line = new NativeArray<float>(length);
             for (int i = back; i < length; i++)
             {
                 line[i] = (left[i - back] + right[i - back]) * .5f + line[i - back] * recipe.EchoFeedback;
                 bool toLeft = i / back % 2 == 1;
-                left[i] += line[i] * recipe.Echo * (toLeft ? 1 : .5f);
-                right[i] += line[i] * recipe.Echo * (toLeft ? .5f : 1);
+                left[i] += line[i] * recipe.EchoLevel * (toLeft ? 1 : .5f);
+                right[i] += line[i] * recipe.EchoLevel * (toLeft ? .5f : 1);
             }
         }
-        if (recipe.Reverb > 0)
+        if (recipe.ReverbLevel > 0)
         {
             var hall = new Reverb(recipe.ReverbSeconds);
             for (int i = 0; i < length; i++)
             {
                 var (wetLeft, wetRight) = hall.Process((left[i] + right[i]) * .5f);
-                left[i] += wetLeft * recipe.Reverb * 2;
-                right[i] += wetRight * recipe.Reverb * 2;
+                left[i] += wetLeft * recipe.ReverbLevel * 2;
+                right[i] += wetRight * recipe.ReverbLevel * 2;
             }
         }
         Mastering.RemoveRumble(left);
         Mastering.RemoveRumble(right);
-        Mastering.RollOffHighs(left);
-        Mastering.RollOffHighs(right);
+        Mastering.DampHighFrequencies(left);
+        Mastering.DampHighFrequencies(right);
         if (recipe.Loops)
         {
             left = CrossfadeLoop(left);
@@ -138,10 +138,10 @@ static class SoundRenderer
         return Mastering.Normalize(left, right, Mastering.TargetLoudness + recipe.Gain, loops: recipe.Loops);
     }
 
-    /// <summary>Crossfades a sound's end into its start, so that it can be looped.</summary>
+    /// <summary>Crossfades a sound's end into its start, so that it can be looped. The result is shorter by the crossfade.</summary>
     static Span<float> CrossfadeLoop(Span<float> samples)
     {
-        int seam = (int)(LoopSeamSeconds * Synth.SampleRate),
+        int seam = (int)(LoopCrossfadeSeconds * Synth.SampleRate),
             length = samples.Length - seam;
         for (int i = 0; i < seam; i++)
         {
@@ -151,12 +151,12 @@ static class SoundRenderer
         return samples[..length];
     }
 
-    /// <param name="isInterrupted">Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.</param>
-    public static NativeArray<short> Make(Song song, Func<bool>? isInterrupted = null)
+    /// <param name="isInterrupted">Asked before each note. Once it returns true, rendering ends with an <see cref="OperationCanceledException"/>.</param>
+    public static NativeArray<short> Render(Song song, Func<bool>? isInterrupted = null)
     {
-        using var turn = songLock.EnterScope();
-        double beat = 60.0 / song.Tempo * Synth.SampleRate;
-        int length = (int)(song.Beats * beat);
+        using var turn = songRenderLock.EnterScope();
+        double beat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
+        int length = (int)(song.LengthInBeats * beat);
         using NativeArray<float> left = new(length),
             right = new(length);
         using (
@@ -167,18 +167,18 @@ static class SoundRenderer
         {
             ComputeDucking(song, beat, duck);
             foreach (var part in song.Instruments)
-                AddInstrument(part, song, isInterrupted, duck, left, right, reverb, echo);
+                MixInstrument(part, song, isInterrupted, duck, left, right, reverb, echo);
             AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
             AddReverb(reverb, song.ReverbSeconds, left, right);
         }
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
-        Compress(left, right);
+        CompressDynamics(left, right);
         ApplySectionGains(song, beat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
-    static void AddInstrument(
+    static void MixInstrument(
         Instrument part,
         Song song,
         Func<bool>? isInterrupted,
@@ -190,11 +190,11 @@ static class SoundRenderer
     )
     {
         int length = left.Length;
-        double beat = 60.0 / song.Tempo * Synth.SampleRate;
+        double beat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
         var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
-        float gain = Synth.Gain(part.Gain) * EqualLoudnessGain(part, song.Tempo),
+        float gain = Synth.DecibelsToGain(part.Gain) * GetEqualLoudnessGain(part, song.BeatsPerMinute),
             leftGain = 1 - Math.Max(0, part.Pan),
             rightGain = 1 + Math.Min(0, part.Pan);
         using var rendered = new RenderedNotes();
@@ -203,15 +203,15 @@ static class SoundRenderer
         {
             if (isInterrupted?.Invoke() == true)
                 throw new OperationCanceledException();
-            // Two versions of each note, so that repeated notes don't sound mechanical.
+            // Two versions of each note take turns, so that repeated notes don't sound mechanical.
             var name = (note.MidiNote, note.Length, count++ & 1);
             if (!rendered.TryGetValue(name, out var sound))
             {
-                float noteSeconds = note.Length * 60 / song.Tempo;
-                int samples = (int)(part.Tones.Max(tone => Synth.Seconds(tone, noteSeconds)) * Synth.SampleRate) + 1;
+                float noteSeconds = note.Length * 60 / song.BeatsPerMinute;
+                int samples = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
                 rendered[name] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
-                    Synth.Add(
+                    Synth.AddTone(
                         part.Tones[i],
                         MathF.Pow(2, (note.MidiNote - 69) / 12),
                         noteSeconds,
@@ -220,20 +220,20 @@ static class SoundRenderer
                         sound.All[samples..]
                     );
             }
-            int at = ((int)(song.WithSwing(note.At) * beat + random.NextSigned() * part.TimingVariation * Synth.SampleRate) + length) % length;
-            float force = note.Velocity * (1 + .05f * random.NextSigned()),
+            int at = ((int)(song.ApplySwing(note.StartBeat) * beat + random.NextSignedFraction() * part.TimingVariation * Synth.SampleRate) + length) % length;
+            float force = note.Velocity * (1 + .05f * random.NextSignedFraction()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
                 ofRight = sound.All[ofLeft.Length..];
             for (int i = 0; i < ofLeft.Length; i++)
             {
-                float now = level * (1 - part.Ducking * duck[at]),
+                float now = level * (1 - part.DuckingDepth * duck[at]),
                     l = ofLeft[i] * now * leftGain,
                     r = ofRight[i] * now * rightGain;
                 left[at] += l;
                 right[at] += r;
-                reverb[at] += (l + r) * part.Reverb;
-                echo[at] += (l + r) * part.Echo;
+                reverb[at] += (l + r) * part.ReverbLevel;
+                echo[at] += (l + r) * part.EchoLevel;
                 if (++at == length)
                     at = 0;
             }
@@ -249,23 +249,23 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>The gain that makes an instrument's middle notes as loud as those of other instruments.</summary>
-    static float EqualLoudnessGain(Instrument part, float tempo)
+    /// <summary>The gain that makes an instrument as loud as every other one, measured with its note of medium pitch.</summary>
+    static float GetEqualLoudnessGain(Instrument part, float tempo)
     {
         const float loudness = -20,
-            window = .3f, // the time over which the ear judges loudness
+            window = .3f, // in seconds: the time over which the ear judges loudness
             longest = 1.5f;
         var note = part.Notes.OrderBy(note => note.MidiNote).ElementAt(part.Notes.Count / 2);
         float noteSeconds = Math.Min(longest, note.Length * 60 / tempo);
-        int length = (int)(part.Tones.Max(tone => Synth.Seconds(tone, noteSeconds)) * Synth.SampleRate) + 1;
+        int length = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
         using NativeArray<float> left = new(length),
             right = new(length);
         foreach (var tone in part.Tones)
-            Synth.Add(tone, MathF.Pow(2, (note.MidiNote - 69) / 12), noteSeconds, 1, left, right);
-        return Synth.Gain(loudness - Mastering.Loudness(left, right, window));
+            Synth.AddTone(tone, MathF.Pow(2, (note.MidiNote - 69) / 12), noteSeconds, 1, left, right);
+        return Synth.DecibelsToGain(loudness - Mastering.MeasureLoudness(left, right, window));
     }
 
-    /// <summary>The strength of ducking: 1 at each note that triggers it, and back to 0 within half a beat.</summary>
+    /// <summary>Computes for each sample how strong the ducking is: 1 at a note that triggers it, then falling to 0 within about half a beat.</summary>
     static void ComputeDucking(Song song, double beat, Span<float> duck)
     {
         int length = duck.Length;
@@ -275,7 +275,7 @@ static class SoundRenderer
             if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
-                for (int i = 0, at = (int)(song.WithSwing(note.At) * beat) % length; i < reach; i++)
+                for (int i = 0, at = (int)(song.ApplySwing(note.StartBeat) * beat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
@@ -285,7 +285,7 @@ static class SoundRenderer
         }
     }
 
-    // Echo and reverb also process the end of the song before its start, so that the loop has no gap.
+    // The song loops, so the echo and reverb of its end are heard at its start. Both effects therefore process the end first.
 
     static void AddEcho(Span<float> echo, int back, float feedback, Span<float> left, Span<float> right, Span<float> reverb)
     {
@@ -324,10 +324,10 @@ static class SoundRenderer
     static void ApplySectionGains(Song song, double beat, Span<float> left, Span<float> right)
     {
         const int step = 512;
-        float gain = Synth.Gain(song.SectionGain(0));
+        float gain = Synth.DecibelsToGain(song.GetSectionGain(0));
         for (int from = 0; from < left.Length; from += step)
         {
-            float next = Synth.Gain(song.SectionGain((float)((from + step) / beat)));
+            float next = Synth.DecibelsToGain(song.GetSectionGain((float)((from + step) / beat)));
             for (int i = from; i < Math.Min(from + step, left.Length); i++)
             {
                 float now = gain + (next - gain) * (i - from) / step;
@@ -338,10 +338,10 @@ static class SoundRenderer
         }
     }
 
-    /// <summary>A compressor: lowers loud passages, so that quiet ones can be heard better.</summary>
-    static void Compress(Span<float> left, Span<float> right)
+    /// <summary>A compressor: makes loud passages quieter, so that they differ less from quiet ones.</summary>
+    static void CompressDynamics(Span<float> left, Span<float> right)
     {
-        float limit = Synth.Gain(Mastering.Loudness(left, right, average: true) + 3),
+        float limit = Synth.DecibelsToGain(Mastering.MeasureLoudness(left, right, average: true) + 3),
             level = 0;
         float up = 1 - MathF.Exp(-1f / (.01f * Synth.SampleRate)),
             down = 1 - MathF.Exp(-1f / (.2f * Synth.SampleRate));

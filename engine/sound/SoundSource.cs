@@ -6,7 +6,7 @@ public sealed class SoundSource : Component
     readonly SourceSettings settings = new();
     Sound? clip;
     float position;
-    bool paused;
+    bool isPaused;
 
     public Sound? Clip
     {
@@ -16,12 +16,12 @@ public sealed class SoundSource : Component
             if (clip == value)
                 return;
             if (IsPlaying)
-                EndClip();
+                StopClip();
             clip = value;
             position = 0;
         }
     }
-    public bool Loop { get; set; }
+    public bool Loops { get; set; }
     public float Volume
     {
         get => settings.Volume;
@@ -36,7 +36,7 @@ public sealed class SoundSource : Component
     [NotCopied]
     public bool IsPlaying { get; private set; }
 
-    /// <summary>The position in the clip, in seconds. It can be set while the clip plays.</summary>
+    /// <summary>The position in the clip, in seconds. Setting it while the clip plays jumps there.</summary>
     [NotCopied]
     public float PlaybackPosition
     {
@@ -44,25 +44,25 @@ public sealed class SoundSource : Component
         set
         {
             position = clip == null ? 0 : Math.Clamp(value, 0, clip.Seconds);
-            if (!IsPlaying && !paused)
+            if (!IsPlaying && !isPaused)
                 return;
-            SoundDevice.Play(settings, clip!, position, Loop);
-            if (paused)
-                SoundDevice.Pause(settings, true);
+            SoundDevice.PlayClip(settings, clip!, position, Loops);
+            if (isPaused)
+                SoundDevice.SetSourcePaused(settings, true);
         }
     }
 
-    /// <summary>Starts the clip, from the position that was set while it was stopped.</summary>
+    /// <summary>Starts the clip at <see cref="PlaybackPosition"/>, or at its start if it was already playing or paused.</summary>
     public void Play()
     {
         if (clip == null || !IsEnabledInScene)
             return;
-        if (IsPlaying || paused)
+        if (IsPlaying || isPaused)
             position = 0;
-        paused = false;
+        isPaused = false;
         IsPlaying = true;
-        SoundDevice.Play(settings, clip, position, Loop);
-        Sounds.TrackPlaying(this);
+        SoundDevice.PlayClip(settings, clip, position, Loops);
+        Sounds.AddPlayingSource(this);
     }
 
     public void PlayOneShot(Sound sound, float volume = 1)
@@ -74,44 +74,44 @@ public sealed class SoundSource : Component
     /// <summary>Pauses the clip and all one-shots. Those that start during the pause are heard, like the clicks in the pause menu.</summary>
     public void Pause()
     {
-        paused |= IsPlaying;
+        isPaused |= IsPlaying;
         IsPlaying = false;
-        SoundDevice.Pause(settings, true);
+        SoundDevice.SetSourcePaused(settings, true);
     }
 
     public void Resume()
     {
-        SoundDevice.Pause(settings, false);
-        if (!paused)
+        SoundDevice.SetSourcePaused(settings, false);
+        if (!isPaused)
             return;
-        paused = false;
+        isPaused = false;
         IsPlaying = true;
-        Sounds.TrackPlaying(this);
+        Sounds.AddPlayingSource(this);
     }
 
-    /// <summary>Stops the sound that <see cref="Play"/> began and all one-shots.</summary>
+    /// <summary>Stops the clip and all one-shots.</summary>
     public void Stop()
     {
-        EndClip();
-        SoundDevice.Stop(settings);
+        StopClip();
+        SoundDevice.StopSource(settings);
     }
 
-    void EndClip()
+    void StopClip()
     {
-        IsPlaying = paused = false;
+        IsPlaying = isPaused = false;
         position = 0;
         SoundDevice.StopClip(settings);
     }
 
-    /// <summary>Advances the position in the clip. False when the clip has stopped.</summary>
-    internal bool Advance(float delta)
+    /// <summary>Advances the position in the clip. Returns false once the clip is neither playing nor paused.</summary>
+    internal bool AdvancePosition(float delta)
     {
         if (!IsPlaying)
-            return paused;
+            return isPaused;
         position += delta * Pitch;
         if (position < clip!.Seconds)
             return true;
-        if (Loop)
+        if (Loops)
         {
             position %= clip.Seconds;
             return true;

@@ -5,20 +5,20 @@ using System.Text;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>, and registers the sound under this name.</summary>
+/// <summary>Marks a static method that returns a <see cref="SoundRecipe"/> or a <see cref="Song"/>, and registers it as the sound with this name.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SoundAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 }
 
-/// <summary>A sound or a piece of music, generated from a recipe.</summary>
+/// <summary>A sound or a piece of music, generated from a <see cref="SoundRecipe"/> or a <see cref="Song"/>.</summary>
 public sealed class Sound
 {
     readonly SoundRecipe? recipe;
     readonly Song? song;
     readonly NativeArray<short>?[] variants;
-    readonly Lock making = new();
+    readonly Lock loadLock = new();
 
     internal Sound(string path, object made)
     {
@@ -26,7 +26,7 @@ public sealed class Sound
         Name = path[(path.LastIndexOf('/') + 1)..];
         recipe = made as SoundRecipe;
         song = made as Song;
-        Seconds = song?.Seconds ?? SoundRenderer.Seconds(recipe!);
+        Seconds = song?.Seconds ?? SoundRenderer.GetDuration(recipe!);
         variants = new NativeArray<short>?[recipe?.Variants ?? 1];
     }
 
@@ -43,36 +43,36 @@ public sealed class Sound
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
     internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
-    /// <summary>The samples of one variant of the sound, left and right interleaved. Null while they are still being generated.</summary>
+    /// <summary>The samples of one variant of the sound, left and right interleaved. Null until they are loaded.</summary>
     internal NativeArray<short>? GetVariant(int choice) => Volatile.Read(ref variants[choice % variants.Length]);
 
-    /// <summary>A random variant of the sound, but never the same twice in a row if there are several.</summary>
-    internal NativeArray<short>? NextVariant(Random chance) =>
+    /// <summary>Picks one of the sound's variants at random, but never the same twice in a row if there are several.</summary>
+    internal NativeArray<short>? PickRandomVariant(Random chance) =>
         GetVariant(lastVariant = (lastVariant + 1 + chance.Next(Math.Max(1, variants.Length - 1))) % variants.Length);
 
     int lastVariant;
 
-    /// <summary>Loads all variants of the sound from the cache, or generates them. Any thread may call this.</summary>
-    internal void Make()
+    /// <summary>Loads all variants of the sound from the cache, and generates those that it lacks. Any thread may call this.</summary>
+    internal void LoadOrGenerate()
     {
-        lock (making)
+        lock (loadLock)
         {
-            var files = CacheFileNames();
+            var files = GetCacheFileNames();
             for (int i = 0; i < variants.Length; i++)
                 if (variants[i] == null)
-                    Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? Make(i, files[i]));
+                    Volatile.Write(ref variants[i], Files.ReadCache<short>(files[i]) ?? GenerateAndCache(i, files[i]));
         }
     }
 
-    /// <summary>Generates the sound's variants that the cache lacks, so that it can be played at once when it is needed. False if it was interrupted.</summary>
+    /// <summary>Generates the variants of the sound that the cache lacks and writes them to it, so that the sound can be played at once when it is needed. Returns false if it was interrupted.</summary>
     internal bool FillCache(Func<bool> isInterrupted)
     {
-        var files = CacheFileNames();
+        var files = GetCacheFileNames();
         try
         {
             for (int i = 0; i < files.Length; i++)
                 if (!Files.IsInCache(files[i]) && Files.CanWriteCache)
-                    Make(i, files[i], isInterrupted).Dispose();
+                    GenerateAndCache(i, files[i], isInterrupted).Dispose();
             return true;
         }
         catch (OperationCanceledException)
@@ -81,25 +81,25 @@ public sealed class Sound
         }
     }
 
-    NativeArray<short> Make(int variant, string file, Func<bool>? isInterrupted = null)
+    NativeArray<short> GenerateAndCache(int variant, string file, Func<bool>? isInterrupted = null)
     {
-        var samples = MakeSamples(variant, isInterrupted);
+        var samples = GenerateSamples(variant, isInterrupted);
         Files.WriteCache(file, MemoryMarshal.AsBytes(samples.All));
         return samples;
     }
 
-    NativeArray<short> MakeSamples(int variant, Func<bool>? isInterrupted = null) =>
-        song != null ? SoundRenderer.Make(song, isInterrupted) : SoundRenderer.Make(recipe!, variant);
+    NativeArray<short> GenerateSamples(int variant, Func<bool>? isInterrupted = null) =>
+        song != null ? SoundRenderer.Render(song, isInterrupted) : SoundRenderer.Render(recipe!, variant);
 
-    /// <summary>The cache files of the sound, one for each variant. Names are hashes of the recipe, so that a changed recipe gets new files.</summary>
-    string[] CacheFileNames()
+    /// <summary>The names of the sound's cache files, one for each variant. They are hashes of the recipe, so that a changed recipe gets new files.</summary>
+    string[] GetCacheFileNames()
     {
         string text = song != null ? Json.Write(song) : Json.Write(recipe!);
         return
         [
             .. variants.Select(
                 (_, i) =>
-                    $"{Sounds.CacheSubfolder}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.Version} {i} {text}")))[..24]}.pcm"
+                    $"{Sounds.CacheSubfolder}/{Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes($"{SoundRenderer.CacheVersion} {i} {text}")))[..24]}.pcm"
             ),
         ];
     }
@@ -107,131 +107,131 @@ public sealed class Sound
     /// <summary>Generates the samples of one variant of the sound at 44,100 Hz, left and right interleaved.</summary>
     public short[] Render(int variant = 0)
     {
-        using var samples = MakeSamples(variant);
+        using var samples = GenerateSamples(variant);
         return samples.All.ToArray();
     }
 
     public int VariantCount => variants.Length;
 
-    /// <summary>Frees the sound's samples. Only the <see cref="Mixer"/> may call it, as it knows whether they are still playing.</summary>
+    /// <summary>Frees the sound's samples. Only the <see cref="Mixer"/> may call this, since only it knows whether they are still playing.</summary>
     internal void Unload()
     {
         foreach (ref var variant in variants.AsSpan())
             Interlocked.Exchange(ref variant, null)?.Dispose();
-        IsRequested = false;
+        IsLoadRequested = false;
     }
 
-    internal volatile bool IsRequested;
+    internal volatile bool IsLoadRequested;
 
-    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when the sound was last played.</summary>
-    internal int LastUsedScene;
+    /// <summary>The value of <see cref="Scenes.ChangeCount"/> when the sound was last loaded or played.</summary>
+    internal int LastUsedSceneNumber;
 
-    /// <summary>The mixer's sample position at which the sound was last started as a one-shot.</summary>
-    internal long LastOneShotStart = -Synth.SampleRate;
+    /// <summary>When the sound was last started as a one-shot, by the mixer's clock, which counts samples.</summary>
+    internal long LastOneShotStartSample = -Synth.SampleRate;
 
     public override string ToString() => Path;
 }
 
-/// <summary>All sounds by name. They are generated in the background, and are silent until they are ready.</summary>
+/// <summary>All sounds by name. They are loaded or generated in the background, and are silent until they are ready.</summary>
 [OutlivesHost]
 public static class Sounds
 {
-    static readonly Dictionary<string, Func<object>> builders = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Sound> found = new(StringComparer.OrdinalIgnoreCase);
-    static readonly NameRegistry registered = new("sound");
-    static readonly List<SoundSource> playing = [];
+    static readonly Dictionary<string, Func<object>> recipeBuilders = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Sound> soundsByName = new(StringComparer.OrdinalIgnoreCase);
+    static readonly NameRegistry registeredNames = new("sound");
+    static readonly List<SoundSource> playingSources = [];
 
-    public static IEnumerable<string> Names => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
+    public static IEnumerable<string> Names => recipeBuilders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Registers every method of the assembly that has a <see cref="SoundAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<SoundAttribute>(assembly))
         {
-            registered.Add(mark.Name, method);
-            builders[mark.Name] = method.CreateDelegate<Func<object>>();
+            registeredNames.Add(mark.Name, method);
+            recipeBuilders[mark.Name] = method.CreateDelegate<Func<object>>();
         }
     }
 
-    /// <summary>Finds a sound by its name, with or without the folder, in upper or lower case. Null if there is none.</summary>
+    /// <summary>Finds a sound by its name, with or without its folder, in upper or lower case. Null if there is none.</summary>
     public static Sound? Find(string name)
     {
         if (name == "")
             return null;
         if (name.StartsWith("Sounds/", StringComparison.OrdinalIgnoreCase))
             name = name[7..];
-        if (found.TryGetValue(name, out var sound))
+        if (soundsByName.TryGetValue(name, out var sound))
             return sound;
-        if (!builders.TryGetValue(name, out var build))
+        if (!recipeBuilders.TryGetValue(name, out var build))
         {
-            if (FullName(name) is { } full)
-                return found[name] = Find(full)!;
+            if (FindFullName(name) is { } full)
+                return soundsByName[name] = Find(full)!;
             Templates.ReportMissing("sound", name);
             return null;
         }
-        found[name] = sound = new(name, build());
+        soundsByName[name] = sound = new(name, build());
         if (!sound.IsMusic)
-            SoundDevice.Prepare(sound);
+            SoundDevice.LoadInBackground(sound);
         return sound;
     }
 
-    static string? FullName(string name) => builders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase));
+    static string? FindFullName(string name) => recipeBuilders.Keys.FirstOrDefault(path => path.EndsWith("/" + name, StringComparison.OrdinalIgnoreCase));
 
     internal const string CacheSubfolder = "sounds";
 
-    internal static void Open()
+    internal static void OpenDevice()
     {
         if (!Host.Unattended || SoundRecorder.Current != null)
             SoundDevice.Open();
     }
 
-    /// <summary>Frees the sounds that the last few scenes haven't used. Called between two scenes.</summary>
+    /// <summary>Frees the sounds that the last few scenes haven't used, except music, which is freed when it ends. Called between two scenes.</summary>
     internal static void UnloadUnused()
     {
-        foreach (var sound in found.Values)
-            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedScene >= Scenes.SceneChangesUntilUnload)
-                SoundDevice.Unload(sound);
+        foreach (var sound in soundsByName.Values)
+            if (!sound.IsMusic && Scenes.ChangeCount - sound.LastUsedSceneNumber >= Scenes.SceneChangesUntilUnload)
+                SoundDevice.UnloadSound(sound);
     }
 
     /// <summary>Generates all sounds that the cache lacks, music last.</summary>
     internal static void FillCache()
     {
-        foreach (var sound in builders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
+        foreach (var sound in recipeBuilders.ToArray().Select(b => new Sound(b.Key, b.Value())).OrderBy(s => s.IsMusic))
         {
-            // Music takes seconds, and only one piece is made at a time: the one that somebody waits for goes first.
-            do while (SoundDevice.IsGeneratingSound)
+            // Generating music takes seconds, and only one piece is generated at a time. So this waits while a sound that is needed now is being loaded.
+            do while (SoundDevice.IsLoadingSound)
                 Thread.Sleep(20);
-            while (!sound.FillCache(() => SoundDevice.IsGeneratingSound));
+            while (!sound.FillCache(() => SoundDevice.IsLoadingSound));
         }
     }
 
-    internal static void Close()
+    internal static void CloseDevice()
     {
-        playing.Clear();
+        playingSources.Clear();
         SoundDevice.Close();
     }
 
-    /// <summary>Called after a sound device was plugged in: continues the current sounds and music where they should be by now.</summary>
+    /// <summary>Called when a sound device has opened after the game was silent: loads all sounds in use, and continues clips where they would be by now.</summary>
     internal static void ResumeOnNewDevice()
     {
-        foreach (var sound in found.Values)
+        foreach (var sound in soundsByName.Values)
             if (!sound.IsMusic)
-                SoundDevice.Prepare(sound);
-        foreach (var source in playing)
+                SoundDevice.LoadInBackground(sound);
+        foreach (var source in playingSources)
             source.PlaybackPosition = source.PlaybackPosition;
     }
 
-    internal static void TrackPlaying(SoundSource source)
+    internal static void AddPlayingSource(SoundSource source)
     {
-        if (!playing.Contains(source))
-            playing.Add(source);
+        if (!playingSources.Contains(source))
+            playingSources.Add(source);
     }
 
-    internal static void Advance(float delta)
+    internal static void Update(float delta)
     {
         SoundDevice.Update(delta);
-        for (int i = playing.Count - 1; i >= 0; i--)
-            if (!playing[i].Advance(delta))
-                playing.RemoveAt(i);
+        for (int i = playingSources.Count - 1; i >= 0; i--)
+            if (!playingSources[i].AdvancePosition(delta))
+                playingSources.RemoveAt(i);
     }
 }

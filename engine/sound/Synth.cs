@@ -13,51 +13,51 @@ struct NoiseRandom(uint seed)
     }
 
     /// <summary>A random number from −1 to 1.</summary>
-    public float NextSigned() => (int)Next() * (1f / int.MaxValue);
+    public float NextSignedFraction() => (int)Next() * (1f / int.MaxValue);
 
     /// <summary>A random number from 0 to 1.</summary>
-    public float NextUnit() => (Next() >> 8) * (1f / (1 << 24));
+    public float NextFraction() => (Next() >> 8) * (1f / (1 << 24));
 }
 
-/// <summary>A state variable filter. Its frequency can change while it runs.</summary>
-struct Filter
+/// <summary>A state variable filter with a low-pass, a high-pass and a band-pass output. Its frequency can change while it runs.</summary>
+struct AudioFilter
 {
-    float g,
+    float frequencyFactor,
         damping,
-        a,
-        s1,
-        s2,
-        band,
-        high;
+        inputFactor,
+        firstIntegrator,
+        secondIntegrator,
+        bandPassOutput,
+        highPassOutput;
 
-    public void Set(float hertz, float resonance)
+    public void SetFrequency(float hertz, float resonance)
     {
-        g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.SampleRate * .45f) / Synth.SampleRate);
+        frequencyFactor = MathF.Tan(MathF.PI * Math.Clamp(hertz, 15, Synth.SampleRate * .45f) / Synth.SampleRate);
         damping = 1 / resonance;
-        a = 1 / (1 + g * (g + damping));
+        inputFactor = 1 / (1 + frequencyFactor * (frequencyFactor + damping));
     }
 
-    public float LowPass(float x)
+    public float ApplyLowPass(float x)
     {
-        high = (x - (g + damping) * s1 - s2) * a;
-        band = g * high + s1;
-        s1 = g * high + band;
-        float low = g * band + s2;
-        s2 = g * band + low;
+        highPassOutput = (x - (frequencyFactor + damping) * firstIntegrator - secondIntegrator) * inputFactor;
+        bandPassOutput = frequencyFactor * highPassOutput + firstIntegrator;
+        firstIntegrator = frequencyFactor * highPassOutput + bandPassOutput;
+        float low = frequencyFactor * bandPassOutput + secondIntegrator;
+        secondIntegrator = frequencyFactor * bandPassOutput + low;
         return low;
     }
 
-    public float HighPass(float x)
+    public float ApplyHighPass(float x)
     {
-        LowPass(x);
-        return high;
+        ApplyLowPass(x);
+        return highPassOutput;
     }
 
-    /// <summary>The filter's band-pass output, which keeps the level at the centre frequency.</summary>
-    public float BandPass(float x)
+    /// <summary>Returns the filter's band-pass output. Sound at the filter's own frequency keeps its level.</summary>
+    public float ApplyBandPass(float x)
     {
-        LowPass(x);
-        return band * damping;
+        ApplyLowPass(x);
+        return bandPassOutput * damping;
     }
 }
 
@@ -65,12 +65,12 @@ struct Filter
 static class Synth
 {
     public const int SampleRate = 44100;
-    const int SamplesPerUpdate = 16; // in samples: how often slowly changing values are updated
+    const int SamplesPerParameterUpdate = 16; // pitch and filter frequencies change slowly, so they are updated only once in this many samples
 
     static readonly float[] sineTable = [.. Enumerable.Range(0, 4097).Select(i => (float)Math.Sin(i * Math.Tau / 4096))];
 
-    // The three strongest formants of each vowel, in Hertz.
-    static float[] Formants(char vowel) =>
+    // The three strongest resonances of the mouth for each vowel, in Hertz.
+    static float[] GetFormants(char vowel) =>
         vowel switch
         {
             'a' => [730, 1090, 2440],
@@ -81,11 +81,11 @@ static class Synth
             _ => [490, 1350, 1690],
         };
 
-    public static float Seconds(Tone tone, float noteSeconds = 0) => tone.At + tone.Attack + Math.Max(tone.Hold, noteSeconds) + tone.Release;
+    public static float GetDuration(Tone tone, float noteSeconds = 0) => tone.StartTime + tone.Attack + Math.Max(tone.Hold, noteSeconds) + tone.Release;
 
-    public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
+    public static float DecibelsToGain(float decibels) => MathF.Pow(10, decibels / 20);
 
-    /// <summary>The sine of a phase that is given in whole turns.</summary>
+    /// <summary>The sine of an angle that is given in whole turns.</summary>
     static float Sine(float turns)
     {
         turns -= MathF.Floor(turns);
@@ -94,11 +94,11 @@ static class Synth
         return sineTable[i] + (sineTable[i + 1] - sineTable[i]) * (place - i);
     }
 
-    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is the length of the note that is played; 0 for a sound that isn't music.</summary>
-    public static void Add(Tone tone, float pitchFactor, float noteSeconds, uint seed, Span<float> left, Span<float> right)
+    /// <summary>Adds a tone to the samples. <paramref name="noteSeconds"/> is the length of the note that is played, or 0 for a sound that isn't music.</summary>
+    public static void AddTone(Tone tone, float pitchFactor, float noteSeconds, uint seed, Span<float> left, Span<float> right)
     {
         float hold = Math.Max(tone.Hold, noteSeconds);
-        int start = (int)(tone.At * SampleRate),
+        int start = (int)(tone.StartTime * SampleRate),
             count = Math.Min((int)((tone.Attack + hold + tone.Release) * SampleRate), left.Length - start);
         if (count <= 0)
             return;
@@ -114,7 +114,7 @@ static class Synth
             float side = tone.UnisonVoices == 1 ? 0 : v * 2f / (tone.UnisonVoices - 1) - 1;
             float cents = side * tone.Detune;
             float panning = isWide ? side * tone.UnisonWidth : 0;
-            Oscillate(
+            AddWaveform(
                 tone,
                 pitchFactor * MathF.Pow(2, cents / 1200),
                 noteSeconds > 0 ? .35f : 0,
@@ -125,12 +125,12 @@ static class Synth
                 (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
-        // The filter frequencies change half as much as the pitch: by one octave when the note is two octaves higher.
+        // The filters follow the pitch only half as far: they rise by one octave when the note is two octaves higher.
         float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
         ApplyFilters(tone, follow, a);
         ApplyFilters(tone, follow, b);
 
-        float gain = Gain(tone.Gain) * (tone.Waveform is Waveform.Noise or Waveform.Crackle ? NoiseMakeUpGain(tone) : 1),
+        float gain = DecibelsToGain(tone.Gain) * (tone.Waveform is Waveform.Noise or Waveform.Crackle ? GetNoiseMakeUpGain(tone) : 1),
             angle = (tone.Pan + 1) * MathF.PI / 4,
             l0 = MathF.Cos(angle) * 1.414f * gain,
             r0 = MathF.Sin(angle) * 1.414f * gain;
@@ -164,18 +164,18 @@ static class Synth
             }
             float x = a[i] * level,
                 y = isWide ? b[i] * level : x;
-            if (tone.Drive > 0)
+            if (tone.Distortion > 0)
             {
-                x = MathF.Tanh(x * (1 + tone.Drive));
-                y = isWide ? MathF.Tanh(y * (1 + tone.Drive)) : x;
+                x = MathF.Tanh(x * (1 + tone.Distortion));
+                y = isWide ? MathF.Tanh(y * (1 + tone.Distortion)) : x;
             }
             left[start + i] += x * l0;
             right[start + i] += y * r0;
         }
     }
 
-    /// <summary>Noise contains all frequencies, so a filter leaves little of it. This gain restores its level.</summary>
-    static float NoiseMakeUpGain(Tone tone)
+    /// <summary>The gain that restores the level of filtered noise. Noise contains all frequencies, so a filter leaves little of it.</summary>
+    static float GetNoiseMakeUpGain(Tone tone)
     {
         float wide = SampleRate / 2f;
         if (tone.LowPass > 0)
@@ -188,27 +188,27 @@ static class Synth
     }
 
     /// <param name="vibratoDelay">Seconds until the vibrato of a note has reached its full depth.</param>
-    static void Oscillate(Tone tone, float pitchFactor, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void AddWaveform(Tone tone, float pitchFactor, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         if (tone.Waveform == Waveform.Pluck)
         {
-            Pluck(tone.Pitch * pitchFactor, ref random, a, b, toLeft, toRight);
+            AddPluckedString(tone.Pitch * pitchFactor, ref random, a, b, toLeft, toRight);
             return;
         }
-        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextUnit(),
+        float phase = tone.Waveform is Waveform.Sine or Waveform.Triangle && tone.UnisonVoices == 1 ? 0 : random.NextFraction(),
             bendPhase = 0;
         float to = (tone.PitchTo > 0 ? tone.PitchTo : tone.Pitch) * pitchFactor,
             away = tone.Pitch * pitchFactor - to,
-            nearer = MathF.Exp(-5f * SamplesPerUpdate / (tone.PitchTime * SampleRate));
-        float bend = tone.FmDepth,
-            bendFade = tone.FmDecay > 0 ? MathF.Exp(-5f * SamplesPerUpdate / (tone.FmDecay * SampleRate)) : 1;
+            nearer = MathF.Exp(-5f * SamplesPerParameterUpdate / (tone.PitchSweepTime * SampleRate));
+        float bend = tone.ModulationDepth,
+            bendFade = tone.ModulationDecay > 0 ? MathF.Exp(-5f * SamplesPerParameterUpdate / (tone.ModulationDecay * SampleRate)) : 1;
         float wander = 0,
             wanderTo = 0,
             step = 0,
             spark = 0;
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % SamplesPerUpdate == 0)
+            if (i % SamplesPerParameterUpdate == 0)
             {
                 float hertz = to + away;
                 away *= nearer;
@@ -223,8 +223,8 @@ static class Synth
                     );
                 if (tone.PitchDrift > 0)
                 {
-                    if (i % (SamplesPerUpdate * 64) == 0)
-                        wanderTo = random.NextSigned();
+                    if (i % (SamplesPerParameterUpdate * 64) == 0)
+                        wanderTo = random.NextSignedFraction();
                     wander += (wanderTo - wander) * .05f;
                     hertz *= MathF.Pow(2, tone.PitchDrift / 12 * wander);
                 }
@@ -234,19 +234,19 @@ static class Synth
             switch (tone.Waveform)
             {
                 case Waveform.Noise:
-                    x = random.NextSigned();
+                    x = random.NextSignedFraction();
                     break;
                 case Waveform.Crackle:
-                    if (random.NextUnit() < step)
-                        spark = random.NextUnit() * 3;
-                    x = spark * random.NextSigned();
+                    if (random.NextFraction() < step)
+                        spark = random.NextFraction() * 3;
+                    x = spark * random.NextSignedFraction();
                     spark *= .982f;
                     break;
                 default:
                     float shift = 0;
-                    if (tone.FmRatio > 0)
+                    if (tone.ModulationRatio > 0)
                     {
-                        bendPhase += step * tone.FmRatio;
+                        bendPhase += step * tone.ModulationRatio;
                         bendPhase -= (int)bendPhase;
                         shift = bend * Sine(bendPhase) * .159f;
                     }
@@ -256,8 +256,8 @@ static class Synth
                     {
                         Waveform.Sine => Sine(turn),
                         Waveform.Triangle => 4 * MathF.Abs(turn - .5f) - 1,
-                        Waveform.Saw => 2 * turn - 1 - PolyBlep(turn, step),
-                        _ => (turn < .5f ? 1 : -1) + PolyBlep(turn, step) - PolyBlep(turn < .5f ? turn + .5f : turn - .5f, step),
+                        Waveform.Saw => 2 * turn - 1 - GetPolyBlepCorrection(turn, step),
+                        _ => (turn < .5f ? 1 : -1) + GetPolyBlepCorrection(turn, step) - GetPolyBlepCorrection(turn < .5f ? turn + .5f : turn - .5f, step),
                     };
                     phase += step;
                     phase -= (int)phase;
@@ -269,8 +269,8 @@ static class Synth
         }
     }
 
-    /// <summary>Smooths the jump in a saw or square wave (PolyBLEP), which would otherwise add false frequencies.</summary>
-    static float PolyBlep(float turn, float step)
+    /// <summary>The correction that smooths the jumps in a saw or square wave (PolyBLEP). Without it, there would be aliasing.</summary>
+    static float GetPolyBlepCorrection(float turn, float step)
     {
         if (turn < step)
         {
@@ -285,13 +285,13 @@ static class Synth
         return 0;
     }
 
-    static void Pluck(float hertz, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
+    static void AddPluckedString(float hertz, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
     {
         float length = SampleRate / hertz - .5f;
         var line = new float[(int)length + 1];
         float soft = 0;
         for (int i = 0; i < line.Length; i++)
-            line[i] = soft += (random.NextSigned() - soft) * .5f;
+            line[i] = soft += (random.NextSignedFraction() - soft) * .5f;
         float part = length - (int)length,
             damp = MathF.Exp(-6.9f / (hertz * (.6f + 500 / (hertz + 100)))),
             before = 0;
@@ -312,28 +312,44 @@ static class Synth
     {
         if (tone.Vowels != "")
             ApplyFormants(tone, a);
-        FilterSweep(a, tone.BandPass, tone.BandPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.BandPass(x));
-        FilterSweep(a, tone.LowPass, tone.LowPassTo, tone.FilterTime, tone.Resonance, follow, static (ref Filter f, float x) => f.LowPass(x));
-        FilterSweep(a, tone.HighPass, tone.HighPassTo, tone.FilterTime, .7f, 1, static (ref Filter f, float x) => f.HighPass(x));
+        ApplySweepingFilter(
+            a,
+            tone.BandPass,
+            tone.BandPassTo,
+            tone.FilterSweepTime,
+            tone.Resonance,
+            follow,
+            static (ref AudioFilter f, float x) => f.ApplyBandPass(x)
+        );
+        ApplySweepingFilter(
+            a,
+            tone.LowPass,
+            tone.LowPassTo,
+            tone.FilterSweepTime,
+            tone.Resonance,
+            follow,
+            static (ref AudioFilter f, float x) => f.ApplyLowPass(x)
+        );
+        ApplySweepingFilter(a, tone.HighPass, tone.HighPassTo, tone.FilterSweepTime, .7f, 1, static (ref AudioFilter f, float x) => f.ApplyHighPass(x));
     }
 
-    delegate float FilterPass(ref Filter filter, float x);
+    delegate float FilterFunction(ref AudioFilter filter, float x);
 
-    static void FilterSweep(Span<float> a, float from, float to, float time, float resonance, float follow, FilterPass pass)
+    static void ApplySweepingFilter(Span<float> a, float from, float to, float time, float resonance, float follow, FilterFunction pass)
     {
         if (from <= 0)
             return;
         if (to <= 0)
             to = from;
         float away = (from - to) * follow,
-            nearer = MathF.Exp(-5f * SamplesPerUpdate / (time * SampleRate));
+            nearer = MathF.Exp(-5f * SamplesPerParameterUpdate / (time * SampleRate));
         to *= follow;
-        var filter = new Filter();
+        var filter = new AudioFilter();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % SamplesPerUpdate == 0 && (i == 0 || from != to))
+            if (i % SamplesPerParameterUpdate == 0 && (i == 0 || from != to))
             {
-                filter.Set(to + away, resonance);
+                filter.SetFrequency(to + away, resonance);
                 away *= nearer;
             }
             a[i] = pass(ref filter, a[i]);
@@ -342,21 +358,21 @@ static class Synth
 
     static void ApplyFormants(Tone tone, Span<float> a)
     {
-        Span<Filter> mouth = stackalloc Filter[3];
+        Span<AudioFilter> mouth = stackalloc AudioFilter[3];
         mouth.Clear();
         for (int i = 0; i < a.Length; i++)
         {
-            if (i % (SamplesPerUpdate * 4) == 0)
+            if (i % (SamplesPerParameterUpdate * 4) == 0)
             {
                 float place = (tone.Vowels.Length - 1) * (float)i / a.Length;
                 int at = (int)place;
-                float[] from = Formants(tone.Vowels[at]),
-                    to = Formants(tone.Vowels[Math.Min(at + 1, tone.Vowels.Length - 1)]);
+                float[] from = GetFormants(tone.Vowels[at]),
+                    to = GetFormants(tone.Vowels[Math.Min(at + 1, tone.Vowels.Length - 1)]);
                 for (int f = 0; f < 3; f++)
-                    mouth[f].Set((from[f] + (to[f] - from[f]) * (place - at)) / tone.ThroatLength, 5 + f * 2);
+                    mouth[f].SetFrequency((from[f] + (to[f] - from[f]) * (place - at)) / tone.ThroatLength, 5 + f * 2);
             }
             float x = a[i];
-            a[i] = 2.2f * (mouth[0].BandPass(x) + .6f * mouth[1].BandPass(x) + .35f * mouth[2].BandPass(x)) + .04f * x;
+            a[i] = 2.2f * (mouth[0].ApplyBandPass(x) + .6f * mouth[1].ApplyBandPass(x) + .35f * mouth[2].ApplyBandPass(x)) + .04f * x;
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
-/// <summary>Finds places for rectangles on the pages of an atlas. On each page they lie in shelves: rows of about the same height.</summary>
-sealed class AtlasPacker(int side)
+/// <summary>Finds places for rectangles on the pages of an atlas. Each page is divided into shelves: rows for rectangles of about the same height.</summary>
+sealed class AtlasPacker(int pageSize)
 {
     sealed class Page
     {
@@ -27,7 +27,7 @@ sealed class AtlasPacker(int side)
     /// <summary>Finds a free place for a rectangle. If all pages are full it adds one, even beyond the limit, since the current frame can't be drawn otherwise. Null if the rectangle is larger than a page.</summary>
     public (int Page, int X, int Y)? Allocate(int width, int height)
     {
-        if (width > side || height > side)
+        if (width > pageSize || height > pageSize)
             return null;
         for (int i = 0; i < pages.Count; i++)
             if (Allocate(pages[i], width, height) is var (x, y))
@@ -37,7 +37,7 @@ sealed class AtlasPacker(int side)
         return (pages.Count - 1, 0, 0);
     }
 
-    /// <summary>Frees all places on the atlas if it has more pages than allowed. Called between two frames.</summary>
+    /// <summary>If there are more pages than allowed, frees all places, drops the pages beyond the limit and returns true. Called between two frames.</summary>
     public bool ClearIfFull(int maxPages)
     {
         if (pages.Count <= maxPages)
@@ -52,11 +52,16 @@ sealed class AtlasPacker(int side)
     {
         Shelf? best = null;
         foreach (var shelf in page.Shelves)
-            if (shelf.Height >= height && shelf.Height <= height * 1.25f + 4 && side - shelf.UsedWidth >= width && (best == null || shelf.Height < best.Height))
+            if (
+                shelf.Height >= height
+                && shelf.Height <= height * 1.25f + 4
+                && pageSize - shelf.UsedWidth >= width
+                && (best == null || shelf.Height < best.Height)
+            )
                 best = shelf;
         if (best == null)
         {
-            if (page.UsedHeight + height > side)
+            if (page.UsedHeight + height > pageSize)
                 return null;
             page.Shelves.Add(best = new() { Top = page.UsedHeight, Height = height });
             page.UsedHeight += height;

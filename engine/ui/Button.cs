@@ -3,49 +3,49 @@ namespace Vornic.Engine;
 /// <summary>A button that sinks under the finger and springs back. It needs a graphic that takes touches on its node or below it.</summary>
 public sealed class Button : Component
 {
-    readonly List<Action> clicks = [];
+    readonly List<Action> clickListeners = [];
     float pressSpeed;
 
-    /// <summary>Whether the button can be clicked. Otherwise it is dimmed.</summary>
-    public bool Usable { get; set; } = true;
+    /// <summary>Whether the button can be clicked. One that can't is dimmed.</summary>
+    public bool IsClickable { get; set; } = true;
     public Image? Image => Node.Get<Image>();
 
     /// <summary>Adds a listener for clicks. Listeners are called in the order in which they were added, and the same one may be added twice.</summary>
-    public void AddClick(Action action) => clicks.Add(action);
+    public void AddClickListener(Action action) => clickListeners.Add(action);
 
-    public void ClearClicks() => clicks.Clear();
+    public void ClearClickListeners() => clickListeners.Clear();
 
     public void Click()
     {
-        if (clicks.Count > 0)
+        if (clickListeners.Count > 0)
             AnyClicked?.Invoke();
-        foreach (var click in clicks.ToArray())
+        foreach (var click in clickListeners.ToArray())
             if (this.IsAlive() && IsEnabledInScene)
                 ExceptionGuard.Call(click);
     }
 
-    /// <summary>Raised when any button with a listener is clicked: all buttons share one sound.</summary>
+    /// <summary>Raised when any button with a listener is clicked, for the sound that all buttons share.</summary>
     public static event Action? AnyClicked;
 
     internal bool IsPressed;
 
-    /// <summary>How far the button is pressed: 0 at rest, 1 pressed. The spring overshoots a little.</summary>
+    /// <summary>How far the button is pressed: 0 at rest, 1 fully. It overshoots a little, like a spring.</summary>
     internal float PressDepth;
 
-    static readonly List<Button> animated = [];
+    static readonly List<Button> animatedButtons = [];
 
     internal void Press()
     {
         IsPressed = true;
-        if (!animated.Contains(this))
-            animated.Add(this);
+        if (!animatedButtons.Contains(this))
+            animatedButtons.Add(this);
     }
 
-    internal static void Advance(float delta)
+    internal static void AdvanceAnimations(float delta)
     {
-        for (int i = animated.Count - 1; i >= 0; i--)
-            if (animated[i].AdvanceSpring(delta))
-                animated.RemoveAt(i);
+        for (int i = animatedButtons.Count - 1; i >= 0; i--)
+            if (animatedButtons[i].AdvanceSpring(delta))
+                animatedButtons.RemoveAt(i);
     }
 
     bool AdvanceSpring(float delta)
@@ -73,11 +73,11 @@ public sealed class Button : Component
         PressDepth = pressSpeed = 0;
     }
 
-    static Button() => Host.Ended += Reset;
+    static Button() => Host.Ended += ClearStaticState;
 
-    static void Reset()
+    static void ClearStaticState()
     {
-        animated.Clear();
+        animatedButtons.Clear();
         AnyClicked = null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Draws the widgets below it, in the order of <see cref="Order"/>. Canvases with an order below 0 are drawn behind the scene.
+/// Draws the widgets below its node. Canvases are drawn in the order of <see cref="Order"/>, and those with an order below 0 behind the scene.
 /// A root canvas, which isn't inside another one, takes its size from the screen and positions its own node. All canvases share one space:
 /// the screen is 10 units high, and its centre is at the camera's x and y, or at 0 without a camera. So the
 /// <see cref="Node.Position"/> of a widget can be given to a widget of any other canvas.
@@ -29,7 +29,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>Whether a canvas that is inside another one is drawn by its own order, and not together with its siblings. Setting <see cref="Order"/> turns this on.</summary>
+    /// <summary>Whether a canvas inside another one is drawn by its own order, and not together with the widgets around it. Setting <see cref="Order"/> turns this on.</summary>
     public bool HasOwnOrder { get; set; }
 
     /// <summary>The camera whose viewport the canvas fills; null for the whole screen.</summary>
@@ -39,7 +39,7 @@ public sealed class Canvas : Component
         set
         {
             camera = value;
-            Refit();
+            InvalidateLayout();
         }
     }
     public Vector2 ReferenceSize
@@ -48,18 +48,18 @@ public sealed class Canvas : Component
         set
         {
             referenceSize = value;
-            Refit();
+            InvalidateLayout();
         }
     }
 
-    /// <summary>How the canvas is scaled to the screen: 0 fits its reference width, 1 its reference height.</summary>
+    /// <summary>How the canvas is scaled to the screen: 0 fits its reference width, 1 its reference height, and a value between them mixes both.</summary>
     public float HeightFitWeight
     {
         get => heightFitWeight;
         set
         {
             heightFitWeight = value;
-            Refit();
+            InvalidateLayout();
         }
     }
     public bool TakesTouches { get; set; } = true;
@@ -67,15 +67,15 @@ public sealed class Canvas : Component
     /// <summary>Whether this canvas isn't inside another one.</summary>
     internal bool IsRoot => ParentCanvas == null;
     Canvas? parentCanvas;
-    bool parentIsKnown,
+    bool isParentKnown,
         wasRoot;
     Canvas? ParentCanvas
     {
         get
         {
-            if (!parentIsKnown)
+            if (!isParentKnown)
             {
-                parentIsKnown = true;
+                isParentKnown = true;
                 parentCanvas = Node.Parent?.GetAbove<Canvas>();
             }
             return parentCanvas;
@@ -84,22 +84,22 @@ public sealed class Canvas : Component
     internal Canvas RootCanvas => ParentCanvas?.RootCanvas ?? this;
     internal bool IsDrawnSeparately => HasOwnOrder || IsRoot;
 
-    // The values that the last layout was made for.
+    // The part of the screen and the centre to which the canvas was last fitted.
     Vector4 fittedRectangle;
     Vector3 fittedCenter;
-    float scale;
+    float unitScale;
 
     /// <summary>The size of a widget unit in the space that all canvases share.</summary>
-    internal float Scale
+    internal float UnitScale
     {
         get
         {
             Node.Area?.UpdateRectangle();
-            return scale;
+            return unitScale;
         }
     }
 
-    /// <summary>The part of the screen that the canvas fills, in pixels from the lower left corner: x, y, width, height.</summary>
+    /// <summary>The part of the screen that the canvas fills, in pixels: the lower left corner's x and y, the width and the height.</summary>
     internal Vector4 PixelRectangle
     {
         get
@@ -109,55 +109,55 @@ public sealed class Canvas : Component
         }
     }
 
-    Vector3 Center => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
+    Vector3 ViewCenter => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
 
     internal Vector2 FitToViewport()
     {
         if (Node.IsTemplate)
-            return referenceSize; // a template has no screen yet
+            return referenceSize; // a template isn't on any screen
         fittedRectangle = PixelRectangle;
-        fittedCenter = Center;
+        fittedCenter = ViewCenter;
         var (width, height) = (MathF.Max(1, fittedRectangle.Z), MathF.Max(1, fittedRectangle.W));
         float pixels = MathF.Pow(width / referenceSize.X, 1 - heightFitWeight) * MathF.Pow(height / referenceSize.Y, heightFitWeight);
-        scale = ScreenHeightInUnits * pixels / height;
-        Node.LocalScale = new(scale);
+        unitScale = ScreenHeightInUnits * pixels / height;
+        Node.LocalScale = new(unitScale);
         Node.SetPositionByLayout(fittedCenter);
         return new(width / pixels, height / pixels);
     }
 
-    void Refit()
+    void InvalidateLayout()
     {
         if (Node?.Area is { } area)
             area.Invalidate();
     }
 
-    /// <summary>Checks whether this canvas is inside another one now. If so, it becomes an ordinary widget.</summary>
+    /// <summary>Checks whether the canvas has moved into or out of another one. Inside another one it is laid out like any widget.</summary>
     void RecheckParent()
     {
-        parentIsKnown = false;
+        isParentKnown = false;
         if (IsRoot == wasRoot)
             return;
         wasRoot = IsRoot;
         isSorted = false;
         if (!IsRoot)
             Node.LocalScale = Vector3.One;
-        Refit();
+        InvalidateLayout();
     }
 
-    internal static void ParentChanged(Node node)
+    internal static void OnParentChanged(Node node)
     {
         node.Area?.Canvas?.RecheckParent();
         foreach (var child in node.LiveChildren)
-            ParentChanged(child);
+            OnParentChanged(child);
     }
 
     private protected override void BeforeEnable()
     {
         enabledCanvases.Add(this);
-        parentIsKnown = isSorted = false;
+        isParentKnown = isSorted = false;
         wasRoot = IsRoot;
         (Node.Area ?? Node.Add<WidgetArea>()).Canvas = this;
-        Refit();
+        InvalidateLayout();
     }
 
     private protected override void BeforeDisable()
@@ -168,16 +168,16 @@ public sealed class Canvas : Component
     }
 
     /// <summary>How to convert a position in the space that all canvases share to pixels: multiply it by Z, then add X and Y.</summary>
-    internal Vector3 PixelTransform()
+    internal Vector3 GetPixelTransform()
     {
         var f = PixelRectangle;
-        var middle = Center;
+        var middle = ViewCenter;
         float by = f.W / ScreenHeightInUnits;
         return new(f.X + f.Z / 2 - middle.X * by, f.Y + f.W / 2 - middle.Y * by, by);
     }
 
-    /// <summary>The enabled canvases in drawing order.</summary>
-    internal static List<Canvas> InDrawingOrder()
+    /// <summary>Returns the enabled canvases in drawing order. Those whose screen or parent has changed are marked for a new layout first.</summary>
+    internal static List<Canvas> GetInDrawingOrder()
     {
         foreach (var canvas in enabledCanvases)
         {
@@ -186,33 +186,33 @@ public sealed class Canvas : Component
                 canvas.IsRoot
                 && (
                     canvas.fittedRectangle != canvas.PixelRectangle
-                    || canvas.fittedCenter != canvas.Center
-                    || canvas.Node.LocalScale.X != canvas.scale
+                    || canvas.fittedCenter != canvas.ViewCenter
+                    || canvas.Node.LocalScale.X != canvas.unitScale
                     || canvas.Node.LocalPosition != canvas.fittedCenter
                 )
             )
-                canvas.Refit();
+                canvas.InvalidateLayout();
         }
         if (isSorted)
             return enabledCanvases;
         isSorted = true;
-        // A stable sort: with equal order, the one that was enabled last is on top.
+        // A stable sort: of canvases with the same order, the one that was enabled last is on top.
         var byOrder = enabledCanvases.OrderBy(c => c.order).ToArray();
         enabledCanvases.Clear();
         enabledCanvases.AddRange(byOrder);
         return enabledCanvases;
     }
 
-    static Canvas() => Host.Ended += Reset;
+    static Canvas() => Host.Ended += ClearStaticState;
 
-    static void Reset()
+    static void ClearStaticState()
     {
         enabledCanvases.Clear();
         isSorted = false;
     }
 }
 
-/// <summary>Fades all widgets on its node and below it, or keeps touches from them.</summary>
+/// <summary>Fades all widgets on its node and below it, and can keep touches from them.</summary>
 public sealed class WidgetGroup : Component
 {
     public float Alpha { get; set; } = 1;

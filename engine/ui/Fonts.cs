@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>A typeface and the widths of its glyphs, in fractions of the font size.</summary>
+/// <summary>A typeface. It paints its glyphs and knows their widths, in fractions of the font size.</summary>
 sealed class FontFace(SKTypeface type)
 {
     readonly SKFont font = new(type, 200)
@@ -11,22 +11,22 @@ sealed class FontFace(SKTypeface type)
         LinearMetrics = true,
         Subpixel = true,
     };
-    readonly Dictionary<ushort, float> widths = [];
+    readonly Dictionary<ushort, float> glyphWidths = [];
 
-    public ushort GlyphOf(int rune) => font.GetGlyph(rune);
+    public ushort GetGlyphId(int rune) => font.GetGlyph(rune);
 
-    public float Width(ushort glyph)
+    public float GetGlyphWidth(ushort glyph)
     {
-        if (!widths.TryGetValue(glyph, out float width))
-            widths[glyph] = width = font.GetGlyphWidths([glyph])[0] / 200;
+        if (!glyphWidths.TryGetValue(glyph, out float width))
+            glyphWidths[glyph] = width = font.GetGlyphWidths([glyph])[0] / 200;
         return width;
     }
 
-    /// <summary>Where a glyph's baseline starts in its bitmap, which leaves room for the outline.</summary>
-    public static (float X, float Y) BaselineStart(float size, float outline) =>
+    /// <summary>Where a glyph's baseline starts in its bitmap, in pixels from the upper left corner. There is room for the outline around the glyph.</summary>
+    public static (float X, float Y) GetBaselineStart(float size, float outline) =>
         (MathF.Ceiling(size * .2f + outline + 1), MathF.Ceiling(size * 1.05f + outline + 1));
 
-    public SKBitmap? Paint(ushort glyph, float size, float outline)
+    public SKBitmap? PaintGlyph(ushort glyph, float size, float outline)
     {
         using var sized = new SKFont(type, size)
         {
@@ -37,10 +37,10 @@ sealed class FontFace(SKTypeface type)
         using var shape = sized.GetGlyphPath(glyph);
         if (shape == null || shape.IsEmpty)
             return null;
-        var (x, y) = BaselineStart(size, outline);
+        var (x, y) = GetBaselineStart(size, outline);
         var bitmap = new SKBitmap(
             new SKImageInfo(
-                (int)MathF.Ceiling(x * 2 + Width(glyph) * size),
+                (int)MathF.Ceiling(x * 2 + GetGlyphWidth(glyph) * size),
                 (int)MathF.Ceiling(y + size * .4f + outline * 1.7f),
                 SKColorType.Rgba8888,
                 SKAlphaType.Premul
@@ -60,53 +60,53 @@ sealed class FontFace(SKTypeface type)
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = outline * 2;
             canvas.DrawPath(shape, paint);
-            canvas.Translate(0, outline * .6f); // a little lower, so that the outline looks like a shadow
+            canvas.Translate(0, outline * .6f); // drawn again a little lower, so that the outline is thicker below, like a shadow
         }
         canvas.DrawPath(shape, paint);
         return bitmap;
     }
 }
 
-/// <summary>Finds the typeface for a font name, and fallbacks for characters that it lacks.</summary>
+/// <summary>Finds the glyph for a character in the typeface of the text's language, or in another typeface if that one lacks it.</summary>
 [OutlivesHost]
 static class Fonts
 {
-    // Chinese, Japanese and Korean draw some characters differently, so each language has its own typeface.
-    static readonly Dictionary<string, (string Tag, string[] Families)> families = new()
+    // Chinese, Japanese and Korean draw some characters differently, so each language has its own typefaces. The first that is installed is used.
+    static readonly Dictionary<string, (string Tag, string[] Families)> familiesByFont = new()
     {
         ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
         ["ja"] = ("ja", ["Noto Sans CJK JP", "Source Han Sans", "Yu Gothic", "Hiragino Sans"]),
         ["ko"] = ("ko", ["Noto Sans CJK KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo"]),
-        // The Japanese typeface of the family is best for Western texts: the quotation marks of the Chinese ones are as wide as a Chinese character.
+        // Western texts also use the Japanese typeface: in the Chinese ones, quotation marks are as wide as a Chinese character.
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 
-    static readonly Dictionary<string, FontFace> faces = [];
-    static readonly Dictionary<(string, int), (FontFace, ushort)> glyphs = [];
-    static readonly Dictionary<string, FontFace> fallbacks = [];
+    static readonly Dictionary<string, FontFace> facesByFont = [];
+    static readonly Dictionary<(string, int), (FontFace, ushort)> glyphsByCharacter = [];
+    static readonly Dictionary<string, FontFace> fallbackFacesByFamily = [];
 
-    public static (FontFace Face, ushort Letter) Find(string font, int rune)
+    public static (FontFace Face, ushort Letter) FindGlyph(string font, int rune)
     {
-        if (glyphs.TryGetValue((font, rune), out var found))
+        if (glyphsByCharacter.TryGetValue((font, rune), out var found))
             return found;
-        string name = families.ContainsKey(font) ? font : "";
-        if (!faces.TryGetValue(name, out var face))
-            faces[name] = face = new(Open(name));
-        ushort glyph = face.GlyphOf(rune);
-        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [families[name].Tag], rune) is { } spare)
+        string name = familiesByFont.ContainsKey(font) ? font : "";
+        if (!facesByFont.TryGetValue(name, out var face))
+            facesByFont[name] = face = new(OpenTypeface(name));
+        ushort glyph = face.GetGlyphId(rune);
+        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [familiesByFont[name].Tag], rune) is { } spare)
         {
-            if (!fallbacks.TryGetValue(spare.FamilyName, out var other))
-                fallbacks[spare.FamilyName] = other = new(spare);
-            if (other.GlyphOf(rune) is var instead && instead != 0)
+            if (!fallbackFacesByFamily.TryGetValue(spare.FamilyName, out var other))
+                fallbackFacesByFamily[spare.FamilyName] = other = new(spare);
+            if (other.GetGlyphId(rune) is var instead && instead != 0)
                 (face, glyph) = (other, instead);
         }
-        return glyphs[(font, rune)] = (face, glyph);
+        return glyphsByCharacter[(font, rune)] = (face, glyph);
     }
 
-    static SKTypeface Open(string name)
+    static SKTypeface OpenTypeface(string name)
     {
-        foreach (var family in families[name].Families)
+        foreach (var family in familiesByFont[name].Families)
             if (
                 SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type
                 && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)

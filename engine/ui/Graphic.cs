@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>A widget that is drawn. A node has at most one graphic.</summary>
+/// <summary>Base class of the widgets that draw something, like images and texts. A node has at most one.</summary>
 public abstract class Graphic : Component
 {
     public uint Color { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Red, green, blue and alpha by which the widget's colour is multiplied. Effects use this, so that they don't have to change <see cref="Color"/>.</summary>
+    /// <summary>Red, green, blue and alpha by which the widget's colour is multiplied. Effects change this and leave <see cref="Color"/> alone.</summary>
     public Vector4 ColorMultiplier { get; set; } = Vector4.One;
 
     /// <summary>Whether the widget takes touches, and so keeps them from the widgets behind it.</summary>

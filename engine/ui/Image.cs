@@ -17,7 +17,7 @@ public sealed class Image : Graphic
     public FillDirection FillDirection { get; set; }
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Whether the image keeps the sprite's aspect ratio inside its rectangle.</summary>
+    /// <summary>Whether the image keeps the sprite's aspect ratio, even if it then doesn't fill its rectangle.</summary>
     public bool KeepsAspectRatio { get; set; }
 
     /// <summary>Gives the image the sprite's own size.</summary>

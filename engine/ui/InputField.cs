@@ -1,12 +1,12 @@
 namespace Vornic.Engine;
 
-/// <summary>A text field. It gets the focus with a tap, and loses it with a tap elsewhere, Enter or Escape.</summary>
+/// <summary>A field for typing text. A tap gives it the focus; a tap elsewhere, Enter or Escape takes it away.</summary>
 public sealed class InputField : Component
 {
     string content = "";
     Text? text;
 
-    /// <summary>The text field that has the focus.</summary>
+    /// <summary>The text field that has the focus; null for none.</summary>
     public static InputField? Focused { get; private set; }
 
     public Text? Text
@@ -15,7 +15,7 @@ public sealed class InputField : Component
         set
         {
             text = value;
-            UpdateText();
+            UpdateShownText();
         }
     }
     public int MaxLength { get; set; } = 64;
@@ -29,7 +29,7 @@ public sealed class InputField : Component
             if (value == content)
                 return;
             content = value;
-            UpdateText();
+            UpdateShownText();
             Changed?.Invoke(value);
         }
     }
@@ -40,11 +40,11 @@ public sealed class InputField : Component
         var before = Focused;
         Focused = field;
         if (before.IsAlive())
-            before.UpdateText();
-        field?.UpdateText();
+            before.UpdateShownText();
+        field?.UpdateShownText();
     }
 
-    internal static void Advance()
+    internal static void HandleKeys()
     {
         if (Focused == null)
             return;
@@ -58,10 +58,10 @@ public sealed class InputField : Component
             field.Content = field.content[..^(char.IsLowSurrogate(field.content[^1]) ? 2 : 1)];
         if (Input.TypedText.Length > 0)
             field.Content += Input.TypedText;
-        field.UpdateText();
+        field.UpdateShownText();
     }
 
-    void UpdateText()
+    void UpdateShownText()
     {
         if (text.IsAlive())
             text.Content = Focused == this && Time.Total % 1 < .5 ? content + "|" : content;

@@ -1,23 +1,23 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// A virtual joystick. It moves to where the thumb touches this widget, and back when the thumb is lifted.
+/// A virtual joystick. Its base moves to where the thumb touches this widget, and back when the thumb is lifted.
 /// The arrow keys and W, A, S, D work too.
 /// </summary>
 public sealed class Joystick : Component
 {
     static readonly List<Joystick> enabledJoysticks = [];
 
-    /// <summary>The joystick that was shown last.</summary>
+    /// <summary>The joystick that was enabled last; null for none.</summary>
     public static Joystick? Main => enabledJoysticks.Count > 0 ? enabledJoysticks[^1] : null;
 
     readonly List<int> fingers = [];
-    Vector2 restOffset,
-        start,
-        thumb;
-    bool baseHasMoved;
+    Vector2 baseRestOffset,
+        thumbStart,
+        thumbPosition;
+    bool hasBaseMoved;
 
-    /// <summary>The joystick's direction, with a length of at most 1.</summary>
+    /// <summary>The direction in which the joystick is pushed. Its length is at most 1, at full deflection.</summary>
     [NotCopied]
     public Vector2 Axis { get; private set; }
 
@@ -30,26 +30,26 @@ public sealed class Joystick : Component
     public Node? Knob { get; set; }
 
     /// <summary>How far the joystick's knob can move from its centre, in widget units.</summary>
-    public float Reach { get; set; } = 120;
+    public float KnobReach { get; set; } = 120;
 
     internal void AddFinger(int finger, Vector2 screen)
     {
         fingers.Add(finger);
         if (fingers.Count > 1)
             return;
-        start = thumb = Widgets.ToLocal(Area, screen);
+        thumbStart = thumbPosition = Widgets.ScreenToLocal(Area, screen);
         if (Base?.Area is not { } area)
             return;
-        if (!baseHasMoved)
-            restOffset = area.Offset;
-        baseHasMoved = true;
-        Base.Position = Node.ToWorld(new(start, 0)) with { Z = Base.Position.Z };
+        if (!hasBaseMoved)
+            baseRestOffset = area.Offset;
+        hasBaseMoved = true;
+        Base.Position = Node.ToWorld(new(thumbStart, 0)) with { Z = Base.Position.Z };
     }
 
     internal void Drag(int finger, Vector2 screen)
     {
         if (fingers.Count > 0 && fingers[0] == finger)
-            thumb = Widgets.ToLocal(Area, screen);
+            thumbPosition = Widgets.ScreenToLocal(Area, screen);
     }
 
     internal void RemoveFinger(int finger)
@@ -61,12 +61,12 @@ public sealed class Joystick : Component
 
     void MoveBaseBack()
     {
-        if (baseHasMoved && Base?.Area is { } area)
-            area.Offset = restOffset;
-        baseHasMoved = false;
+        if (hasBaseMoved && Base?.Area is { } area)
+            area.Offset = baseRestOffset;
+        hasBaseMoved = false;
     }
 
-    internal static void Advance()
+    internal static void UpdateAxes()
     {
         for (int i = 0; i < enabledJoysticks.Count; i++)
             enabledJoysticks[i].UpdateAxis();
@@ -74,7 +74,7 @@ public sealed class Joystick : Component
 
     void UpdateAxis()
     {
-        var axis = fingers.Count > 0 ? (thumb - start) / MathF.Max(1, Reach) : KeyAxis();
+        var axis = fingers.Count > 0 ? (thumbPosition - thumbStart) / MathF.Max(1, KnobReach) : GetKeyAxis();
         FingerCount =
             fingers.Count > 0 ? fingers.Count
             : axis != default ? 1
@@ -83,10 +83,10 @@ public sealed class Joystick : Component
             axis = Vector2.Normalize(axis);
         Axis = axis;
         if (Knob?.Area is { } knob)
-            knob.Offset = axis * Reach;
+            knob.Offset = axis * KnobReach;
     }
 
-    static Vector2 KeyAxis()
+    static Vector2 GetKeyAxis()
     {
         if (InputField.Focused != null)
             return default;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-public enum Flow
+public enum Arrangement
 {
     Row,
     Column,
@@ -8,32 +8,32 @@ public enum Flow
 }
 
 /// <summary>
-/// Arranges the active children in a row, a column or a grid. Rows run to the right and columns down,
-/// with each child centred on the other axis.
+/// Arranges the active children in a row from left to right, in a column from top to bottom, or in a grid.
+/// The children of a row or column are centred on the other axis.
 /// </summary>
 public sealed class Layout : Component
 {
-    static readonly List<Layout> invalidated = [];
+    static readonly List<Layout> invalidLayouts = [];
     bool isInvalid,
         isApplying;
 
-    public Flow Flow { get; set; } = Flow.Column;
+    public Arrangement Arrangement { get; set; } = Arrangement.Column;
     public Vector2 Gap { get; set; }
 
-    /// <summary>The margins around the children: left, bottom, right, top.</summary>
+    /// <summary>The space between the layout's edges and its children: left, bottom, right, top.</summary>
     public Vector4 Padding { get; set; }
 
-    /// <summary>The size of each child: always used by a grid, by rows and columns only where it is above 0.</summary>
+    /// <summary>The size that each child gets. In rows and columns, 0 keeps the child's own size on that axis.</summary>
     public Vector2 CellSize { get; set; }
 
     /// <summary>The number of columns in a grid; 0 for as many as fit.</summary>
-    public int Columns { get; set; }
+    public int ColumnCount { get; set; }
 
-    /// <summary>Where the children are aligned: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
-    public float Align { get; set; }
+    /// <summary>Where the children stand if there is room to spare: 0 at the start, 0.5 at the centre, 1 at the end.</summary>
+    public float Alignment { get; set; }
 
-    /// <summary>Whether the layout grows with its content: a row in width, a column in height.</summary>
-    public bool GrowsWithContent { get; set; }
+    /// <summary>Whether the layout is always as long as its content: a row in width, a column or a grid in height.</summary>
+    public bool ResizesToContent { get; set; }
 
     private protected override void BeforeEnable()
     {
@@ -52,28 +52,28 @@ public sealed class Layout : Component
         if (isInvalid || isApplying)
             return;
         isInvalid = true;
-        invalidated.Add(this);
+        invalidLayouts.Add(this);
     }
 
-    /// <summary>Applies all layouts that have changed, the deepest first, since a layout that grows changes those around it.</summary>
-    internal static void ApplyAll()
+    /// <summary>Applies all layouts that have changed. The deepest come first, since a layout that changes its size affects those around it.</summary>
+    internal static void ApplyInvalid()
     {
-        for (int round = 0; invalidated.Count > 0 && round < 100; round++)
+        for (int round = 0; invalidLayouts.Count > 0 && round < 100; round++)
         {
             int deepest = 0,
                 depth = -1;
-            for (int i = 0; i < invalidated.Count; i++)
-                if (Depth(invalidated[i].Node) is var d && d > depth)
+            for (int i = 0; i < invalidLayouts.Count; i++)
+                if (GetDepth(invalidLayouts[i].Node) is var d && d > depth)
                     (deepest, depth) = (i, d);
-            var next = invalidated[deepest];
-            invalidated.RemoveAt(deepest);
+            var next = invalidLayouts[deepest];
+            invalidLayouts.RemoveAt(deepest);
             next.isInvalid = false;
             if (next.IsEnabledInScene)
                 next.Apply();
         }
     }
 
-    static int Depth(Node node)
+    static int GetDepth(Node node)
     {
         int depth = 0;
         for (var n = node.Parent; n != null; n = n.Parent)
@@ -81,9 +81,9 @@ public sealed class Layout : Component
         return depth;
     }
 
-    static Layout() => Host.Ended += invalidated.Clear;
+    static Layout() => Host.Ended += invalidLayouts.Clear;
 
-    /// <summary>Lays out the children now. Otherwise that happens before the next frame is drawn.</summary>
+    /// <summary>Arranges the children now. Without this call it happens before the next frame is drawn.</summary>
     public void Apply()
     {
         if (isApplying)
@@ -96,10 +96,10 @@ public sealed class Layout : Component
                 child.Area.Layout?.ApplyIfInvalid();
                 count++;
             }
-        if (Flow == Flow.Grid)
+        if (Arrangement == Arrangement.Grid)
             ArrangeGrid(count);
         else
-            ArrangeLine(count);
+            ArrangeRowOrColumn(count);
         isApplying = false;
     }
 
@@ -109,26 +109,26 @@ public sealed class Layout : Component
             Apply();
     }
 
-    void ArrangeLine(int count)
+    void ArrangeRowOrColumn(int count)
     {
-        bool row = Flow == Flow.Row;
+        bool row = Arrangement == Arrangement.Row;
         float gap = row ? Gap.X : Gap.Y,
             total = MathF.Max(0, count - 1) * gap;
         foreach (var child in Node.LiveChildren)
             if (child.Active && child.Area is { } area)
-                total += LengthAlong(SizeOf(area), row);
+                total += GetLengthAlongFlow(GetChildSize(area), row);
         float padding = row ? Padding.X + Padding.Z : Padding.Y + Padding.W;
-        Grow(total + padding, row);
-        float at = (row ? Padding.X : Padding.W) + (LengthAlong(Area.ActualSize, row) - padding - total) * Align;
+        ResizeToContent(total + padding, row);
+        float at = (row ? Padding.X : Padding.W) + (GetLengthAlongFlow(Area.ActualSize, row) - padding - total) * Alignment;
         float across = row ? (Padding.Y - Padding.W) / 2 : (Padding.X - Padding.Z) / 2;
         foreach (var child in Node.LiveChildren)
         {
             if (!child.Active || child.Area is not { } area)
                 continue;
-            var size = SizeOf(area);
+            var size = GetChildSize(area);
             var middle = row ? new Vector2(at + size.X / 2, -Area.ActualSize.Y / 2 + across) : new Vector2(Area.ActualSize.X / 2 + across, -at - size.Y / 2);
             PlaceChild(area, middle, size);
-            at += LengthAlong(size, row) + gap;
+            at += GetLengthAlongFlow(size, row) + gap;
         }
     }
 
@@ -136,9 +136,9 @@ public sealed class Layout : Component
     {
         var cell = CellSize.X > 0 ? CellSize : new Vector2(100);
         float room = Area.ActualSize.X - Padding.X - Padding.Z;
-        int columns = Math.Max(1, Columns > 0 ? Columns : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
+        int columns = Math.Max(1, ColumnCount > 0 ? ColumnCount : (int)((room + Gap.X + .01f) / (cell.X + Gap.X)));
         int rows = (count + columns - 1) / columns;
-        Grow(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Padding.Y + Padding.W, false);
+        ResizeToContent(rows * cell.Y + Math.Max(0, rows - 1) * Gap.Y + Padding.Y + Padding.W, false);
         int i = 0;
         foreach (var child in Node.LiveChildren)
         {
@@ -147,19 +147,19 @@ public sealed class Layout : Component
             int row = i / columns,
                 column = i % columns,
                 inRow = Math.Min(columns, count - row * columns);
-            float start = Padding.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Align;
+            float start = Padding.X + (room - inRow * cell.X - (inRow - 1) * Gap.X) * Alignment;
             PlaceChild(area, new(start + column * (cell.X + Gap.X) + cell.X / 2, -Padding.W - row * (cell.Y + Gap.Y) - cell.Y / 2), cell);
             i++;
         }
     }
 
-    Vector2 SizeOf(WidgetArea area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
+    Vector2 GetChildSize(WidgetArea area) => new(CellSize.X > 0 ? CellSize.X : area.ActualSize.X, CellSize.Y > 0 ? CellSize.Y : area.ActualSize.Y);
 
-    static float LengthAlong(Vector2 size, bool row) => row ? size.X : size.Y;
+    static float GetLengthAlongFlow(Vector2 size, bool row) => row ? size.X : size.Y;
 
-    void Grow(float length, bool row)
+    void ResizeToContent(float length, bool row)
     {
-        if (!GrowsWithContent)
+        if (!ResizesToContent)
             return;
         if (row)
             Area.Size += new Vector2(length - Area.ActualSize.X, 0);
@@ -167,7 +167,7 @@ public sealed class Layout : Component
             Area.Size += new Vector2(0, length - Area.ActualSize.Y);
     }
 
-    // The position is relative to the upper left corner.
+    // Places a child. Its centre is relative to the parent's upper left corner.
     static void PlaceChild(WidgetArea area, Vector2 middle, Vector2 size)
     {
         area.AnchorMin = area.AnchorMax = new(0, 1);

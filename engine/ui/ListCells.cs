@@ -1,22 +1,22 @@
 namespace Vornic.Engine;
 
-/// <summary>The cells of a list on the screen. The first cell is hidden and serves as the template; the others are copies, which are reused.</summary>
+/// <summary>The cells of a list on the screen. The first cell is hidden and serves as the template. The others are copies of it, which are reused.</summary>
 [CopiedWithNode]
 public sealed class ListCells<T>
     where T : Component
 {
     public T Template = null!;
-    Queue<T>? idle;
+    Queue<T>? unusedCells;
 
     /// <summary>
-    /// Returns an unused cell, else a new copy. The cell comes right after the template, and so before the cells that were returned earlier.
+    /// Returns an unused cell, or a new copy if there is none. It comes right after the template, and so before all other cells.
     /// The caller fills and shows it, since a reused cell is hidden.
     /// </summary>
     public T GetInstance()
     {
         T? cell = null;
-        while (cell == null && idle is { Count: > 0 })
-            if (idle.Dequeue() is var waiting && waiting.IsAlive())
+        while (cell == null && unusedCells is { Count: > 0 })
+            if (unusedCells.Dequeue() is var waiting && waiting.IsAlive())
                 cell = waiting;
         var from = Template.Node;
         cell ??= from.Copy(from.Parent).Get<T>()!;
@@ -29,7 +29,7 @@ public sealed class ListCells<T>
         return cell;
     }
 
-    /// <summary>Adds a visible cell to the end of the list.</summary>
+    /// <summary>Adds a cell to the end of the list and shows it.</summary>
     public T Add()
     {
         var cell = GetInstance();
@@ -38,12 +38,12 @@ public sealed class ListCells<T>
         return cell;
     }
 
-    /// <summary>Removes a cell from the list and keeps it for reuse. False when the cell is destroyed or was already removed.</summary>
+    /// <summary>Hides a cell and keeps it for reuse. Returns false if the cell is destroyed or was already removed.</summary>
     public bool CacheInstance(T? cell)
     {
-        if (!cell.IsAlive() || idle?.Contains(cell) == true)
+        if (!cell.IsAlive() || unusedCells?.Contains(cell) == true)
             return false;
-        (idle ??= new()).Enqueue(cell);
+        (unusedCells ??= new()).Enqueue(cell);
         cell.Node.Active = false;
         return true;
     }

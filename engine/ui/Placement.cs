@@ -1,39 +1,39 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Short forms to position a widget in its parent. Each returns the node, so that calls can be chained:
-/// <c>Kit.Button(window, "Btn1", …).Bottom(40)</c>.
+/// Short methods that position a widget in its parent. Each returns the node, so that calls can be chained:
+/// <c>closeButton.SetSize(80, 80).PinTopRight(20, 20)</c>.
 /// </summary>
 public static class Placement
 {
     /// <summary>Centres the widget in its parent, then moves it right and up.</summary>
-    public static Node At(this Node node, float right, float up) => node.Pin(.5f, .5f, right, up);
+    public static Node PinCenter(this Node node, float right, float up) => node.PinPoint(.5f, .5f, right, up);
 
-    public static Node Top(this Node node, float below, float right = 0) => node.Pin(.5f, 1, right, -below);
+    public static Node PinTop(this Node node, float below, float right = 0) => node.PinPoint(.5f, 1, right, -below);
 
-    public static Node Bottom(this Node node, float above, float right = 0) => node.Pin(.5f, 0, right, above);
+    public static Node PinBottom(this Node node, float above, float right = 0) => node.PinPoint(.5f, 0, right, above);
 
-    public static Node Left(this Node node, float inward, float up = 0) => node.Pin(0, .5f, inward, up);
+    public static Node PinLeft(this Node node, float inward, float up = 0) => node.PinPoint(0, .5f, inward, up);
 
-    public static Node Right(this Node node, float inward, float up = 0) => node.Pin(1, .5f, -inward, up);
+    public static Node PinRight(this Node node, float inward, float up = 0) => node.PinPoint(1, .5f, -inward, up);
 
     /// <summary>Puts the widget into its parent's upper left corner, moved right and down.</summary>
-    public static Node TopLeft(this Node node, float right, float down) => node.Pin(0, 1, right, -down);
+    public static Node PinTopLeft(this Node node, float right, float down) => node.PinPoint(0, 1, right, -down);
 
-    public static Node TopRight(this Node node, float left, float down) => node.Pin(1, 1, -left, -down);
+    public static Node PinTopRight(this Node node, float left, float down) => node.PinPoint(1, 1, -left, -down);
 
-    public static Node BottomLeft(this Node node, float right, float up) => node.Pin(0, 0, right, up);
+    public static Node PinBottomLeft(this Node node, float right, float up) => node.PinPoint(0, 0, right, up);
 
-    public static Node BottomRight(this Node node, float left, float up) => node.Pin(1, 0, -left, up);
+    public static Node PinBottomRight(this Node node, float left, float up) => node.PinPoint(1, 0, -left, up);
 
     /// <summary>Makes the widget fill its parent, with these margins.</summary>
-    public static Node Fill(this Node node, float left = 0, float bottom = 0, float right = 0, float top = 0)
+    public static Node FillParent(this Node node, float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
-        node.Area!.Stretch(left, bottom, right, top);
+        node.Area!.FillParent(left, bottom, right, top);
         return node;
     }
 
-    public static Node Fill(this Node node, float margin) => node.Fill(margin, margin, margin, margin);
+    public static Node FillParent(this Node node, float margin) => node.FillParent(margin, margin, margin, margin);
 
     /// <summary>Makes the widget fill its parent's width, with these margins, and keep its height.</summary>
     public static Node FillWidth(this Node node, float left = 0, float right = 0)
@@ -58,7 +58,7 @@ public static class Placement
     }
 
     /// <summary>Changes the widget's pivot, in fractions of its rectangle, without moving the rectangle.</summary>
-    public static Node Pivot(this Node node, float x, float y)
+    public static Node SetPivot(this Node node, float x, float y)
     {
         var area = node.Area!;
         area.Offset += (new Vector2(x, y) - area.Pivot) * area.Size;
@@ -66,21 +66,21 @@ public static class Placement
         return node;
     }
 
-    public static Node Sized(this Node node, float width, float height)
+    public static Node SetSize(this Node node, float width, float height)
     {
         node.Area!.Size = new(width, height);
         return node;
     }
 
-    public static Node Hidden(this Node node)
+    public static Node Hide(this Node node)
     {
         node.Active = false;
         return node;
     }
 
-    // Pins a point of the widget to the same point of the parent, with a distance between them. An axis that fills the parent
+    // Puts a point of the widget on the same point of its parent, then moves it right and up. An axis on which the widget fills its parent
     // keeps doing so when the centre is pinned.
-    static Node Pin(this Node node, float x, float y, float right, float up)
+    static Node PinPoint(this Node node, float x, float y, float right, float up)
     {
         var area = node.Area!;
         var (min, max, size) = (area.AnchorMin, area.AnchorMax, area.Size);

@@ -4,50 +4,50 @@ namespace Vornic.Engine;
 public sealed class ScrollView : Component
 {
     static readonly List<ScrollView> enabledViews = [];
-    bool held,
-        wasDragged;
+    bool isHeld,
+        wasDraggedThisFrame;
 
     public Node? Content { get; set; }
     public bool ScrollsHorizontally { get; set; }
     public bool ScrollsVertically { get; set; } = true;
 
-    /// <summary>The share of its speed that scrolling content keeps one second after the finger was lifted; 0 stops it at once.</summary>
+    /// <summary>The share of its speed that the content keeps in each second after the finger was lifted; 0 stops it at once.</summary>
     public float Inertia { get; set; } = .135f;
 
-    /// <summary>The scrolling speed in units per second.</summary>
+    /// <summary>The content's speed in widget units per second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
-    /// <summary>How far the content is scrolled, 0 to 1 on each axis: 0, 1 is the upper left end.</summary>
+    /// <summary>How far the content is scrolled, from 0 to 1 on each axis: x 0 is the left end, y 1 the upper one.</summary>
     [NotCopied]
     public Vector2 ScrollPosition
     {
         get
         {
-            Layout.ApplyAll();
-            var (place, low, high) = ContentRange();
+            Layout.ApplyInvalid();
+            var (place, low, high) = GetContentRange();
             return new(high.X > low.X ? (high.X - place.X) / (high.X - low.X) : 0, high.Y > low.Y ? (high.Y - place.Y) / (high.Y - low.Y) : 1);
         }
         set
         {
-            Layout.ApplyAll();
-            var (_, low, high) = ContentRange();
+            Layout.ApplyInvalid();
+            var (_, low, high) = GetContentRange();
             Velocity = default;
-            MoveTo(high - (high - low) * value);
+            MoveContentTo(high - (high - low) * value);
         }
     }
 
-    /// <summary>Whether a finger holds the scrolling content.</summary>
-    public bool IsHeld => held;
+    /// <summary>Whether a finger is on the scroll view or drags its content.</summary>
+    public bool IsHeld => isHeld;
 
     /// <summary>Scrolls a node into view, as near to the centre as the content allows.</summary>
-    public void ScrollTo(Node node) => ScrollBy(ScrollNeededFor(node));
+    public void ScrollTo(Node node) => ScrollBy(GetScrollNeededFor(node));
 
     /// <summary>How far <see cref="ScrollTo"/> would scroll to bring this node into view.</summary>
-    public Vector2 ScrollNeededFor(Node node)
+    public Vector2 GetScrollNeededFor(Node node)
     {
-        Layout.ApplyAll();
-        var (place, low, high) = ContentRange();
+        Layout.ApplyInvalid();
+        var (place, low, high) = GetContentRange();
         var middle = (Area.LowerLeft + Area.UpperRight) / 2;
         var at = Node.ToLocal(node.ToWorld(new((node.Area!.LowerLeft + node.Area.UpperRight) / 2, 0)));
         return Vector2.Clamp(place + middle - new Vector2(at.X, at.Y), low, high) - place;
@@ -57,11 +57,11 @@ public sealed class ScrollView : Component
     public void ScrollBy(Vector2 by)
     {
         Velocity = default;
-        MoveTo(ContentRange().Place + by);
+        MoveContentTo(GetContentRange().Place + by);
     }
 
-    // The content's lower left corner in local space, and the range in which it leaves no gap. Content that is too small to scroll stays at the top left.
-    (Vector2 Place, Vector2 Low, Vector2 High) ContentRange()
+    // The place of the content's lower left corner in local space, and the range in which it leaves no gap. Content that is too small to scroll stays at the top left.
+    (Vector2 Place, Vector2 Low, Vector2 High) GetContentRange()
     {
         if (!Content.IsAlive() || Content.Area is not { } content)
             return default;
@@ -79,11 +79,11 @@ public sealed class ScrollView : Component
         return (place, low, high);
     }
 
-    void MoveTo(Vector2 corner)
+    void MoveContentTo(Vector2 corner)
     {
         if (!Content.IsAlive())
             return;
-        var by = corner - ContentRange().Place;
+        var by = corner - GetContentRange().Place;
         if (!ScrollsHorizontally)
             by.X = 0;
         if (!ScrollsVertically)
@@ -92,51 +92,51 @@ public sealed class ScrollView : Component
             Content.Area!.Offset += by;
     }
 
-    internal bool ScrollsAlong(Vector2 by) =>
+    internal bool CanScrollAlong(Vector2 by) =>
         IsEnabledInScene && Content.IsAlive() && (MathF.Abs(by.X) > MathF.Abs(by.Y) ? ScrollsHorizontally : ScrollsVertically);
 
     internal void Hold()
     {
-        held = true;
+        isHeld = true;
         Velocity = default;
     }
 
-    /// <summary>Scrolls the content with a finger. Beyond its end it moves only half as far as the finger.</summary>
+    /// <summary>Moves the content with a finger. Beyond its end it moves only half as far as the finger.</summary>
     internal void Drag(Vector2 by)
     {
-        held = wasDragged = true;
-        var (place, low, high) = ContentRange();
+        isHeld = wasDraggedThisFrame = true;
+        var (place, low, high) = GetContentRange();
         if (place.X + by.X < low.X || place.X + by.X > high.X)
             by.X /= 2;
         if (place.Y + by.Y < low.Y || place.Y + by.Y > high.Y)
             by.Y /= 2;
-        MoveTo(place + by);
+        MoveContentTo(place + by);
         if (Time.Delta > 0)
             Velocity = Vector2.Lerp(Velocity, by / Time.Delta, .6f);
     }
 
-    internal void Release() => held = false;
+    internal void Release() => isHeld = false;
 
-    internal static void Advance(float delta)
+    internal static void AdvanceScrolling(float delta)
     {
         for (int i = 0; i < enabledViews.Count; i++)
-            if (enabledViews[i].held)
-                enabledViews[i].SlowDown(delta);
+            if (enabledViews[i].isHeld)
+                enabledViews[i].SlowDownHeld(delta);
             else
-                enabledViews[i].Glide(delta);
+                enabledViews[i].GlideOrSpringBack(delta);
     }
 
-    // A finger that has stopped before it is lifted doesn't throw the content.
-    void SlowDown(float delta)
+    // Lets the speed fade while the finger rests, so that a finger that stops before it is lifted doesn't throw the content.
+    void SlowDownHeld(float delta)
     {
-        if (!wasDragged)
+        if (!wasDraggedThisFrame)
             Velocity *= MathF.Exp(-25 * delta);
-        wasDragged = false;
+        wasDraggedThisFrame = false;
     }
 
-    void Glide(float delta)
+    void GlideOrSpringBack(float delta)
     {
-        var (place, low, high) = ContentRange();
+        var (place, low, high) = GetContentRange();
         var back = Vector2.Clamp(place, low, high);
         var goal = place;
         if (Velocity != default)
@@ -154,7 +154,7 @@ public sealed class ScrollView : Component
                 goal = back;
         }
         if (goal != place)
-            MoveTo(goal);
+            MoveContentTo(goal);
     }
 
     private protected override void BeforeEnable()
@@ -167,7 +167,7 @@ public sealed class ScrollView : Component
     private protected override void BeforeDisable()
     {
         enabledViews.Remove(this);
-        held = false;
+        isHeld = false;
         Velocity = default;
     }
 

@@ -7,7 +7,7 @@ public sealed class Slider : Component
         max = 1,
         value;
 
-    public bool WholeNumbers { get; set; }
+    public bool UsesWholeNumbers { get; set; }
     public float Min
     {
         get => min;
@@ -15,7 +15,7 @@ public sealed class Slider : Component
         {
             min = value;
             Value = this.value;
-            UpdateKnob();
+            UpdateKnobAndFill();
         }
     }
     public float Max
@@ -25,7 +25,7 @@ public sealed class Slider : Component
         {
             max = value;
             Value = this.value;
-            UpdateKnob();
+            UpdateKnobAndFill();
         }
     }
     public float Value
@@ -33,16 +33,16 @@ public sealed class Slider : Component
         get => value;
         set
         {
-            value = Math.Clamp(WholeNumbers ? MathF.Round(value) : value, min, MathF.Max(min, max));
+            value = Math.Clamp(UsesWholeNumbers ? MathF.Round(value) : value, min, MathF.Max(min, max));
             if (value == this.value)
                 return;
             this.value = value;
-            UpdateKnob();
+            UpdateKnobAndFill();
             Changed?.Invoke(value);
         }
     }
 
-    /// <summary>Raised when the slider's value has really changed.</summary>
+    /// <summary>Raised when the value has changed, whether by a finger or by code.</summary>
     public event Action<float>? Changed;
 
     Image? fillImage;
@@ -53,7 +53,7 @@ public sealed class Slider : Component
         set
         {
             fillImage = value;
-            UpdateKnob();
+            UpdateKnobAndFill();
         }
     }
 
@@ -64,11 +64,11 @@ public sealed class Slider : Component
         set
         {
             knob = value;
-            UpdateKnob();
+            UpdateKnobAndFill();
         }
     }
 
-    void UpdateKnob()
+    void UpdateKnobAndFill()
     {
         float part = max > min ? (value - min) / (max - min) : 0;
         if (fillImage != null)
@@ -83,6 +83,6 @@ public sealed class Slider : Component
     {
         float width = Area.ActualSize.X;
         if (width > 0)
-            Value = min + (max - min) * Math.Clamp((Widgets.ToLocal(Area, screen).X - Area.LowerLeft.X) / width, 0, 1);
+            Value = min + (max - min) * Math.Clamp((Widgets.ScreenToLocal(Area, screen).X - Area.LowerLeft.X) / width, 0, 1);
     }
 }

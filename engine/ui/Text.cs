@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-public enum TextAlign
+public enum TextAlignment
 {
     Left,
     Center,
@@ -8,14 +8,14 @@ public enum TextAlign
 }
 
 /// <summary>
-/// A text that fits its rectangle: it shrinks a little, then breaks into lines, then shrinks further. A rectangle of width 0
-/// doesn't limit it. The tags &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt; work until their end tag.
+/// A text that fits its rectangle: it shrinks a little, then breaks into lines, then shrinks further. A rectangle without a width or height
+/// doesn't limit it. The tags &lt;color=#rrggbb&gt;, &lt;color=red&gt; and &lt;size=n&gt; change the text up to their end tags.
 /// </summary>
 public sealed class Text : Graphic
 {
     string content = "",
         font = "";
-    float size = 36;
+    float fontSize = 36;
     bool wraps;
     TextLayout? layout;
     Vector2 fittedSize;
@@ -33,11 +33,11 @@ public sealed class Text : Graphic
                 return;
             content = value ?? "";
             layout = null;
-            FitRectangle();
+            FitWidthToText();
         }
     }
 
-    /// <summary>The text's language, for the shapes of Chinese characters: "zh", "zh_tw", "ja" or "ko". Other values make no difference.</summary>
+    /// <summary>The language whose typeface is used, since some characters look different in each: "zh", "zh_tw", "ja" or "ko". All other values use the same typeface.</summary>
     public string Font
     {
         get => font;
@@ -47,30 +47,30 @@ public sealed class Text : Graphic
                 return;
             font = value ?? "";
             layout = null;
-            FitRectangle();
+            FitWidthToText();
         }
     }
     public float FontSize
     {
-        get => size;
+        get => fontSize;
         set
         {
-            if (size == value)
+            if (fontSize == value)
                 return;
-            size = value;
+            fontSize = value;
             layout = null;
-            FitRectangle();
+            FitWidthToText();
         }
     }
-    public TextAlign Align { get; set; } = TextAlign.Center;
+    public TextAlignment Alignment { get; set; } = TextAlignment.Center;
 
-    /// <summary>Whether the text is aligned to the top of its rectangle, not to the centre.</summary>
+    /// <summary>Whether the text stands at the top of its rectangle. Otherwise it is centred vertically.</summary>
     public bool AlignsToTop { get; set; }
 
     /// <summary>The width of the text's dark outline; 0 for none.</summary>
     public float OutlineWidth { get; set; } = 3;
 
-    /// <summary>Whether the text breaks into lines before it shrinks at all.</summary>
+    /// <summary>Whether the text breaks into lines before it shrinks. Otherwise it shrinks a little first.</summary>
     public bool Wraps
     {
         get => wraps;
@@ -85,26 +85,26 @@ public sealed class Text : Graphic
 
     float maxFittedWidth;
 
-    /// <summary>If above 0, the text's rectangle becomes as wide as the text, but no wider than this, so that its neighbours in a row move closer. With 0 its width is fixed.</summary>
+    /// <summary>If above 0, the rectangle always becomes as wide as the text, up to this limit, so that neighbours in a row move closer. With 0 its width is fixed.</summary>
     public float MaxFittedWidth
     {
         get => maxFittedWidth;
         set
         {
             maxFittedWidth = value;
-            FitRectangle();
+            FitWidthToText();
         }
     }
 
-    void FitRectangle()
+    void FitWidthToText()
     {
         if (maxFittedWidth <= 0 || Node?.Area is not { } area)
             return;
         area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + OutlineWidth * 2)) };
     }
 
-    /// <summary>The size that the text would have on one line.</summary>
-    public Vector2 PreferredSize => new TextLayout(content, font, size).UnbrokenSize;
+    /// <summary>The size that the text would have without being wrapped or shrunk.</summary>
+    public Vector2 PreferredSize => new TextLayout(content, font, fontSize).UnwrappedSize;
 
     internal TextLayout FittedLayout
     {
@@ -113,8 +113,8 @@ public sealed class Text : Graphic
             var now = Area.ActualSize;
             if (layout != null && fittedSize == now)
                 return layout;
-            layout ??= new(content, font, size);
-            layout.Fit(fittedSize = now, wraps);
+            layout ??= new(content, font, fontSize);
+            layout.FitInto(fittedSize = now, wraps);
             return layout;
         }
     }
@@ -125,8 +125,8 @@ public sealed class Text : Graphic
             renderer.DrawText(this);
     }
 
-    /// <summary>The scale at which the text's glyphs are painted. While a text is being scaled they are stretched, and painted anew when that stops.</summary>
-    internal float RasterScale(float drawnScale)
+    /// <summary>The scale at which the text's glyphs are painted. While the text is being scaled, they are only stretched; they are painted anew when that stops or has gone too far.</summary>
+    internal float UpdateRasterScale(float drawnScale)
     {
         if (
             MathF.Abs(drawnScale - lastDrawnScale) < lastDrawnScale * .002f

@@ -10,16 +10,16 @@ sealed class TextLayout
     {
         public FontFace FontFace;
         public ushort GlyphId;
-        public int Rune;
+        public int CodePoint;
         public float Size,
             Width,
             X,
-            Y; // in units at full size; the start of the baseline
+            Y; // where the glyph's baseline starts, from the upper left corner of the text after it was shrunk
         public uint? Color;
-        public int Line;
+        public int LineIndex;
     }
 
-    /// <summary>How good a place for a line break is.</summary>
+    /// <summary>How good a place for a line break is. With None, no line may end there.</summary>
     enum BreakQuality
     {
         None,
@@ -29,115 +29,118 @@ sealed class TextLayout
         Sentence,
     }
 
+    /// <summary>The height of a line, as a multiple of the font size.</summary>
     public const float LineHeight = 1.2f;
 
-    /// <summary>The width of a space: wider than the typefaces' own, which an outline would nearly close.</summary>
+    /// <summary>The width of a space, as a multiple of the font size. It is wider than in the typefaces, where the outlines of two words would nearly touch.</summary>
     const float SpaceWidth = .28f;
 
-    /// <summary>A space before one of these characters is narrow, as in French before punctuation marks, and in German before a percent sign.</summary>
-    const string AfterNarrowSpace = "%!?;";
+    /// <summary>Before one of these characters a space is narrow, as French has it before punctuation marks, and German before a percent sign.</summary>
+    const string MarksAfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
 
-    /// <summary>A text isn't broken into lines if it fits on one line when shrunk to this scale.</summary>
+    /// <summary>A text is shrunk down to this scale before it is broken into lines, unless it has <see cref="Text.Wraps"/>.</summary>
     const float MinOneLineScale = .78f;
 
-    /// <summary>How much further a text may shrink to keep its phrases whole.</summary>
-    const float ScaleToKeepPhrases = .9f;
-    const float MinScale = .2f;
+    /// <summary>How much further a text may shrink, as a factor, so that no line ends within a phrase.</summary>
+    const float KeepPhrasesScale = .9f;
+    const float MinWrappedScale = .2f;
 
-    /// <summary>The cost of a line break that parts an article or a number from its word, and of one more line that prevents this (see <see cref="BreakCost"/>).</summary>
-    const float ClingingWordCost = .2f,
+    /// <summary>The cost of a line break between two words that belong together, like an article and its noun, and that of one more line that avoids this. See <see cref="GetBreakCost"/>.</summary>
+    const float SplitWordPairCost = .2f,
         ExtraLineCost = .05f;
 
     readonly Glyph[] glyphs;
-    readonly float size;
+    readonly float fontSize;
     readonly List<(int From, int To, float Width)> lines = [];
     BreakQuality worstAllowedBreak = BreakQuality.Letter;
 
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
-    /// <summary>The factor by which the text is shrunk to fit.</summary>
+    /// <summary>The factor by which the text was shrunk to fit.</summary>
     public float Scale { get; private set; } = 1;
 
-    /// <summary>The height of all lines together, after the text was shrunk to fit.</summary>
+    /// <summary>The height of all lines together, after the text was shrunk.</summary>
     public float Height { get; private set; }
     public float Width { get; private set; }
-    public Vector2 UnbrokenSize { get; }
+
+    /// <summary>The text's size before it is wrapped or shrunk.</summary>
+    public Vector2 UnwrappedSize { get; }
 
     public TextLayout(string text, string font, float size)
     {
-        this.size = size;
+        fontSize = size;
         glyphs = ParseGlyphs(text, font, size);
-        Break(float.MaxValue, 1);
-        UnbrokenSize = new(Width, Height);
+        BreakIntoLines(float.MaxValue, 1);
+        UnwrappedSize = new(Width, Height);
     }
 
-    public void Fit(Vector2 box, bool wraps)
+    public void FitInto(Vector2 box, bool wraps)
     {
         worstAllowedBreak = BreakQuality.Letter;
-        Break(float.MaxValue, 1);
+        BreakIntoLines(float.MaxValue, 1);
         if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
-        float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, UnbrokenSize.X), AllowedHeight(box.Y) / MathF.Max(1, UnbrokenSize.Y)));
+        float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, UnwrappedSize.X), GetAllowedHeight(box.Y) / MathF.Max(1, UnwrappedSize.Y)));
         if (!wraps && unbroken >= MinOneLineScale || unbroken >= 1)
         {
-            Break(float.MaxValue, unbroken);
+            BreakIntoLines(float.MaxValue, unbroken);
             return;
         }
-        for (float scale = 1; scale > MathF.Max(unbroken, MinScale); scale *= .96f)
-            if (Break(box.X, scale) is { } && Width <= box.X + .01f && Height <= AllowedHeight(box.Y))
+        for (float scale = 1; scale > MathF.Max(unbroken, MinWrappedScale); scale *= .96f)
+            if (BreakIntoLines(box.X, scale) is { } && Width <= box.X + .01f && Height <= GetAllowedHeight(box.Y))
             {
-                BalanceLines(box, KeepPhrases(box, scale));
+                BalanceLines(box, BreakBetweenPhrases(box, scale));
                 return;
             }
-        Break(float.MaxValue, unbroken);
+        BreakIntoLines(float.MaxValue, unbroken);
     }
 
-    // Uses the best places for line breaks, and returns the scale at which they fit. To keep phrases whole it takes one more line, if the box has room.
-    float KeepPhrases(Vector2 box, float scale)
+    // Breaks lines where it disturbs a reader least, and returns the scale at which they fit. To keep phrases whole, the text may get one more line or shrink a little further.
+    float BreakBetweenPhrases(Vector2 box, float scale)
     {
         int count = lines.Count;
         for (worstAllowedBreak = BreakQuality.Sentence; worstAllowedBreak > BreakQuality.Letter; worstAllowedBreak--)
         {
             if (Fits(scale, count) || worstAllowedBreak == BreakQuality.Phrase && Fits(scale, count + 1))
                 return scale;
-            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * ScaleToKeepPhrases, count))
+            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * KeepPhrasesScale, count))
                 return Scale;
         }
-        return Break(box.X, scale).Scale;
+        return BreakIntoLines(box.X, scale).Scale;
 
         bool Fits(float triedScale, int maxLines) =>
-            Break(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= AllowedHeight(box.Y);
+            BreakIntoLines(box.X, triedScale).lines.Count <= maxLines && Width <= box.X + .01f && Height <= GetAllowedHeight(box.Y);
     }
 
-    // Breaks the text again into the same number of lines, or into one more if an article would otherwise end a line and the box has room.
+    // Makes the lines about equally long. If one would end with an article or a similar word, the text gets one more line, provided that the box has room.
     void BalanceLines(Vector2 box, float scale)
     {
         int count = lines.Count;
-        float cost = BreakEvenly(box.X, scale, count);
-        bool partsWords = lines.SkipLast(1).Any(line => glyphs[line.To].Rune == ' ' && BreakCost(line.To) == ClingingWordCost);
-        if (partsWords && Height / count * (count + 1) <= AllowedHeight(box.Y) && BreakEvenly(box.X, scale, count + 1) + ExtraLineCost > cost)
-            BreakEvenly(box.X, scale, count);
+        float cost = BreakIntoEvenLines(box.X, scale, count);
+        bool partsWords = lines.SkipLast(1).Any(line => glyphs[line.To].CodePoint == ' ' && GetBreakCost(line.To) == SplitWordPairCost);
+        if (partsWords && Height / count * (count + 1) <= GetAllowedHeight(box.Y) && BreakIntoEvenLines(box.X, scale, count + 1) + ExtraLineCost > cost)
+            BreakIntoEvenLines(box.X, scale, count);
     }
 
-    // Breaks the text into this number of lines in the way that costs least, and returns the cost: the lines are about equally long, so that the last one
-    // isn't a single word, and end where a reader would pause.
-    float BreakEvenly(float width, float scale, int count)
+    // Breaks the text into this number of lines in the way that costs least, and returns the cost. It is low if the lines are about equally long, so that
+    // the last one isn't a single word, and if they end where a reader would pause.
+    float BreakIntoEvenLines(float width, float scale, int count)
     {
         if (count < 2)
             return 0;
         float most = width / scale + .01f,
             mean = lines.Sum(line => line.Width) / count;
-        var ends = LineEnds();
-        var best = new (float Cost, int Before)[count + 1, ends.Count]; // for each number of lines, and each place where the last of them ends
+        var ends = FindLineEnds();
+        var best = new (float Cost, int Before)[count + 1, ends.Count]; // the least cost for each number of lines and each place where the last of them ends, and the place where the line before it ends
         for (int line = 0; line <= count; line++)
         for (int end = 0; end < ends.Count; end++)
         {
             best[line, end].Cost = line == 0 && end == 0 ? 0 : float.PositiveInfinity;
             for (int start = end - 1; line > 0 && start >= 0; start--)
             {
-                float length = Line(ends[start].Next, ends[end].At).Width;
+                float length = MeasureLine(ends[start].Next, ends[end].At).Width;
                 if (length > most)
                     break;
                 float off = length / mean - 1,
@@ -164,53 +167,53 @@ sealed class TextLayout
         return least;
     }
 
-    // The text's start, and all places where a line can end. The next line starts at Next.
-    List<(int At, int Next, float Cost, bool IsForced)> LineEnds()
+    // The text's start, and all places where a line can end. Next is where the following line starts.
+    List<(int At, int Next, float Cost, bool IsForced)> FindLineEnds()
     {
         List<(int, int, float, bool)> ends = [(0, 0, 0, true)];
         for (int i = 0; i < glyphs.Length; i++)
-            if (glyphs[i].Rune == '\n')
+            if (glyphs[i].CodePoint == '\n')
                 ends.Add((i, i + 1, 0, true));
-            else if (i + 1 < glyphs.Length && BreakAfter(i) >= worstAllowedBreak)
-                ends.Add((i + 1, i + 1, BreakCost(i), false));
+            else if (i + 1 < glyphs.Length && GetBreakQualityAfter(i) >= worstAllowedBreak)
+                ends.Add((i + 1, i + 1, GetBreakCost(i), false));
         ends.Add((glyphs.Length, glyphs.Length, 0, true));
         return ends;
     }
 
     /// <summary>How much a line break after this glyph disturbs a reader. For comparison: a line that is a third longer or shorter than the average costs 1/9.</summary>
-    float BreakCost(int i)
+    float GetBreakCost(int i)
     {
         const float PhraseBreakCost = .02f,
             WordBreakCost = .05f;
-        if (BreakAfter(i) == BreakQuality.Sentence)
+        if (GetBreakQualityAfter(i) == BreakQuality.Sentence)
             return 0;
-        if (glyphs[i].Rune != ' ')
-            return PhraseEnds.Contains((char)glyphs[i].Rune) ? PhraseBreakCost : WordBreakCost;
+        if (glyphs[i].CodePoint != ' ')
+            return PhraseEndMarks.Contains((char)glyphs[i].CodePoint) ? PhraseBreakCost : WordBreakCost;
         int start = i;
-        while (start > 0 && glyphs[start - 1].Rune is not (' ' or '\n'))
+        while (start > 0 && glyphs[start - 1].CodePoint is not (' ' or '\n'))
             start--;
-        if (i - start > 2 && glyphs[i - 1].Rune is (',' or ':' or ';'))
+        if (i - start > 2 && glyphs[i - 1].CodePoint is (',' or ':' or ';'))
             return PhraseBreakCost;
-        // An article or a preposition belongs to the next word, and so does a Korean word of one syllable; a number to both of its neighbours,
+        // An article or a preposition belongs to the next word, and so does a Korean word of one syllable. A number belongs to both of its neighbours,
         // and a sentence's first word to its second.
-        bool isShort = i - start <= (glyphs[start].Rune < 0x1100 ? 3 : 1) || IsGermanArticle(start, i),
-            startsSentence = start > 1 && glyphs[start - 1].Rune == ' ' && EndsSentence(start - 2);
-        return isShort || startsSentence || glyphs[i + 1].Rune is >= '0' and <= '9' ? ClingingWordCost : WordBreakCost;
+        bool isShort = i - start <= (glyphs[start].CodePoint < 0x1100 ? 3 : 1) || IsGermanArticle(start, i),
+            startsSentence = start > 1 && glyphs[start - 1].CodePoint == ' ' && EndsSentence(start - 2);
+        return isShort || startsSentence || glyphs[i + 1].CodePoint is >= '0' and <= '9' ? SplitWordPairCost : WordBreakCost;
     }
 
-    // One with four or five letters, like "einem".
+    // Whether the word is a German article with four or five letters, like "einem".
     bool IsGermanArticle(int start, int end) =>
         end - start is 4 or 5
-        && glyphs[start].Rune is 'e' or 'E'
-        && glyphs[start + 1].Rune == 'i'
-        && glyphs[start + 2].Rune == 'n'
-        && glyphs[start + 3].Rune == 'e';
+        && glyphs[start].CodePoint is 'e' or 'E'
+        && glyphs[start + 1].CodePoint == 'i'
+        && glyphs[start + 2].CodePoint == 'n'
+        && glyphs[start + 3].CodePoint == 'e';
 
-    // Line height includes empty space above and below the letters, so the text may be a little higher than its rectangle.
-    static float AllowedHeight(float height) => height * 1.06f;
+    // How high a text may be in a rectangle of this height: a little higher, since a line includes empty space above and below its letters.
+    static float GetAllowedHeight(float height) => height * 1.06f;
 
-    /// <summary>Breaks the text into lines of at most this width. A word that is wider isn't broken.</summary>
-    public TextLayout Break(float width, float scale)
+    /// <summary>Breaks the text into lines that are at most this wide at this scale. A word that is wider isn't broken.</summary>
+    public TextLayout BreakIntoLines(float width, float scale)
     {
         lines.Clear();
         Scale = scale;
@@ -222,7 +225,7 @@ sealed class TextLayout
         for (int i = 0; i < glyphs.Length; i++)
         {
             ref var item = ref glyphs[i];
-            if (item.Rune == '\n')
+            if (item.CodePoint == '\n')
             {
                 AddLine(from, i);
                 from = i + 1;
@@ -230,7 +233,7 @@ sealed class TextLayout
                 x = 0;
                 continue;
             }
-            if (x + item.Width > most && item.Rune != ' ' && chance > from)
+            if (x + item.Width > most && item.CodePoint != ' ' && chance > from)
             {
                 AddLine(from, chance);
                 from = chance;
@@ -238,7 +241,7 @@ sealed class TextLayout
                 chance = -1;
             }
             x += item.Width;
-            if (i + 1 < glyphs.Length && BreakAfter(i) >= worstAllowedBreak)
+            if (i + 1 < glyphs.Length && GetBreakQualityAfter(i) >= worstAllowedBreak)
             {
                 chance = i + 1;
                 atChance = x;
@@ -249,12 +252,12 @@ sealed class TextLayout
         return this;
     }
 
-    void AddLine(int from, int to) => lines.Add(Line(from, to));
+    void AddLine(int from, int to) => lines.Add(MeasureLine(from, to));
 
-    // Measures a line, without the spaces at its end.
-    (int From, int To, float Width) Line(int from, int to)
+    // Measures a line, and leaves out the spaces at its end.
+    (int From, int To, float Width) MeasureLine(int from, int to)
     {
-        while (to > from && glyphs[to - 1].Rune == ' ')
+        while (to > from && glyphs[to - 1].CodePoint == ' ')
             to--;
         float width = 0;
         for (int i = from; i < to; i++)
@@ -269,16 +272,16 @@ sealed class TextLayout
         for (int line = 0; line < lines.Count; line++)
         {
             var (from, to, width) = lines[line];
-            float tallest = from == to ? size : 0,
+            float tallest = from == to ? fontSize : 0,
                 x = 0;
             for (int i = from; i < to; i++)
                 tallest = MathF.Max(tallest, glyphs[i].Size);
-            // Capital letters are centred in their line.
+            // Capital letters are centred vertically in their line.
             float baseline = y + tallest * (LineHeight / 2 + .365f);
             for (int i = from; i < to; i++)
             {
                 ref var item = ref glyphs[i];
-                (item.X, item.Y, item.Line) = (x * Scale, baseline * Scale, line);
+                (item.X, item.Y, item.LineIndex) = (x * Scale, baseline * Scale, line);
                 x += item.Width;
             }
             y += tallest * LineHeight;
@@ -288,40 +291,40 @@ sealed class TextLayout
         Width = widest * Scale;
     }
 
-    BreakQuality BreakAfter(int i)
+    BreakQuality GetBreakQualityAfter(int i)
     {
-        int left = glyphs[i].Rune,
-            right = glyphs[i + 1].Rune;
-        bool opensFrenchQuote = left == ' ' && i > 0 && glyphs[i - 1].Rune == '«';
+        int left = glyphs[i].CodePoint,
+            right = glyphs[i + 1].CodePoint;
+        bool opensFrenchQuote = left == ' ' && i > 0 && glyphs[i - 1].CodePoint == '«';
         if (right is ' ' or '\n' || NeverFirstInLine.Contains((char)right) || NeverLastInLine.Contains((char)left) || opensFrenchQuote)
             return BreakQuality.None;
-        if (left == ' ' && EndsSentence(i - 1) || SentenceEnds.Contains((char)left))
+        if (left == ' ' && EndsSentence(i - 1) || SentenceEndMarks.Contains((char)left))
             return BreakQuality.Sentence;
-        if (left is ' ' or '\u200b' || PhraseEnds.Contains((char)left))
+        if (left is ' ' or '\u200b' || PhraseEndMarks.Contains((char)left))
             return BreakQuality.Phrase;
-        if (!IsIdeograph(left) && !IsIdeograph(right))
+        if (!IsChineseOrJapanese(left) && !IsChineseOrJapanese(right))
             return left == '-' ? BreakQuality.Letter : BreakQuality.None;
         if (left is >= '0' and <= '9' || IsKatakana(left) && IsKatakana(right) && left != '・')
-            return BreakQuality.None; // a number keeps its unit, and a loan word stays whole
-        // In Japanese a word ends after its hiragana, and a loan word starts with its katakana.
+            return BreakQuality.None; // a number stays with its unit, and a Japanese loan word stays whole
+        // In Japanese, words end after hiragana, and loan words start with katakana.
         bool endsWord = IsHiragana(left) ? !IsHiragana(right) && left is not ('お' or 'ご') : IsKatakana(left) != IsKatakana(right) && !IsHiragana(right);
         return endsWord ? BreakQuality.Word : BreakQuality.Letter;
     }
 
-    // The full stop after an abbreviation like "Dr" or "Lv" ends no sentence.
-    bool EndsSentence(int i) => i >= 2 && (glyphs[i].Rune is '!' or '?' || glyphs[i].Rune == '.' && !Rune.IsUpper(new(glyphs[i - 2].Rune)));
+    // Whether a sentence ends with this glyph. The full stop after an abbreviation like "Dr" or "Lv" ends none.
+    bool EndsSentence(int i) => i >= 2 && (glyphs[i].CodePoint is '!' or '?' || glyphs[i].CodePoint == '.' && !Rune.IsUpper(new(glyphs[i - 2].CodePoint)));
 
-    // Chinese and Japanese may break between any two characters, except before or after these.
+    // A Chinese or Japanese line may end between any two characters, except before those of the first list and after those of the second.
     const string NeverFirstInLine = "、。，．,.!?:;！？：；）)】」』》〉〕］]}%％…‥ー～・々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ”’»—";
     const string NeverLastInLine = "（(【「『《〈〔［[{“‘$¥￥#";
-    const string SentenceEnds = "。！？",
-        PhraseEnds = "、，：；";
+    const string SentenceEndMarks = "。！？",
+        PhraseEndMarks = "、，：；";
 
     static bool IsHiragana(int rune) => rune is >= 0x3041 and < 0x30a0;
 
     static bool IsKatakana(int rune) => rune is >= 0x30a0 and < 0x3100;
 
-    static bool IsIdeograph(int rune) =>
+    static bool IsChineseOrJapanese(int rune) =>
         rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
 
     static Glyph[] ParseGlyphs(string text, string font, float size)
@@ -345,16 +348,16 @@ sealed class TextLayout
             if (rune.Value is '\r' or 0xfeff)
                 continue;
             int value = rune.Value is '\t' or 0xa0 ? ' ' : rune.Value;
-            var (face, glyph) = Fonts.Find(font, value);
+            var (face, glyph) = Fonts.FindGlyph(font, value);
             float own = sizes.Count > 0 ? sizes.Peek() : size;
-            if (signs.Count > 0 && signs[^1].Rune == ' ' && AfterNarrowSpace.Contains((char)value))
+            if (signs.Count > 0 && signs[^1].CodePoint == ' ' && MarksAfterNarrowSpace.Contains((char)value))
                 signs[^1] = signs[^1] with { Width = signs[^1].Size * NarrowSpaceWidth };
             signs.Add(
                 new()
                 {
                     FontFace = face,
                     GlyphId = glyph,
-                    Rune = value,
+                    CodePoint = value,
                     Size = own,
                     Width =
                         own
@@ -362,7 +365,7 @@ sealed class TextLayout
                         {
                             '\n' or 0x200b => 0,
                             ' ' => SpaceWidth,
-                            _ => face.Width(glyph),
+                            _ => face.GetGlyphWidth(glyph),
                         },
                     Color = colors.Count > 0 ? colors.Peek() : null,
                 }
@@ -371,7 +374,7 @@ sealed class TextLayout
         return [.. signs];
     }
 
-    // Reads a tag and returns the index after it. Returns 0 if there is no known tag here; the characters are then shown as they are.
+    // Reads a tag and returns the index after it, or 0 if there is no known tag here. The characters are then shown as they are.
     static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);

@@ -1,25 +1,25 @@
 namespace Vornic.Engine;
 
-/// <summary>Touch events of a widget and the widgets below it. Positions are in screen pixels.</summary>
+/// <summary>Raises events for touches on its widget and the widgets below it. Positions are in screen pixels.</summary>
 public sealed class TouchEvents : Component
 {
-    /// <summary>Raised for touches, with the finger's position. Enter is also raised when a finger that went down elsewhere moves onto the widget.</summary>
-    public event Action<Vector2>? Down,
-        Up,
-        Enter,
-        Exit,
+    /// <summary>Raised with the finger's position. A tap raises Entered, Pressed, Released, Clicked and Exited, in this order. A finger that only moves across the widget raises Entered and Exited. Released is raised even if the finger has left the widget before it is lifted.</summary>
+    public event Action<Vector2>? Pressed,
+        Released,
+        Entered,
+        Exited,
         Clicked;
 
-    /// <summary>Raised while a finger drags, with its position and movement. Goes on outside the widget until the finger is lifted.</summary>
+    /// <summary>Raised when a finger that went down on the widget moves, with its position and movement, even outside the widget.</summary>
     public event Action<Vector2, Vector2>? Dragged;
 
-    internal void RaiseDown(Vector2 at) => Raise(Down, at);
+    internal void RaisePressed(Vector2 at) => Raise(Pressed, at);
 
-    internal void RaiseUp(Vector2 at) => Raise(Up, at);
+    internal void RaiseReleased(Vector2 at) => Raise(Released, at);
 
-    internal void RaiseEnter(Vector2 at) => Raise(Enter, at);
+    internal void RaiseEntered(Vector2 at) => Raise(Entered, at);
 
-    internal void RaiseExit(Vector2 at) => Raise(Exit, at);
+    internal void RaiseExited(Vector2 at) => Raise(Exited, at);
 
     internal void RaiseClicked(Vector2 at) => Raise(Clicked, at);
 

@@ -1,17 +1,17 @@
 namespace Vornic.Engine;
 
-/// <summary>Follows each finger from touch to release, and tells the widgets under it.</summary>
+/// <summary>Follows each finger from touch to release, and passes its touches on to the widgets under it.</summary>
 static class TouchInput
 {
     sealed class Finger
     {
-        public Vector2 Start;
+        public Vector2 StartPosition;
         public Button? Button;
-        public TouchEvents? Events,
-            Hovered;
+        public TouchEvents? TouchedEvents,
+            HoveredEvents;
         public Slider? Slider;
         public Joystick? Joystick;
-        public ScrollView? Scroll;
+        public ScrollView? ScrollView;
         public bool HasMoved,
             IsScrolling;
     }
@@ -22,48 +22,48 @@ static class TouchInput
     /// <summary>How far a finger may move, in pixels, for its touch to count as a tap.</summary>
     static float TapTolerance => Screen.Height * .0115f;
 
-    public static void Advance()
+    public static void HandleTouches()
     {
         var touches = Input.Touches;
         for (int i = 0; i < touches.Count; i++)
         {
             var touch = touches[i];
             if (touch.Phase == TouchPhase.Began)
-                Press(touch);
+                HandlePress(touch);
             else if (fingers.TryGetValue(touch.Id, out var finger))
             {
                 if (touch.Movement != default)
-                    Move(finger, touch);
+                    HandleMove(finger, touch);
                 if (touch.Phase == TouchPhase.Ended)
-                    Lift(finger, touch);
+                    HandleLift(finger, touch);
             }
         }
         if (Input.MouseWheel != 0)
-            ApplyWheel();
+            ScrollByWheel();
     }
 
-    static Node? TopmostAt(Vector2 at)
+    static Node? FindTopmostWidget(Vector2 at)
     {
         Widgets.HitTest(at, hitNodes);
         return hitNodes.Count > 0 ? hitNodes[0] : null;
     }
 
-    static void Press(Touch touch)
+    static void HandlePress(Touch touch)
     {
-        var top = TopmostAt(touch.Position);
+        var top = FindTopmostWidget(touch.Position);
         var finger = fingers[touch.Id] = new()
         {
-            Start = touch.Position,
+            StartPosition = touch.Position,
             Button = top?.GetAbove<Button>(),
-            Events = top?.GetAbove<TouchEvents>(),
+            TouchedEvents = top?.GetAbove<TouchEvents>(),
             Slider = top?.GetAbove<Slider>(),
             Joystick = top?.GetAbove<Joystick>(),
-            Scroll = top?.GetAbove<ScrollView>(),
+            ScrollView = top?.GetAbove<ScrollView>(),
         };
-        if (finger.Button is not { IsEnabledInScene: true, Usable: true })
+        if (finger.Button is not { IsEnabledInScene: true, IsClickable: true })
             finger.Button = null;
         finger.Button?.Press();
-        finger.Scroll?.Hold();
+        finger.ScrollView?.Hold();
         if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Position);
         else
@@ -73,34 +73,34 @@ static class TouchInput
         else
             finger.Joystick = null;
         InputField.Focus(top?.GetAbove<InputField>());
-        finger.Hovered = finger.Events;
-        finger.Hovered?.RaiseEnter(touch.Position);
-        finger.Events?.RaiseDown(touch.Position);
+        finger.HoveredEvents = finger.TouchedEvents;
+        finger.HoveredEvents?.RaiseEntered(touch.Position);
+        finger.TouchedEvents?.RaisePressed(touch.Position);
     }
 
-    static void Move(Finger finger, Touch touch)
+    static void HandleMove(Finger finger, Touch touch)
     {
         if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Position);
-        // A thumb that went down while something covered the joystick takes it as soon as it is uncovered.
+        // A finger that holds no other widget takes hold of a joystick when it moves onto it. The joystick may have been covered when the finger went down.
         if (
-            finger is { Joystick: null, Slider: null, Scroll: null, Button: not { IsEnabledInScene: true } }
-            && TopmostAt(touch.Position)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
+            finger is { Joystick: null, Slider: null, ScrollView: null, Button: not { IsEnabledInScene: true } }
+            && FindTopmostWidget(touch.Position)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
         )
             (finger.Joystick = stick).AddFinger(touch.Id, touch.Position);
         if (finger.Joystick is { IsEnabledInScene: true })
             finger.Joystick.Drag(touch.Id, touch.Position);
-        finger.Events?.RaiseDragged(touch.Position, touch.Movement);
+        finger.TouchedEvents?.RaiseDragged(touch.Position, touch.Movement);
 
-        var by = touch.Position - finger.Start;
+        var by = touch.Position - finger.StartPosition;
         if (!finger.HasMoved && by.Length() > TapTolerance)
         {
             finger.HasMoved = true;
             if (finger.Slider == null && finger.Joystick == null)
                 StartScroll(finger, by);
         }
-        if (finger.IsScrolling && finger.Scroll is { IsEnabledInScene: true } scroll)
-            scroll.Drag(Widgets.ToLocal(scroll.Area, touch.Position) - Widgets.ToLocal(scroll.Area, touch.Position - touch.Movement));
+        if (finger.IsScrolling && finger.ScrollView is { IsEnabledInScene: true } scroll)
+            scroll.Drag(Widgets.ScreenToLocal(scroll.Area, touch.Position) - Widgets.ScreenToLocal(scroll.Area, touch.Position - touch.Movement));
 
         // A fast finger also enters the widgets between its last two positions.
         for (int left = (int)(touch.Movement.Length() / TapTolerance); left >= 0; left--)
@@ -109,74 +109,74 @@ static class TouchInput
 
     static void UpdateHovered(Finger finger, Vector2 place)
     {
-        var over = TopmostAt(place)?.GetAbove<TouchEvents>();
-        if (over == finger.Hovered)
+        var over = FindTopmostWidget(place)?.GetAbove<TouchEvents>();
+        if (over == finger.HoveredEvents)
             return;
-        if (finger.Hovered.IsAlive())
-            finger.Hovered.RaiseExit(place);
-        finger.Hovered = over;
+        if (finger.HoveredEvents.IsAlive())
+            finger.HoveredEvents.RaiseExited(place);
+        finger.HoveredEvents = over;
         if (over == null)
             return;
-        // The finger has moved on to another widget: if it is lifted over its first button after all, that is no click.
-        if (over != finger.Events)
-            LeaveButton(finger);
-        over.RaiseEnter(place);
+        // The finger has moved on to another widget. If it is lifted over its first button after all, that doesn't count as a click.
+        if (over != finger.TouchedEvents)
+            ReleaseButton(finger);
+        over.RaiseEntered(place);
     }
 
-    // Hands the finger from the button to the nearest scroll view that scrolls in its direction.
+    // Lets the finger scroll, and no longer press its button, if a scroll view under it can scroll in this direction.
     static void StartScroll(Finger finger, Vector2 by)
     {
-        var scroll = finger.Scroll;
-        while (scroll != null && !scroll.ScrollsAlong(by))
+        var scroll = finger.ScrollView;
+        while (scroll != null && !scroll.CanScrollAlong(by))
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll == null)
             return;
-        if (scroll != finger.Scroll)
-            finger.Scroll?.Release();
-        finger.Scroll = scroll;
+        if (scroll != finger.ScrollView)
+            finger.ScrollView?.Release();
+        finger.ScrollView = scroll;
         finger.IsScrolling = true;
-        LeaveButton(finger);
+        ReleaseButton(finger);
     }
 
-    static void LeaveButton(Finger finger)
+    static void ReleaseButton(Finger finger)
     {
         if (finger.Button != null)
             finger.Button.IsPressed = false;
         finger.Button = null;
     }
 
-    static void Lift(Finger finger, Touch touch)
+    static void HandleLift(Finger finger, Touch touch)
     {
         fingers.Remove(touch.Id);
-        finger.Scroll?.Release();
+        finger.ScrollView?.Release();
         finger.Joystick?.RemoveFinger(touch.Id);
-        var (button, events) = (finger.Button, finger.Events);
+        var (button, events) = (finger.Button, finger.TouchedEvents);
         if (button != null)
             button.IsPressed = false;
         if (events.IsAlive())
-            events.RaiseUp(touch.Position);
-        // Tested again, since the widget may be hidden, destroyed or covered by now.
-        var top = TopmostAt(touch.Position);
+            events.RaiseReleased(touch.Position);
+        // Looks again at what is under the finger, since the widget may be hidden, destroyed or covered by now.
+        var top = FindTopmostWidget(touch.Position);
         if (events is { IsEnabledInScene: true } && !finger.IsScrolling && top?.GetAbove<TouchEvents>() == events)
             events.RaiseClicked(touch.Position);
-        if (button is { IsEnabledInScene: true, Usable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
+        if (button is { IsEnabledInScene: true, IsClickable: true } && top.IsAlive() && top.ActiveInScene && top.GetAbove<Button>() == button)
             button.Click();
-        if (finger.Hovered.IsAlive())
-            finger.Hovered.RaiseExit(touch.Position);
+        if (finger.HoveredEvents.IsAlive())
+            finger.HoveredEvents.RaiseExited(touch.Position);
     }
 
-    static void ApplyWheel()
+    static void ScrollByWheel()
     {
-        var scroll = TopmostAt(Input.MousePosition)?.GetAbove<ScrollView>();
+        var scroll = FindTopmostWidget(Input.MousePosition)?.GetAbove<ScrollView>();
         while (scroll is { ScrollsVertically: false })
             scroll = scroll.Node.Parent?.GetAbove<ScrollView>();
         if (scroll != null)
             scroll.Velocity -= new Vector2(0, Input.MouseWheel * 900);
     }
 
-    static TouchInput() => Host.Ended += Reset;
+    static TouchInput() => Host.Ended += ClearStaticState;
 
-    static void Reset()
+    static void ClearStaticState()
     {
         fingers.Clear();
         hitNodes.Clear();

@@ -13,30 +13,30 @@ sealed class UIRenderer
 
     static UIRenderer() => Host.Ended += labels.Clear;
 
-    // Transforms to pixels: from the canvases' shared space, and from the current widget's local space.
+    // Transforms to pixels: from the space that all canvases share, and from the current widget's local space.
     Matrix3x2 canvasToPixels,
         nodeToPixels;
     float alpha,
-        dimming = 1,
+        brightness = 1,
         pixelsPerUnit,
-        unscaledPixelsPerUnit; // pixels per unit for a widget that isn't scaled
-    Vector4 clip; // left, bottom, right, top in pixels
+        unscaledPixelsPerUnit; // the pixels per unit of a widget that isn't scaled
+    Vector4 clipRectangle; // left, bottom, right, top in pixels
     Vector4 colorMultiplier = Vector4.One;
-    uint texture;
+    uint currentTexture;
 
     public static void DrawBehindScene()
     {
         Atlas.ClearIfFull();
-        instance.Draw(behind: true);
+        instance.DrawCanvases(behind: true);
     }
 
     public static void DrawOverScene()
     {
         DrawLabels();
-        instance.Draw(behind: false);
+        instance.DrawCanvases(behind: false);
     }
 
-    /// <summary>Adds a text in the scene, which is drawn behind the UI. The position is the text's centre in pixels.</summary>
+    /// <summary>Adds a text that is drawn over the scene and under the UI, in this frame only. The position is the text's centre in pixels.</summary>
     public static void AddLabel(string text, string font, Vector2 at, float height, uint color, float alpha) =>
         labels.Add((text, font, at, height, color, alpha));
 
@@ -44,17 +44,17 @@ sealed class UIRenderer
     {
         if (labels.Count == 0)
             return;
-        Begin();
+        BeginDrawing();
         foreach (var label in labels)
             instance.DrawLabel(label.Text, label.Font, label.At, label.Height, label.Color, label.Alpha);
         labels.Clear();
-        instance.End();
+        instance.EndDrawing();
     }
 
-    void Draw(bool behind)
+    void DrawCanvases(bool behind)
     {
-        var canvases = Canvas.InDrawingOrder();
-        Layout.ApplyAll();
+        var canvases = Canvas.GetInDrawingOrder();
+        Layout.ApplyInvalid();
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)
         {
@@ -63,33 +63,33 @@ sealed class UIRenderer
                 continue;
             if (!open)
             {
-                Begin();
+                BeginDrawing();
                 open = true;
             }
             var frame = canvas.RootCanvas.PixelRectangle;
-            var to = canvas.RootCanvas.PixelTransform();
+            var to = canvas.RootCanvas.GetPixelTransform();
             canvasToPixels = new(to.Z, 0, 0, to.Z, to.X, to.Y);
-            clip = new(frame.X, frame.Y, frame.X + frame.Z, frame.Y + frame.W);
-            alpha = dimming = 1;
-            unscaledPixelsPerUnit = MathF.Max(.0001f, to.Z * canvas.RootCanvas.Scale);
+            clipRectangle = new(frame.X, frame.Y, frame.X + frame.Z, frame.Y + frame.W);
+            alpha = brightness = 1;
+            unscaledPixelsPerUnit = MathF.Max(.0001f, to.Z * canvas.RootCanvas.UnitScale);
             if (!canvas.IsRoot)
                 for (var n = canvas.Node.Parent; n != null; n = n.Parent)
                     alpha *= n.Area?.Group?.Alpha ?? 1;
-            DrawTree(canvas.Node);
+            DrawNodeAndChildren(canvas.Node);
             if (SceneRenderer.HasCanvasRenderers(canvas))
             {
-                End();
+                EndDrawing();
                 SceneRenderer.DrawCanvasRenderers(canvas);
-                Begin();
+                BeginDrawing();
             }
         }
         if (open)
-            End();
+            EndDrawing();
     }
 
-    void DrawTree(Node at)
+    void DrawNodeAndChildren(Node at)
     {
-        var (canvasWas, alphaWas, shadeWas, clipWas) = (canvasToPixels, alpha, dimming, clip);
+        var (canvasWas, alphaWas, shadeWas, clipWas) = (canvasToPixels, alpha, brightness, clipRectangle);
         if (at.Area is { } area)
         {
             if (area.Group is { } group)
@@ -101,16 +101,16 @@ sealed class UIRenderer
             }
             if (area.Button is { } button)
             {
-                if (!button.Usable)
-                    dimming *= .62f;
+                if (!button.IsClickable)
+                    brightness *= .62f;
                 if (button.PressDepth != 0)
-                    canvasToPixels = PressedTransform(at, area, button.PressDepth) * canvasToPixels;
+                    canvasToPixels = GetPressedTransform(at, area, button.PressDepth) * canvasToPixels;
             }
             if (area.ClipsChildren)
-                Clip(at, area);
+                ClipToWidget(at, area);
             if (area.Graphic is { IsEnabledInScene: true } graphic && graphic.Alpha > 0)
             {
-                SetNode(at);
+                SetCurrentNode(at);
                 colorMultiplier = graphic.ColorMultiplier;
                 graphic.Draw(this);
                 colorMultiplier = Vector4.One;
@@ -118,35 +118,35 @@ sealed class UIRenderer
         }
         foreach (var child in at.LiveChildren)
             if (child.Active && child.Area?.Canvas is not { HasOwnOrder: true })
-                DrawTree(child);
-        (canvasToPixels, alpha, dimming, clip) = (canvasWas, alphaWas, shadeWas, clipWas);
+                DrawNodeAndChildren(child);
+        (canvasToPixels, alpha, brightness, clipRectangle) = (canvasWas, alphaWas, shadeWas, clipWas);
     }
 
     // The transform of a pressed button: a little smaller and lower.
-    static Matrix3x2 PressedTransform(Node at, WidgetArea area, float pressDepth)
+    static Matrix3x2 GetPressedTransform(Node at, WidgetArea area, float pressDepth)
     {
         var middle = at.ToWorld(new((area.LowerLeft + area.UpperRight) / 2, 0));
         float unit = at.WorldScale.Y;
         return Matrix3x2.CreateScale(1 - .055f * pressDepth, new Vector2(middle.X, middle.Y)) * Matrix3x2.CreateTranslation(0, -4 * unit * pressDepth);
     }
 
-    void SetNode(Node at)
+    void SetCurrentNode(Node at)
     {
         var m = at.Matrix;
         nodeToPixels = new Matrix3x2(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42) * canvasToPixels;
         pixelsPerUnit = MathF.Sqrt(nodeToPixels.M21 * nodeToPixels.M21 + nodeToPixels.M22 * nodeToPixels.M22);
     }
 
-    void Clip(Node at, WidgetArea area)
+    void ClipToWidget(Node at, WidgetArea area)
     {
-        SetNode(at);
+        SetCurrentNode(at);
         Vector2 a = Vector2.Transform(area.LowerLeft, nodeToPixels),
             b = Vector2.Transform(area.UpperRight, nodeToPixels);
-        clip = new(
-            MathF.Max(clip.X, MathF.Min(a.X, b.X)),
-            MathF.Max(clip.Y, MathF.Min(a.Y, b.Y)),
-            MathF.Min(clip.Z, MathF.Max(a.X, b.X)),
-            MathF.Min(clip.W, MathF.Max(a.Y, b.Y))
+        clipRectangle = new(
+            MathF.Max(clipRectangle.X, MathF.Min(a.X, b.X)),
+            MathF.Max(clipRectangle.Y, MathF.Min(a.Y, b.Y)),
+            MathF.Min(clipRectangle.Z, MathF.Max(a.X, b.X)),
+            MathF.Min(clipRectangle.W, MathF.Max(a.Y, b.Y))
         );
     }
 
@@ -170,14 +170,14 @@ sealed class UIRenderer
         if (part <= 0)
             return;
         var corner = Vector2.Transform(low, nodeToPixels);
-        if (IsUpright && IsClipped(corner, Vector2.Transform(high, nodeToPixels)))
+        if (IsCurrentNodeUpright && IsOutsideClip(corner, Vector2.Transform(high, nodeToPixels)))
             return;
-        uint color = Tint(image.Color, image.Alpha);
+        uint color = GetVertexColor(image.Color, image.Alpha);
         if (sprite.EndCapWidth > 0)
             DrawStretched(image.FillDirection, part, sprite, low, high, color);
         else
         {
-            var region = Atlas.Find(sprite, size, RasterScale(pixelsPerUnit));
+            var region = Atlas.GetRegion(sprite, size, GetRasterScale(pixelsPerUnit));
             if (image.FillDirection == FillDirection.Clockwise && part < 1)
                 DrawRadialFill(region, low, high, part, color);
             else
@@ -200,7 +200,7 @@ sealed class UIRenderer
         AddQuad(s, low.X + size.X * l, high.Y - size.Y * b, low.X + size.X * r, high.Y - size.Y * t, l, t, r, b, color);
     }
 
-    // Stretches the middle of a sprite and keeps its end caps. A progress bar has round ends, however little of it is filled.
+    // Draws a sprite with only its middle stretched, so that its end caps keep their shape. A progress bar has round ends, however little of it is filled.
     void DrawStretched(FillDirection fill, float part, Sprite sprite, Vector2 low, Vector2 high, uint color)
     {
         float full = high.X - low.X,
@@ -212,11 +212,11 @@ sealed class UIRenderer
         if (fill == FillDirection.FromRight)
             low.X = high.X - width;
         float height = high.Y - low.Y,
-            scale = RasterScale(pixelsPerUnit);
-        // Heights are rounded up to steps, so that a widget that grows doesn't fill the atlas with every size in between.
+            scale = GetRasterScale(pixelsPerUnit);
+        // Large heights are rounded up to steps, so that a growing widget doesn't fill the atlas with a copy for each size.
         if (height * scale > 160)
             height = MathF.Ceiling(height * scale / 8) * 8 / scale;
-        var region = Atlas.Find(sprite, new(full, height), scale);
+        var region = Atlas.GetRegion(sprite, new(full, height), scale);
         if (region.Texture == 0)
             return;
         float painted = MathF.Min(full, sprite.EndCapWidth * 2 + 4),
@@ -234,7 +234,7 @@ sealed class UIRenderer
         AddQuad(region, high.X - end, y0, high.X, y1, 1 - u, top, 1, bottom, color);
     }
 
-    // Fills clockwise from the top: eight triangles around the centre, the last one partly.
+    // Fills clockwise from the top, with up to eight triangles around the centre. The last one may be narrower.
     void DrawRadialFill(AtlasRegion region, Vector2 low, Vector2 high, float part, uint color)
     {
         if (region.Texture == 0)
@@ -272,23 +272,23 @@ sealed class UIRenderer
         var area = text.Area;
         Vector2 low = area.LowerLeft,
             high = area.UpperRight;
-        float scale = text.RasterScale(pixelsPerUnit) * layout.Scale,
+        float scale = text.UpdateRasterScale(pixelsPerUnit) * layout.Scale,
             back = 1 / (scale / layout.Scale),
             top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2;
         float outline = text.OutlineWidth * scale;
-        uint ink = Tint(OutlineColor, text.Alpha);
-        // All outlines first, so that none covers a neighbouring letter.
+        uint ink = GetVertexColor(OutlineColor, text.Alpha);
+        // Draws all outlines first, so that none covers a neighbouring letter.
         for (int pass = outline > .3f ? 0 : 1; pass < 2; pass++)
         {
             foreach (ref readonly var item in layout.Glyphs)
             {
-                if (item.Rune is ' ' or '\n')
+                if (item.CodePoint is ' ' or '\n')
                     continue;
-                float width = layout.Lines[item.Line].Width * layout.Scale;
+                float width = layout.Lines[item.LineIndex].Width * layout.Scale;
                 float x =
                         (
-                            text.Align == TextAlign.Left ? low.X
-                            : text.Align == TextAlign.Right ? high.X - width
+                            text.Alignment == TextAlignment.Left ? low.X
+                            : text.Alignment == TextAlignment.Right ? high.X - width
                             : (low.X + high.X - width) / 2
                         ) + item.X,
                     y = top - item.Y;
@@ -299,7 +299,7 @@ sealed class UIRenderer
                     pass == 0 ? outline : 0,
                     new(x, y),
                     back,
-                    pass == 0 ? ink : Tint(item.Color ?? text.Color, text.Alpha)
+                    pass == 0 ? ink : GetVertexColor(item.Color ?? text.Color, text.Alpha)
                 );
             }
         }
@@ -309,17 +309,17 @@ sealed class UIRenderer
     {
         int quarters = Math.Clamp((int)MathF.Round(size * 4), 16, 1600),
             edge = (int)MathF.Round(outline * 4);
-        var region = Atlas.Find(face, glyph, quarters, edge);
+        var region = Atlas.GetRegion(face, glyph, quarters, edge);
         if (region.Texture == 0)
             return;
-        var (x, y) = FontFace.BaselineStart(quarters / 4f, edge / 4f);
-        if (IsUpright && MathF.Abs(nodeToPixels.M11 * unitsPerPixel - 1) < .01f)
+        var (x, y) = FontFace.GetBaselineStart(quarters / 4f, edge / 4f);
+        if (IsCurrentNodeUpright && MathF.Abs(nodeToPixels.M11 * unitsPerPixel - 1) < .01f)
         {
             // Text that isn't scaled or rotated is aligned to whole pixels.
             var p = Vector2.Transform(at, nodeToPixels);
             float left = MathF.Round(p.X - x),
                 up = MathF.Round(p.Y + y);
-            AddPixelQuad(region, left, up - region.Height, left + region.Width, up, 0, 0, 1, 1, color);
+            AddClippedQuad(region, left, up - region.Height, left + region.Width, up, 0, 0, 1, 1, color);
         }
         else
             AddQuad(
@@ -338,37 +338,45 @@ sealed class UIRenderer
 
     void DrawLabel(string text, string font, Vector2 at, float height, uint color, float alpha)
     {
-        clip = new(0, 0, Screen.Width, Screen.Height);
+        clipRectangle = new(0, 0, Screen.Width, Screen.Height);
         nodeToPixels = Matrix3x2.Identity;
-        (this.alpha, dimming) = (alpha, 1);
-        // Sizes are rounded to a few steps, since the numbers that fly up in a fight grow all the time.
+        (this.alpha, brightness) = (alpha, 1);
+        // Sizes are rounded to a few steps, so that a label that keeps growing isn't painted anew in each frame.
         float size = MathF.Pow(2, MathF.Round(MathF.Log2(MathF.Max(4, height)) * 4) / 4),
             by = height / size,
             width = 0;
         foreach (var rune in text.EnumerateRunes())
-            if (Fonts.Find(font, rune.Value) is var (face, glyph))
-                width += face.Width(glyph) * height;
+            if (Fonts.FindGlyph(font, rune.Value) is var (face, glyph))
+                width += face.GetGlyphWidth(glyph) * height;
         for (int pass = 0; pass < 2; pass++)
         {
             float x = at.X - width / 2;
             foreach (var rune in text.EnumerateRunes())
             {
-                var (face, glyph) = Fonts.Find(font, rune.Value);
+                var (face, glyph) = Fonts.FindGlyph(font, rune.Value);
                 if (rune.Value != ' ')
-                    DrawGlyph(face, glyph, size, pass == 0 ? size * .085f : 0, new(x, at.Y - height * .365f), by, Tint(pass == 0 ? OutlineColor : color, 1));
-                x += face.Width(glyph) * height;
+                    DrawGlyph(
+                        face,
+                        glyph,
+                        size,
+                        pass == 0 ? size * .085f : 0,
+                        new(x, at.Y - height * .365f),
+                        by,
+                        GetVertexColor(pass == 0 ? OutlineColor : color, 1)
+                    );
+                x += face.GetGlyphWidth(glyph) * height;
             }
         }
     }
 
     // ---- quads ----
 
-    bool IsUpright => nodeToPixels.M12 == 0 && nodeToPixels.M21 == 0 && nodeToPixels.M11 > 0 && nodeToPixels.M22 > 0;
+    bool IsCurrentNodeUpright => nodeToPixels.M12 == 0 && nodeToPixels.M21 == 0 && nodeToPixels.M11 > 0 && nodeToPixels.M22 > 0;
 
-    bool IsClipped(Vector2 a, Vector2 b) => b.X <= clip.X || b.Y <= clip.Y || a.X >= clip.Z || a.Y >= clip.W;
+    bool IsOutsideClip(Vector2 a, Vector2 b) => b.X <= clipRectangle.X || b.Y <= clipRectangle.Y || a.X >= clipRectangle.Z || a.Y >= clipRectangle.W;
 
-    // The scale at which sprites are painted: the canvas's own, and a few steps for scaled widgets. So animating a scale doesn't paint new sprites.
-    float RasterScale(float drawnScale)
+    // The pixels per unit at which a sprite is painted. A widget's own scale counts only in a few steps, so that animating it doesn't paint the sprite anew in each frame.
+    float GetRasterScale(float drawnScale)
     {
         float more = drawnScale / unscaledPixelsPerUnit;
         return unscaledPixelsPerUnit
@@ -381,72 +389,72 @@ sealed class UIRenderer
             );
     }
 
-    uint Tint(uint color, float own)
+    uint GetVertexColor(uint color, float own)
     {
         float a = Math.Clamp(alpha * own * colorMultiplier.W, 0, 1);
-        var by = colorMultiplier * a * dimming;
+        var by = colorMultiplier * a * brightness;
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
 
-    // The corners in the widget's local space. u and v are fractions of the region, counted from its top left.
+    // Adds a quad between two corners in the widget's local space. u and v are fractions of the region, counted from its upper left corner.
     void AddQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         Vector2 a = Vector2.Transform(new(x0, y0), nodeToPixels),
             c = Vector2.Transform(new(x1, y1), nodeToPixels);
-        if (IsUpright)
+        if (IsCurrentNodeUpright)
         {
-            AddPixelQuad(s, a.X, a.Y, c.X, c.Y, u0, v0, u1, v1, color);
+            AddClippedQuad(s, a.X, a.Y, c.X, c.Y, u0, v0, u1, v1, color);
             return;
         }
         if (s.Texture == 0)
             return;
         var middle = (a + c) / 2;
-        if (middle.X < clip.X || middle.Y < clip.Y || middle.X > clip.Z || middle.Y > clip.W)
+        if (middle.X < clipRectangle.X || middle.Y < clipRectangle.Y || middle.X > clipRectangle.Z || middle.Y > clipRectangle.W)
             return;
         SetTexture(s.Texture);
         Vector2 b = Vector2.Transform(new(x1, y0), nodeToPixels),
             d = Vector2.Transform(new(x0, y1), nodeToPixels);
-        var (l, t, r, m) = TextureCorners(s, u0, v0, u1, v1);
+        var (l, t, r, m) = GetTextureCoordinates(s, u0, v0, u1, v1);
         AddVertex(a, l, m, color);
         AddVertex(b, r, m, color);
         AddVertex(c, r, t, color);
         AddVertex(d, l, t, color);
     }
 
-    static (float, float, float, float) TextureCorners(AtlasRegion s, float u0, float v0, float u1, float v1)
+    static (float, float, float, float) GetTextureCoordinates(AtlasRegion s, float u0, float v0, float u1, float v1)
     {
         float w = s.Right - s.Left,
             h = s.Bottom - s.Top;
         return (s.Left + w * u0, s.Top + h * v0, s.Left + w * u1, s.Top + h * v1);
     }
 
-    void AddPixelQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
+    void AddClippedQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
-        if (s.Texture == 0 || x1 <= clip.X || y1 <= clip.Y || x0 >= clip.Z || y0 >= clip.W || x1 <= x0 || y1 <= y0)
+        if (s.Texture == 0 || x1 <= clipRectangle.X || y1 <= clipRectangle.Y || x0 >= clipRectangle.Z || y0 >= clipRectangle.W || x1 <= x0 || y1 <= y0)
             return;
         float u = (u1 - u0) / (x1 - x0),
             v = (v1 - v0) / (y1 - y0);
-        if (x0 < clip.X)
+        if (x0 < clipRectangle.X)
         {
-            u0 += (clip.X - x0) * u;
-            x0 = clip.X;
+            u0 += (clipRectangle.X - x0) * u;
+            x0 = clipRectangle.X;
         }
-        if (x1 > clip.Z)
+        if (x1 > clipRectangle.Z)
         {
-            u1 -= (x1 - clip.Z) * u;
-            x1 = clip.Z;
+            u1 -= (x1 - clipRectangle.Z) * u;
+            x1 = clipRectangle.Z;
         }
-        if (y0 < clip.Y)
+        if (y0 < clipRectangle.Y)
         {
-            v1 -= (clip.Y - y0) * v;
-            y0 = clip.Y;
+            v1 -= (clipRectangle.Y - y0) * v;
+            y0 = clipRectangle.Y;
         }
-        if (y1 > clip.W)
+        if (y1 > clipRectangle.W)
         {
-            v0 += (y1 - clip.W) * v;
-            y1 = clip.W;
+            v0 += (y1 - clipRectangle.W) * v;
+            y1 = clipRectangle.W;
         }
-        var (l, t, r, b) = TextureCorners(s, u0, v0, u1, v1);
+        var (l, t, r, b) = GetTextureCoordinates(s, u0, v0, u1, v1);
         SetTexture(s.Texture);
         AddVertex(new(x0, y0), l, b, color);
         AddVertex(new(x1, y0), r, b, color);
@@ -456,11 +464,11 @@ sealed class UIRenderer
 
     void SetTexture(uint wanted)
     {
-        if (texture == wanted && !Rlgl.CheckRenderBatchLimit(4))
+        if (currentTexture == wanted && !Rlgl.CheckRenderBatchLimit(4))
             return;
-        if (texture != 0)
+        if (currentTexture != 0)
             Rlgl.End();
-        Rlgl.SetTexture(texture = wanted);
+        Rlgl.SetTexture(currentTexture = wanted);
         Rlgl.Begin(DrawMode.Quads);
     }
 
@@ -471,25 +479,25 @@ sealed class UIRenderer
         Rlgl.Vertex2f(at.X, at.Y);
     }
 
-    static void Begin()
+    static void BeginDrawing()
     {
         Rlgl.DrawRenderBatchActive();
         SceneRenderer.RestoreViewport();
         Rlgl.MatrixMode(MatrixMode.Projection);
         Rlgl.LoadIdentity();
         Rlgl.Ortho(0, Screen.Width, 0, Screen.Height, -1, 1);
-        // With display scaling the library's matrix isn't the identity.
+        // With display scaling, the matrix that the library sets isn't the identity.
         Rlgl.MatrixMode(MatrixMode.ModelView);
         Rlgl.LoadIdentity();
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        instance.texture = 0;
+        instance.currentTexture = 0;
     }
 
-    void End()
+    void EndDrawing()
     {
-        if (texture != 0)
+        if (currentTexture != 0)
             Rlgl.End();
         Rlgl.SetTexture(0);
         Rlgl.DrawRenderBatchActive();

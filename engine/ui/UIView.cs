@@ -27,14 +27,14 @@ public sealed class OptionalAttribute : Attribute;
 public abstract class UIView : Component
 {
     [OutlivesHost]
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsOf = new();
+    static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsByType = new();
 
     /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
     public bool HasFilledFields { get; set; }
 
     internal override void BeforeCreate() => FillFields();
 
-    /// <summary>Sets the fields of all views on the node and below it to their widgets. Errors are added to the list; without a list they are logged.</summary>
+    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAllFields(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<UIView>(includeInactive: true))
@@ -46,12 +46,12 @@ public abstract class UIView : Component
         if (HasFilledFields)
             return;
         HasFilledFields = true;
-        var fields = widgetFieldsOf.GetOrAdd(GetType(), WidgetFields);
+        var fields = widgetFieldsByType.GetOrAdd(GetType(), FindWidgetFields);
         if (fields.Length == 0)
             return;
         var nodes = new Dictionary<string, Node>();
         foreach (var child in Node.Children)
-            CollectByName(child, nodes);
+            CollectNodesByName(child, nodes);
         nodes.TryAdd(Node.Name, Node);
         foreach (var field in fields)
         {
@@ -97,17 +97,17 @@ public abstract class UIView : Component
         return cells;
     }
 
-    // When two nodes have the same name, the one nearer to the top is used.
-    static void CollectByName(Node node, Dictionary<string, Node> into)
+    // Of several nodes with the same name, the first one in the tree is used.
+    static void CollectNodesByName(Node node, Dictionary<string, Node> into)
     {
         into.TryAdd(node.Name, node);
         if (node.Get<UIView>() != null)
             return;
         foreach (var child in node.Children)
-            CollectByName(child, into);
+            CollectNodesByName(child, into);
     }
 
-    static FieldInfo[] WidgetFields(Type type) =>
+    static FieldInfo[] FindWidgetFields(Type type) =>
         [
             .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
                 .Where(f =>

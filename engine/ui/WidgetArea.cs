@@ -13,7 +13,7 @@ public sealed class WidgetArea : Component
         offset,
         size = new(100),
         actualSize;
-    bool isValid; // while it is false, it is also false for all widgets below this one
+    bool isRectangleValid; // while it is false, it is also false for all widgets below this one
 
     public Vector2 AnchorMin
     {
@@ -64,7 +64,7 @@ public sealed class WidgetArea : Component
                 return;
             var by = value - offset;
             offset = value;
-            if (isValid && Canvas is not { IsRoot: true })
+            if (isRectangleValid && Canvas is not { IsRoot: true })
                 Node.SetPositionByLayout(Node.LocalPosition + new Vector3(by, 0));
         }
     }
@@ -103,7 +103,7 @@ public sealed class WidgetArea : Component
     }
 
     /// <summary>Makes the widget fill its parent, with these margins.</summary>
-    public WidgetArea Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    public WidgetArea FillParent(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
         size = new(-left - right, -bottom - top);
@@ -112,7 +112,7 @@ public sealed class WidgetArea : Component
         return this;
     }
 
-    // Components of the same node that drawing and hit tests need often.
+    // Components of the same node, kept here because drawing and hit tests need them often.
     internal Canvas? Canvas;
     internal Graphic? Graphic;
     internal WidgetGroup? Group;
@@ -122,21 +122,21 @@ public sealed class WidgetArea : Component
 
     internal void Invalidate()
     {
-        if (!isValid)
+        if (!isRectangleValid)
             return;
-        isValid = false;
+        isRectangleValid = false;
         Layout?.Invalidate();
         Node.InvalidateTransform();
         foreach (var child in Node.LiveChildren)
             child.Area?.Invalidate();
     }
 
-    // Layout is lazy: rectangles are computed when somebody reads them, from the canvas down.
+    // Rectangles are computed only when somebody reads them, from the canvas down.
     internal void UpdateRectangle()
     {
-        if (isValid || Node == null)
+        if (isRectangleValid || Node == null)
             return;
-        isValid = true;
+        isRectangleValid = true;
         Canvas ??= Node.Get<Canvas>();
         if (Canvas is { IsRoot: true } canvas)
         {
@@ -147,38 +147,39 @@ public sealed class WidgetArea : Component
         var parent = Node.Parent?.Area;
         parent?.UpdateRectangle();
         actualSize = (anchorMax - anchorMin) * (parent?.actualSize ?? default) + size;
-        Node.SetPositionByLayout(new(AnchorPosition(parent) + offset, Node.LocalPosition.Z));
+        Node.SetPositionByLayout(new(GetAnchorPosition(parent) + offset, Node.LocalPosition.Z));
     }
 
-    // Where the pivot is in the parent's space when <see cref="Offset"/> is zero.
-    Vector2 AnchorPosition(WidgetArea? parent) => parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
+    // Where the pivot is in the parent's space when the offset is zero.
+    Vector2 GetAnchorPosition(WidgetArea? parent) =>
+        parent == null ? default : (anchorMin + (anchorMax - anchorMin) * pivot - parent.pivot) * parent.actualSize;
 
-    internal void NodeMoved()
+    internal void OnNodeMoved()
     {
         UpdateRectangle();
         if (Canvas is { IsRoot: true })
             return;
         var parent = Node.Parent?.Area;
         parent?.UpdateRectangle();
-        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - AnchorPosition(parent);
+        offset = new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y) - GetAnchorPosition(parent);
     }
 
-    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> it keeps its place and size on the screen. Otherwise it keeps its offset, now measured in the new parent.</summary>
-    internal void ParentChanged(bool keepsPlace)
+    /// <summary>Adapts the rectangle to a new parent. With <paramref name="keepsPlace"/> the widget keeps its place and size on the screen. Otherwise it keeps its anchors and offset, which now refer to the new parent.</summary>
+    internal void OnParentChanged(bool keepsPlace)
     {
-        Engine.Canvas.ParentChanged(Node);
-        if (keepsPlace && isValid && Canvas is not { IsRoot: true })
+        Engine.Canvas.OnParentChanged(Node);
+        if (keepsPlace && isRectangleValid && Canvas is not { IsRoot: true })
         {
             var parent = Node.Parent?.Area;
             parent?.UpdateRectangle();
             size = actualSize - (anchorMax - anchorMin) * (parent?.actualSize ?? default);
-            NodeMoved();
+            OnNodeMoved();
         }
         else
             Invalidate();
     }
 
-    internal void ChildrenChanged() => Layout?.Invalidate();
+    internal void OnChildrenChanged() => Layout?.Invalidate();
 
-    internal void ShownChanged() => Node.Parent?.Area?.ChildrenChanged();
+    internal void OnActiveChanged() => Node.Parent?.Area?.OnChildrenChanged();
 }

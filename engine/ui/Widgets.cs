@@ -7,8 +7,8 @@ public static class Widgets
     public static void HitTest(Vector2 screen, List<Node> into)
     {
         into.Clear();
-        var canvases = Canvas.InDrawingOrder();
-        Layout.ApplyAll();
+        var canvases = Canvas.GetInDrawingOrder();
+        Layout.ApplyInvalid();
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
@@ -18,7 +18,7 @@ public static class Widgets
             if (screen.X < frame.X || screen.Y < frame.Y || screen.X >= frame.X + frame.Z || screen.Y >= frame.Y + frame.W)
                 continue;
             if (canvas.IsRoot || !AreTouchesBlocked(canvas.Node.Parent))
-                CollectHits(canvas.Node, FromPixels(canvas, screen), into);
+                CollectHits(canvas.Node, ScreenToCanvas(canvas, screen), into);
         }
         into.Reverse();
     }
@@ -39,7 +39,7 @@ public static class Widgets
                 return;
             if (area.ClipsChildren || area.Graphic is { TakesTouches: true })
             {
-                bool inside = ToLocalSpace(node, point, out var local) && area.Contains(local);
+                bool inside = TryCanvasToLocal(node, point, out var local) && area.Contains(local);
                 if (area.ClipsChildren && !inside)
                     return;
                 if (inside && area.Graphic is { TakesTouches: true })
@@ -51,8 +51,8 @@ public static class Widgets
                 CollectHits(child, point, into);
     }
 
-    // From the canvases' shared space to a widget's local space. False for a widget without a size, or seen edge-on.
-    static bool ToLocalSpace(Node node, Vector2 point, out Vector2 local)
+    // Converts a point in the space that all canvases share to a widget's local space. False if the widget is scaled to 0 or seen edge-on.
+    static bool TryCanvasToLocal(Node node, Vector2 point, out Vector2 local)
     {
         var m = node.Matrix;
         float det = m.M11 * m.M22 - m.M12 * m.M21,
@@ -67,52 +67,52 @@ public static class Widgets
         return true;
     }
 
-    static Vector2 FromPixels(Canvas canvas, Vector2 screen)
+    static Vector2 ScreenToCanvas(Canvas canvas, Vector2 screen)
     {
-        var to = canvas.RootCanvas.PixelTransform();
+        var to = canvas.RootCanvas.GetPixelTransform();
         return new((screen.X - to.X) / to.Z, (screen.Y - to.Y) / to.Z);
     }
 
-    /// <summary>Converts a screen point to the widget's local space, whose origin is the pivot.</summary>
-    public static Vector2 ToLocal(WidgetArea area, Vector2 screen)
+    /// <summary>Converts a screen point to the widget's local space, whose origin is the widget's pivot.</summary>
+    public static Vector2 ScreenToLocal(WidgetArea area, Vector2 screen)
     {
         if (area.Node.GetAbove<Canvas>() is not { } canvas)
             return default;
         _ = area.ActualSize;
-        ToLocalSpace(area.Node, FromPixels(canvas, screen), out var local);
+        TryCanvasToLocal(area.Node, ScreenToCanvas(canvas, screen), out var local);
         return local;
     }
 
     /// <summary>The screen point of the widget's pivot.</summary>
-    public static Vector2 ToScreen(Node widget)
+    public static Vector2 GetPivotOnScreen(Node widget)
     {
         if (widget.GetAbove<Canvas>() is not { } canvas)
             return default;
-        Layout.ApplyAll();
-        var to = canvas.RootCanvas.PixelTransform();
+        Layout.ApplyInvalid();
+        var to = canvas.RootCanvas.GetPixelTransform();
         var at = widget.Position;
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
     /// <summary>The screen point of the widget's centre, where a finger would tap it.</summary>
-    public static Vector2 CenterOnScreen(Node widget)
+    public static Vector2 GetCenterOnScreen(Node widget)
     {
         if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)
             return default;
-        Layout.ApplyAll();
-        var to = canvas.RootCanvas.PixelTransform();
+        Layout.ApplyInvalid();
+        var to = canvas.RootCanvas.GetPixelTransform();
         var at = widget.ToWorld(new((area.LowerLeft + area.UpperRight) / 2, 0));
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
     }
 
     internal static void Update()
     {
-        Canvas.InDrawingOrder();
-        Layout.ApplyAll();
-        TouchInput.Advance();
-        InputField.Advance();
-        Button.Advance(Time.Delta);
-        ScrollView.Advance(Time.Delta);
-        Joystick.Advance();
+        Canvas.GetInDrawingOrder();
+        Layout.ApplyInvalid();
+        TouchInput.HandleTouches();
+        InputField.HandleKeys();
+        Button.AdvanceAnimations(Time.Delta);
+        ScrollView.AdvanceScrolling(Time.Delta);
+        Joystick.UpdateAxes();
     }
 }

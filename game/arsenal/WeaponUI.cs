@@ -28,7 +28,7 @@ public sealed class WeaponUI : BaseUi
         {
             var tab = tabs[i];
             (tab.Opens, tab.List) = (opens[i], lists[i]);
-            tab.Get<Button>()!.AddClick(() => Choose(tab));
+            tab.Get<Button>()!.AddClickListener(() => Choose(tab));
         }
         m_WeaponNode.Init(this);
     }

@@ -241,7 +241,7 @@ public sealed class AudioManager : Component
     {
         source.Stop();
         source.Clip = clip;
-        source.Loop = true;
+        source.Loops = true;
         source.Play();
     }
 

@@ -57,7 +57,7 @@ public static partial class UiTools
         if (parentRectTsf == null || Camera.Main is not { } camera)
             return default;
         var screen = camera.WorldToScreen(worldPos);
-        return Widgets.ToLocal(parentRectTsf, new(screen.X, screen.Y));
+        return Widgets.ScreenToLocal(parentRectTsf, new(screen.X, screen.Y));
     }
 
     public static Vector3 ScreenToUiWorld(Vector2 pos) => General.uiCamera.ScreenToWorld(new(pos, 0));

@@ -59,7 +59,7 @@ public sealed class DebugUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
+        m_Btn1.AddClickListener(TouchClose);
         InitItems();
         InitStages();
         InitCamp();
@@ -74,16 +74,16 @@ public sealed class DebugUI : BaseUi
             TemplateHelper.ItemData.items.Where(item => GameItemFactory.GetInstance().HasStrategy(item.showtype)).Select(item => item.name)
         );
         m_ItemNumSlider.slider.Max = MostItems;
-        m_ItemBtn.AddClick(AddItem);
-        m_ItemReduceBtn.AddClick(ReduceItem);
-        m_CoinBtn.AddClick(DevCommands.MakeRich);
-        m_ItemWpn.AddClick(() => UnlockAll(ItemTypeConstVal.BASE_MAIN_WEAPON));
-        m_ItemPet.AddClick(() => UnlockAll(ItemTypeConstVal.PET));
-        m_ItemSubWpn.AddClick(() => UnlockAll(ItemTypeConstVal.SUB_WEAPON));
-        m_OnLineReward1.AddClick(() => DevCommands.GrantSupply(1));
-        m_OnLineReward3.AddClick(() => DevCommands.GrantSupply(3));
-        m_Skill.AddClick(() => DevCommands.RaiseRandomSkill());
-        m_FirstPurchase.AddClick(DevCommands.MarkFirstPurchase);
+        m_ItemBtn.AddClickListener(AddItem);
+        m_ItemReduceBtn.AddClickListener(ReduceItem);
+        m_CoinBtn.AddClickListener(DevCommands.MakeRich);
+        m_ItemWpn.AddClickListener(() => UnlockAll(ItemTypeConstVal.BASE_MAIN_WEAPON));
+        m_ItemPet.AddClickListener(() => UnlockAll(ItemTypeConstVal.PET));
+        m_ItemSubWpn.AddClickListener(() => UnlockAll(ItemTypeConstVal.SUB_WEAPON));
+        m_OnLineReward1.AddClickListener(() => DevCommands.GrantSupply(1));
+        m_OnLineReward3.AddClickListener(() => DevCommands.GrantSupply(3));
+        m_Skill.AddClickListener(() => DevCommands.RaiseRandomSkill());
+        m_FirstPurchase.AddClickListener(DevCommands.MarkFirstPurchase);
     }
 
     void AddItem()
@@ -134,14 +134,14 @@ public sealed class DebugUI : BaseUi
         m_PassDropdown.AddOptions(monsters.Select(monster => $"{monster.tag}.{monster.name}"));
         m_PassDropdown.Value = monsters.FindLastIndex(monster => monster.tag == DebugMgr.GetInstance().MonsterId) + 1;
 
-        m_MonsterBtn.AddClick(ForceMonster);
-        m_PassBtn.AddClick(SetStage);
-        m_PassCarBtn.AddClick(() => StartStage(m_PassCarDropdown));
-        m_PassBreakOutBtn.AddClick(() => StartStage(m_PassBreakOutDropdown));
-        m_JS1.AddClick(() => DevCommands.Settle(1));
-        m_JS3.AddClick(() => DevCommands.Settle(3));
-        m_PassCheck.AddClick(DevCommands.CheckWaves);
-        m_MResetBranck.AddClick(DevCommands.ResetBranches);
+        m_MonsterBtn.AddClickListener(ForceMonster);
+        m_PassBtn.AddClickListener(SetStage);
+        m_PassCarBtn.AddClickListener(() => StartStage(m_PassCarDropdown));
+        m_PassBreakOutBtn.AddClickListener(() => StartStage(m_PassBreakOutDropdown));
+        m_JS1.AddClickListener(() => DevCommands.Settle(1));
+        m_JS3.AddClickListener(() => DevCommands.Settle(3));
+        m_PassCheck.AddClickListener(DevCommands.CheckWaves);
+        m_MResetBranck.AddClickListener(DevCommands.ResetBranches);
     }
 
     static IEnumerable<string> StagesOf(params PassType[] kinds) =>
@@ -178,9 +178,9 @@ public sealed class DebugUI : BaseUi
     {
         Button[] steps = [m_MCampStep1, m_MCampStep2, m_MCampStep3, m_MCampStep4, m_MCampStep5];
         foreach (var (index, button) in steps.Index())
-            button.AddClick(() => DevCommands.GrantTutorialSurvivors(index + 1));
-        m_MResetCampGuid.AddClick(DevCommands.ResetCampTutorial);
-        m_CampAddOnLineTime.AddClick(() => DevCommands.AddCampTime());
+            button.AddClickListener(() => DevCommands.GrantTutorialSurvivors(index + 1));
+        m_MResetCampGuid.AddClickListener(DevCommands.ResetCampTutorial);
+        m_CampAddOnLineTime.AddClickListener(() => DevCommands.AddCampTime());
     }
 
     // ---- dialogues and the device ----
@@ -188,14 +188,14 @@ public sealed class DebugUI : BaseUi
     void InitDevice()
     {
         m_DialogueDropdown.AddOptions(TemplateHelper.DialogueConfig.items.Select(dialogue => $"{dialogue.id}"));
-        m_DialogueBtn.AddClick(() => ShowDialogue(m_DialogueDropdown.Caption, () => { }));
-        m_PlotBtn.AddClick(() =>
+        m_DialogueBtn.AddClickListener(() => ShowDialogue(m_DialogueDropdown.Caption, () => { }));
+        m_PlotBtn.AddClickListener(() =>
         {
             m_PlotIndex = 0;
             ShowPlot();
         });
-        m_VibeBtn.AddClick(Vibrate);
-        m_BtnAdLog.AddClick(ToggleAdLog);
+        m_VibeBtn.AddClickListener(Vibrate);
+        m_BtnAdLog.AddClickListener(ToggleAdLog);
         AdLog.Active = false;
     }
 

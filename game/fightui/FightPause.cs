@@ -12,9 +12,9 @@ public sealed class FightPause : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(OnClickQuit);
-        Btn2.AddClick(TouchClose);
-        BtnC.AddClick(TouchClose);
+        Btn1.AddClickListener(OnClickQuit);
+        Btn2.AddClickListener(TouchClose);
+        BtnC.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg)

@@ -18,8 +18,8 @@ public sealed class FightRespawn : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(OnClicRevive);
-        ADBtn.AddClick(OnAdBtn);
+        Btn1.AddClickListener(OnClicRevive);
+        ADBtn.AddClickListener(OnAdBtn);
     }
 
     public override void Init(object? arg)

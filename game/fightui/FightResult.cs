@@ -23,8 +23,8 @@ public class FightResult : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(OnclickMultAward);
-        Btn2.AddClick(OnClickConfirm);
+        Btn1.AddClickListener(OnclickMultAward);
+        Btn2.AddClickListener(OnClickConfirm);
     }
 
     public override void Init(object? arg)
@@ -41,7 +41,7 @@ public class FightResult : BaseUi
         CmNum3.Content = UiTools.FormateMoneyUP(gold * 3);
     }
 
-    void SetUsable(bool usable) => Btn1.Usable = Btn2.Usable = usable;
+    void SetUsable(bool usable) => Btn1.IsClickable = Btn2.IsClickable = usable;
 
     void OnClickConfirm()
     {
@@ -56,7 +56,7 @@ public class FightResult : BaseUi
     {
         SetUsable(false);
         waitAdDelay.After(WaitSeconds, Clock.Unpaused, () => waitAdTxt.Active = true);
-        waitAdDelay.After(FreeSeconds, Clock.Unpaused, () => Btn2.Usable = true);
+        waitAdDelay.After(FreeSeconds, Clock.Unpaused, () => Btn2.IsClickable = true);
         General.adManager.ShowRewardAd(CompleteAd, unanswered: OnNoAnswer);
     }
 

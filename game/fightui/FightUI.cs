@@ -64,8 +64,8 @@ public sealed partial class FightUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        pause.AddClick(OnPause);
-        m_gameShop.Get<Button>()!.AddClick(OpenShopUi);
+        pause.AddClickListener(OnPause);
+        m_gameShop.Get<Button>()!.AddClickListener(OpenShopUi);
     }
 
     static void OnPause() => FightResultManager.instance.ShowPausePanel();

@@ -22,10 +22,10 @@ public sealed partial class ShopGamingUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Close.AddClick(TouchClose);
-        CampRescue.AddClick(CallRescue);
+        Close.AddClickListener(TouchClose);
+        CampRescue.AddClickListener(CallRescue);
         foreach (var (place, cell) in Cells.Index())
-            cell.AddClick(() => Buy(scene.GetShopGamingInfo()[place]));
+            cell.AddClickListener(() => Buy(scene.GetShopGamingInfo()[place]));
     }
 
     public override void Init(object? arg)

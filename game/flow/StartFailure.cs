@@ -55,7 +55,7 @@ public sealed class StartFailure : UIView
             Node.After(SecondCopySeconds, Clock.Unpaused, Host.Quit);
     }
 
-    protected override void OnCreate() => Quit.AddClick(Host.Quit);
+    protected override void OnCreate() => Quit.AddClickListener(Host.Quit);
 
     protected override void OnUpdate()
     {

@@ -96,12 +96,12 @@ public sealed partial class CommonUI : BaseUi
             new(SpecialItemIdConstVal.ENERGY, m_Energybg.Node, m_Energy, m_Energytxt),
             new(SpecialItemIdConstVal.RED_HEART, m_RedHeartNode, m_Heart, m_Hearttxt),
         ];
-        m_Moneybg.AddClick(OnMoney);
-        m_Coinbg.AddClick(OnCoin);
-        m_MDTbg.AddClick(OnMDT);
-        m_Energybg.AddClick(OnEnergy);
-        m_WeaponChipbg.AddClick(OnWeaponChip);
-        m_UserMsg.AddClick(OnUserMsg);
+        m_Moneybg.AddClickListener(OnMoney);
+        m_Coinbg.AddClickListener(OnCoin);
+        m_MDTbg.AddClickListener(OnMDT);
+        m_Energybg.AddClickListener(OnEnergy);
+        m_WeaponChipbg.AddClickListener(OnWeaponChip);
+        m_UserMsg.AddClickListener(OnUserMsg);
         m_button.OnIndexChanged += index => OnButton(index);
     }
 

@@ -16,9 +16,9 @@ public sealed class ConfirmBranchPassUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Close.AddClick(TouchClose);
-        m_DelayBtn.AddClick(DelayEnterPass);
-        m_Confirm.AddClick(EnterBranchPass);
+        m_Close.AddClickListener(TouchClose);
+        m_DelayBtn.AddClickListener(DelayEnterPass);
+        m_Confirm.AddClickListener(EnterBranchPass);
     }
 
     public override void Init(object? arg)

@@ -15,9 +15,9 @@ public sealed class ConfirmDayFightUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Close.AddClick(TouchClose);
-        m_DelayBtn.AddClick(TouchClose);
-        m_Confirm.AddClick(StartFight);
+        m_Close.AddClickListener(TouchClose);
+        m_DelayBtn.AddClickListener(TouchClose);
+        m_Confirm.AddClickListener(StartFight);
     }
 
     public override void Init(object? arg)

@@ -16,8 +16,8 @@ public sealed class ConfirmEnterPassUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Confirm.AddClick(() => OnStartGame(0));
+        m_Btn1.AddClickListener(TouchClose);
+        m_Confirm.AddClickListener(() => OnStartGame(0));
     }
 
     public override void Init(object? arg)

@@ -37,8 +37,8 @@ public sealed class DragRoleModel : Component
     protected override void OnCreate()
     {
         var touches = Node.Add<TouchEvents>();
-        touches.Down += Press;
-        touches.Up += Lift;
+        touches.Pressed += Press;
+        touches.Released += Lift;
         touches.Dragged += Drag;
     }
 

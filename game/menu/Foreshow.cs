@@ -5,5 +5,5 @@ public sealed class Foreshow : BaseUi
 {
     public Button m_BtnC = null!;
 
-    protected override void InitOnceInfo() => m_BtnC.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_BtnC.AddClickListener(TouchClose);
 }

@@ -19,9 +19,9 @@ public sealed class JournalUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Close.AddClick(TouchClose);
+        m_Close.AddClickListener(TouchClose);
         foreach (var issue in Issues)
-            issue.Tab.AddClick(() => Turn(issue.Page));
+            issue.Tab.AddClickListener(() => Turn(issue.Page));
     }
 
     public override void Init(object? arg) => Turn(m_Edition1);

@@ -10,7 +10,7 @@ public sealed class MainClothUI : BaseUi
 
     static MiscMgr Misc => SystemMgr.Current.m_MiscMgr;
 
-    protected override void InitOnceInfo() => m_Close.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Close.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {
@@ -22,7 +22,7 @@ public sealed class MainClothUI : BaseUi
             cell.m_title.ShowTip(skin.sourceLanguage);
             AssetHelper.SetSpriteByName(cell.m_bg.Image, string.Format(ResPathDef.CAMP_SKILL_BG, place + 1));
             AssetHelper.SetSpriteByName(cell.m_Cloth, skin.image_time);
-            cell.m_bg.AddClick(() => Wear(skin.id));
+            cell.m_bg.AddClickListener(() => Wear(skin.id));
         }
         FreshChoose();
     }

@@ -87,11 +87,11 @@ public sealed partial class MainUi : BaseUi
     {
         ShowBackground();
         ShowNews();
-        Btnstart.AddClick(StartGame);
-        BtnstartHard.AddClick(StartGame);
-        Btnstartbranch.AddClick(StartGame);
-        BtnRandompass.AddClick(() => StageEntry.Enter(Passes.EnterBranchPass(), null, counts: false));
-        DayFightBtn.AddClick(EnterChallenge);
+        Btnstart.AddClickListener(StartGame);
+        BtnstartHard.AddClickListener(StartGame);
+        Btnstartbranch.AddClickListener(StartGame);
+        BtnRandompass.AddClickListener(() => StageEntry.Enter(Passes.EnterBranchPass(), null, counts: false));
+        DayFightBtn.AddClickListener(EnterChallenge);
 
         Opens(levelshow, Wndid.LevelDetail);
         Opens(chapter, Wndid.LevelDetail);
@@ -100,16 +100,16 @@ public sealed partial class MainUi : BaseUi
         Opens(SevenDay, Wndid.SevenDayPanel);
         Opens(Cloth, Wndid.MainClothUI);
         Opens(DebugBtn, Wndid.DebugPanel);
-        JournalBtn.AddClick(OpenJournal);
-        LevelDetailAward.Button.AddClick(OpenAward);
-        NextDay.Button.AddClick(() => Windows.Show(Wndid.NextDayWeaponUi, m_NDCfg));
-        OlcoinBtn.AddClick(() => OpenFallBox(Wndid.GetRewardUI));
-        OlItemBtn.AddClick(() => OpenFallBox(Wndid.GetRewardUI2));
+        JournalBtn.AddClickListener(OpenJournal);
+        LevelDetailAward.Button.AddClickListener(OpenAward);
+        NextDay.Button.AddClickListener(() => Windows.Show(Wndid.NextDayWeaponUi, m_NDCfg));
+        OlcoinBtn.AddClickListener(() => OpenFallBox(Wndid.GetRewardUI));
+        OlItemBtn.AddClickListener(() => OpenFallBox(Wndid.GetRewardUI2));
 
         if (Profile.m_MiscMgr.FirstMain == 0)
             Profile.m_MiscMgr.FirstMain = 1;
 
-        static void Opens(Button button, string window) => button.AddClick(() => Windows.Show(window));
+        static void Opens(Button button, string window) => button.AddClickListener(() => Windows.Show(window));
     }
 
     public override void Init(object? arg)
@@ -172,7 +172,7 @@ public sealed partial class MainUi : BaseUi
         if (Camera.Main is not { } camera)
             return;
         camera.LayerMask = Layers.Scene;
-        MainRoleNode.Node.Position = camera.ScreenToPlane(Widgets.ToScreen(MainRoleAdapter));
+        MainRoleNode.Node.Position = camera.ScreenToPlane(Widgets.GetPivotOnScreen(MainRoleAdapter));
     }
 
     protected override void OnDisable()

@@ -26,8 +26,8 @@ public sealed class NextDayWeapon : BaseUi
 
     protected override void InitOnceInfo()
     {
-        BtnC.AddClick(TouchClose);
-        Btn2.AddClick(TouchClose);
+        BtnC.AddClickListener(TouchClose);
+        Btn2.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg)

@@ -22,7 +22,7 @@ public sealed class OldPlayer : BaseUi
             _ => (0, 0),
         };
 
-    protected override void InitOnceInfo() => m_GetBtn.AddClick(ReceiveReward);
+    protected override void InitOnceInfo() => m_GetBtn.AddClickListener(ReceiveReward);
 
     public override void Init(object? arg)
     {

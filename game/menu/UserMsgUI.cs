@@ -23,7 +23,7 @@ public sealed class UserMsgUI : BaseUi
 
     float m_CurTime;
 
-    protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn1.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {
@@ -50,7 +50,7 @@ public sealed class UserMsgUI : BaseUi
         AssetHelper.SetSpriteByName(cell.m_MatIcon, item.image_grow);
         cell.m_CurCount.Content = UiTools.FormateMoney(amount);
         cell.m_MatName.Content = TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage);
-        cell.m_MatItemBtn.AddClick(() => AddBubble(cell, item));
+        cell.m_MatItemBtn.AddClickListener(() => AddBubble(cell, item));
     }
 
     void ShowLevel()

@@ -17,8 +17,8 @@ public sealed class ConfirmUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(Buy);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Btn2.AddClickListener(Buy);
     }
 
     public override void Init(object? arg)

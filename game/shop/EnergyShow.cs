@@ -31,9 +31,9 @@ public sealed class EnergyShow : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(OnEnergy);
-        m_Btn2.AddClick(TouchClose);
-        m_AdBtn.AddClick(OnAd);
+        m_Btn1.AddClickListener(OnEnergy);
+        m_Btn2.AddClickListener(TouchClose);
+        m_AdBtn.AddClickListener(OnAd);
     }
 
     public override void Init(object? arg)
@@ -70,7 +70,7 @@ public sealed class EnergyShow : BaseUi
             return;
         (shownWait, shownLeft) = (wait, left);
         m_AdBtntxt.Content = wait > 0 ? EZMath.FormateTime(wait) : TemplateHelper.GetTipsInCurLanguage(GetTip);
-        m_AdBtn.Usable = wait == 0;
+        m_AdBtn.IsClickable = wait == 0;
         m_AdText.Content = TemplateHelper.GetTipsInCurLanguage(LeftTip, left);
     }
 

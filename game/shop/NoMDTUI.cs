@@ -9,9 +9,9 @@ public sealed class NoMDTUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_GetMDTBtn.AddClick(OnADGetMDTBtn);
-        m_Ad4Mdt.Get<Button>()!.AddClick(OnADGetMDTBtn);
-        m_CloseBtn.AddClick(TouchClose);
+        m_GetMDTBtn.AddClickListener(OnADGetMDTBtn);
+        m_Ad4Mdt.Get<Button>()!.AddClickListener(OnADGetMDTBtn);
+        m_CloseBtn.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg) => m_Ad4Mdt.FlushMDTUI();

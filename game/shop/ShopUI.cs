@@ -44,7 +44,7 @@ public sealed class ShopUI : BaseUi
         Bind(m_AdBoxBtn, OnAdBox);
         Bind(m_MDTBoxBtn, OnBuyBox);
         Bind(m_MdtBoxTenBtn, OnBuyTenBox);
-        m_PurchaseGun.AddClick(OnPurchaseGun);
+        m_PurchaseGun.AddClickListener(OnPurchaseGun);
     }
 
     static void OnPurchaseGun() => OfferUi.TellNoPurchase();
@@ -52,7 +52,7 @@ public sealed class ShopUI : BaseUi
     // Only one purchase per frame, because two fingers can tap at the same time.
     void Bind(UIView card, Action buy) =>
         card.Get<Button>()!
-            .AddClick(() =>
+            .AddClickListener(() =>
             {
                 if (lastTap == Time.Total)
                     return;

@@ -25,8 +25,8 @@ public sealed class ShopUI_ShopItemUI : UIView
 
     protected override void OnCreate()
     {
-        m_BuyBtn.AddClick(OnBuy);
-        Get<Button>()!.AddClick(OnBuy);
+        m_BuyBtn.AddClickListener(OnBuy);
+        Get<Button>()!.AddClickListener(OnBuy);
     }
 
     /// <param name="place">The position in the list, which selects the column with the amount.</param>

@@ -5,5 +5,5 @@ public sealed class ThanksUI : BaseUi
 {
     public Button m_Btn2 = null!;
 
-    protected override void InitOnceInfo() => m_Btn2.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn2.AddClickListener(TouchClose);
 }

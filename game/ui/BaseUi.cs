@@ -121,7 +121,7 @@ public class BaseUi : UIView
     protected virtual void BindEvents(List<Button> allBtn)
     {
         foreach (var button in allBtn)
-            button.AddClick(() => ClickCallBack(button.Node));
+            button.AddClickListener(() => ClickCallBack(button.Node));
     }
 
     /// <summary>Makes buttons, given by their paths, call <see cref="ClickCallBack(Node)"/>.</summary>
@@ -131,7 +131,7 @@ public class BaseUi : UIView
     protected virtual void BindEvents<T>(List<string> allBtn, List<T> args)
     {
         foreach (var (button, arg) in allBtn.Select(ButtonAt).Zip(args))
-            button.AddClick(() => ClickCallBack(button.Node, arg));
+            button.AddClickListener(() => ClickCallBack(button.Node, arg));
     }
 
     Button ButtonAt(string path) => Node.Find(path)!.Get<Button>()!;

@@ -42,7 +42,7 @@ public sealed class DialogueUI : BaseUi
             {
                 ShowNode.Active = true;
                 UIFresh();
-                BgBtn.AddClick(UIFresh);
+                BgBtn.AddClickListener(UIFresh);
             }
         );
     }
@@ -68,7 +68,7 @@ public sealed class DialogueUI : BaseUi
         int i = m_Index++;
         if (i >= m_Dialogue.dialogues.Length)
         {
-            BgBtn.ClearClicks();
+            BgBtn.ClearClickListeners();
             Node.After(
                 m_Dialogue.actionDelay,
                 Clock.Unpaused,

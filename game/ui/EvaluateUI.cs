@@ -9,9 +9,9 @@ public sealed class EvaluateUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        BtnC.AddClick(TouchClose);
-        CancelBtn.AddClick(TouchClose);
-        ConfirmBtn.AddClick(OnConfim);
+        BtnC.AddClickListener(TouchClose);
+        CancelBtn.AddClickListener(TouchClose);
+        ConfirmBtn.AddClickListener(OnConfim);
     }
 
     void OnConfim()

@@ -16,7 +16,7 @@ public sealed class TouchMask : Component
         AddBtnListener();
     }
 
-    void AddBtnListener() => Get<Button>()!.AddClick(ClickCallBack);
+    void AddBtnListener() => Get<Button>()!.AddClickListener(ClickCallBack);
 
     void ClickCallBack()
     {

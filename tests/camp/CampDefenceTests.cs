@@ -16,7 +16,7 @@ public class CampDefenceTests : LivingCamp
     void Tap(Component button)
     {
         Seconds(.5f);
-        Input.PutFinger(0, Widgets.CenterOnScreen(button.Node));
+        Input.PutFinger(0, Widgets.GetCenterOnScreen(button.Node));
         Input.LiftFinger(0);
         Steps(2);
     }

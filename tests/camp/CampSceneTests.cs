@@ -32,7 +32,7 @@ public class CampSceneTests : LivingCamp
         Steps(9);
     }
 
-    void Tap(Component widget) => Tap(Widgets.CenterOnScreen(widget.Node));
+    void Tap(Component widget) => Tap(Widgets.GetCenterOnScreen(widget.Node));
 
     void TapTab(int page) => Tap(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_button.m_TabItems[page].button!);
 
@@ -250,7 +250,7 @@ public class CampSceneTests : LivingCamp
         foreach (var icon in Icons)
             icon.RespondClick();
 
-        var (start, aside) = (Widgets.CenterOnScreen(eye.Node), new Vector2(150, 0));
+        var (start, aside) = (Widgets.GetCenterOnScreen(eye.Node), new Vector2(150, 0));
         Lay(start);
         Lay(start + aside);
         Tap(eye);
@@ -269,7 +269,7 @@ public class CampSceneTests : LivingCamp
         Tap(eye);
         Seconds(4);
         var back = Camp.m_CampViewNode.GetBelow<CampViewBack>()!.m_Btn2;
-        Lay(Widgets.CenterOnScreen(back.Node));
+        Lay(Widgets.GetCenterOnScreen(back.Node));
         Tap(back);
         Seconds(4);
         Assert.Equal((1, true), (Icons.Count, Camp.m_EyeNode.Active));

@@ -20,7 +20,7 @@ public class CampWindowsTests : LivingCamp
 
     void Tap(Component button)
     {
-        Input.PutFinger(0, Widgets.CenterOnScreen(button.Node));
+        Input.PutFinger(0, Widgets.GetCenterOnScreen(button.Node));
         Input.LiftFinger(0);
         Steps(9);
     }

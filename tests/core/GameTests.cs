@@ -112,7 +112,7 @@ public class GameTests : RunningGame
                 other.Step(1 / 30f);
             var notice = General.gameRoot.Find("StartFailure");
             Assert.Contains(notice!.GetAll<Text>(), text => text.Content.Contains("Item.csv"));
-            Input.PutFinger(1, Widgets.ToScreen(notice.Get<StartFailure>()!.Quit.Node));
+            Input.PutFinger(1, Widgets.GetPivotOnScreen(notice.Get<StartFailure>()!.Quit.Node));
             other.Step(1 / 30f);
             Input.LiftFinger(1);
             other.Step(1 / 30f);

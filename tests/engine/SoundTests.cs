@@ -13,7 +13,7 @@ public class SoundTests
         var source = new Node("a").Add<SoundSource>(s =>
         {
             s.Clip = Beep();
-            s.Loop = true;
+            s.Loops = true;
         });
         source.Play();
         for (int i = 0; i < 12; i++)
@@ -24,7 +24,7 @@ public class SoundTests
         host.Step(.1f);
         Assert.False(source.IsPlaying);
         source.Resume();
-        source.Loop = false;
+        source.Loops = false;
         source.PlaybackPosition = .95f;
         host.Step(.1f);
         Assert.False(source.IsPlaying);
@@ -37,7 +37,7 @@ public class SoundTests
     public void ACrowdOfShotsNeitherClipsNorPilesUp()
     {
         var sound = Beep();
-        sound.Make();
+        sound.LoadOrGenerate();
         var mixer = new Mixer();
         var settings = new SourceSettings();
         var room = new float[2048];
@@ -49,7 +49,7 @@ public class SoundTests
             Assert.All(room, x => Assert.InRange(x, -.98f, .98f));
         }
         Assert.Equal(3, mixer.VoiceCount);
-        mixer.Stop(settings);
+        mixer.StopSource(settings);
         float[] fade = new float[44100 / 10 * 2];
         mixer.Mix(fade);
         Assert.InRange(fade[^200..].Max(), .01f, 1); // still fading out
@@ -61,7 +61,7 @@ public class SoundTests
     public void APausedLoopGoesOnWhereItWas()
     {
         var sound = Beep();
-        sound.Make();
+        sound.LoadOrGenerate();
         var mixer = new Mixer();
         var settings = new SourceSettings();
         float[] room = new float[2048];
@@ -70,14 +70,14 @@ public class SoundTests
             mixer.Mix(room);
             return room.Max();
         }
-        mixer.Play(settings, sound, .2f, loops: true);
+        mixer.PlayClip(settings, sound, .2f, loops: true);
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
-        mixer.Pause(settings, true);
+        mixer.SetSourcePaused(settings, true);
         mixer.Mix(new float[44100]);
         mixer.Mix(new float[2048]);
         Assert.Equal(0, Loudest());
-        mixer.Pause(settings, false);
+        mixer.SetSourcePaused(settings, false);
         Loudest();
         Assert.InRange(Loudest(), .05f, 1);
     }
@@ -91,13 +91,13 @@ public class SoundTests
         {
             if (!isMusic)
                 return new("air", new SoundRecipe(new Tone { Hold = 4 }) { Loops = true });
-            var song = new Song { Tempo = 60, Beats = 4 };
-            song.Add(0, 0, new Tone { Attack = .1f }).Add(0, 4);
+            var song = new Song { BeatsPerMinute = 60, LengthInBeats = 4 };
+            song.AddInstrument(0, 0, new Tone { Attack = .1f }).AddNote(0, 4);
             return new("song", song);
         }
         var (mixer, settings, piece) = (new Mixer(), new SourceSettings(), Piece());
-        piece.Make();
-        mixer.Play(settings, piece, 0, loops: true);
+        piece.LoadOrGenerate();
+        mixer.PlayClip(settings, piece, 0, loops: true);
         float After(float seconds)
         {
             float[] room = new float[(int)(seconds * 44100) * 2];
@@ -106,13 +106,13 @@ public class SoundTests
         }
         float before = After(1);
         if (how == "stop")
-            mixer.Stop(settings);
+            mixer.StopSource(settings);
         else if (how == "pause")
-            mixer.Pause(settings, true);
+            mixer.SetSourcePaused(settings, true);
         else if (how == "switch off")
             settings.Volume = 0;
         else
-            mixer.Play(settings, Piece(), 0, loops: true); // silent, because it isn't generated yet
+            mixer.PlayClip(settings, Piece(), 0, loops: true); // silent, because it isn't generated yet
         Assert.InRange(After(heard), before * .2f, before);
         Assert.Equal(0, After(gone - heard));
     }
@@ -121,7 +121,7 @@ public class SoundTests
     public void TwoShotsOfOneSoundNeverBeginTogether()
     {
         var click = new Sound("click", new SoundRecipe(new Tone { Waveform = Waveform.Square, Release = .01f }));
-        click.Make();
+        click.LoadOrGenerate();
         var (mixer, settings) = (new Mixer(), new SourceSettings());
         float[] room = new float[44100 / 5 * 2];
         for (int i = 0; i < 3; i++)
@@ -138,13 +138,13 @@ public class SoundTests
     public void APauseSparesTheClickThatCausedIt(int roomsBefore, bool heard)
     {
         var sound = Beep();
-        sound.Make();
+        sound.LoadOrGenerate();
         var (mixer, settings) = (new Mixer(), new SourceSettings());
         float[] room = new float[2048];
         mixer.PlayOneShot(settings, sound, 1);
         for (int i = 0; i < roomsBefore; i++)
             mixer.Mix(room);
-        mixer.Pause(settings, true);
+        mixer.SetSourcePaused(settings, true);
         mixer.Mix(new float[44100 / 5 * 2]);
         mixer.Mix(room);
         Assert.Equal(heard, room.Max() > .01f);
@@ -156,7 +156,7 @@ public class SoundTests
         float[] Ring(float next)
         {
             var sound = new Sound("coin", new SoundRecipe(new Tone { Release = .5f }) { PitchVariation = 0 });
-            sound.Make();
+            sound.LoadOrGenerate();
             var (mixer, settings) = (new Mixer(), new SourceSettings());
             mixer.PlayOneShot(settings, sound, 1);
             settings.Pitch = next;
@@ -217,22 +217,22 @@ public class SoundTests
     public void OnlyASoundThatNobodyHearsIsGivenBack()
     {
         var sound = Beep(.2f);
-        sound.Make();
+        sound.LoadOrGenerate();
         var (mixer, settings) = (new Mixer(), new SourceSettings());
         mixer.PlayOneShot(settings, sound, 1);
-        mixer.Unload(sound);
+        mixer.UnloadSound(sound);
         Assert.NotNull(sound.GetVariant(0));
         for (int i = 0; i < 12; i++)
             mixer.Mix(new float[2048]);
-        mixer.Unload(sound);
+        mixer.UnloadSound(sound);
         Assert.Null(sound.GetVariant(0));
     }
 
     [Fact]
     public void MusicRunsIntoItsBeginningWithoutAStep()
     {
-        var song = new Song { Tempo = 120, Beats = 4 };
-        song.Add(0, 0, new Tone { Attack = .1f }).Add(3, 2, Instrument.MidiNoteOf("c2"));
+        var song = new Song { BeatsPerMinute = 120, LengthInBeats = 4 };
+        song.AddInstrument(0, 0, new Tone { Attack = .1f }).AddNote(3, 2, Instrument.ParseMidiNote("c2"));
         var samples = new Sound("song", song).Render();
         Assert.InRange(Math.Abs(samples[0] - samples[^2]), 0, 200);
     }
@@ -246,7 +246,7 @@ public class SoundTests
     {
         float[] left = new float[44100],
             right = new float[44100];
-        Synth.Add(
+        Synth.AddTone(
             new()
             {
                 Waveform = timbre,
@@ -288,7 +288,7 @@ public class SoundTests
                 float peak = samples.Max(s => Math.Abs((float)s)) / short.MaxValue;
                 float[] left = [.. samples.Where((_, i) => i % 2 == 0).Select(s => s / 32768f)],
                     right = [.. samples.Where((_, i) => i % 2 == 1).Select(s => s / 32768f)];
-                float loudness = Mastering.Loudness(left, right);
+                float loudness = Mastering.MeasureLoudness(left, right);
                 bool clicks = Math.Abs((int)samples[0]) > 3000 || Math.Abs((int)samples[end - 1]) > 30 && !sound.Loops;
                 if (peak is < .05f or > .99f || loudness is < -36 or > -12 || clicks || Math.Abs(left.Average()) > .003f)
                     lock (faults)
@@ -301,21 +301,21 @@ public class SoundTests
     [Fact]
     public void MusicThatIsMadeAheadGivesWayAtTheNextNote()
     {
-        var song = new Song { Beats = 4 };
-        song.Add(0, 0, new Tone()).Beat(0, "xxxx");
+        var song = new Song { LengthInBeats = 4 };
+        song.AddInstrument(0, 0, new Tone()).AddRhythm(0, "xxxx");
         int asked = 0;
-        Assert.Throws<OperationCanceledException>(() => SoundRenderer.Make(song, () => ++asked == 3));
+        Assert.Throws<OperationCanceledException>(() => SoundRenderer.Render(song, () => ++asked == 3));
         Assert.Equal(3, asked);
-        using var samples = SoundRenderer.Make(song); // doesn't wait forever: the interrupted work has released its lock
+        using var samples = SoundRenderer.Render(song); // doesn't wait forever: the interrupted work has released its lock
     }
 
     [Fact]
     public void ASongRunsInACircle()
     {
-        var song = new Song { Tempo = 240, Beats = 8 };
-        var part = song.Add(-6, .5f, new Tone { Release = .4f });
-        part.Echo = .5f;
-        part.Line(0, "a4 c5 . e5 - g4 a4 a4 - - - - - - - a4", .5f);
+        var song = new Song { BeatsPerMinute = 240, LengthInBeats = 8 };
+        var part = song.AddInstrument(-6, .5f, new Tone { Release = .4f });
+        part.EchoLevel = .5f;
+        part.AddMelody(0, "a4 c5 . e5 - g4 a4 a4 - - - - - - - a4", .5f);
         var samples = new Sound("song", song).Render();
         Assert.Equal(2 * 2 * 44100, samples.Length);
         int Jump(int i) => Math.Abs(samples[i] - samples[(i + 2) % samples.Length]);

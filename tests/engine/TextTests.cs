@@ -5,13 +5,13 @@ public sealed class TextTests
     static string[] Lines(string text, Vector2 box, bool wraps = false, float size = 40)
     {
         var laid = new TextLayout(text, "", size);
-        laid.Fit(box, wraps);
+        laid.FitInto(box, wraps);
         var lines = new List<string>();
         foreach (var (from, to, _) in laid.Lines)
         {
             var line = "";
             for (int i = from; i < to; i++)
-                line += char.ConvertFromUtf32(laid.Glyphs[i].Rune);
+                line += char.ConvertFromUtf32(laid.Glyphs[i].CodePoint);
             lines.Add(line);
         }
         return [.. lines];
@@ -34,7 +34,7 @@ public sealed class TextTests
         foreach (bool wraps in new[] { false, true })
         {
             var laid = new TextLayout(text, "", 40);
-            laid.Fit(box, wraps);
+            laid.FitInto(box, wraps);
             Assert.True(laid.Width <= box.X + .1f && laid.Height <= box.Y * 1.07f, $"{laid.Width} × {laid.Height} in {box}");
             Assert.InRange(laid.Scale, .05f, 1);
         }
@@ -43,7 +43,7 @@ public sealed class TextTests
     [Fact]
     public void ItShrinksALittleBeforeItBreaks()
     {
-        float whole = new TextLayout("Claim reward", "", 40).UnbrokenSize.X;
+        float whole = new TextLayout("Claim reward", "", 40).UnwrappedSize.X;
         Assert.Single(Lines("Claim reward", new(whole * .85f, 100)));
         Assert.Equal(["Claim", "reward"], Lines("Claim reward", new(whole * .6f, 100)));
         Assert.Equal(["Claim", "reward"], Lines("Claim reward", new(whole * .85f, 100), wraps: true));
@@ -77,7 +77,7 @@ public sealed class TextTests
     public void LinesEndWhereAReaderWouldPause(string lines)
     {
         string text = lines.Replace("|", lines[0] is < (char)0x1100 or > (char)0xac00 ? " " : "");
-        float whole = new TextLayout(text, "", 40).UnbrokenSize.X;
+        float whole = new TextLayout(text, "", 40).UnwrappedSize.X;
         Assert.Equal(lines.Split('|'), Lines(text, new(whole * .76f, 100), wraps: true));
     }
 
@@ -107,8 +107,8 @@ public sealed class TextTests
     [Fact]
     public void TheSpaceBeforeAFrenchSignIsNarrowAndNeverBreaks()
     {
-        Assert.True(new TextLayout("50 %", "", 40).UnbrokenSize.X < new TextLayout("% 50", "", 40).UnbrokenSize.X);
-        float whole = new TextLayout("Attaque 50 %", "", 40).UnbrokenSize.X;
+        Assert.True(new TextLayout("50 %", "", 40).UnwrappedSize.X < new TextLayout("% 50", "", 40).UnwrappedSize.X);
+        float whole = new TextLayout("Attaque 50 %", "", 40).UnwrappedSize.X;
         Assert.Equal(["Attaque", "50 %"], Lines("Attaque 50 %", new(whole * .8f, 100), wraps: true));
     }
 
@@ -120,6 +120,6 @@ public sealed class TextTests
         Assert.Equal(plain.Glyphs.Length, tagged.Glyphs.Length);
         Assert.Equal((0xff8000u, 80f), (tagged.Glyphs[1].Color, tagged.Glyphs[1].Size));
         Assert.Null(tagged.Glyphs[3].Color);
-        Assert.True(tagged.UnbrokenSize.X > plain.UnbrokenSize.X);
+        Assert.True(tagged.UnwrappedSize.X > plain.UnwrappedSize.X);
     }
 }

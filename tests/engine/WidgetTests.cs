@@ -26,7 +26,7 @@ public sealed class WidgetTests : IDisposable
     static Node Pad(Node parent, Action click, float width = 200, float height = 100, string name = "pad")
     {
         var node = Box(parent, width, height, name);
-        node.Add<Button>().AddClick(click);
+        node.Add<Button>().AddClickListener(click);
         return node;
     }
 
@@ -48,9 +48,9 @@ public sealed class WidgetTests : IDisposable
     {
         var canvas = Canvas(0, width, height);
         Near(new(1080, high), canvas.Area!.ActualSize);
-        var corner = Box(canvas, 100, 100).TopRight(0, 0);
+        var corner = Box(canvas, 100, 100).PinTopRight(0, 0);
         Near(new(5f * width / height, 5), Flat(corner.ToWorld(new(corner.Area!.UpperRight, 0))));
-        Near(new Vector2(width, height), 2 * Widgets.ToScreen(canvas));
+        Near(new Vector2(width, height), 2 * Widgets.GetPivotOnScreen(canvas));
     }
 
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
@@ -59,9 +59,9 @@ public sealed class WidgetTests : IDisposable
     public void AnchorsStretchAndCornersFollowTheParent()
     {
         var parent = Box(Canvas(), 400, 300);
-        var fill = Box(parent, 0, 0).Fill(10, 20, 30, 40);
-        var corner = Box(parent, 50, 40).TopLeft(5, 6);
-        var wide = Box(parent, 50, 40).FillWidth(10, 30).Bottom(7);
+        var fill = Box(parent, 0, 0).FillParent(10, 20, 30, 40);
+        var corner = Box(parent, 50, 40).PinTopLeft(5, 6);
+        var wide = Box(parent, 50, 40).FillWidth(10, 30).PinBottom(7);
         Near(new(360, 240), fill.Area!.ActualSize);
         Near(new(-10, -10), Flat(fill.LocalPosition));
         Near(new(-170, 124), Flat(corner.LocalPosition));
@@ -77,17 +77,17 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void SomethingFliesFromOneCanvasToAWidgetOfAnother()
     {
-        var coin = Box(Canvas(1), 50, 50).At(-300, -500);
+        var coin = Box(Canvas(1), 50, 50).PinCenter(-300, -500);
         var other = Canvas(2);
-        var holder = Box(other, 200, 200).At(100, 100);
+        var holder = Box(other, 200, 200).PinCenter(100, 100);
         holder.LocalScale = new(.5f);
-        var counter = Box(holder, 50, 50).At(40, 60);
+        var counter = Box(holder, 50, 50).PinCenter(40, 60);
         coin.Position = counter.Position;
-        Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
+        Near(Widgets.GetPivotOnScreen(counter), Widgets.GetPivotOnScreen(coin));
         Near(new(120, 130), coin.Area!.Offset);
 
         coin.SetParent(holder); // it keeps its position and size on the screen
-        Near(Widgets.ToScreen(counter), Widgets.ToScreen(coin));
+        Near(Widgets.GetPivotOnScreen(counter), Widgets.GetPivotOnScreen(coin));
         Near(new(40, 60), Flat(coin.LocalPosition));
     }
 
@@ -95,27 +95,27 @@ public sealed class WidgetTests : IDisposable
     public void AWindowWithACanvasOfItsOwnLooksTheSameUnderAnotherAndAlone()
     {
         var window = new Node("window");
-        window.Add<WidgetArea>().Stretch();
+        window.Add<WidgetArea>().FillParent();
         var inner = new Node("Canvas1", window);
-        inner.Add<WidgetArea>().Stretch();
+        inner.Add<WidgetArea>().FillParent();
         inner.Add<Canvas>().Order = 3;
-        var box = Box(inner, 100, 100).TopRight(0, 0);
-        Near(new(1030, 1870), Widgets.ToScreen(box));
+        var box = Box(inner, 100, 100).PinTopRight(0, 0);
+        Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
         window.SetParent(Canvas(), keepWorldTransform: false);
-        Near(new(1030, 1870), Widgets.ToScreen(box));
+        Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
         window.SetParent(null, keepWorldTransform: false);
         inner.LocalScale = Vector3.One;
         host.Step(.02f);
-        Near(new(1030, 1870), Widgets.ToScreen(box));
+        Near(new(1030, 1870), Widgets.GetPivotOnScreen(box));
     }
 
     [Fact]
     public void LayoutsSkipHiddenChildrenAndGrowFromTheInsideOut()
     {
         var outer = Box(Canvas(), 500, 100);
-        outer.Add<Layout>(l => (l.Gap, l.GrowsWithContent, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
+        outer.Add<Layout>(l => (l.Gap, l.ResizesToContent, l.Padding) = (new(10), true, new(0, 5, 0, 5)));
         var grid = Box(outer, 320, 10);
-        grid.Add<Layout>(l => (l.Flow, l.CellSize, l.Columns, l.Gap, l.GrowsWithContent) = (Flow.Grid, new(100, 50), 3, new(10), true));
+        grid.Add<Layout>(l => (l.Arrangement, l.CellSize, l.ColumnCount, l.Gap, l.ResizesToContent) = (Arrangement.Grid, new(100, 50), 3, new(10), true));
         var cells = Enumerable.Range(0, 5).Select(_ => Box(grid, 1, 1)).ToList();
         Box(outer, 100, 70);
         cells[0].Active = false;
@@ -146,7 +146,7 @@ public sealed class WidgetTests : IDisposable
         cover.Add<WidgetGroup>().TakesTouches = false;
         Tap(middle);
         cover.Get<WidgetGroup>()!.TakesTouches = true;
-        cover.Get<Button>()!.Usable = false; // it still blocks touches
+        cover.Get<Button>()!.IsClickable = false; // it still blocks touches
         Tap(middle);
         Assert.Equal(["high", "low", "low"], heard);
     }
@@ -178,10 +178,10 @@ public sealed class WidgetTests : IDisposable
     {
         var heard = new List<string>();
         var canvas = Canvas();
-        var left = Pad(canvas, () => heard.Add("click")).At(-200, 0);
-        var right = Box(canvas, 200, 100).At(200, 0);
-        left.Add<TouchEvents>().Exit += _ => heard.Add("left");
-        right.Add<TouchEvents>().Enter += _ => heard.Add("entered");
+        var left = Pad(canvas, () => heard.Add("click")).PinCenter(-200, 0);
+        var right = Box(canvas, 200, 100).PinCenter(200, 0);
+        left.Add<TouchEvents>().Exited += _ => heard.Add("left");
+        right.Add<TouchEvents>().Entered += _ => heard.Add("entered");
         Input.PutFinger(0, new(340, 960));
         host.Step(.02f);
         Input.PutFinger(0, new(740, 960));
@@ -196,10 +196,10 @@ public sealed class WidgetTests : IDisposable
     {
         int clicks = 0;
         var view = Box(Canvas(), 400, 400);
-        var content = Box(view, 400, 1000).Pivot(.5f, 1).Top(0);
+        var content = Box(view, 400, 1000).SetPivot(.5f, 1).PinTop(0);
         view.Add<ScrollView>(s => s.Content = content);
-        Pad(content, () => clicks++, 400, 100).Top(0);
-        Pad(content, () => clicks += 100, 400, 100).Top(600); // outside the view
+        Pad(content, () => clicks++, 400, 100).PinTop(0);
+        Pad(content, () => clicks += 100, 400, 100).PinTop(600); // outside the view
         var scroll = view.Get<ScrollView>()!;
         Assert.Equal(1, scroll.ScrollPosition.Y, .001f);
 
@@ -255,13 +255,13 @@ public sealed class WidgetTests : IDisposable
     {
         var canvas = Canvas();
         int changes = 0;
-        var slider = Box(canvas, 400, 40).At(0, 400).Add<Slider>();
+        var slider = Box(canvas, 400, 40).PinCenter(0, 400).Add<Slider>();
         slider.Changed += _ => changes++;
         Tap(new(640, 1360));
         slider.Value = slider.Value;
         Assert.Equal((.75f, 1), (slider.Value, changes));
 
-        var field = Box(canvas, 400, 40).At(0, 200).Add<InputField>(f => f.MaxLength = 4);
+        var field = Box(canvas, 400, 40).PinCenter(0, 200).Add<InputField>(f => f.MaxLength = 4);
         Input.TypeText("no");
         host.Step(.02f);
         Tap(new(540, 1160));
@@ -275,12 +275,12 @@ public sealed class WidgetTests : IDisposable
         host.Step(.02f);
         Assert.Equal("Zoë", field.Content);
 
-        var zone = Box(canvas, 600, 400).At(0, -300);
-        var home = Box(zone, 200, 200).At(0, -50);
-        var stick = zone.Add<Joystick>(s => (s.Base, s.Reach) = (home, 100));
+        var zone = Box(canvas, 600, 400).PinCenter(0, -300);
+        var home = Box(zone, 200, 200).PinCenter(0, -50);
+        var stick = zone.Add<Joystick>(s => (s.Base, s.KnobReach) = (home, 100));
         Input.PutFinger(3, new(400, 700));
         host.Step(.02f);
-        Near(new(400, 700), Widgets.ToScreen(home));
+        Near(new(400, 700), Widgets.GetPivotOnScreen(home));
         Input.PutFinger(3, new(450, 700));
         host.Step(.02f);
         Near(new(.5f, 0), stick.Axis);
@@ -299,7 +299,7 @@ public sealed class WidgetTests : IDisposable
     public void AThumbThatLandsOnACoverHasTheStickOnceTheCoverIsGone()
     {
         var canvas = Canvas();
-        var stick = Box(canvas, 1080, 1920).Add<Joystick>(s => s.Reach = 100);
+        var stick = Box(canvas, 1080, 1920).Add<Joystick>(s => s.KnobReach = 100);
         var cover = Pad(canvas, () => { }, 1080, 1920);
         void Drag(params float[] places)
         {

@@ -38,7 +38,7 @@ public class FightResultTests : RunningGame
     {
         var node = UIManager.Instance.GetPanelCompent(window)!.Node;
         for (int i = 0; i < names.Length; i++)
-            Input.PutFinger(i, Widgets.CenterOnScreen(node.GetAll<Button>(includeInactive: true).Find(b => b.Node.Name == names[i])!.Node));
+            Input.PutFinger(i, Widgets.GetCenterOnScreen(node.GetAll<Button>(includeInactive: true).Find(b => b.Node.Name == names[i])!.Node));
         Steps(1);
         for (int i = 0; i < names.Length; i++)
             Input.LiftFinger(i);

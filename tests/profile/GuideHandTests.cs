@@ -13,7 +13,7 @@ public class GuideHandTests : RunningGame
 
     void Tap(Component button)
     {
-        Input.PutFinger(1, Widgets.CenterOnScreen(button.Node));
+        Input.PutFinger(1, Widgets.GetCenterOnScreen(button.Node));
         Steps(1);
         Input.LiftFinger(1);
         Steps(1);

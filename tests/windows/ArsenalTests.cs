@@ -200,7 +200,7 @@ public class ArsenalTests : AtTheCounter
         int listed = TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON].Count(gun => gun.opencondition[0] != FilterTypeConstVal.CAMP);
         Assert.Equal(listed, view.Content!.Children.Count(cell => cell.Active));
         Assert.Equal(1, view.ScrollPosition.Y);
-        var at = Widgets.CenterOnScreen(view.Node);
+        var at = Widgets.GetCenterOnScreen(view.Node);
         for (int i = 0; i < 6; i++, at.Y += 40)
         {
             Input.PutFinger(1, at);

@@ -38,9 +38,9 @@ public abstract class AtTheCounter : RunningGame
         button.Node.GetAbove<ScrollView>()?.ScrollTo(button.Node);
         Steps(12); // waits until lists and windows have stopped moving
         var there = new List<Node>();
-        Widgets.HitTest(Widgets.CenterOnScreen(button.Node), there);
+        Widgets.HitTest(Widgets.GetCenterOnScreen(button.Node), there);
         Assert.True(there[0].GetAbove<Button>() == button, $"{there[0]} covers {button.Node}");
-        Input.PutFinger(1, Widgets.CenterOnScreen(button.Node));
+        Input.PutFinger(1, Widgets.GetCenterOnScreen(button.Node));
         Steps(frames);
         Input.LiftFinger(1);
         Steps(2);

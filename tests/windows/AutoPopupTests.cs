@@ -56,7 +56,7 @@ public class AutoPopupTests : RunningGame
     {
         OpenMenuUnderAttack();
         Steps(2);
-        var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
+        var giveUp = Widgets.GetCenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
         Camp.m_Data.CampFightTimes = 0; // as if today's attack hadn't been offered yet
         Tap(giveUp);
         Assert.Equal([Wndid.ConfirmCampFightUI], Popups);
@@ -95,7 +95,7 @@ public class AutoPopupTests : RunningGame
     {
         OpenMenuUnderAttack();
         Seconds(1);
-        var giveUp = Widgets.CenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
+        var giveUp = Widgets.GetCenterOnScreen(UI.GetOpenPanelCompent<ConfirmCampFightUI>(Wndid.ConfirmCampFightUI)!.m_GiveUpBtn.Node);
         World.SetFocus(false);
         Seconds(1);
         World.SetFocus(true);

@@ -35,7 +35,7 @@ public class DeveloperTests : RunningGame
 
     void Tap(Node widget)
     {
-        Input.PutFinger(0, Widgets.CenterOnScreen(widget));
+        Input.PutFinger(0, Widgets.GetCenterOnScreen(widget));
         Input.LiftFinger(0);
         Steps(12);
     }

@@ -33,7 +33,7 @@ public sealed class FightShopTests : ProvingGround
     void Tap(params Node[] buttons)
     {
         foreach (var (finger, button) in buttons.Index())
-            Input.PutFinger(finger + 1, Widgets.CenterOnScreen(button));
+            Input.PutFinger(finger + 1, Widgets.GetCenterOnScreen(button));
         Steps(1);
         foreach (var (finger, _) in buttons.Index())
             Input.LiftFinger(finger + 1);

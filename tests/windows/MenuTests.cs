@@ -160,7 +160,7 @@ public class MenuTests : RunningGame
         Steps(1);
         Assert.True(map.m_bottomTip.Active);
         map.m_bottomTip.Get<Button>()!.Click();
-        Input.PutFinger(1, Widgets.CenterOnScreen(list.Node));
+        Input.PutFinger(1, Widgets.GetCenterOnScreen(list.Node));
         Steps(10);
         Assert.Equal(1, list.ScrollPosition.Y); // the list doesn't scroll by itself
         Input.LiftFinger(1);

@@ -50,7 +50,7 @@ public class ShopTests : RunningGame
     {
         var button = UI.GetTopUi()!.Node.GetAll<Button>().Find(b => b.Node.Name == name)!;
         button.Node.GetAbove<ScrollView>()?.ScrollTo(button.Node);
-        TapAt(Widgets.CenterOnScreen(button.Node), fingers);
+        TapAt(Widgets.GetCenterOnScreen(button.Node), fingers);
     }
 
     void TapAt(Vector2 place, int fingers = 1)
@@ -214,7 +214,7 @@ public class ShopTests : RunningGame
     {
         Shop.m_Viewport.ScrollPosition = new(0, scrolledTo);
         Events.CommonUIIndexChange.Send(CommonUI.MainPage);
-        TapAt(Widgets.CenterOnScreen(Common.Node.FindDescendant(counter)!));
+        TapAt(Widgets.GetCenterOnScreen(Common.Node.FindDescendant(counter)!));
         Seconds(1);
         var shelf = Shop.m_Content.Find(section)!;
         float middle = Shop.m_Viewport.Node.ToLocal(shelf.Position).Y;

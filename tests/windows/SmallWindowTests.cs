@@ -165,7 +165,7 @@ public class SmallWindowTests : RunningGame
     [Fact]
     public void AReelRunsToItsLastCellAndStops()
     {
-        var reel = Widget().Add<FightUi_Scroll>(it => it.Cell = Widget().Hidden());
+        var reel = Widget().Add<FightUi_Scroll>(it => it.Cell = Widget().Hide());
         Steps(600);
         Assert.Equal((false, 20, -3800), (reel.Enabled, reel.Node.Children.Count, reel.Node.Area!.Offset.Y));
         Assert.Equal(3800, reel.Node.Children[^1].Area!.Offset.Y);

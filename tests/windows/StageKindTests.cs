@@ -47,14 +47,14 @@ public class StageKindTests : RunningGame
     static bool Reaches(Button button)
     {
         var under = new List<Node>();
-        Widgets.HitTest(Widgets.CenterOnScreen(button.Node), under);
+        Widgets.HitTest(Widgets.GetCenterOnScreen(button.Node), under);
         return under.FirstOrDefault()?.GetAbove<Button>() == button;
     }
 
     void Touch(Button button)
     {
         Assert.True(Reaches(button), $"{button} can't be touched");
-        Input.PutFinger(1, Widgets.CenterOnScreen(button.Node));
+        Input.PutFinger(1, Widgets.GetCenterOnScreen(button.Node));
         Input.LiftFinger(1);
         Seconds(2);
     }

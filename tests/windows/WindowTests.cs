@@ -67,7 +67,7 @@ public class WindowTests : RunningGame
         UI.Show(Wndid.GameConfigPanel);
         Steps(15);
         Assert.Equal(("UiRootNode", 30, 300), (Root.Name, UI.m_UiCanvasTsf.Get<Canvas>()!.Order, UI.m_TopCanvasTsf.Get<Canvas>()!.Order));
-        Input.PutFinger(1, Widgets.CenterOnScreen(UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1.BtnLanguage.Node));
+        Input.PutFinger(1, Widgets.GetCenterOnScreen(UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!.Level1.BtnLanguage.Node));
         Steps(1);
         Input.LiftFinger(1);
         Steps(2);
@@ -246,12 +246,12 @@ public class WindowTests : RunningGame
         Seconds(2);
         Events.AddGameGuideUi.Send(target);
         Steps(2);
-        Tap(Widgets.CenterOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
+        Tap(Widgets.GetCenterOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
         Assert.True(guide.IsHaveGuide()); // only the button that is pointed at continues the tutorial
-        target.Get<Button>()!.Usable = false;
+        target.Get<Button>()!.IsClickable = false;
         Steps(1);
         Assert.False(guide.IsHaveGuide());
-        target.Get<Button>()!.Usable = true;
+        target.Get<Button>()!.IsClickable = true;
         Events.AddGameGuideUi.Send(target);
         UI.CloseUI(Wndid.CommonPanel);
         Steps(2);
@@ -275,7 +275,7 @@ public class WindowTests : RunningGame
         var frame = UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!;
         frame.SetHeartNodeEnable(true);
         Seconds(2); // waits until the curtain is up
-        Tap(Widgets.CenterOnScreen(frame.m_RedHeartNode));
+        Tap(Widgets.GetCenterOnScreen(frame.m_RedHeartNode));
         Steps(2);
         Assert.NotEmpty(UI.GetOpenPanelCompent<Bubble>(Wndid.Bubble)!.m_desc.Content);
         Tap(new(5, 500));
@@ -293,7 +293,7 @@ public class WindowTests : RunningGame
         button.m_ClickAction += () => seen.Clicks++;
         button.m_PressAction += () => seen.Presses++;
         Steps(1);
-        var on = Widgets.CenterOnScreen(node);
+        var on = Widgets.GetCenterOnScreen(node);
         foreach (var at in slips ? [on, new(5, 5), on] : new[] { on })
         {
             Input.PutFinger(1, at);
@@ -323,7 +323,7 @@ public class WindowTests : RunningGame
                     Press(Key.Escape);
                 var buttons = Root.GetAll<Button>();
                 if (buttons.Count > 0)
-                    Tap(Widgets.CenterOnScreen(buttons[dice.Next(buttons.Count)].Node));
+                    Tap(Widgets.GetCenterOnScreen(buttons[dice.Next(buttons.Count)].Node));
                 Steps(dice.Next(1, 20));
                 Assert.True(ExceptionGuard.ExceptionCount == 0, $"{id}: {ExceptionGuard.LastException}");
             }

@@ -35,7 +35,7 @@ sealed class PromiseCheck(Audit audit) : AuditCheck(audit)
         bool wasOpen = weekIsOpen;
         var week = Windows.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel);
         weekIsOpen = week != null;
-        if (weekIsOpen && !wasOpen && loginGiftWaits && !GivesWeaponToday && week!.m_NormalBtn is { Usable: false })
+        if (weekIsOpen && !wasOpen && loginGiftWaits && !GivesWeaponToday && week!.m_NormalBtn is { IsClickable: false })
             Add("the login gifts' button calls, and there is nothing to take");
         if (!weekIsOpen)
             loginGiftWaits = Windows.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { SevenDayBg.Active: true };

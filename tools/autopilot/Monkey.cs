@@ -135,7 +135,7 @@ sealed class Monkey : IDisposable
     {
         for (int taps = dice.Next(2, 12); taps > 0 && !Host.IsQuitting; taps--)
         {
-            if (WayOn() is { Usable: true } button && hand.PlaceOf(button) is { } place)
+            if (WayOn() is { IsClickable: true } button && hand.PlaceOf(button) is { } place)
                 Touch(place);
             Wait(dice.NextSingle() * .15f);
         }
@@ -247,10 +247,10 @@ sealed class Monkey : IDisposable
         return hand.PlaceOf(chosen)!.Value;
     }
 
-    static Button[] Buttons() => [.. Canvas.InDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+    static Button[] Buttons() => [.. Canvas.GetInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
-        button.Usable && hand.Top(Widgets.CenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
+        button.IsClickable && hand.Top(Widgets.GetCenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
 
     // ---- what he watches ----
 
@@ -271,7 +271,7 @@ sealed class Monkey : IDisposable
         WaitOut("The fight stands still without a window", () => General.mg.CurScene is FightScene && !Plays && !Popups.Open.Any());
         WaitOut("The stick is out of reach", () => Plays && !Popups.Open.Any() && (Joystick.Main is not { } stick || hand.PlaceOf(stick) == null));
         CheckTutorial();
-        Endure("There is nothing to tap", !Plays && !Buttons().Any(button => button.Usable && hand.PlaceOf(button) != null));
+        Endure("There is nothing to tap", !Plays && !Buttons().Any(button => button.IsClickable && hand.PlaceOf(button) != null));
         string before = windows;
         windows = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
         Endure("Nothing leads on", windows == before, LongestStay);

@@ -54,7 +54,7 @@ sealed class PilotTaps(bool revives, bool triples = false)
         Press(new Vector2(Screen.Width / 2, Screen.Height * .1f));
     }
 
-    static void Press(Button button) => Press(Widgets.CenterOnScreen(button.Node));
+    static void Press(Button button) => Press(Widgets.GetCenterOnScreen(button.Node));
 
     static void Press(Vector2 place)
     {
@@ -64,7 +64,7 @@ sealed class PilotTaps(bool revives, bool triples = false)
 
     bool CanBeTapped(Button button)
     {
-        Widgets.HitTest(Widgets.CenterOnScreen(button.Node), under);
+        Widgets.HitTest(Widgets.GetCenterOnScreen(button.Node), under);
         return under.Count > 0 && under[0].GetAbove<Button>() == button;
     }
 }

@@ -95,7 +95,7 @@ sealed class CampRound(Visitor visitor)
     void Gather()
     {
         var camp = Page(visitor);
-        if (visitor.WatchesAds && camp.m_AdIconBtn is { IsEnabledInScene: true, Usable: true } && Profile.m_CampDropMgr.HasAdDropResTimes())
+        if (visitor.WatchesAds && camp.m_AdIconBtn is { IsEnabledInScene: true, IsClickable: true } && Profile.m_CampDropMgr.HasAdDropResTimes())
         {
             var offer = visitor.Open<ConfirmLookAdUI>(camp.m_AdIconBtn);
             visitor.Change(offer.Btn2, offer.IsAlive);
@@ -113,7 +113,7 @@ sealed class CampRound(Visitor visitor)
                 }
         }
         if (camp.Node.GetAll<CampResClick>().Find(drop => hand.PlaceOf(drop) == null) is { } covered)
-            throw visitor.Stuck($"A drop at {Widgets.CenterOnScreen(covered.Node)} can't be reached");
+            throw visitor.Stuck($"A drop at {Widgets.GetCenterOnScreen(covered.Node)} can't be reached");
         Button[] bubbles =
         [
             .. camp.Node.GetAll<GuardRewardNode>().Select(guard => guard.m_RewardStateBg),

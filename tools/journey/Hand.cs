@@ -103,7 +103,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     {
         if (!target.IsAlive() || !target.IsEnabledInScene)
             return null;
-        var middle = Widgets.CenterOnScreen(target.Node);
+        var middle = Widgets.GetCenterOnScreen(target.Node);
         var size = target.Area.ActualSize * (Screen.Width / UIManager.Instance.m_TopCanvasTsf.Area!.ActualSize.X);
         foreach (var spot in spots)
         {
@@ -123,7 +123,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     /// <summary>Taps a button. Returns false if it is covered, or doesn't react.</summary>
     public bool TryTap(Button? button)
     {
-        if (button is not { Usable: true } || PlaceOf(button) is not { } place)
+        if (button is not { IsClickable: true } || PlaceOf(button) is not { } place)
             return false;
         bool answered = false;
         void Answered() => answered = true;
@@ -147,7 +147,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
         if (!widget.ActiveInScene || widget.GetAbove<ScrollView>() is not { } list || PlaceOf(list) is not { } from)
             return;
         var way =
-            (Widgets.CenterOnScreen(list.Node) - Widgets.CenterOnScreen(widget))
+            (Widgets.GetCenterOnScreen(list.Node) - Widgets.GetCenterOnScreen(widget))
             * new Vector2(list.ScrollsHorizontally ? 1 : 0, list.ScrollsVertically ? 1 : 0);
         // A shorter drag would count as a tap.
         if (way.Length() < Screen.Height * .03f)
@@ -184,7 +184,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
             Input.PutFinger(Thumb, landing);
             Step();
         }
-        Input.PutFinger(Thumb, thumbRest.Value + way * stick.Reach);
+        Input.PutFinger(Thumb, thumbRest.Value + way * stick.KnobReach);
     }
 
     public void LetGo()

@@ -33,7 +33,7 @@ static class Popups
             GetRewardUI gold => ads ? gold.Btn2 : gold.Btn1,
             GetRewardUI2 goods => ads ? goods.m_Btn2 : goods.m_Btn,
             OpenBoxUI box => ads ? box.m_Btn2 : box.m_Btn1,
-            SevenDayUI { m_NormalBtn.Usable: true } week => ads ? week.m_AdBtn : week.m_NormalBtn,
+            SevenDayUI { m_NormalBtn.IsClickable: true } week => ads ? week.m_AdBtn : week.m_NormalBtn,
             OldPlayer veteran => veteran.m_GetBtn,
             _ => WayOut(window),
         };

@@ -162,7 +162,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
             if (Time.Total > end)
                 throw Stuck(
                     button.IsEnabledInScene
-                        ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.CenterOnScreen(button.Node))}'"
+                        ? $"{name} doesn't answer; on top of it lies '{hand.Top(Widgets.GetCenterOnScreen(button.Node))}'"
                         : $"{name} isn't shown"
                 );
             if (!AnswerPopup())
@@ -173,7 +173,7 @@ sealed class Visitor(Hand hand, Diary diary, FightSeeder dealer, Persona persona
     // The widget may be outside a list's visible part, under a drop in the camp, or hidden by a close-up that was opened by mistake.
     void Uncover(Node widget)
     {
-        var middle = Widgets.CenterOnScreen(widget);
+        var middle = Widgets.GetCenterOnScreen(widget);
         if (hand.Top(middle)?.GetAbove<CampResClick>() != null)
             hand.Tap(middle);
         else if (hand.Top(middle)?.GetAbove<CampViewBack>() is { } closeUp)

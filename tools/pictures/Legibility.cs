@@ -35,7 +35,7 @@ static class Legibility
         var written = new List<Written>();
         foreach (var graphic in window.GetAll<Graphic>()) // in the order in which they are drawn
         {
-            if (!IsSeen(graphic) || graphic.Node.GetAbove<Canvas>()?.RootCanvas.Scale is not { } pixel)
+            if (!IsSeen(graphic) || graphic.Node.GetAbove<Canvas>()?.RootCanvas.UnitScale is not { } pixel)
                 continue;
             if (graphic is not Text text)
             {
@@ -54,8 +54,8 @@ static class Legibility
             if (letters.Size.X - now.Box.Size.X > Play * pixel)
                 slips.Add($"{now} is cut off");
             foreach (var glyph in text.FittedLayout.Glyphs)
-                if (glyph.GlyphId == 0 && glyph.Rune is not (' ' or '\n' or 0x200b))
-                    slips.Add($"{now} has a letter that no font has: {char.ConvertFromUtf32(glyph.Rune)}");
+                if (glyph.GlyphId == 0 && glyph.CodePoint is not (' ' or '\n' or 0x200b))
+                    slips.Add($"{now} has a letter that no font has: {char.ConvertFromUtf32(glyph.CodePoint)}");
             foreach (var under in written)
                 if (now.Box.And(under.Box).IsLargerThan(Play * pixel))
                     slips.Add($"{now} is written over {under}");
@@ -83,10 +83,10 @@ static class Legibility
     {
         var layout = text.FittedLayout;
         var (low, high) = (text.Area.LowerLeft, text.Area.UpperRight);
-        float left = text.Align switch
+        float left = text.Alignment switch
             {
-                TextAlign.Left => low.X,
-                TextAlign.Right => high.X - layout.Width,
+                TextAlignment.Left => low.X,
+                TextAlignment.Right => high.X - layout.Width,
                 _ => (low.X + high.X - layout.Width) / 2,
             },
             top = text.AlignsToTop ? high.Y : (low.Y + high.Y + layout.Height) / 2,

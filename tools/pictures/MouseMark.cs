@@ -40,7 +40,7 @@ static class MouseMark
     {
         protected internal override void OnLateUpdate()
         {
-            Node.LocalPosition = new(Widgets.ToLocal(Node.Parent!.Area!, Input.MousePosition), 0);
+            Node.LocalPosition = new(Widgets.ScreenToLocal(Node.Parent!.Area!, Input.MousePosition), 0);
         }
     }
 }

@@ -43,7 +43,7 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
     {
         List<double> levels = [];
         for (int from = 0; from + 3 * Rate <= samples.Length; from += Rate)
-            levels.Add(Mastering.Loudness(samples.AsSpan(from, 3 * Rate), samples.AsSpan(from, 3 * Rate), average: true));
+            levels.Add(Mastering.MeasureLoudness(samples.AsSpan(from, 3 * Rate), samples.AsSpan(from, 3 * Rate), average: true));
         if (levels.Count == 0)
             return 0;
         levels = [.. levels.Where(level => level > levels.Max() - 20).Order()]; // without the silence at the beginning and the end
@@ -55,10 +55,10 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
         int bars = 0,
             struck = 0;
         foreach (var part in song?.Instruments.Where(part => part.PlaysMelody) ?? [])
-        foreach (var bar in part.Notes.GroupBy(note => (int)((note.At + .01f) / song!.BeatsPerBar)))
+        foreach (var bar in part.Notes.GroupBy(note => (int)((note.StartBeat + .01f) / song!.BeatsPerBar)))
         {
             bars++;
-            if (bar.Any(note => MathF.Abs(note.At - bar.Key * song!.BeatsPerBar) < .05f))
+            if (bar.Any(note => MathF.Abs(note.StartBeat - bar.Key * song!.BeatsPerBar) < .05f))
                 struck++;
         }
         return (float)struck / Math.Max(1, bars);
@@ -69,10 +69,10 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
         const int steps = 8; // per beat
         if (song == null)
             return 0;
-        var sounding = new HashSet<int>[song.Beats * steps];
+        var sounding = new HashSet<int>[song.LengthInBeats * steps];
         foreach (var part in song.Instruments.Where(part => part.Notes.DistinctBy(note => note.MidiNote).Count() > 1)) // without drums, which have a single key
         foreach (var note in part.Notes)
-            for (int i = (int)MathF.Round(note.At * steps); i < MathF.Round((note.At + note.Length) * steps); i++)
+            for (int i = (int)MathF.Round(note.StartBeat * steps); i < MathF.Round((note.StartBeat + note.Length) * steps); i++)
                 (sounding[i % sounding.Length] ??= []).Add((int)note.MidiNote % 12);
         return (float)sounding.Count(keys => keys?.Any(key => keys.Contains((key + 1) % 12)) == true) / sounding.Length;
     }

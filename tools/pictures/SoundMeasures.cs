@@ -47,11 +47,11 @@ sealed record SoundMeasures(float Attack, float Ring, float Centre, float Tone, 
 
     static float[] Heard(float[] samples)
     {
-        Filter deep = new(),
+        AudioFilter deep = new(),
             high = new();
-        deep.Set(60, .5f);
-        high.Set(1700, .7f);
-        return [.. samples.Select(x => deep.HighPass(x)).Select(x => x + high.HighPass(x) * .58f)];
+        deep.SetFrequency(60, .5f);
+        high.SetFrequency(1700, .7f);
+        return [.. samples.Select(x => deep.ApplyHighPass(x)).Select(x => x + high.ApplyHighPass(x) * .58f)];
     }
 
     static (float Centre, float Hiss) Pitches(float[] samples)

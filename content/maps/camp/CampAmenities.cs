@@ -36,7 +36,7 @@ static class CampAmenities
     static void Bonfire(Node site, Node fight, NPCBhvrCtroller acts)
     {
         var pit = new Yard(new("FirePit", site), fight.Find("Bounds")).Solid("camp_firepit", Fire.X, Fire.Y, new(2.2f, 2.2f));
-        var flames = acts.MFireEffect = pit.Spot("Flames", Fire.X, Fire.Y, .25f).Hidden();
+        var flames = acts.MFireEffect = pit.Spot("Flames", Fire.X, Fire.Y, .25f).Hide();
         EffectParts.Burst(new("Fire", flames), "camp_bonfire");
         flames.Add<Ambience>(sound => (sound.ByDay, sound.AtNight, sound.Reach) = ("camp_fire", "camp_fire", 42));
         var light = new Node("Light", flames) { LocalPosition = new(0, -.3f, -1.6f) };
@@ -57,7 +57,7 @@ static class CampAmenities
         var yard = new Yard(node, node).Solid("camp_grill", Pot.X, Pot.Y, new(1.4f, 1.4f));
         var soup = yard.Spot("Soup", Pot.X, Pot.Y, 1.47f);
         Yard.Stand(soup, "camp_soup");
-        var steam = yard.Spot("Steam", Pot.X, Pot.Y, 1.5f).Hidden();
+        var steam = yard.Spot("Steam", Pot.X, Pot.Y, 1.5f).Hide();
         EffectParts.Burst(steam, "camp_steam");
         EffectParts.Burst(new("Fire", steam) { LocalPosition = new(0, -.6f, 1.3f), LocalScale = new(1.1f) }, "campfire");
 
@@ -104,7 +104,7 @@ static class CampAmenities
 
         var working = new Yard(new("MovieNode", node)).Put("camp_screen", Cinema.X, Cinema.Y);
         acts.MMovieGo = working.Node;
-        var film = working.Spot("Film", Cinema.X, Cinema.Y - .2f, ScreenMiddle).Hidden();
+        var film = working.Spot("Film", Cinema.X, Cinema.Y - .2f, ScreenMiddle).Hide();
         var picture = new Node("Picture", film) { LocalAngles = new(-90, 0, 0) }.Add<SpriteView>(s => s.Size = new(ScreenWidth, ScreenHeight));
         new Node("Light", film) { LocalPosition = new(0, -2.4f, 0) }.Add<PointLight>(l => (l.Color, l.Range) = (0xcfe0ff, 2.8f));
         var player = film.Add<CampVidioTools>(screen =>

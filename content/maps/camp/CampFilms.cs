@@ -162,18 +162,18 @@ static class CampFilms
     {
         var song = new Song
         {
-            Tempo = tempo,
-            Beats = chords.Length * 4,
+            BeatsPerMinute = tempo,
+            LengthInBeats = chords.Length * 4,
             ReverbSeconds = 1.2f,
         };
-        var (left, right) = (song.Add(-7, .2f, Struck.Piano()), song.Add(0, .25f, Struck.Piano()));
+        var (left, right) = (song.AddInstrument(-7, .2f, Struck.Piano()), song.AddInstrument(0, .25f, Struck.Piano()));
         string[] bars = tune.Split('|');
         foreach (var (bar, chord) in chords.Index())
         {
             left.Ground(bar * 4, chord, "1-......5-......", lowest: "e2");
             left.Hold(bar * 4 + 1, .4f, chord);
             left.Hold(bar * 4 + 3, .4f, chord);
-            right.Line(bar * 4, bars[bar % bars.Length]);
+            right.AddMelody(bar * 4, bars[bar % bars.Length]);
         }
         return song;
     }

@@ -49,7 +49,7 @@ static class CampScene
         air.Emit("camp_fireflies", 0, -10, 1.5f).Node.Find("camp_fireflies")!.Add<NightLamp>();
         air.Node.Add<Ambience>(sound => (sound.ByDay, sound.AtNight) = ("camp_birds", "camp_crickets"));
         air.Emit("camp_leaves", -2, -6, 9).Emit("camp_seeds", 0, -10, 3);
-        var (leaves, seeds) = (air.Node.Find("camp_leaves")!.Hidden(), air.Node.Find("camp_seeds")!.Hidden());
+        var (leaves, seeds) = (air.Node.Find("camp_leaves")!.Hide(), air.Node.Find("camp_seeds")!.Hide());
         air.Node.Add<RandomCampShowEffect>(either => (either.FirstEffect, either.SecondEffect) = (leaves, seeds));
     }
 

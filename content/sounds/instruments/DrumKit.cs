@@ -11,10 +11,10 @@ static class DrumKit
             {
                 Pitch = pitch,
                 PitchTo = 47,
-                PitchTime = .07f,
+                PitchSweepTime = .07f,
                 Hold = .04f,
                 Release = .28f,
-                Drive = .8f,
+                Distortion = .8f,
             },
             new()
             {
@@ -32,7 +32,7 @@ static class DrumKit
             {
                 Pitch = 105,
                 PitchTo = 46,
-                PitchTime = .06f,
+                PitchSweepTime = .06f,
                 Attack = .004f,
                 Release = .3f,
             },
@@ -56,7 +56,7 @@ static class DrumKit
                 Gain = -3,
                 Pitch = 330,
                 PitchTo = 185,
-                PitchTime = .03f,
+                PitchSweepTime = .03f,
                 Release = .12f,
             },
             new()
@@ -76,7 +76,7 @@ static class DrumKit
                 {
                     Waveform = Noise,
                     Gain = -6,
-                    At = i * .011f,
+                    StartTime = i * .011f,
                     BandPass = 1500,
                     Resonance = 1,
                     Release = i == 3 ? .18f : .03f,
@@ -139,8 +139,8 @@ static class DrumKit
                 Waveform = Square,
                 Gain = -19,
                 Pitch = 3170,
-                FmRatio = 1.37f,
-                FmDepth = 6,
+                ModulationRatio = 1.37f,
+                ModulationDepth = 6,
                 Release = 1.6f,
                 HighPass = 3000,
             },
@@ -152,9 +152,9 @@ static class DrumKit
             {
                 Pitch = pitch * 1.7f,
                 PitchTo = pitch,
-                PitchTime = .06f,
+                PitchSweepTime = .06f,
                 Release = .35f,
-                Drive = .5f,
+                Distortion = .5f,
             },
             new()
             {
@@ -170,9 +170,9 @@ static class DrumKit
             new()
             {
                 Pitch = 610,
-                FmRatio = 2.76f,
-                FmDepth = 5,
-                FmDecay = .1f,
+                ModulationRatio = 2.76f,
+                ModulationDepth = 5,
+                ModulationDecay = .1f,
                 Release = .3f,
             },
             new()
@@ -194,7 +194,7 @@ static class DrumKit
                 Release = .05f,
                 BandPass = 600,
                 BandPassTo = 7000,
-                FilterTime = seconds * 2.5f,
+                FilterSweepTime = seconds * 2.5f,
                 Resonance = 2,
                 UnisonVoices = 2,
                 UnisonWidth = 1,

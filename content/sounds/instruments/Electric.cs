@@ -18,7 +18,7 @@ static class Electric
                 Release = 1.1f,
                 LowPass = bright * .5f,
                 LowPassTo = bright,
-                FilterTime = 2,
+                FilterSweepTime = 2,
                 PitchDrift = .06f,
             },
         ];
@@ -31,9 +31,9 @@ static class Electric
                 Sustain = 0,
                 Decay = 2.4f,
                 Release = .5f,
-                FmRatio = 1,
-                FmDepth = 1.5f,
-                FmDecay = .5f,
+                ModulationRatio = 1,
+                ModulationDepth = 1.5f,
+                ModulationDecay = .5f,
             },
             new()
             {
@@ -43,9 +43,9 @@ static class Electric
                 Sustain = 0,
                 Decay = .8f,
                 Release = .3f,
-                FmRatio = 3.5f,
-                FmDepth = 1,
-                FmDecay = .1f,
+                ModulationRatio = 3.5f,
+                ModulationDepth = 1,
+                ModulationDecay = .1f,
             },
         ];
 
@@ -60,11 +60,11 @@ static class Electric
                 Release = .06f,
                 LowPass = open,
                 LowPassTo = open * .28f,
-                FilterTime = .22f,
+                FilterSweepTime = .22f,
                 Resonance = 1.8f,
                 UnisonVoices = 2,
                 Detune = 9,
-                Drive = 1.8f,
+                Distortion = 1.8f,
             },
             new()
             {
@@ -86,7 +86,7 @@ static class Electric
                 Release = .12f,
                 LowPass = open,
                 LowPassTo = open * .3f,
-                FilterTime = .2f,
+                FilterSweepTime = .2f,
                 Resonance = 1.6f,
                 UnisonVoices = 2,
                 Detune = 10,
@@ -105,7 +105,7 @@ static class Electric
                 Release = .2f,
                 LowPass = 5200,
                 LowPassTo = 2900,
-                FilterTime = .4f,
+                FilterSweepTime = .4f,
                 UnisonVoices = 3,
                 Detune = 11,
                 UnisonWidth = .5f,
@@ -136,7 +136,7 @@ static class Electric
                 UnisonVoices = 3,
                 Detune = 14,
                 UnisonWidth = .9f,
-                Drive = 5,
+                Distortion = 5,
                 LowPass = 3800,
             },
             new()
@@ -146,7 +146,7 @@ static class Electric
                 Attack = .004f,
                 Release = .1f,
                 LowPass = 2600,
-                Drive = 3,
+                Distortion = 3,
             },
         ];
 
@@ -157,7 +157,7 @@ static class Electric
             {
                 Pitch = 392,
                 PitchTo = 440,
-                PitchTime = .24f,
+                PitchSweepTime = .24f,
                 Attack = .08f,
                 Sustain = .9f,
                 Release = .25f,
@@ -170,7 +170,7 @@ static class Electric
                 Gain = -9,
                 Pitch = 392,
                 PitchTo = 440,
-                PitchTime = .24f,
+                PitchSweepTime = .24f,
                 Attack = .08f,
                 Sustain = .9f,
                 Release = .25f,

@@ -12,9 +12,9 @@ static class Percussion
             {
                 Pitch = 120,
                 PitchTo = 62,
-                PitchTime = .05f,
+                PitchSweepTime = .05f,
                 Release = .16f,
-                Drive = .6f,
+                Distortion = .6f,
             },
             new()
             {
@@ -48,9 +48,9 @@ static class Percussion
             new()
             {
                 Pitch = pitch,
-                FmRatio = 1.6f,
-                FmDepth = 1.2f,
-                FmDecay = .02f,
+                ModulationRatio = 1.6f,
+                ModulationDepth = 1.2f,
+                ModulationDecay = .02f,
                 Release = .07f,
             },
         ];
@@ -60,7 +60,7 @@ static class Percussion
             .. ((float[])[0, .028f]).Select(at => new Tone
             {
                 Waveform = Noise,
-                At = at,
+                StartTime = at,
                 Gain = at * -150,
                 BandPass = 2300,
                 Resonance = 3,
@@ -97,17 +97,17 @@ static class Percussion
             {
                 Pitch = pitch * 1.3f,
                 PitchTo = pitch,
-                PitchTime = .04f,
+                PitchSweepTime = .04f,
                 Release = .4f,
-                Drive = 1,
+                Distortion = 1,
             },
             new()
             {
                 Gain = -7,
                 Pitch = pitch * 2.9f,
-                FmRatio = 1.47f,
-                FmDepth = 2.5f,
-                FmDecay = .15f,
+                ModulationRatio = 1.47f,
+                ModulationDepth = 2.5f,
+                ModulationDecay = .15f,
                 Release = .35f,
             },
             new()
@@ -130,7 +130,7 @@ static class Percussion
                 Release = .45f,
                 BandPass = 4200,
                 BandPassTo = 1900,
-                FilterTime = .5f,
+                FilterSweepTime = .5f,
                 UnisonVoices = 2,
                 UnisonWidth = .9f,
             },
@@ -143,7 +143,7 @@ static class Percussion
             {
                 Pitch = pitch * 1.25f,
                 PitchTo = pitch,
-                PitchTime = .02f,
+                PitchSweepTime = .02f,
                 Release = .2f,
             },
             new()
@@ -162,7 +162,7 @@ static class Percussion
             {
                 Pitch = 190,
                 PitchTo = 43,
-                PitchTime = .045f,
+                PitchSweepTime = .045f,
                 Hold = .1f,
                 Release = .3f,
             },
@@ -176,7 +176,7 @@ static class Percussion
                 Waveform = Square,
                 Pitch = 2100,
                 PitchTo = 900,
-                PitchTime = .01f,
+                PitchSweepTime = .01f,
                 Release = .02f,
                 LowPass = 6000,
                 Pan = .25f,

@@ -34,9 +34,9 @@ static class Strings
                 Sustain = .55f,
                 Decay = .7f,
                 Release = .12f,
-                FmRatio = 1,
-                FmDepth = 1.3f,
-                FmDecay = .4f,
+                ModulationRatio = 1,
+                ModulationDepth = 1.3f,
+                ModulationDecay = .4f,
             },
             new()
             {
@@ -62,7 +62,7 @@ static class Strings
                 UnisonWidth = .3f,
                 VibratoDepth = .18f,
                 VibratoRate = 5,
-                Drive = .5f,
+                Distortion = .5f,
             },
         ];
 
@@ -75,7 +75,7 @@ static class Strings
                 Hold = .9f,
                 Release = .35f,
                 LowPass = 4600,
-                Drive = 1.2f,
+                Distortion = 1.2f,
                 TremoloRate = 6.2f,
                 TremoloDepth = .35f,
             },
@@ -89,7 +89,7 @@ static class Strings
                 Release = .25f,
                 LowPass = 2400,
                 LowPassTo = 900,
-                FilterTime = .3f,
+                FilterSweepTime = .3f,
             },
         ];
 
@@ -101,20 +101,20 @@ static class Strings
                 Waveform = Saw,
                 Pitch = 415,
                 PitchTo = 440,
-                PitchTime = .16f,
+                PitchSweepTime = .16f,
                 Attack = .006f,
                 Sustain = .25f,
                 Decay = 1.1f,
                 Release = .25f,
                 LowPass = 3600,
                 LowPassTo = 1300,
-                FilterTime = .5f,
+                FilterSweepTime = .5f,
                 UnisonVoices = 2,
                 Detune = 5,
                 UnisonWidth = .3f,
                 VibratoDepth = .25f,
                 VibratoRate = 5.2f,
-                Drive = .8f,
+                Distortion = .8f,
             },
             new()
             {
@@ -161,9 +161,9 @@ static class Strings
                 Sustain = .25f,
                 Decay = .55f,
                 Release = .12f,
-                FmRatio = 1,
-                FmDepth = 1.1f,
-                FmDecay = .15f,
+                ModulationRatio = 1,
+                ModulationDepth = 1.1f,
+                ModulationDecay = .15f,
             },
             new()
             {
@@ -223,7 +223,7 @@ static class Strings
                 Waveform = Saw,
                 Pitch = 432,
                 PitchTo = 440,
-                PitchTime = .07f,
+                PitchSweepTime = .07f,
                 Attack = .045f,
                 Sustain = .8f,
                 Decay = .6f,

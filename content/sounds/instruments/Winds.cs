@@ -12,7 +12,7 @@ static class Winds
             {
                 Pitch = 418,
                 PitchTo = 440,
-                PitchTime = .09f,
+                PitchSweepTime = .09f,
                 Attack = .05f,
                 Sustain = .85f,
                 Release = .14f,
@@ -89,7 +89,7 @@ static class Winds
                 Release = .1f,
                 LowPass = 700,
                 LowPassTo = 1900,
-                FilterTime = .12f,
+                FilterSweepTime = .12f,
                 VibratoDepth = .08f,
                 VibratoRate = 4.8f,
             },
@@ -112,7 +112,7 @@ static class Winds
                 Waveform = Square,
                 Pitch = 414,
                 PitchTo = 440,
-                PitchTime = .12f,
+                PitchSweepTime = .12f,
                 Attack = .03f,
                 Sustain = .85f,
                 Release = .1f,
@@ -171,7 +171,7 @@ static class Winds
                 Waveform = Saw,
                 Pitch = 429,
                 PitchTo = 440,
-                PitchTime = .05f,
+                PitchSweepTime = .05f,
                 Attack = .025f,
                 Sustain = .75f,
                 Decay = .4f,
@@ -179,11 +179,11 @@ static class Winds
                 HighPass = 250,
                 LowPass = 900,
                 LowPassTo = 4400,
-                FilterTime = .09f,
+                FilterSweepTime = .09f,
                 Resonance = 1,
                 VibratoDepth = .22f,
                 VibratoRate = 5.6f,
-                Drive = .3f,
+                Distortion = .3f,
             },
             new()
             {
@@ -211,11 +211,11 @@ static class Winds
                 Release = .14f,
                 LowPass = 500,
                 LowPassTo = 2600,
-                FilterTime = .22f,
+                FilterSweepTime = .22f,
                 UnisonVoices = 3,
                 Detune = 8,
                 UnisonWidth = .5f,
-                Drive = 1,
+                Distortion = 1,
             },
         ];
 
@@ -230,7 +230,7 @@ static class Winds
                 Release = .08f,
                 LowPass = 380,
                 LowPassTo = 1000,
-                FilterTime = .1f,
+                FilterSweepTime = .1f,
             },
             new()
             {
@@ -323,7 +323,7 @@ static class Winds
                 HighPass = 250,
                 Vowels = "uoaei",
                 ThroatLength = .9f,
-                Drive = 1.5f,
+                Distortion = 1.5f,
             },
         ];
 }

@@ -24,23 +24,23 @@ static class AirfieldMusic
         const string form = "crqcrr";
         var song = new Song
         {
-            Tempo = 118,
-            Beats = form.Length * Verse,
+            BeatsPerMinute = 118,
+            LengthInBeats = form.Length * Verse,
             Key = "em",
             SectionGains = [-2, -.5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 2.6f,
             EchoBeats = .75f,
         };
-        var wind = song.Add(-5, .4f, DrumKit.Riser(4 * 60f / song.Tempo));
-        var whip = song.Add(-2, .6f, DrumKit.Clap());
-        var castanets = song.Add(3, .25f, Percussion.Castanets());
-        var skin = song.Add(0, .3f, Struck.Timpani());
-        var bass = song.Add(1, .1f, Strings.UprightBass());
-        var gallop = song.Add(-2, .15f, Strings.Guitar());
-        var low = song.Add(-1, .35f, Strings.Twang());
-        var whistler = song.Add(-6, .45f, Winds.Whistle());
-        var trumpet = song.Add(-7, .4f, Winds.Trumpet());
-        (gallop.Pan, low.Pan, trumpet.Pan, whistler.Echo, low.Echo, trumpet.Echo) = (-.4f, .25f, .3f, .3f, .25f, .2f);
+        var wind = song.AddInstrument(-5, .4f, DrumKit.Riser(4 * 60f / song.BeatsPerMinute));
+        var whip = song.AddInstrument(-2, .6f, DrumKit.Clap());
+        var castanets = song.AddInstrument(3, .25f, Percussion.Castanets());
+        var skin = song.AddInstrument(0, .3f, Struck.Timpani());
+        var bass = song.AddInstrument(1, .1f, Strings.UprightBass());
+        var gallop = song.AddInstrument(-2, .15f, Strings.Guitar());
+        var low = song.AddInstrument(-1, .35f, Strings.Twang());
+        var whistler = song.AddInstrument(-6, .45f, Winds.Whistle());
+        var trumpet = song.AddInstrument(-7, .4f, Winds.Trumpet());
+        (gallop.Pan, low.Pan, trumpet.Pan, whistler.EchoLevel, low.EchoLevel, trumpet.EchoLevel) = (-.4f, .25f, .3f, .3f, .25f, .2f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -63,24 +63,24 @@ static class AirfieldMusic
                         }
                     bass.Ground(now, chord, quiet ? "1---------------" : "1---..5-1---5-.<", quiet ? .75f : .9f, "a1", next: next);
                     if (full || part == 'r')
-                        castanets.Beat(now, bar % 2 == 0 ? "x..xx...x..xx..." : "x..xx...x.xxxxx.");
+                        castanets.AddRhythm(now, bar % 2 == 0 ? "x..xx...x..xx..." : "x..xx...x.xxxxx.");
                     if (full && bar % 2 == 1)
                         skin.Ground(now + 2, chord, "1.5.1.1.", .9f, "e2");
                     if (bar % 4 == 3 && !quiet)
-                        whip.Beat(now + 3, "X...");
+                        whip.AddRhythm(now + 3, "X...");
                 }
             );
-            wind.Add(at + Verse - 4, .1f);
+            wind.AddNote(at + Verse - 4, .1f);
             if (part != 'r')
-                whistler.Line(at, Call, force: quiet ? .85f : 1);
+                whistler.AddMelody(at, Call, velocity: quiet ? .85f : 1);
             else if (section == 1)
-                low.Line(at, Reply, transpose: -24);
+                low.AddMelody(at, Reply, transposeSemitones: -24);
             else
-                trumpet.Line(at, Reply, transpose: -12);
+                trumpet.AddMelody(at, Reply, transposeSemitones: -12);
             if (section == 3)
-                low.Line(at, Under, transpose: -12);
+                low.AddMelody(at, Under, transposeSemitones: -12);
             if (section == 5)
-                whistler.Line(at, Reply, force: .9f);
+                whistler.AddMelody(at, Reply, velocity: .9f);
         }
         return song;
     }
@@ -95,51 +95,51 @@ static class AirfieldMusic
                 + "d6 - - c6 - b5 - g5 | - - - a5 - - d6 - | - b5 - - g5 - e5 g5 | f#5 - - - - - . .";
         var song = new Song
         {
-            Tempo = 152,
-            Beats = form.Length * Verse,
+            BeatsPerMinute = 152,
+            LengthInBeats = form.Length * Verse,
             Key = "em",
             SectionGains = [-.5f, .5f, -2.5f, 0, .5f],
             ReverbSeconds = 1.8f,
         };
-        var engine = song.Add(-7, .2f, Engine(8 * 60f / song.Tempo));
-        var drum = song.Add(0, .15f, Struck.Timpani());
+        var engine = song.AddInstrument(-7, .2f, Engine(8 * 60f / song.BeatsPerMinute));
+        var drum = song.AddInstrument(0, .15f, Struck.Timpani());
         drum.TriggersDucking = true;
-        var side = song.Add(-5, .15f, DrumKit.Snare());
-        var castanets = song.Add(-7, .2f, Percussion.Castanets());
-        var crash = song.Add(-9, .25f, DrumKit.Crash());
-        var bass = song.Add(-1, .06f, Winds.Tuba());
-        var bows = song.Add(-5, .2f, Strings.Bows());
-        var first = song.Add(-2, .3f, Winds.Trumpet());
-        var second = song.Add(-5, .3f, Winds.Trumpet());
-        var low = song.Add(-3, .25f, Winds.LowBrass());
+        var side = song.AddInstrument(-5, .15f, DrumKit.Snare());
+        var castanets = song.AddInstrument(-7, .2f, Percussion.Castanets());
+        var crash = song.AddInstrument(-9, .25f, DrumKit.Crash());
+        var bass = song.AddInstrument(-1, .06f, Winds.Tuba());
+        var bows = song.AddInstrument(-5, .2f, Strings.Bows());
+        var first = song.AddInstrument(-2, .3f, Winds.Trumpet());
+        var second = song.AddInstrument(-5, .3f, Winds.Trumpet());
+        var low = song.AddInstrument(-3, .25f, Winds.LowBrass());
         (first.Pan, second.Pan) = (-.25f, .3f);
 
         foreach (var (section, part) in form.Index())
         {
             int at = section * Verse;
             bool quiet = section == 2;
-            crash.Add(at, 1);
+            crash.AddNote(at, 1);
             Bars(
                 at,
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
                     drum.Ground(now, chord, bar % 4 == 3 ? "1...5...1.1.1111" : "1.......5.......", .95f, "e2");
-                    side.Beat(now, bar == 7 ? "XooxXooxXxXxXXXX" : "XoooxoxoXoooxoxo", force: quiet ? .6f : .85f);
-                    castanets.Beat(now, "x..xx...x..xx.x.");
+                    side.AddRhythm(now, bar == 7 ? "XooxXooxXxXxXXXX" : "XoooxoxoXoooxoxo", velocity: quiet ? .6f : .85f);
+                    castanets.AddRhythm(now, "x..xx...x..xx.x.");
                     bass.Ground(now, chord, "1---5---1---5-.<", .9f, "e1", next: next);
                     bows.Walk(now, chord, "0.22.2.20.33.3.3", "e4", quiet ? .75f : .95f);
                 }
             );
-            engine.Add(at + Verse - 8, .1f);
+            engine.AddNote(at + Verse - 8, .1f);
             if (quiet)
-                low.Line(at, Call, transpose: -24);
+                low.AddMelody(at, Call, transposeSemitones: -24);
             else
-                first.Line(at, part == 'c' ? Call : Reply, transpose: part == 'c' ? 0 : -12);
+                first.AddMelody(at, part == 'c' ? Call : Reply, transposeSemitones: part == 'c' ? 0 : -12);
             if (section == 3)
-                second.Line(at, thirds);
+                second.AddMelody(at, thirds);
             if (part == 'r')
-                low.Line(at, Reply, force: .9f, transpose: -24);
+                low.AddMelody(at, Reply, velocity: .9f, transposeSemitones: -24);
         }
         return song;
     }
@@ -152,12 +152,12 @@ static class AirfieldMusic
                 Waveform = Waveform.Saw,
                 Pitch = 90,
                 PitchTo = 620,
-                PitchTime = seconds * 2,
+                PitchSweepTime = seconds * 2,
                 Attack = seconds * .9f,
                 Release = .3f,
                 LowPass = 500,
                 LowPassTo = 2600,
-                FilterTime = seconds * 2,
+                FilterSweepTime = seconds * 2,
                 UnisonVoices = 3,
                 Detune = 20,
                 UnisonWidth = .8f,

@@ -11,7 +11,7 @@ static class Band
     {
         name = name.Split('/')[0];
         int length = name.Length > 1 && name[1] == '#' ? 2 : 1;
-        int root = Instrument.MidiNoteOf(name[..length] + "0") - 12;
+        int root = Instrument.ParseMidiNote(name[..length] + "0") - 12;
         return (
             root,
             name[length..] switch
@@ -39,9 +39,9 @@ static class Band
     public static void Hold(this Instrument on, float at, float beats, string chord, string middle = "c4", float force = .8f)
     {
         var (root, steps) = Chord(chord);
-        int centre = Instrument.MidiNoteOf(middle);
+        int centre = Instrument.ParseMidiNote(middle);
         foreach (int step in steps)
-            on.Add(at, beats, step > 10 ? Near(root, centre) + step : Near(root + step, centre), force); // a seventh right below the root would sound harsh; an octave below is moved up to the root
+            on.AddNote(at, beats, step > 10 ? Near(root, centre) + step : Near(root + step, centre), force); // a seventh right below the root would sound harsh; an octave below is moved up to the root
     }
 
     /// <summary>
@@ -51,13 +51,13 @@ static class Band
     public static void Walk(this Instrument on, float at, string chord, string steps, string middle = "c4", float force = .7f, float step = .25f)
     {
         var (root, tones) = Chord(chord);
-        int low = Near(root, Instrument.MidiNoteOf(middle) - 5);
+        int low = Near(root, Instrument.ParseMidiNote(middle) - 5);
         for (int i = 0; i < steps.Length; i++)
         {
             if (steps[i] == '.')
                 continue;
             int n = steps[i] - '0';
-            on.Add(at + i * step, step, low + tones[n % tones.Length] + n / tones.Length * 12, OnBeat(i * step) ? force : force * .85f);
+            on.AddNote(at + i * step, step, low + tones[n % tones.Length] + n / tones.Length * 12, OnBeat(i * step) ? force : force * .85f);
         }
     }
 
@@ -76,7 +76,7 @@ static class Band
         string next = ""
     )
     {
-        int low = Instrument.MidiNoteOf(lowest),
+        int low = Instrument.ParseMidiNote(lowest),
             root = From(low, Root(chord)),
             third = Chord(chord).Steps[1];
         for (int i = 0; i < steps.Length; i++)
@@ -95,11 +95,11 @@ static class Band
                 '<' => From(low, Root(next)) - 1,
                 _ => root,
             };
-            on.Add(at + i * step, held * step - .02f, key, OnBeat(i * step) ? force : force * .88f);
+            on.AddNote(at + i * step, held * step - .02f, key, OnBeat(i * step) ? force : force * .88f);
         }
     }
 
-    static int Root(string chord) => chord.Split('/') is [_, var below] ? Instrument.MidiNoteOf(below + "0") - 12 : Chord(chord).Root;
+    static int Root(string chord) => chord.Split('/') is [_, var below] ? Instrument.ParseMidiNote(below + "0") - 12 : Chord(chord).Root;
 
     static int From(int lowest, int key) => lowest + ((key - lowest) % 12 + 12) % 12;
 

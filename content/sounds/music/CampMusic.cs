@@ -23,21 +23,21 @@ static class CampMusic
         const string form = "gvcvqc";
         var song = new Song
         {
-            Tempo = 92,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 92,
+            LengthInBeats = form.Length * Section,
             Key = "g",
             SectionGains = [-2, -.5f, .5f, -.5f, -2.5f, .5f],
             Gain = -1,
             ReverbSeconds = 1.7f,
         };
-        var foot = song.Add(1, .08f, Percussion.Boots());
-        var shaker = song.Add(-8, .1f, DrumKit.Shaker());
-        var bass = song.Add(6, .04f, Strings.UprightBass());
-        var guitar = song.Add(-1, .2f, Strings.Guitar());
-        var second = song.Add(-5, .2f, Strings.Guitar());
-        var whistle = song.Add(-7, .35f, Winds.Whistle());
-        var harp = song.Add(-7, .3f, Winds.Harmonica());
-        (guitar.Pan, second.Pan, harp.Pan, whistle.Echo, harp.Echo) = (-.3f, .45f, .2f, .2f, .15f);
+        var foot = song.AddInstrument(1, .08f, Percussion.Boots());
+        var shaker = song.AddInstrument(-8, .1f, DrumKit.Shaker());
+        var bass = song.AddInstrument(6, .04f, Strings.UprightBass());
+        var guitar = song.AddInstrument(-1, .2f, Strings.Guitar());
+        var second = song.AddInstrument(-5, .2f, Strings.Guitar());
+        var whistle = song.AddInstrument(-7, .35f, Winds.Whistle());
+        var harp = song.AddInstrument(-7, .3f, Winds.Harmonica());
+        (guitar.Pan, second.Pan, harp.Pan, whistle.EchoLevel, harp.EchoLevel) = (-.3f, .45f, .2f, .2f, .15f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -69,21 +69,21 @@ static class CampMusic
                             second.Hold(now + beat, .4f, chord, "d4", .9f);
                     if (quiet)
                         return;
-                    foot.Beat(now, "x.......x.......", force: .9f);
-                    shaker.Beat(now, all ? "o.xoo.xoo.xoo.xo" : "..x...x...x...x.");
+                    foot.AddRhythm(now, "x.......x.......", velocity: .9f);
+                    shaker.AddRhythm(now, all ? "o.xoo.xoo.xoo.xo" : "..x...x...x...x.");
                 }
             );
             if (section > 0)
-                (section is 3 or 4 ? harp : whistle).Line(
+                (section is 3 or 4 ? harp : whistle).AddMelody(
                     at,
                     all ? Chorus
                         : quiet ? Embers
                         : Verse,
-                    force: quiet ? .85f : 1,
-                    transpose: section is 3 ? -12 : 0
+                    velocity: quiet ? .85f : 1,
+                    transposeSemitones: section is 3 ? -12 : 0
                 );
             if (section == 5)
-                harp.Line(at, Chorus, force: .8f, transpose: -12);
+                harp.AddMelody(at, Chorus, velocity: .8f, transposeSemitones: -12);
         }
         return song;
     }

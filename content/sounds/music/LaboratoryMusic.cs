@@ -26,26 +26,26 @@ static class LaboratoryMusic
         const string form = "ttaqta";
         var song = new Song
         {
-            Tempo = 126,
-            Beats = form.Length * Verse,
+            BeatsPerMinute = 126,
+            LengthInBeats = form.Length * Verse,
             Key = "dm",
             SectionGains = [-2.5f, -.5f, .5f, -3.5f, -.5f, .5f],
             ReverbSeconds = 1.6f,
             EchoBeats = .75f,
             EchoFeedback = .5f,
         };
-        var beat = song.Add(4, 0, Percussion.Pulse());
+        var beat = song.AddInstrument(4, 0, Percussion.Pulse());
         beat.TriggersDucking = true;
-        var tick = song.Add(-3, .02f, Percussion.Tick());
-        var clap = song.Add(-3, .1f, DrumKit.Clap());
-        var noise = song.Add(-3, .03f, DrumKit.OpenHat());
-        var bass = song.Add(2, 0, Electric.HardBass(2400));
-        var bubbles = song.Add(-4, .15f, Electric.Arpeggio(7500));
-        var glass = song.Add(-6, .4f, Struck.Celesta());
-        var air = song.Add(-8, .4f, Electric.Theremin());
-        var strings = song.Add(-9, .4f, Electric.Pad(3400));
-        (bass.Ducking, bubbles.Ducking, strings.Ducking) = (.5f, .3f, .6f);
-        (bubbles.Echo, glass.Echo, air.Echo, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
+        var tick = song.AddInstrument(-3, .02f, Percussion.Tick());
+        var clap = song.AddInstrument(-3, .1f, DrumKit.Clap());
+        var noise = song.AddInstrument(-3, .03f, DrumKit.OpenHat());
+        var bass = song.AddInstrument(2, 0, Electric.HardBass(2400));
+        var bubbles = song.AddInstrument(-4, .15f, Electric.Arpeggio(7500));
+        var glass = song.AddInstrument(-6, .4f, Struck.Celesta());
+        var air = song.AddInstrument(-8, .4f, Electric.Theremin());
+        var strings = song.AddInstrument(-9, .4f, Electric.Pad(3400));
+        (bass.DuckingDepth, bubbles.DuckingDepth, strings.DuckingDepth) = (.5f, .3f, .6f);
+        (bubbles.EchoLevel, glass.EchoLevel, air.EchoLevel, bubbles.Pan, glass.Pan) = (.3f, .35f, .25f, .25f, -.3f);
         foreach (var part in song.Instruments)
             part.TimingVariation = 0; // exact, like a machine
 
@@ -58,12 +58,12 @@ static class LaboratoryMusic
                 Sick,
                 (now, chord, next, bar) =>
                 {
-                    beat.Beat(now, idles ? "X..............." : "X...X...X...X...");
-                    tick.Beat(now, bar % 2 == 0 ? "xoxxoxoxxoxxoxox" : "xoxxoxxoxoxxoxxx");
+                    beat.AddRhythm(now, idles ? "X..............." : "X...X...X...X...");
+                    tick.AddRhythm(now, bar % 2 == 0 ? "xoxxoxoxxoxxoxox" : "xoxxoxxoxoxxoxxx");
                     if (!idles)
                     {
-                        clap.Beat(now, bar == 7 ? "....X...x..xX.xx" : "....X.......X...");
-                        noise.Beat(now, "..x...x...x...x.");
+                        clap.AddRhythm(now, bar == 7 ? "....X...x..xX.xx" : "....X.......X...");
+                        noise.AddRhythm(now, "..x...x...x...x.");
                         bass.Ground(now, chord, "..11..18..11.815", .9f, "a1");
                     }
                     bubbles.Walk(now, chord, bar % 2 == 0 ? "0240240240240242" : "1351351351354321", "d5", idles ? .95f : .8f);
@@ -72,13 +72,13 @@ static class LaboratoryMusic
                 }
             );
             if (part == 'a')
-                glass.Line(at, Answer, transpose: 12);
+                glass.AddMelody(at, Answer, transposeSemitones: 12);
             else if (section > 0)
-                air.Line(at, Tune, force: idles ? .8f : 1);
+                air.AddMelody(at, Tune, velocity: idles ? .8f : 1);
             else
-                glass.Line(at, Tune, force: .85f, transpose: 12);
+                glass.AddMelody(at, Tune, velocity: .85f, transposeSemitones: 12);
             if (section == 5)
-                air.Line(at, Answer, force: .9f);
+                air.AddMelody(at, Answer, velocity: .9f);
         }
         return song;
     }
@@ -90,38 +90,38 @@ static class LaboratoryMusic
         const string form = "tatqa";
         var song = new Song
         {
-            Tempo = 162,
-            Beats = form.Length * Verse,
+            BeatsPerMinute = 162,
+            LengthInBeats = form.Length * Verse,
             Key = "dm",
             SectionGains = [-1.5f, .5f, 0, -4, .5f],
             ReverbSeconds = 1.2f,
         };
-        var kick = song.Add(1, .02f, DrumKit.Kick(180));
+        var kick = song.AddInstrument(1, .02f, DrumKit.Kick(180));
         kick.TriggersDucking = true;
-        var snare = song.Add(-3, .12f, DrumKit.Snare());
-        var tick = song.Add(-8, .02f, Percussion.Tick());
-        var crash = song.Add(-10, .2f, DrumKit.Crash());
-        var bass = song.Add(2, 0, Electric.HardBass(4800));
-        var wall = song.Add(-6, .06f, Electric.PowerChord());
-        var bubbles = song.Add(-7, .12f, Electric.Arpeggio(6000));
-        var lead = song.Add(-5, .2f, Electric.Lead());
-        var crowd = song.Add(-8, .4f, Winds.Choir("ae", .95f, .04f));
-        (bass.Ducking, wall.Ducking, lead.Echo, bubbles.Pan) = (.5f, .4f, .15f, .3f);
+        var snare = song.AddInstrument(-3, .12f, DrumKit.Snare());
+        var tick = song.AddInstrument(-8, .02f, Percussion.Tick());
+        var crash = song.AddInstrument(-10, .2f, DrumKit.Crash());
+        var bass = song.AddInstrument(2, 0, Electric.HardBass(4800));
+        var wall = song.AddInstrument(-6, .06f, Electric.PowerChord());
+        var bubbles = song.AddInstrument(-7, .12f, Electric.Arpeggio(6000));
+        var lead = song.AddInstrument(-5, .2f, Electric.Lead());
+        var crowd = song.AddInstrument(-8, .4f, Winds.Choir("ae", .95f, .04f));
+        (bass.DuckingDepth, wall.DuckingDepth, lead.EchoLevel, bubbles.Pan) = (.5f, .4f, .15f, .3f);
 
         foreach (var (section, part) in form.Index())
         {
             int at = section * Verse;
             bool idles = part == 'q';
-            crash.Add(at, 1);
+            crash.AddNote(at, 1);
             Bars(
                 at,
                 Sick,
                 (now, chord, next, bar) =>
                 {
-                    kick.Beat(now, idles ? "X.........X....." : "X.x.......x..x..");
+                    kick.AddRhythm(now, idles ? "X.........X....." : "X.x.......x..x..");
                     if (!idles)
-                        snare.Beat(now, bar % 4 == 3 ? "....X..o.o..X.xX" : "....X..o.o..X..o");
-                    tick.Beat(now, "x.xxx.x.x.xxx.xx");
+                        snare.AddRhythm(now, bar % 4 == 3 ? "....X..o.o..X.xX" : "....X..o.o..X..o");
+                    tick.AddRhythm(now, "x.xxx.x.x.xxx.xx");
                     bass.Ground(now, chord, idles ? "1-------8-------" : "118.11.811.8158<", .9f, "a1", next: next);
                     bubbles.Walk(now, chord, "0240240240240242", "d5", .9f);
                     foreach (float stab in (ReadOnlySpan<float>)[0, 1.5f, 3])
@@ -133,9 +133,9 @@ static class LaboratoryMusic
                     }
                 }
             );
-            lead.Line(at, part == 'a' ? Answer : Tune, force: idles ? .75f : 1);
+            lead.AddMelody(at, part == 'a' ? Answer : Tune, velocity: idles ? .75f : 1);
             if (section == 2)
-                lead.Line(at, Tune, force: .7f, transpose: 12);
+                lead.AddMelody(at, Tune, velocity: .7f, transposeSemitones: 12);
         }
         return song;
     }
@@ -145,18 +145,18 @@ static class LaboratoryMusic
     {
         var song = new Song
         {
-            Tempo = 84,
-            Beats = 2 * Verse,
+            BeatsPerMinute = 84,
+            LengthInBeats = 2 * Verse,
             Key = "d",
             ReverbSeconds = 2.6f,
             EchoBeats = .75f,
         };
-        var strings = song.Add(-12, .5f, Electric.Pad(2200));
-        var harp = song.Add(-5, .35f, Strings.Harp());
-        var bass = song.Add(-3, .05f, Strings.SoftBass());
-        var celesta = song.Add(0, .4f, Struck.Celesta());
-        var cello = song.Add(-2, .4f, Strings.Cello());
-        celesta.Echo = .2f;
+        var strings = song.AddInstrument(-12, .5f, Electric.Pad(2200));
+        var harp = song.AddInstrument(-5, .35f, Strings.Harp());
+        var bass = song.AddInstrument(-3, .05f, Strings.SoftBass());
+        var celesta = song.AddInstrument(0, .4f, Struck.Celesta());
+        var cello = song.AddInstrument(-2, .4f, Strings.Cello());
+        celesta.EchoLevel = .2f;
         Bars(
             0,
             $"{Healed} {Healed}",
@@ -167,9 +167,9 @@ static class LaboratoryMusic
                 bass.Ground(now, chord, "1-------5-------");
             }
         );
-        celesta.Line(0, Lullaby);
-        cello.Line(Verse, Lullaby, transpose: -12);
-        celesta.Line(Verse, Lullaby, force: .6f, transpose: 12);
+        celesta.AddMelody(0, Lullaby);
+        cello.AddMelody(Verse, Lullaby, transposeSemitones: -12);
+        celesta.AddMelody(Verse, Lullaby, velocity: .6f, transposeSemitones: 12);
         return song;
     }
 }

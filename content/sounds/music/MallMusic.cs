@@ -25,21 +25,21 @@ static class MallMusic
         const string form = "aabqba";
         var song = new Song
         {
-            Tempo = 120,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 120,
+            LengthInBeats = form.Length * Section,
             Key = "c",
             SectionGains = [-2, -.5f, .5f, -3.5f, 0, .5f],
             ReverbSeconds = 2.2f,
         };
-        var shaker = song.Add(0, .08f, DrumKit.Shaker());
-        var clave = song.Add(-4, .3f, Percussion.Woodblock());
-        var conga = song.Add(-4, .15f, Percussion.Conga());
-        var bass = song.Add(1, .08f, Strings.UprightBass());
-        var guitar = song.Add(-5, .15f, Strings.Guitar());
-        var vibes = song.Add(-6, .35f, Struck.Vibes());
-        var flute = song.Add(-6, .35f, Winds.Flute());
-        var strings = song.Add(-15, .4f, Electric.Pad(2600));
-        (guitar.Pan, flute.Pan, vibes.Pan, vibes.Echo) = (-.4f, .35f, -.1f, .15f);
+        var shaker = song.AddInstrument(0, .08f, DrumKit.Shaker());
+        var clave = song.AddInstrument(-4, .3f, Percussion.Woodblock());
+        var conga = song.AddInstrument(-4, .15f, Percussion.Conga());
+        var bass = song.AddInstrument(1, .08f, Strings.UprightBass());
+        var guitar = song.AddInstrument(-5, .15f, Strings.Guitar());
+        var vibes = song.AddInstrument(-6, .35f, Struck.Vibes());
+        var flute = song.AddInstrument(-6, .35f, Winds.Flute());
+        var strings = song.AddInstrument(-15, .4f, Electric.Pad(2600));
+        (guitar.Pan, flute.Pan, vibes.Pan, vibes.EchoLevel) = (-.4f, .35f, -.1f, .15f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -50,11 +50,11 @@ static class MallMusic
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
-                    shaker.Beat(now, "x.oox.oox.oox.oo");
+                    shaker.AddRhythm(now, "x.oox.oox.oox.oo");
                     if (!quiet)
                     {
-                        clave.Beat(now, bar % 2 == 0 ? "x.....x.....x..." : "....x.....x.....");
-                        conga.Beat(now, bar == 7 ? "x..x..x.x.x.xxxx" : "......xx......xx");
+                        clave.AddRhythm(now, bar % 2 == 0 ? "x.....x.....x..." : "....x.....x.....");
+                        conga.AddRhythm(now, bar == 7 ? "x..x..x.x.x.xxxx" : "......xx......xx");
                     }
                     bass.Ground(now, chord, quiet ? "1-----------5---" : "1----.155----.5<", quiet ? .75f : .9f, "c2", next: next);
                     foreach (
@@ -67,11 +67,11 @@ static class MallMusic
                         strings.Hold(now, 4, chord, "g4");
                 }
             );
-            (part == 'b' ? flute : vibes).Line(at, part == 'b' ? Answer : Jingle, force: quiet ? .75f : 1);
+            (part == 'b' ? flute : vibes).AddMelody(at, part == 'b' ? Answer : Jingle, velocity: quiet ? .75f : 1);
             if (section is 1 or 5)
-                flute.Line(at, Sale, transpose: 24);
+                flute.AddMelody(at, Sale, transposeSemitones: 24);
             if (section == 4)
-                vibes.Line(at, Answer, force: .75f, transpose: 12);
+                vibes.AddMelody(at, Answer, velocity: .75f, transposeSemitones: 12);
         }
         return song;
     }
@@ -93,21 +93,21 @@ static class MallMusic
                 + "g#5 g5 f#5 f5 e5 d#5 | d5 - - d#5 - - | d5 - g5 - b5 - | d6 - - - . .";
         var song = new Song
         {
-            Tempo = 188,
-            Beats = form.Length * section,
+            BeatsPerMinute = 188,
+            LengthInBeats = form.Length * section,
             BeatsPerBar = 3,
             Key = "cm",
             SectionGains = [-3, -1, 0, -.5f, .5f, -2, .5f, .5f],
             ReverbSeconds = 1.8f,
         };
-        var drum = song.Add(-1, .12f, DrumKit.Snare());
-        var cymbal = song.Add(-10, .15f, DrumKit.OpenHat());
-        var tuba = song.Add(5, .12f, Winds.Tuba());
+        var drum = song.AddInstrument(-1, .12f, DrumKit.Snare());
+        var cymbal = song.AddInstrument(-10, .15f, DrumKit.OpenHat());
+        var tuba = song.AddInstrument(5, .12f, Winds.Tuba());
         tuba.TriggersDucking = true;
-        var organ = song.Add(-7, .2f, Winds.Squeezebox());
-        var box = song.Add(-3, .35f, Struck.MusicBox());
-        var pipes = song.Add(-8, .25f, Winds.ComboOrgan());
-        var xylophone = song.Add(-5, .2f, Struck.Marimba());
+        var organ = song.AddInstrument(-7, .2f, Winds.Squeezebox());
+        var box = song.AddInstrument(-3, .35f, Struck.MusicBox());
+        var pipes = song.AddInstrument(-8, .25f, Winds.ComboOrgan());
+        var xylophone = song.AddInstrument(-5, .2f, Struck.Marimba());
         (organ.Pan, xylophone.Pan, box.Pan) = (-.4f, .45f, .1f);
 
         foreach (var (number, part) in form.Index())
@@ -127,9 +127,9 @@ static class MallMusic
                     foreach (float beat in (ReadOnlySpan<float>)[1, 2])
                         organ.Hold(now + beat, .3f, chord, "g4", .9f);
                     if (number > 0)
-                        drum.Beat(now, bar == 7 ? "x.xxx.xxX.X." : "....o...o...");
+                        drum.AddRhythm(now, bar == 7 ? "x.xxx.xxX.X." : "....o...o...");
                     if (part != 'a')
-                        cymbal.Beat(now, "....x...x...");
+                        cymbal.AddRhythm(now, "....x...x...");
                 },
                 beats: 3
             );
@@ -138,11 +138,11 @@ static class MallMusic
                 : part == 'b' ? turn
                 : fall;
             if (number is 0 or 2 or 5)
-                box.Line(at, tune, transpose: 12);
+                box.AddMelody(at, tune, transposeSemitones: 12);
             else
-                pipes.Line(at, tune, transpose: number == 7 ? 12 : 0);
+                pipes.AddMelody(at, tune, transposeSemitones: number == 7 ? 12 : 0);
             if (number is 3 or 4 or 6 or 7)
-                xylophone.Line(at, tune);
+                xylophone.AddMelody(at, tune);
         }
         return song;
     }

@@ -28,8 +28,8 @@ static class MenuMusic
         const string form = "vvcqvc";
         var song = new Song
         {
-            Tempo = 86,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 86,
+            LengthInBeats = form.Length * Section,
             Key = "am",
             SectionGains = [-2, -.5f, .5f, -2, -.5f, .5f],
             Gain = -1,
@@ -37,15 +37,15 @@ static class MenuMusic
             EchoBeats = .75f,
             EchoFeedback = .45f,
         };
-        var heart = song.Add(3, .08f, DrumKit.SoftKick());
-        var shaker = song.Add(-19, .1f, DrumKit.Shaker());
-        var bass = song.Add(4, .03f, Strings.SoftBass());
-        var harp = song.Add(-4, .3f, Strings.Harp());
-        var pad = song.Add(-12, .4f, Electric.Pad(1800));
-        var piano = song.Add(-5, .35f, Struck.Piano());
-        var far = song.Add(-7, .6f, Struck.Celesta());
-        var cello = song.Add(-7, .4f, Strings.Cello());
-        (harp.Pan, far.Pan, piano.Echo, far.Echo) = (-.35f, .4f, .15f, .4f);
+        var heart = song.AddInstrument(3, .08f, DrumKit.SoftKick());
+        var shaker = song.AddInstrument(-19, .1f, DrumKit.Shaker());
+        var bass = song.AddInstrument(4, .03f, Strings.SoftBass());
+        var harp = song.AddInstrument(-4, .3f, Strings.Harp());
+        var pad = song.AddInstrument(-12, .4f, Electric.Pad(1800));
+        var piano = song.AddInstrument(-5, .35f, Struck.Piano());
+        var far = song.AddInstrument(-7, .6f, Struck.Celesta());
+        var cello = song.AddInstrument(-7, .4f, Strings.Cello());
+        (harp.Pan, far.Pan, piano.EchoLevel, far.EchoLevel) = (-.35f, .4f, .15f, .4f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -84,19 +84,19 @@ static class MenuMusic
                             next: next
                         );
                     if (!quiet)
-                        heart.Beat(now, section == 0 ? "x..o............" : "x..o....x..o....", force: .9f);
+                        heart.AddRhythm(now, section == 0 ? "x..o............" : "x..o....x..o....", velocity: .9f);
                     if (full)
-                        shaker.Beat(now, "o.x.o.x.o.x.o.xo");
+                        shaker.AddRhythm(now, "o.x.o.x.o.x.o.xo");
                 }
             );
             if (quiet)
-                cello.Line(at, Bridge);
+                cello.AddMelody(at, Bridge);
             else
-                piano.Line(at, full ? Chorus : Verse, force: full ? 1 : .9f);
+                piano.AddMelody(at, full ? Chorus : Verse, velocity: full ? 1 : .9f);
             if (full)
-                cello.Line(at, Below, force: .9f);
+                cello.AddMelody(at, Below, velocity: .9f);
             if (section is 1 or 4)
-                far.Line(at, Echo);
+                far.AddMelody(at, Echo);
         }
         return song;
     }

@@ -36,25 +36,25 @@ static class OldTownMusic
         const string form = "rvvcqvc";
         var song = new Song
         {
-            Tempo = 132,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 132,
+            LengthInBeats = form.Length * Section,
             Key = "dm",
             SectionGains = [-2, -.5f, 0, .5f, -3, -.5f, .5f],
             ReverbSeconds = 1.2f,
         };
-        var kick = song.Add(0, .02f, DrumKit.Kick());
+        var kick = song.AddInstrument(0, .02f, DrumKit.Kick());
         kick.TriggersDucking = true;
-        var snare = song.Add(-3, .12f, DrumKit.Snare());
-        var hat = song.Add(-11, .03f, DrumKit.Hat());
-        var bell = song.Add(-10, .1f, Percussion.Tambourine());
-        var crash = song.Add(-11, .25f, DrumKit.Crash());
-        var tom = song.Add(-5, .15f, DrumKit.Tom(92));
-        var bass = song.Add(3, .02f, [.. Strings.SoftBass(), .. Strings.Guitar()]);
-        var organ = song.Add(-11, .15f, Winds.ComboOrgan());
-        var chop = song.Add(-8, .1f, Strings.Guitar());
-        var twang = song.Add(-2, .28f, Strings.Twang());
-        var high = song.Add(-9, .25f, Winds.ComboOrgan());
-        (bass.Ducking, organ.Ducking, twang.Echo) = (.3f, .3f, .22f);
+        var snare = song.AddInstrument(-3, .12f, DrumKit.Snare());
+        var hat = song.AddInstrument(-11, .03f, DrumKit.Hat());
+        var bell = song.AddInstrument(-10, .1f, Percussion.Tambourine());
+        var crash = song.AddInstrument(-11, .25f, DrumKit.Crash());
+        var tom = song.AddInstrument(-5, .15f, DrumKit.Tom(92));
+        var bass = song.AddInstrument(3, .02f, [.. Strings.SoftBass(), .. Strings.Guitar()]);
+        var organ = song.AddInstrument(-11, .15f, Winds.ComboOrgan());
+        var chop = song.AddInstrument(-8, .1f, Strings.Guitar());
+        var twang = song.AddInstrument(-2, .28f, Strings.Twang());
+        var high = song.AddInstrument(-9, .25f, Winds.ComboOrgan());
+        (bass.DuckingDepth, organ.DuckingDepth, twang.EchoLevel) = (.3f, .3f, .22f);
         (organ.Pan, chop.Pan, high.Pan) = (-.4f, .5f, -.2f);
 
         foreach (var (section, part) in form.Index())
@@ -63,29 +63,29 @@ static class OldTownMusic
             bool sings = part is 'v' or 'c',
                 quiet = part == 'q';
             if (!quiet)
-                crash.Add(at, 1, force: part == 'c' ? 1 : .7f);
+                crash.AddNote(at, 1, velocity: part == 'c' ? 1 : .7f);
             Bars(
                 at,
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
                     bool last = bar == 7;
-                    kick.Beat(
+                    kick.AddRhythm(
                         now,
                         quiet ? "x.......o......."
                             : part == 'c' ? "X..x..X.X..x...."
                             : "X.....x.X......."
                     );
                     if (sings)
-                        snare.Beat(now, last ? "....X..o.X..XxXX" : "....X..o....X...");
+                        snare.AddRhythm(now, last ? "....X..o.X..XxXX" : "....X..o....X...");
                     else if (last)
-                        snare.Beat(now + 2, "o.xoxxxX");
+                        snare.AddRhythm(now + 2, "o.xoxxxX");
                     if (!quiet)
-                        hat.Beat(now, "x.o.x.oox.o.x.o.");
+                        hat.AddRhythm(now, "x.o.x.oox.o.x.o.");
                     if (part == 'c')
-                        bell.Beat(now, "..x...x...x...x.");
+                        bell.AddRhythm(now, "..x...x...x...x.");
                     if (part == 'r' && bar % 2 == 1)
-                        tom.Beat(now + 2, "x.x.x.xx");
+                        tom.AddRhythm(now + 2, "x.x.x.xx");
                     bass.Ground(
                         now,
                         chord,
@@ -107,17 +107,17 @@ static class OldTownMusic
                 }
             );
         }
-        twang.Line(0, Riff, force: .95f);
-        twang.Line(1 * Section, Hook, force: .95f, transpose: -12);
-        twang.Line(2 * Section, Hook, transpose: -12);
-        high.Line(2 * Section, Hook, force: .8f);
-        twang.Line(3 * Section, Chorus, transpose: -12);
-        high.Line(3 * Section, Chorus, force: .75f);
-        high.Line(4 * Section, Alone, force: .95f);
-        twang.Line(5 * Section, Hook, transpose: -12);
-        high.Line(5 * Section, Alone, force: .55f);
-        twang.Line(6 * Section, Chorus, transpose: -12);
-        high.Line(6 * Section, Chorus, force: .9f);
+        twang.AddMelody(0, Riff, velocity: .95f);
+        twang.AddMelody(1 * Section, Hook, velocity: .95f, transposeSemitones: -12);
+        twang.AddMelody(2 * Section, Hook, transposeSemitones: -12);
+        high.AddMelody(2 * Section, Hook, velocity: .8f);
+        twang.AddMelody(3 * Section, Chorus, transposeSemitones: -12);
+        high.AddMelody(3 * Section, Chorus, velocity: .75f);
+        high.AddMelody(4 * Section, Alone, velocity: .95f);
+        twang.AddMelody(5 * Section, Hook, transposeSemitones: -12);
+        high.AddMelody(5 * Section, Alone, velocity: .55f);
+        twang.AddMelody(6 * Section, Chorus, transposeSemitones: -12);
+        high.AddMelody(6 * Section, Chorus, velocity: .9f);
         return song;
     }
 
@@ -137,22 +137,22 @@ static class OldTownMusic
                 + "- - - g4 - - e5 d5 | - - - a4 - - f#4 - | - - b4 - d#5 - - - | - - c5 b4 a4 - f#4 -";
         var song = new Song
         {
-            Tempo = 108,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 108,
+            LengthInBeats = form.Length * Section,
             Key = "em",
             SectionGains = [-1, .5f, -.5f, -3, .5f],
             ReverbSeconds = 2.4f,
         };
-        var maul = song.Add(3, .2f, Percussion.Boots());
+        var maul = song.AddInstrument(3, .2f, Percussion.Boots());
         maul.TriggersDucking = true;
-        var hammer = song.Add(-5, .4f, DrumKit.Anvil());
-        var chain = song.Add(-13, .15f, DrumKit.Shaker());
-        var skin = song.Add(0, .25f, Struck.Timpani());
-        var deep = song.Add(1, .1f, Winds.Tuba());
-        var brass = song.Add(-3, .3f, Winds.LowBrass());
-        var gang = song.Add(-5, .45f, Winds.Choir("oaoo", 1.02f, .06f));
-        var bows = song.Add(-14, .3f, Strings.Bows());
-        var rain = song.Add(
+        var hammer = song.AddInstrument(-5, .4f, DrumKit.Anvil());
+        var chain = song.AddInstrument(-13, .15f, DrumKit.Shaker());
+        var skin = song.AddInstrument(0, .25f, Struck.Timpani());
+        var deep = song.AddInstrument(1, .1f, Winds.Tuba());
+        var brass = song.AddInstrument(-3, .3f, Winds.LowBrass());
+        var gang = song.AddInstrument(-5, .45f, Winds.Choir("oaoo", 1.02f, .06f));
+        var bows = song.AddInstrument(-14, .3f, Strings.Bows());
+        var rain = song.AddInstrument(
             -19,
             .1f,
             new Tone
@@ -166,7 +166,7 @@ static class OldTownMusic
                 UnisonWidth = 1,
             }
         );
-        hammer.Echo = .3f;
+        hammer.EchoLevel = .3f;
 
         foreach (var (section, part) in form.Index())
         {
@@ -178,10 +178,10 @@ static class OldTownMusic
                 (now, chord, next, bar) =>
                 {
                     if (bar % 2 == 0)
-                        rain.Add(now, 8 - 1.87f); // each part overlaps the next
-                    hammer.Beat(now, part == 'c' ? "....X.......X..o" : "............X...", force: quiet ? .5f : 1);
-                    chain.Beat(now, "x...o.x.x...o.xo");
-                    maul.Beat(now, part == 'c' ? "X.....x.X.x....." : "X...............", force: quiet ? .7f : 1);
+                        rain.AddNote(now, 8 - 1.87f); // each part overlaps the next
+                    hammer.AddRhythm(now, part == 'c' ? "....X.......X..o" : "............X...", velocity: quiet ? .5f : 1);
+                    chain.AddRhythm(now, "x...o.x.x...o.xo");
+                    maul.AddRhythm(now, part == 'c' ? "X.....x.X.x....." : "X...............", velocity: quiet ? .7f : 1);
                     deep.Ground(
                         now,
                         chord,
@@ -200,12 +200,12 @@ static class OldTownMusic
             );
             if (part == 'c')
             {
-                brass.Line(at, all, transpose: -12);
-                gang.Line(at, all, force: .9f);
+                brass.AddMelody(at, all, transposeSemitones: -12);
+                gang.AddMelody(at, all, velocity: .9f);
                 continue;
             }
-            (quiet ? gang : brass).Line(at, call, force: quiet ? .85f : 1, transpose: quiet ? 12 : 0);
-            gang.Line(at, answer, force: quiet ? .8f : 1);
+            (quiet ? gang : brass).AddMelody(at, call, velocity: quiet ? .85f : 1, transposeSemitones: quiet ? 12 : 0);
+            gang.AddMelody(at, answer, velocity: quiet ? .8f : 1);
         }
         return song;
     }

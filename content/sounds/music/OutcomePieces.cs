@@ -21,25 +21,25 @@ static class OutcomePieces
                 "g3 - - - b3 - - - | a3 - - - c#4 - - - | a3 - - - f#3 - - - | b3 - - - - - - - | b3 - - - g3 - - - | a3 - - - f#3 - - - | g3 - - - b3 - - - | a3 - - - - - - -";
         var song = new Song
         {
-            Tempo = 78,
-            Beats = 2 * Verse,
+            BeatsPerMinute = 78,
+            LengthInBeats = 2 * Verse,
             Key = "d",
             ReverbSeconds = 2.4f,
             Gain = -3,
         };
-        var guitar = song.Add(-5, .25f, Strings.Guitar());
-        var keys = song.Add(0, .35f, Electric.Keys());
-        var cello = song.Add(-4, .4f, Strings.Cello());
-        var bass = song.Add(-3, .05f, Strings.SoftBass());
-        keys.Echo = .25f;
+        var guitar = song.AddInstrument(-5, .25f, Strings.Guitar());
+        var keys = song.AddInstrument(0, .35f, Electric.Keys());
+        var cello = song.AddInstrument(-4, .4f, Strings.Cello());
+        var bass = song.AddInstrument(-3, .05f, Strings.SoftBass());
+        keys.EchoLevel = .25f;
         foreach (var (bar, chord) in "d a bm g d em7 a d g a f#m bm g d em a".Split(' ').Index())
         {
             guitar.Walk(bar * 4, chord, bar % 2 == 0 ? "0.2.3.4.5.4.3.2." : "0.2.4.3.2.3.4...", "a3", .6f);
             bass.Ground(bar * 4, chord, "1-------..5-----", .72f);
         }
-        keys.Line(0, rest, force: .85f);
-        keys.Line(Verse, thanks, force: .9f);
-        cello.Line(Verse, below, force: .8f);
+        keys.AddMelody(0, rest, velocity: .85f);
+        keys.AddMelody(Verse, thanks, velocity: .9f);
+        cello.AddMelody(Verse, below, velocity: .8f);
         return song;
     }
 
@@ -52,24 +52,24 @@ static class OutcomePieces
             + ". . f4 g#4 c5 - - a#4 | - - g#4 - c#5 - - - | c5 - - - a#4 - g4 - | e4 - - - - - . .";
         var song = new Song
         {
-            Tempo = 64,
-            Beats = Verse,
+            BeatsPerMinute = 64,
+            LengthInBeats = Verse,
             Key = "fm",
             ReverbSeconds = 3.2f,
             Gain = -4,
         };
-        var strings = song.Add(-11, .4f, Electric.Pad(1200));
-        var cello = song.Add(0, .45f, Strings.Cello());
-        var drops = song.Add(-8, .5f, Electric.Keys());
-        var bass = song.Add(-3, .1f, Strings.SoftBass());
-        drops.Echo = .4f;
+        var strings = song.AddInstrument(-11, .4f, Electric.Pad(1200));
+        var cello = song.AddInstrument(0, .45f, Strings.Cello());
+        var drops = song.AddInstrument(-8, .5f, Electric.Keys());
+        var bass = song.AddInstrument(-3, .1f, Strings.SoftBass());
+        drops.EchoLevel = .4f;
         foreach (var (bar, chord) in "fm c# g# d# fm a#m c c7".Split(' ').Index())
         {
             strings.Hold(bar * 4, 4, chord, "g#3", .75f);
             drops.Walk(bar * 4, chord, bar % 2 == 0 ? "....3.......5..." : "......4.....2...", "c5", .6f);
             bass.Ground(bar * 4, chord, "1---------------", .75f, "f1");
         }
-        cello.Line(0, alone, force: .9f, transpose: -12);
+        cello.AddMelody(0, alone, velocity: .9f, transposeSemitones: -12);
         return song;
     }
 }

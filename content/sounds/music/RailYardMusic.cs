@@ -26,24 +26,24 @@ static class RailYardMusic
         const string form = "vsqv";
         var song = new Song
         {
-            Tempo = 116,
-            Beats = form.Length * Chorus,
+            BeatsPerMinute = 116,
+            LengthInBeats = form.Length * Chorus,
             Key = "am",
             Swing = 1 / 6f,
             SectionGains = [-.5f, 0, -2.5f, .5f],
             ReverbSeconds = 1.4f,
             EchoBeats = 1,
         };
-        var foot = song.Add(1, .08f, Percussion.Boots());
+        var foot = song.AddInstrument(1, .08f, Percussion.Boots());
         foot.TriggersDucking = true;
-        var wheels = song.Add(4, .06f, Percussion.Brush());
-        var joints = song.Add(-8, .35f, DrumKit.Anvil());
-        var bass = song.Add(5, .06f, Strings.UprightBass());
-        var rhythm = song.Add(-2, .12f, Strings.Guitar());
-        var harp = song.Add(-6, .3f, Winds.Harmonica());
-        var slide = song.Add(-7, .25f, Strings.Slide());
-        var whistle = song.Add(-11, .6f, Winds.Flute());
-        (rhythm.Pan, slide.Pan, harp.Pan, harp.Echo, whistle.Echo) = (-.45f, .4f, -.1f, .15f, .4f);
+        var wheels = song.AddInstrument(4, .06f, Percussion.Brush());
+        var joints = song.AddInstrument(-8, .35f, DrumKit.Anvil());
+        var bass = song.AddInstrument(5, .06f, Strings.UprightBass());
+        var rhythm = song.AddInstrument(-2, .12f, Strings.Guitar());
+        var harp = song.AddInstrument(-6, .3f, Winds.Harmonica());
+        var slide = song.AddInstrument(-7, .25f, Strings.Slide());
+        var whistle = song.AddInstrument(-11, .6f, Winds.Flute());
+        (rhythm.Pan, slide.Pan, harp.Pan, harp.EchoLevel, whistle.EchoLevel) = (-.45f, .4f, -.1f, .15f, .4f);
 
         foreach (var (chorus, part) in form.Index())
         {
@@ -54,10 +54,10 @@ static class RailYardMusic
                 Chords,
                 (now, chord, next, bar) =>
                 {
-                    wheels.Beat(now, quiet ? "x.o.x.o.x.o.x.o." : "x.ooX.oxx.ooX.ox", force: quiet ? .85f : 1);
-                    foot.Beat(now, quiet ? "x......." : "X...o...X...o...", force: .9f);
+                    wheels.AddRhythm(now, quiet ? "x.o.x.o.x.o.x.o." : "x.ooX.oxx.ooX.ox", velocity: quiet ? .85f : 1);
+                    foot.AddRhythm(now, quiet ? "x......." : "X...o...X...o...", velocity: .9f);
                     if (bar % 2 == 0)
-                        joints.Beat(now, "xo....xo........");
+                        joints.AddRhythm(now, "xo....xo........");
                     bass.Ground(now, chord, bar % 2 == 0 ? "1---3---5---7---" : "8---5---3---5-.<", quiet ? .85f : .92f, "e1", next: next);
                     if (!quiet)
                         foreach (float beat in (ReadOnlySpan<float>)[1, 1.5f, 3])
@@ -69,9 +69,9 @@ static class RailYardMusic
                     }
                 }
             );
-            (part == 's' ? slide : harp).Line(at, part == 'v' ? Verse : Solo, force: quiet ? .9f : 1, transpose: part == 'v' ? 0 : -12);
+            (part == 's' ? slide : harp).AddMelody(at, part == 'v' ? Verse : Solo, velocity: quiet ? .9f : 1, transposeSemitones: part == 'v' ? 0 : -12);
             if (part == 'v')
-                slide.Line(at, Fills, transpose: -12);
+                slide.AddMelody(at, Fills, transposeSemitones: -12);
         }
         return song;
     }
@@ -87,23 +87,23 @@ static class RailYardMusic
             + "- - c5 f5 a5 - c6 - | b5 - g#5 - e5 - d5 - | c5 c5 - a4 c5 - e5 - | - - d5 b4 g#4 - e4 -";
         var song = new Song
         {
-            Tempo = 172,
-            Beats = choruses * Chorus,
+            BeatsPerMinute = 172,
+            LengthInBeats = choruses * Chorus,
             Key = "am",
             Swing = .12f,
             SectionGains = [-.5f, 0, -2, .5f],
             ReverbSeconds = 1.1f,
         };
-        var kick = song.Add(0, .03f, DrumKit.Kick(150));
+        var kick = song.AddInstrument(0, .03f, DrumKit.Kick(150));
         kick.TriggersDucking = true;
-        var snare = song.Add(-8, .1f, DrumKit.Snare());
-        var wheels = song.Add(-13, .06f, Percussion.Brush());
-        var left = song.Add(5, .06f, Struck.Piano());
-        var right = song.Add(-1, .12f, Struck.Piano());
-        var bass = song.Add(0, .04f, Strings.UprightBass());
-        var brass = song.Add(-8, .2f, Winds.Trumpet());
-        var harp = song.Add(-6, .25f, Winds.Harmonica());
-        var whistle = song.Add(-7, .5f, Winds.Flute());
+        var snare = song.AddInstrument(-8, .1f, DrumKit.Snare());
+        var wheels = song.AddInstrument(-13, .06f, Percussion.Brush());
+        var left = song.AddInstrument(5, .06f, Struck.Piano());
+        var right = song.AddInstrument(-1, .12f, Struck.Piano());
+        var bass = song.AddInstrument(0, .04f, Strings.UprightBass());
+        var brass = song.AddInstrument(-8, .2f, Winds.Trumpet());
+        var harp = song.AddInstrument(-6, .25f, Winds.Harmonica());
+        var whistle = song.AddInstrument(-7, .5f, Winds.Flute());
         (left.Pan, right.Pan, brass.Pan) = (-.25f, .3f, -.35f);
 
         for (int chorus = 0; chorus < choruses; chorus++)
@@ -115,10 +115,10 @@ static class RailYardMusic
                 Chords,
                 (now, chord, next, bar) =>
                 {
-                    kick.Beat(now, breaks ? "X......." : "X...X...X...X...");
-                    wheels.Beat(now, "XoxoXoxoXoxoXoxo");
+                    kick.AddRhythm(now, breaks ? "X......." : "X...X...X...X...");
+                    wheels.AddRhythm(now, "XoxoXoxoXoxoXoxo");
                     if (!breaks)
-                        snare.Beat(now, bar == 11 ? "....X.x.X.xxXxXX" : "....X.......X..o");
+                        snare.AddRhythm(now, bar == 11 ? "....X.x.X.xxXxXX" : "....X.......X..o");
                     left.Ground(now, chord, "1-8-3-8-5-8-7-8-", .9f, "a1", next: next);
                     bass.Ground(now, chord, "1---3---5---7---", .85f, "a1", next: next);
                     right.Walk(now, chord, breaks ? "5.6.54.35.6.7.54" : "..3.3...3..3..3.", breaks ? "a4" : "e4", .9f);
@@ -130,9 +130,9 @@ static class RailYardMusic
                 }
             );
             if (!breaks)
-                harp.Line(at, chorus == 1 ? Solo : shout);
+                harp.AddMelody(at, chorus == 1 ? Solo : shout);
             if (chorus == 3)
-                brass.Line(at, shout, force: .85f);
+                brass.AddMelody(at, shout, velocity: .85f);
         }
         return song;
     }

@@ -22,23 +22,23 @@ static class RefineryMusic
         const string form = "pvcqvc";
         var song = new Song
         {
-            Tempo = 116,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 116,
+            LengthInBeats = form.Length * Section,
             Key = "cm",
             SectionGains = [-2, -.5f, .5f, -3, -.5f, .5f],
             ReverbSeconds = 2,
         };
-        var drum = song.Add(1, .15f, Percussion.Barrel(74));
+        var drum = song.AddInstrument(1, .15f, Percussion.Barrel(74));
         drum.TriggersDucking = true;
-        var lid = song.Add(-2, .2f, Percussion.Barrel(168));
-        var pipe = song.Add(-6, .35f, DrumKit.Anvil());
-        var steam = song.Add(-6, .25f, Percussion.Steam());
-        var pump = song.Add(1, .02f, Electric.HardBass(1100));
-        var drips = song.Add(-5, .4f, Struck.Drip());
-        var reed = song.Add(-2, .3f, Winds.Reed());
-        var brass = song.Add(-4, .3f, Winds.LowBrass());
-        var haze = song.Add(-13, .35f, Electric.Pad(1300));
-        (pump.Ducking, drips.Echo, pipe.Pan, lid.Pan, drips.Pan) = (.3f, .35f, .5f, -.35f, .3f);
+        var lid = song.AddInstrument(-2, .2f, Percussion.Barrel(168));
+        var pipe = song.AddInstrument(-6, .35f, DrumKit.Anvil());
+        var steam = song.AddInstrument(-6, .25f, Percussion.Steam());
+        var pump = song.AddInstrument(1, .02f, Electric.HardBass(1100));
+        var drips = song.AddInstrument(-5, .4f, Struck.Drip());
+        var reed = song.AddInstrument(-2, .3f, Winds.Reed());
+        var brass = song.AddInstrument(-4, .3f, Winds.LowBrass());
+        var haze = song.AddInstrument(-13, .35f, Electric.Pad(1300));
+        (pump.DuckingDepth, drips.EchoLevel, pipe.Pan, lid.Pan, drips.Pan) = (.3f, .35f, .5f, -.35f, .3f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -49,16 +49,16 @@ static class RefineryMusic
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
-                    drum.Beat(
+                    drum.AddRhythm(
                         now,
                         quiet ? "x..............."
                             : bar == 7 ? "X..x..X.x.xxX.xx"
                             : "X.....x...X....."
                     );
-                    steam.Beat(now, bar % 2 == 1 ? "............X..." : "......o.........");
-                    pipe.Beat(now, bar % 2 == 0 ? "..x.......o....." : "..x....o..x.....", force: quiet ? .7f : 1);
+                    steam.AddRhythm(now, bar % 2 == 1 ? "............X..." : "......o.........");
+                    pipe.AddRhythm(now, bar % 2 == 0 ? "..x.......o....." : "..x....o..x.....", velocity: quiet ? .7f : 1);
                     if (!quiet)
-                        lid.Beat(now, part == 'c' ? "...x..x....x..xx" : "...x..x....x..o.");
+                        lid.AddRhythm(now, part == 'c' ? "...x..x....x..xx" : "...x..x....x..o.");
                     pump.Ground(now, chord, quiet ? "1-----..1---8..." : "1.11.11.1.81.15.", quiet ? .7f : .88f, "c2", next: next);
                     drips.Walk(now, chord, bar % 2 == 0 ? "3..4..2...5..3.." : "..3..5..4.2...1.", "g5", quiet ? .95f : .8f);
                     if (part is 'c' or 'q')
@@ -66,9 +66,9 @@ static class RefineryMusic
                 }
             );
             if (part is 'v' or 'c')
-                reed.Line(at, part == 'c' ? Answer : Theme, transpose: -12);
+                reed.AddMelody(at, part == 'c' ? Answer : Theme, transposeSemitones: -12);
             if (part == 'c')
-                brass.Line(at, Answer, force: .85f, transpose: -24);
+                brass.AddMelody(at, Answer, velocity: .85f, transposeSemitones: -24);
         }
         return song;
     }
@@ -83,21 +83,21 @@ static class RefineryMusic
                 + "f3 . . f3 g#3 - c4 - | b3 c4 - g#3 d#3 - c3 - | c#3 - f3 - g#3 - f3 g3 | - - d3 - b2 - g2 -";
         var song = new Song
         {
-            Tempo = 130,
-            Beats = form.Length * Section,
+            BeatsPerMinute = 130,
+            LengthInBeats = form.Length * Section,
             Key = "cm",
             Swing = 1 / 6f,
             SectionGains = [-3, -.5f, .5f, -1.5f, .5f],
             ReverbSeconds = 1,
         };
-        var stomp = song.Add(0, .08f, Percussion.Boots());
+        var stomp = song.AddInstrument(0, .08f, Percussion.Boots());
         stomp.TriggersDucking = true;
-        var croak = song.Add(-1, .2f, Croak());
-        var washboard = song.Add(-7, .05f, Percussion.Brush());
-        var iron = song.Add(-4, .12f, Winds.JawHarp());
-        var banjo = song.Add(-3, .12f, Strings.Banjo());
-        var tuba = song.Add(1, .12f, Winds.Tuba());
-        var slide = song.Add(-3, .2f, Strings.Slide());
+        var croak = song.AddInstrument(-1, .2f, Croak());
+        var washboard = song.AddInstrument(-7, .05f, Percussion.Brush());
+        var iron = song.AddInstrument(-4, .12f, Winds.JawHarp());
+        var banjo = song.AddInstrument(-3, .12f, Strings.Banjo());
+        var tuba = song.AddInstrument(1, .12f, Winds.Tuba());
+        var slide = song.AddInstrument(-3, .2f, Strings.Slide());
         (iron.Pan, banjo.Pan, slide.Pan, croak.Pan) = (-.4f, .45f, .2f, -.15f);
 
         foreach (var (section, part) in form.Index())
@@ -108,9 +108,9 @@ static class RefineryMusic
                 Chords(part),
                 (now, chord, next, bar) =>
                 {
-                    stomp.Beat(now, bar == 7 ? "X...X...X.x.X.X." : "X.......X.......");
-                    croak.Beat(now, bar % 4 == 3 ? "....X.......X.xX" : "....x.......x...");
-                    washboard.Beat(now, "x.x.X.x.x.x.X.x.");
+                    stomp.AddRhythm(now, bar == 7 ? "X...X...X.x.X.X." : "X.......X.......");
+                    croak.AddRhythm(now, bar % 4 == 3 ? "....X.......X.xX" : "....x.......x...");
+                    washboard.AddRhythm(now, "x.x.X.x.x.x.X.x.");
                     iron.Ground(now, chord, "1.1-1.1-1.1-1.11", .9f, "c3");
                     if (part != 'p')
                         banjo.Walk(now, chord, part == 'c' ? "0.2.3.4.5.4.3.2." : "0.3.2.3.0.3.2.4.", "g4", .9f);
@@ -119,11 +119,11 @@ static class RefineryMusic
                 }
             );
             if (part != 'c')
-                tuba.Line(at, swagger);
+                tuba.AddMelody(at, swagger);
             else
-                slide.Line(at, Answer, transpose: -12);
+                slide.AddMelody(at, Answer, transposeSemitones: -12);
             if (section == 3)
-                slide.Line(at, swagger, force: .9f, transpose: 12);
+                slide.AddMelody(at, swagger, velocity: .9f, transposeSemitones: 12);
         }
         return song;
     }
@@ -135,14 +135,14 @@ static class RefineryMusic
                 Waveform = Waveform.Saw,
                 Pitch = 49,
                 PitchTo = 68,
-                PitchTime = .1f,
+                PitchSweepTime = .1f,
                 Hold = .12f,
                 Release = .08f,
                 BandPass = 420,
                 BandPassTo = 950,
-                FilterTime = .15f,
+                FilterSweepTime = .15f,
                 Resonance = 3,
-                Drive = 2,
+                Distortion = 2,
             },
         ];
 }

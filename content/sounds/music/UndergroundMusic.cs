@@ -25,22 +25,22 @@ static class UndergroundMusic
         const string form = "aababa";
         var song = new Song
         {
-            Tempo = 92,
-            Beats = form.Length * Verse,
+            BeatsPerMinute = 92,
+            LengthInBeats = form.Length * Verse,
             BeatsPerBar = 3,
             Key = "cm",
             SectionGains = [-2.5f, -.5f, .5f, -2.5f, .5f, -1],
             ReverbSeconds = 3.6f,
             EchoFeedback = .5f,
         };
-        var heart = song.Add(5, .3f, Struck.Timpani());
-        var plucked = song.Add(-1, .25f, Strings.Pizzicato());
-        var bass = song.Add(6, .2f, Strings.UprightBass());
-        var drops = song.Add(-7, .7f, Struck.Drip());
-        var hum = song.Add(-9, .6f, Winds.Choir());
-        var celesta = song.Add(-5, .45f, Struck.Celesta());
-        var cello = song.Add(-7, .45f, Strings.Cello());
-        (drops.Echo, celesta.Echo, plucked.Pan, celesta.Pan) = (.5f, .25f, -.3f, .15f);
+        var heart = song.AddInstrument(5, .3f, Struck.Timpani());
+        var plucked = song.AddInstrument(-1, .25f, Strings.Pizzicato());
+        var bass = song.AddInstrument(6, .2f, Strings.UprightBass());
+        var drops = song.AddInstrument(-7, .7f, Struck.Drip());
+        var hum = song.AddInstrument(-9, .6f, Winds.Choir());
+        var celesta = song.AddInstrument(-5, .45f, Struck.Celesta());
+        var cello = song.AddInstrument(-7, .45f, Strings.Cello());
+        (drops.EchoLevel, celesta.EchoLevel, plucked.Pan, celesta.Pan) = (.5f, .25f, -.3f, .15f);
 
         foreach (var (section, part) in form.Index())
         {
@@ -56,18 +56,18 @@ static class UndergroundMusic
                     if (section > 0)
                         plucked.Walk(now, chord, part == 'b' ? "0.3.2.4.3.2." : "....2...3...", "c4", .9f);
                     if (bar % 4 == 0)
-                        drops.Line(now, Drops);
+                        drops.AddMelody(now, Drops);
                 },
                 beats: 3
             );
             if (part == 'a')
-                celesta.Line(at, Lullaby, transpose: section == 3 ? 12 : 0);
+                celesta.AddMelody(at, Lullaby, transposeSemitones: section == 3 ? 12 : 0);
             else
-                cello.Line(at, Waking, transpose: -12);
+                cello.AddMelody(at, Waking, transposeSemitones: -12);
             if (section > 0)
-                hum.Line(at, part == 'b' ? HighHum : Hum, force: part == 'b' ? 1 : .85f);
+                hum.AddMelody(at, part == 'b' ? HighHum : Hum, velocity: part == 'b' ? 1 : .85f);
             if (section == 4)
-                celesta.Line(at, Waking, force: .8f);
+                celesta.AddMelody(at, Waking, velocity: .8f);
         }
         return song;
     }
@@ -79,20 +79,20 @@ static class UndergroundMusic
         const string form = "aabbaaba";
         var song = new Song
         {
-            Tempo = 156,
-            Beats = form.Length * Verse,
+            BeatsPerMinute = 156,
+            LengthInBeats = form.Length * Verse,
             BeatsPerBar = 3,
             Key = "cm",
             SectionGains = [-1, -.5f, 0, .5f, -3.5f, -.5f, .5f, .5f],
             ReverbSeconds = 3.4f,
         };
-        var drum = song.Add(5, .25f, Struck.Timpani());
+        var drum = song.AddInstrument(5, .25f, Struck.Timpani());
         drum.TriggersDucking = true;
-        var bells = song.Add(-5, .4f, Struck.Chimes());
-        var bows = song.Add(-2, .25f, Strings.Bows());
-        var organ = song.Add(-6, .35f, Winds.PipeOrgan());
-        var men = song.Add(-6, .4f, Winds.Choir("ao", 1.05f, .06f));
-        var women = song.Add(-8, .45f, Winds.Choir("ae", .82f, .08f));
+        var bells = song.AddInstrument(-5, .4f, Struck.Chimes());
+        var bows = song.AddInstrument(-2, .25f, Strings.Bows());
+        var organ = song.AddInstrument(-6, .35f, Winds.PipeOrgan());
+        var men = song.AddInstrument(-6, .4f, Winds.Choir("ao", 1.05f, .06f));
+        var women = song.AddInstrument(-8, .45f, Winds.Choir("ae", .82f, .08f));
         (men.Pan, women.Pan) = (-.2f, .2f);
 
         foreach (var (section, part) in form.Index())
@@ -113,9 +113,9 @@ static class UndergroundMusic
                 },
                 beats: 3
             );
-            men.Line(at, part == 'b' ? Waking : Lullaby, force: hushed ? .7f : 1, transpose: -12);
+            men.AddMelody(at, part == 'b' ? Waking : Lullaby, velocity: hushed ? .7f : 1, transposeSemitones: -12);
             if (section > 2)
-                women.Line(at, part == 'b' ? Waking : Lullaby, force: hushed ? .8f : 1);
+                women.AddMelody(at, part == 'b' ? Waking : Lullaby, velocity: hushed ? .8f : 1);
         }
         return song;
     }

@@ -21,10 +21,10 @@ public sealed class Letterbox : Component
     static Node Build()
     {
         var screen = new Node(nameof(Letterbox));
-        screen.Add<WidgetArea>().Stretch();
-        Kit.Image(screen, "over", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 1).Top(0).Get<Image>()!.Color = 0;
-        Kit.Image(screen, "under", "Kit/Flat", 1080, 0).FillWidth().Pivot(.5f, 0).Bottom(0).Get<Image>()!.Color = 0;
-        var title = Kit.Node(screen, "title", 980, 260).At(0, -420);
+        screen.Add<WidgetArea>().FillParent();
+        Kit.Image(screen, "over", "Kit/Flat", 1080, 0).FillWidth().SetPivot(.5f, 1).PinTop(0).Get<Image>()!.Color = 0;
+        Kit.Image(screen, "under", "Kit/Flat", 1080, 0).FillWidth().SetPivot(.5f, 0).PinBottom(0).Get<Image>()!.Color = 0;
+        var title = Kit.Node(screen, "title", 980, 260).PinCenter(0, -420);
         title.Add<WidgetGroup>().Alpha = 0;
         Logo.Letters(title);
         return screen;

@@ -36,7 +36,7 @@ static class Arsenal
     static Node List<T>(Node canvas, string name, int kind)
         where T : ArsenalList, new()
     {
-        var node = Kit.Node(canvas, name).Fill();
+        var node = Kit.Node(canvas, name).FillParent();
         node.Add<T>(list => list.Kind = kind);
         return node;
     }
@@ -44,14 +44,14 @@ static class Arsenal
     static void Tab(Node canvas, string name, int words, int place, params int[] guideSteps)
     {
         const float width = 340;
-        var tab = Kit.Bare(canvas, name, "Kit/Button/Slate", width, TabHeight).Top(TabTop, place * (width + 14));
+        var tab = Kit.Bare(canvas, name, "Kit/Button/Slate", width, TabHeight).PinTop(TabTop, place * (width + 14));
         tab.Add<WeaponUI_tab>();
         tab.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
-        Kit.Image(tab, "img_active", "Kit/Button/Orange", width, TabHeight).Fill().Hidden();
-        Kit.Icon(tab, "locked", "lock", 62).At(0, 3).Hidden();
-        Kit.Text(tab, "txt", width - 100, 60, 38, tip: words).At(0, 3);
-        Kit.RedDot(tab, "newHas", 42).Hidden();
-        Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).Left(12, 4).Hidden();
+        Kit.Image(tab, "img_active", "Kit/Button/Orange", width, TabHeight).FillParent().Hide();
+        Kit.Icon(tab, "locked", "lock", 62).PinCenter(0, 3).Hide();
+        Kit.Text(tab, "txt", width - 100, 60, 38, tip: words).PinCenter(0, 3);
+        Kit.RedDot(tab, "newHas", 42).Hide();
+        Kit.Icon(tab, "CanUpgrade", "arrowUp", 44).PinLeft(12, 4).Hide();
     }
 
     // ---- parts that the tabs share ----
@@ -60,8 +60,8 @@ static class Arsenal
     public static Node Grid(Node page, string name, float cellWidth, float cellHeight)
     {
         var list = Kit.Scroll(page, name, Width + 16, 900, new(cellWidth, cellHeight), 3, 14);
-        list.Parent!.Fill(8, Kit.FootHeight, 8, ListTop);
-        (list.Get<Layout>()!.Align, list.Get<Layout>()!.Padding) = (0, new(11, 12, 11, 8));
+        list.Parent!.FillParent(8, Kit.FootHeight, 8, ListTop);
+        (list.Get<Layout>()!.Alignment, list.Get<Layout>()!.Padding) = (0, new(11, 12, 11, 8));
         return list;
     }
 
@@ -69,19 +69,19 @@ static class Arsenal
     public static Node TopPlate<T>(Node page, string strip, string name)
         where T : UIView, new()
     {
-        var plate = Kit.Image(page, "m_Plate", "Arsenal/Plate", Width, PlateHeight, touch: true).Top(PlateTop);
+        var plate = Kit.Image(page, "m_Plate", "Arsenal/Plate", Width, PlateHeight, touch: true).PinTop(PlateTop);
         plate.Add<T>();
-        Kit.Rays(plate, "rays", 520, 0x8fd0ff).At(258, 24);
-        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).At(258, 60);
-        Kit.Text(Kit.Image(plate, strip, "UI/Icon/Skill/skill_1bg0", 486, 76).TopLeft(22, 22), name, 440, 58, 42).At(0, 2);
+        Kit.Rays(plate, "rays", 520, 0x8fd0ff).PinCenter(258, 24);
+        Kit.Image(plate, "m_Stand", "UI/bg/quality_0", 520, 430).PinCenter(258, 60);
+        Kit.Text(Kit.Image(plate, strip, "UI/Icon/Skill/skill_1bg0", 486, 76).PinTopLeft(22, 22), name, 440, 58, 42).PinCenter(0, 2);
         return plate;
     }
 
     /// <summary>The effects for a successful upgrade.</summary>
     public static void Fanfare(Node plate)
     {
-        Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).Fill(4, 10, 4, 4).Hidden();
-        PopupParts.Confetti(plate).At(200, -60);
+        Kit.Image(plate, "m_Flash", "Arsenal/Flash", Width, PlateHeight).FillParent(4, 10, 4, 4).Hide();
+        PopupParts.Confetti(plate).PinCenter(200, -60);
     }
 
     // ---- guns ----
@@ -90,80 +90,80 @@ static class Arsenal
     {
         Cell(Grid(page, "m_WeaponViewport", 338, 356));
         Plate(page);
-        Kit.IconButton(page, "m_ShowMaxGunBtn", Look.Slate, "trophy", 78).Top(PlateTop + 20, Width / 2 - 152);
+        Kit.IconButton(page, "m_ShowMaxGunBtn", Look.Slate, "trophy", 78).PinTop(PlateTop + 20, Width / 2 - 152);
     }
 
     static void Cell(Node list)
     {
         var cell = Kit.Cell<WeaponUI_WeaponItemUI>(list, "m_WeaponItemUI", 338, 356);
-        var button = Kit.Bare(cell, "m_EquipBtn", "", 338, 356).Fill();
+        var button = Kit.Bare(cell, "m_EquipBtn", "", 338, 356).FillParent();
         button.Add<NewbieGuideButton>();
-        Kit.Image(button, "m_WeaponBg", "Kit/Rarity/0", 338, 356).Fill();
-        var teaser = Kit.Node(button, "m_AskBg").Fill().Hidden();
-        Kit.Icon(teaser, "m_AskIcon", "question", 150).At(0, 46);
-        Kit.Text(teaser, "m_AskTxt", 290, 96, 34, tip: ComingTip, wraps: true).Bottom(26);
-        var item = Kit.Node(button, "m_Item").Fill();
-        Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).At(0, 46).LocalAngles = new(0, 0, 12);
-        Kit.Text(item, "m_WeaponNameTxt", 318, 50, 36).Bottom(66);
-        Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).Bottom(26);
+        Kit.Image(button, "m_WeaponBg", "Kit/Rarity/0", 338, 356).FillParent();
+        var teaser = Kit.Node(button, "m_AskBg").FillParent().Hide();
+        Kit.Icon(teaser, "m_AskIcon", "question", 150).PinCenter(0, 46);
+        Kit.Text(teaser, "m_AskTxt", 290, 96, 34, tip: ComingTip, wraps: true).PinBottom(26);
+        var item = Kit.Node(button, "m_Item").FillParent();
+        Kit.Icon(item, "m_WeaponIcon", "UI/Icon/Weapon/weapon_ak47", 290).PinCenter(0, 46).LocalAngles = new(0, 0, 12);
+        Kit.Text(item, "m_WeaponNameTxt", 318, 50, 36).PinBottom(66);
+        Kit.Text(item, "m_WeaponLvTxt", 290, 40, 29, Kit.Pale).PinBottom(26);
 
-        var way = Kit.Node(item, "m_Mask1", 306, 46).Bottom(24);
-        Kit.Icon(way, "lock", "lock", 62).At(-122, 264);
+        var way = Kit.Node(item, "m_Mask1", 306, 46).PinBottom(24);
+        Kit.Icon(way, "lock", "lock", 62).PinCenter(-122, 264);
         Kit.Text(way, "m_MaskTxt", 300, 44, 29, Kit.Gold);
         Kit.Amount(way, "m_Price", "m_u_CmNum", "coin", 300, 44, "m_u_CmIcon");
 
-        Kit.Image(button, "m_Chosen", "Arsenal/Chosen", 338, 356).Fill(-5).Hidden();
-        Kit.Icon(item, "m_Equip", "check", 66).TopLeft(8, 8);
-        Kit.Badge(item, "m_NewIMG", Look.Red, 134, 46, tip: CommonTips.New).TopRight(10, 14);
-        Kit.Icon(item, "m_WeaponUp", "arrowUp", 54).BottomRight(10, 120);
+        Kit.Image(button, "m_Chosen", "Arsenal/Chosen", 338, 356).FillParent(-5).Hide();
+        Kit.Icon(item, "m_Equip", "check", 66).PinTopLeft(8, 8);
+        Kit.Badge(item, "m_NewIMG", Look.Red, 134, 46, tip: CommonTips.New).PinTopRight(10, 14);
+        Kit.Icon(item, "m_WeaponUp", "arrowUp", 54).PinBottomRight(10, 120);
     }
 
     static void Plate(Node page)
     {
         var plate = TopPlate<WeaponPlate>(page, "m_WeaponBg", "m_WeaponNameTxt");
-        PopupParts.Showcase(plate, "m_Showcase", 205).At(262, 74);
-        PopupParts.Glow(Kit.Node(plate, "m_EffectPos", 10, 10).At(262, 74), "m_Glow");
-        Kit.Icon(plate, "m_Lock", "lock", 230).At(262, 84).Hidden();
+        PopupParts.Showcase(plate, "m_Showcase", 205).PinCenter(262, 74);
+        PopupParts.Glow(Kit.Node(plate, "m_EffectPos", 10, 10).PinCenter(262, 74), "m_Glow");
+        Kit.Icon(plate, "m_Lock", "lock", 230).PinCenter(262, 84).Hide();
 
-        var level = Kit.Bar(plate, "m_LvBar", Look.Blue, 478, 42).TopLeft(26, 112);
-        Kit.Text(level, "m_WeaponLvTxt", 440, 38, 29).At(0, 2);
+        var level = Kit.Bar(plate, "m_LvBar", Look.Blue, 478, 42).PinTopLeft(26, 112);
+        Kit.Text(level, "m_WeaponLvTxt", 440, 38, 29).PinCenter(0, 2);
 
-        var attack = Kit.Row(plate, "attack", 480, 66, 14).TopLeft(30, 162);
-        Kit.Text(attack, "label", 159, 66, 32, Kit.Pale, TextAlign.Left, CommonTips.Attack);
+        var attack = Kit.Row(plate, "attack", 480, 66, 14).PinTopLeft(30, 162);
+        Kit.Text(attack, "label", 159, 66, 32, Kit.Pale, TextAlignment.Left, CommonTips.Attack);
         Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.MaxFittedWidth = 180;
         Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.MaxFittedWidth = 120;
 
-        Bars(plate, 480, 42, numbers: false).TopLeft(30, 236);
+        Bars(plate, 480, 42, numbers: false).PinTopLeft(30, 236);
         Actions(plate);
-        Kit.IconButton(plate, "m_detail", Look.Blue, "info", 78).TopRight(22, 20);
+        Kit.IconButton(plate, "m_detail", Look.Blue, "info", 78).PinTopRight(22, 20);
 
         Fanfare(plate);
         Kit.Node(plate, "m_Giver", 10, 10).Add<WeaponUI_Item_Follow>();
-        Kit.Icon(plate, "m_Coin", "coin", 54).At(262, 74).Hidden();
+        Kit.Icon(plate, "m_Coin", "coin", 54).PinCenter(262, 74).Hide();
     }
 
     static void Actions(Node plate)
     {
         const float high = 150;
-        var row = Kit.Node(plate, "m_Actions", Width, high).Bottom(28);
-        var main = (Func<Node, Node>)(node => node.Right(24));
+        var row = Kit.Node(plate, "m_Actions", Width, high).PinBottom(28);
+        var main = (Func<Node, Node>)(node => node.PinRight(24));
 
-        Kit.Button(row, "m_EquipBtn", Look.Blue, 270, high, tip: CommonTips.Equip, size: 42).Left(24).Add<NewbieGuideButton>();
-        var equipped = Kit.Image(row, "m_Equipped", "Kit/Well", 270, high - 12).Left(24, 4);
-        Kit.Icon(equipped, "icon", "check", 60).At(0, 26);
-        Kit.Text(equipped, "label", 240, 48, 34, Kit.Pale, tip: CommonTips.Equipped).At(0, -34);
-        Skills(row, 112).Left(314, 4);
+        Kit.Button(row, "m_EquipBtn", Look.Blue, 270, high, tip: CommonTips.Equip, size: 42).PinLeft(24).Add<NewbieGuideButton>();
+        var equipped = Kit.Image(row, "m_Equipped", "Kit/Well", 270, high - 12).PinLeft(24, 4);
+        Kit.Icon(equipped, "icon", "check", 60).PinCenter(0, 26);
+        Kit.Text(equipped, "label", 240, 48, 34, Kit.Pale, tip: CommonTips.Equipped).PinCenter(0, -34);
+        Skills(row, 112).PinLeft(314, 4);
 
-        var offer = Kit.Button(row, "m_UpMoreBtn", Look.Gold, 268, high, label: "m_UpMoreDoTxt", size: 42).Left(306);
+        var offer = Kit.Button(row, "m_UpMoreBtn", Look.Gold, 268, high, label: "m_UpMoreDoTxt", size: 42).PinLeft(306);
         Kit.Price(offer, "m_UpMoreCmNum", "coin", "m_UpMoreCmIcon");
-        offer.Hidden();
+        offer.Hide();
         var up = main(Kit.Price(Kit.Button(row, "m_UpBtn", Look.Green, 440, high, tip: CommonTips.Upgrade, size: 50), "m_CmNum", "coin", "m_CmIcon").Parent!);
         up.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [2]);
         up.Add<OnButtonPressed>();
         var step = main(Kit.Button(row, "m_StepUpBtn", Look.Purple, 440, high, tip: CommonTips.StepUp, size: 44));
         step.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [2]);
-        step.Find("label")!.At(0, 36);
-        Costs(step, 420, 58).At(0, -28);
+        step.Find("label")!.PinCenter(0, 36);
+        Costs(step, 420, 58).PinCenter(0, -28);
         var unlock = main(
             Kit.Price(Kit.Button(row, "m_UnlockBtn", Look.Green, 440, high, tip: CommonTips.Unlock, size: 50), "m_u_CmNum", "coin", "m_u_CmIcon").Parent!
         );
@@ -171,10 +171,10 @@ static class Arsenal
         var top = main(Kit.Bare(row, "m_MaxTxt", "Kit/Well", 440, high - 12));
         Kit.Text(top, "label", 400, 90, 56, Kit.Gold, tip: CommonTips.Max);
         var way = main(Kit.Image(row, "m_Mask1", "Kit/Well", 440, high - 12));
-        Kit.Icon(way, "lock", "lock", 76).Left(20, 2);
-        Kit.Text(way, "m_MaskTxt", 316, 110, 36, Kit.Gold, wraps: true).At(42, 0);
+        Kit.Icon(way, "lock", "lock", 76).PinLeft(20, 2);
+        Kit.Text(way, "m_MaskTxt", 316, 110, 36, Kit.Gold, wraps: true).PinCenter(42, 0);
 
-        var passing = Kit.Image(plate, "m_LevelInheritance", "Kit/Well", Width - 48, high - 12).Bottom(34).Hidden();
+        var passing = Kit.Image(plate, "m_LevelInheritance", "Kit/Well", Width - 48, high - 12).PinBottom(34).Hide();
         Kit.Text(passing, "label", Width - 120, 70, 44, Kit.Gold, tip: TakingOverTip);
     }
 
@@ -190,10 +190,10 @@ static class Arsenal
             number = numbers ? 80 : 0;
         for (int i = 0; i < 3; i++)
         {
-            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlign.Left, tip: captions[i]).TopLeft(0, i * high);
-            Kit.Bar(bars, $"m_progress{i + 1}", Look.Orange, width - words - number, high * .62f).TopLeft(words, i * high + high * .14f);
+            Kit.Text(bars, $"m_title{i + 1}", words - 14, high * .86f, high * .7f, Kit.Pale, TextAlignment.Left, tip: captions[i]).PinTopLeft(0, i * high);
+            Kit.Bar(bars, $"m_progress{i + 1}", Look.Orange, width - words - number, high * .62f).PinTopLeft(words, i * high + high * .14f);
             if (numbers)
-                Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).TopRight(0, i * high);
+                Kit.Text(bars, $"m_amount{i + 1}", number - 10, high * .86f, high * .7f).PinTopRight(0, i * high);
         }
         return bars;
     }
@@ -206,10 +206,10 @@ static class Arsenal
         {
             var frame = Kit.Bare(row, "m_IconBg" + i, "UI/Icon/WeaponSkill/BG2", size, size);
             if (i == 1)
-                frame.Left(0);
+                frame.PinLeft(0);
             else
-                frame.Right(0);
-            Kit.Icon(frame, "m_Icon" + i, "star", size * .66f).At(0, 3);
+                frame.PinRight(0);
+            Kit.Icon(frame, "m_Icon" + i, "star", size * .66f).PinCenter(0, 3);
         }
         return row;
     }
@@ -218,13 +218,13 @@ static class Arsenal
     public static Node Costs(Node parent, float width, float high)
     {
         var row = Kit.Row(parent, "m_CostNode", width, high, high * .24f);
-        row.Get<Layout>()!.Align = .5f;
+        row.Get<Layout>()!.Alignment = .5f;
         row.Add<StepCosts>();
         float each = (width - high * .72f) / 4;
         for (int i = 1; i <= 4; i++)
         {
             var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
-            cost.Get<Layout>()!.GrowsWithContent = true;
+            cost.Get<Layout>()!.ResizesToContent = true;
             Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
             Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.MaxFittedWidth = each * 1.3f - high * .9f;
         }

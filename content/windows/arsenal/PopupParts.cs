@@ -15,11 +15,11 @@ static class PopupParts
         int[] captions = [QualityTip, TopLevelTip, CommonTips.Attack];
         for (int i = 0; i < 3; i++)
         {
-            var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).Top(i * 114);
-            Kit.Text(line, $"m_title{i + 1}", 210, 88, 34, Kit.Pale, TextAlign.Left, wraps: true, tip: captions[i]).Left(28, 2);
-            Kit.Text(line, $"m_old{i + 1}", 252, 60, 40).At(-40, 2);
-            Kit.Icon(line, "arrow", "arrow", 46).At(114, 2);
-            Kit.Text(line, $"m_new{i + 1}", 264, 60, 42).Right(8, 2);
+            var line = Kit.Well(lines, $"m_Up{i + 1}", 820, 100).PinTop(i * 114);
+            Kit.Text(line, $"m_title{i + 1}", 210, 88, 34, Kit.Pale, TextAlignment.Left, wraps: true, tip: captions[i]).PinLeft(28, 2);
+            Kit.Text(line, $"m_old{i + 1}", 252, 60, 40).PinCenter(-40, 2);
+            Kit.Icon(line, "arrow", "arrow", 46).PinCenter(114, 2);
+            Kit.Text(line, $"m_new{i + 1}", 264, 60, 42).PinRight(8, 2);
         }
         return lines;
     }
@@ -29,9 +29,9 @@ static class PopupParts
     {
         var point = Kit.Node(window, "m_Point", 10, 10);
         var box = Kit.Image(point, "m_Content", "Arsenal/Note", width, high);
-        box.At(0, 92 + high / 2);
-        Kit.Image(point, "m_Arrow", "Arsenal/NoteArrow", 56, 40).At(0, 83);
-        Kit.Text(box, "m_title", width - 70, 56, 46, Kit.Gold, TextAlign.Left).Top(20);
+        box.PinCenter(0, 92 + high / 2);
+        Kit.Image(point, "m_Arrow", "Arsenal/NoteArrow", 56, 40).PinCenter(0, 83);
+        Kit.Text(box, "m_title", width - 70, 56, 46, Kit.Gold, TextAlignment.Left).PinTop(20);
         return box;
     }
 
@@ -53,7 +53,7 @@ static class PopupParts
     /// <summary>Confetti for a success. Hidden, since a copy is made each time that it plays.</summary>
     public static Node Confetti(Node parent)
     {
-        var place = Kit.Node(parent, "m_Confetti", 10, 10).Hidden();
+        var place = Kit.Node(parent, "m_Confetti", 10, 10).Hide();
         place.Add<Confetti>();
         return place;
     }
@@ -64,23 +64,23 @@ static class PopupParts
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: .94f);
-        all = Kit.Node(window, "m_AllNode", 1000, 1320).At(0, 30);
+        all = Kit.Node(window, "m_AllNode", 1000, 1320).PinCenter(0, 30);
         all.Add<Opening>();
         all.Add<SoundAndShake>().Sound = sound;
-        Kit.Rays(all, "rays", 1400).Top(-200);
-        Kit.Rays(all, "inner rays", 900, Kit.White).Top(50).Get<Spin>()!.DegreesASecond = -16;
-        Confetti(all).Top(500).Active = true;
-        Kit.Text(all, "m_titletxt", 960, 110, 88, Kit.Gold, tip: title).Top(-10);
-        Kit.Button(all, close, Look.Green, 440, 140, tip: CommonTips.Continue).Bottom(10);
+        Kit.Rays(all, "rays", 1400).PinTop(-200);
+        Kit.Rays(all, "inner rays", 900, Kit.White).PinTop(50).Get<Spin>()!.DegreesASecond = -16;
+        Confetti(all).PinTop(500).Active = true;
+        Kit.Text(all, "m_titletxt", 960, 110, 88, Kit.Gold, tip: title).PinTop(-10);
+        Kit.Button(all, close, Look.Green, 440, 140, tip: CommonTips.Continue).PinBottom(10);
         return window;
     }
 
     /// <summary>Content for <see cref="Triumph"/>: an upgraded weapon on a golden stand, with its name.</summary>
     public static void Golden(Node all, string name, float radius)
     {
-        Kit.Image(all, "stand", "UI/bg/quality_4", 780, 600).Top(310);
-        Showcase(all, name, radius).Top(470);
-        Kit.Text(all, "m_Name", 900, 76, 56).Top(104);
+        Kit.Image(all, "stand", "UI/bg/quality_4", 780, 600).PinTop(310);
+        Showcase(all, name, radius).PinTop(470);
+        Kit.Text(all, "m_Name", 900, 76, 56).PinTop(104);
     }
 
     [Sprite("Arsenal/Note", 300, 140, EndCapWidth = 44)]

@@ -17,10 +17,10 @@ static class AttackWindow
         Kit.Veil(window);
         var frame = Kit.Frame(window, 940, 1080, TitleTip, "m_confirmtxt", "m_Close", "m_ShowNode");
         frame.Add<SoundAndShake>().Sound = "TrySounds/Wanning";
-        Kit.Image(frame, "horde", "Camp/Horde", 840, 380).Top(100);
-        Remark(frame, "Npc_oldwoman", WarningTip, 840, 310, "m_tip", "m_person1").Top(510);
-        Kit.Button(frame, "m_GiveUpBtn", Look.Slate, 340, 140, tip: GiveUpTip).BottomLeft(50, 70);
-        Kit.Button(frame, "m_Confirm", Look.Green, 470, 140, tip: DefendTip, icon: "shield").BottomRight(50, 70).Add<PressMePulse>();
+        Kit.Image(frame, "horde", "Camp/Horde", 840, 380).PinTop(100);
+        Remark(frame, "Npc_oldwoman", WarningTip, 840, 310, "m_tip", "m_person1").PinTop(510);
+        Kit.Button(frame, "m_GiveUpBtn", Look.Slate, 340, 140, tip: GiveUpTip).PinBottomLeft(50, 70);
+        Kit.Button(frame, "m_Confirm", Look.Green, 470, 140, tip: DefendTip, icon: "shield").PinBottomRight(50, 70).Add<PressMePulse>();
         return window;
     }
 

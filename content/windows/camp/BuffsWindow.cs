@@ -35,18 +35,18 @@ static class BuffsWindow
     {
         var window = Popup<CampBUFF>(out var frame, 1000, 1560, TitleTip, "CloseBtn");
         var list = Kit.Scroll(frame, "list", Width + 20, 1420);
-        list.Parent!.Top(92);
+        list.Parent!.PinTop(92);
         var sheet = Kit.Node(list, "sheet", Width, FirstRow + 3 * RowHeight);
-        Kit.Hotspot(sheet, "maskBtn").Fill();
-        Heading(sheet, "title1", Look.Purple, Width, text: "TopName").Top(0);
-        Kit.Hotspot(sheet, NpcMgr.CrowdBuff, Width, 220).Top(78);
+        Kit.Hotspot(sheet, "maskBtn").FillParent();
+        Heading(sheet, "title1", Look.Purple, Width, text: "TopName").PinTop(0);
+        Kit.Hotspot(sheet, NpcMgr.CrowdBuff, Width, 220).PinTop(78);
         foreach (var (i, (name, buffs)) in Rows.Index())
         {
             float top = FirstRow + i * RowHeight;
-            Heading(sheet, $"title{i + 2}", Look.Blue, Width, name).Top(top);
-            Kit.Icon(Heading(sheet, $"lock{i + 1}", Look.Dark, Width, name).Top(top), "icon", "lock", 50).Left(20, 2);
+            Heading(sheet, $"title{i + 2}", Look.Blue, Width, name).PinTop(top);
+            Kit.Icon(Heading(sheet, $"lock{i + 1}", Look.Dark, Width, name).PinTop(top), "icon", "lock", 50).PinLeft(20, 2);
             foreach (var (k, buff) in buffs.Index())
-                Kit.Hotspot(sheet, buff, CellWidth, CellHeight).Top(top + 78, (k - (buffs.Length - 1) / 2f) * (CellWidth + Gap));
+                Kit.Hotspot(sheet, buff, CellWidth, CellHeight).PinTop(top + 78, (k - (buffs.Length - 1) / 2f) * (CellWidth + Gap));
         }
         BigCell(sheet);
         SmallCell(sheet);
@@ -59,33 +59,33 @@ static class BuffsWindow
     {
         var cell = Kit.Cell<CampBUFF_ItemBig>(parent, "ItemBig", Width, 220, "Kit/Plate/Slate");
         cell.Get<Image>()!.TakesTouches = false;
-        Emblem(cell, "goods", 180).Left(22, 4);
-        Kit.Text(cell, "desc", 430, 84, 34, Kit.Pale, TextAlign.Left, CrowdTip, wraps: true).TopLeft(226, 24);
-        Kit.Amount(cell, "gain", "AddText", "bullet", 220, 70).TopRight(24, 30);
-        var bar = Kit.Bar(cell, "Progress", Look.Green, 640, 60).BottomRight(34, 36);
-        var count = Kit.Node(bar, "NormalLevel").Fill();
-        Kit.Text(count, "CurText", 200, 50, 38, align: TextAlign.Right).At(-104, 2);
-        Kit.Text(count, "MaxText", 200, 50, 38, align: TextAlign.Left).At(96, 2);
-        Kit.Text(bar, "MaxLevel", 400, 50, 36, tip: CommonTips.Max).At(0, 2);
+        Emblem(cell, "goods", 180).PinLeft(22, 4);
+        Kit.Text(cell, "desc", 430, 84, 34, Kit.Pale, TextAlignment.Left, CrowdTip, wraps: true).PinTopLeft(226, 24);
+        Kit.Amount(cell, "gain", "AddText", "bullet", 220, 70).PinTopRight(24, 30);
+        var bar = Kit.Bar(cell, "Progress", Look.Green, 640, 60).PinBottomRight(34, 36);
+        var count = Kit.Node(bar, "NormalLevel").FillParent();
+        Kit.Text(count, "CurText", 200, 50, 38, align: TextAlignment.Right).PinCenter(-104, 2);
+        Kit.Text(count, "MaxText", 200, 50, 38, align: TextAlignment.Left).PinCenter(96, 2);
+        Kit.Text(bar, "MaxLevel", 400, 50, 36, tip: CommonTips.Max).PinCenter(0, 2);
     }
 
     static void SmallCell(Node parent)
     {
         var cell = Kit.Cell<CampBUFF_ItemSmall>(parent, "ItemSmall", CellWidth, CellHeight, "Kit/Plate/Slate");
         cell.Get<Image>()!.TakesTouches = false;
-        Emblem(cell, "goods", 150).Top(16);
-        Kit.Badge(cell, "numberBg", Look.Green, 150, 50, "text").Top(146);
-        Kit.Text(cell, "name", CellWidth - 12, 50, 30).Bottom(22);
-        Kit.Icon(cell, "UpdateIcon", "arrowUp", 60).TopRight(10, 14).Add<Nudge>().By = new(0, 8, 0);
+        Emblem(cell, "goods", 150).PinTop(16);
+        Kit.Badge(cell, "numberBg", Look.Green, 150, 50, "text").PinTop(146);
+        Kit.Text(cell, "name", CellWidth - 12, 50, 30).PinBottom(22);
+        Kit.Icon(cell, "UpdateIcon", "arrowUp", 60).PinTopRight(10, 14).Add<Nudge>().By = new(0, 8, 0);
     }
 
     /// <summary>A buff's picture, with its level or a lock at the corner.</summary>
     static Node Emblem(Node parent, string icon, float size)
     {
         var field = Kit.Well(parent, "emblem", size, size);
-        Kit.Icon(field, icon, "star", size * .8f).At(0, 3);
-        Kit.Badge(field, "lvBg", Look.Orange, 62, 50, "level").TopLeft(-14, -6);
-        Kit.Icon(field, "lockIcon", "lock", 62).TopLeft(-14, -8);
+        Kit.Icon(field, icon, "star", size * .8f).PinCenter(0, 3);
+        Kit.Badge(field, "lvBg", Look.Orange, 62, 50, "level").PinTopLeft(-14, -6);
+        Kit.Icon(field, "lockIcon", "lock", 62).PinTopLeft(-14, -8);
         return field;
     }
 
@@ -94,26 +94,26 @@ static class BuffsWindow
         where T : UIView, new()
     {
         var point = Kit.Cell<T>(parent, name, 0, 0);
-        var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).At(0, height / 2 + 4 - Drop);
+        var box = Kit.Plate(point, "Box", Look.Cream, PopupWidth, height).PinCenter(0, height / 2 + 4 - Drop);
         box.Add<KeepInWindow>();
         box.Add<Opening>().Seconds = .14f;
-        Kit.Image(point, "arrow", "Camp/Arrow", 56, 40).At(0, -2 - Drop);
-        var emblem = Emblem(box, icon, 170).TopLeft(40, 36);
-        emblem.Find("lockIcon")!.Hidden();
-        Kit.Text(box, "name", 470, 60, 44, Kit.Ink, TextAlign.Left).TopLeft(234, 26);
-        Kit.Text(box, "desc", 510, 146, 34, Kit.Brown, TextAlign.Left, wraps: true).TopLeft(234, 88);
+        Kit.Image(point, "arrow", "Camp/Arrow", 56, 40).PinCenter(0, -2 - Drop);
+        var emblem = Emblem(box, icon, 170).PinTopLeft(40, 36);
+        emblem.Find("lockIcon")!.Hide();
+        Kit.Text(box, "name", 470, 60, 44, Kit.Ink, TextAlignment.Left).PinTopLeft(234, 26);
+        Kit.Text(box, "desc", 510, 146, 34, Kit.Brown, TextAlignment.Left, wraps: true).PinTopLeft(234, 88);
         return box;
     }
 
     static void RaiseDetail(Node parent)
     {
         var box = Detail<CampBUFF_ItemDetail>(parent, "ItemDetail", 410, "icon");
-        Kit.Icon(box, "up", "arrowUp", 56).TopRight(26, 26);
-        Kit.Text(box, "unlockTips", 700, 70, 40, 0xc0392b, outline: 0).Bottom(66);
-        var button = Kit.Button(box, "Button", Look.Green, 560, 124).Bottom(34);
-        Kit.Text(button, "upgrade", 280, 70, 42, tip: CommonTips.Upgrade).Left(36, 4);
-        Kit.Text(button, "unlock", 280, 70, 42, tip: LearnTip).Left(36, 4);
-        Kit.Amount(Kit.Image(button, "tag", "Kit/Pill", 200, 76).Right(26, 3), "price", "cost", "UI/Icon/t_7007", 180, 52, "heart").At(0, 3);
+        Kit.Icon(box, "up", "arrowUp", 56).PinTopRight(26, 26);
+        Kit.Text(box, "unlockTips", 700, 70, 40, 0xc0392b, outline: 0).PinBottom(66);
+        var button = Kit.Button(box, "Button", Look.Green, 560, 124).PinBottom(34);
+        Kit.Text(button, "upgrade", 280, 70, 42, tip: CommonTips.Upgrade).PinLeft(36, 4);
+        Kit.Text(button, "unlock", 280, 70, 42, tip: LearnTip).PinLeft(36, 4);
+        Kit.Amount(Kit.Image(button, "tag", "Kit/Pill", 200, 76).PinRight(26, 3), "price", "cost", "UI/Icon/t_7007", 180, 52, "heart").PinCenter(0, 3);
     }
 
     [Sprite("Camp/Arrow", 56, 40)]

@@ -19,8 +19,8 @@ static class CampBubbles
     /// <summary>A small bubble that can be tapped.</summary>
     static Node Balloon(Node parent, string name, float width = Small, uint color = Kit.White)
     {
-        var bubble = Kit.Bare(parent, name, "Kit/Bubble", width, Small).At(0, Lift);
-        var arrow = Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13);
+        var bubble = Kit.Bare(parent, name, "Kit/Bubble", width, Small).PinCenter(0, Lift);
+        var arrow = Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 34, 24).PinBottom(-13);
         bubble.Get<Image>()!.Color = arrow.Get<Image>()!.Color = color;
         bubble.Add<Hopping>(hop => (hop.Fall, hop.Float) = (0, 3));
         return bubble;
@@ -30,18 +30,18 @@ static class CampBubbles
     static Node Purse(Node parent, string name, string iconName, string icon, string amount)
     {
         var bubble = Balloon(parent, name, 176, 0xffe27a);
-        Kit.Icon(bubble, iconName, icon, 54).Left(10, 3);
-        Kit.Text(bubble, amount, 100, 48, 34, Kit.Brown).Right(10, 3);
+        Kit.Icon(bubble, iconName, icon, 54).PinLeft(10, 3);
+        Kit.Text(bubble, amount, 100, 48, 34, Kit.Brown).PinRight(10, 3);
         return bubble;
     }
 
     /// <summary>A speech bubble with a line of text. Returns its root node.</summary>
     static Node Speech(Node parent, string name)
     {
-        var box = Kit.Bubble(parent, name, 380, 108).At(0, 70);
+        var box = Kit.Bubble(parent, name, 380, 108).PinCenter(0, 70);
         box.Add<Opening>();
-        Kit.Text(box, "m_TaskText", 348, 84, 31, Kit.Ink, wraps: true).At(0, 3);
-        var arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).Bottom(-13);
+        Kit.Text(box, "m_TaskText", 348, 84, 31, Kit.Ink, wraps: true).PinCenter(0, 3);
+        var arrow = Kit.Image(box, "arrow", "Kit/BubbleArrow", 34, 24).PinBottom(-13);
         box.Add<SlideOntoScreen>(keep => keep.Arrow = arrow);
         box.Add<AboveOtherSpeech>(rise => rise.Arrow = arrow);
         return box;
@@ -52,12 +52,12 @@ static class CampBubbles
     {
         var root = Root<TaskStateNode>();
         var mark = Balloon(Kit.Node(root, "m_TaskNode", 0, 0), "m_TaskStateBg");
-        Kit.Icon(mark, "m_Received", "Camp/task", 52).At(0, 3);
-        Kit.Icon(mark, "m_UnReceive", "star", 46).At(0, 3).LocalScale = new(1.2f);
-        Kit.Icon(mark, "m_Complet", "check", 54).At(0, 3);
+        Kit.Icon(mark, "m_Received", "Camp/task", 52).PinCenter(0, 3);
+        Kit.Icon(mark, "m_UnReceive", "star", 46).PinCenter(0, 3).LocalScale = new(1.2f);
+        Kit.Icon(mark, "m_Complet", "check", 54).PinCenter(0, 3);
         var done = Kit.Node(root, "m_RewardNode", 0, 0);
-        Kit.Rays(done, "rays", 190).At(0, Lift);
-        Kit.Icon(Balloon(done, "m_RewardStateBg", color: 0xffe27a), "m_Reward", "gift", 56).At(0, 3);
+        Kit.Rays(done, "rays", 190).PinCenter(0, Lift);
+        Kit.Icon(Balloon(done, "m_RewardStateBg", color: 0xffe27a), "m_Reward", "gift", 56).PinCenter(0, 3);
         return root;
     }
 
@@ -95,7 +95,7 @@ static class CampBubbles
         Speech(root, "m_TaskBg");
         var face = Balloon(root, "m_FaceBg");
         face.Get<Image>()!.TakesTouches = false;
-        Kit.Icon(face, "m_FaceIcon", "UI/Icon/Camp/face_1", 60).At(0, 3);
+        Kit.Icon(face, "m_FaceIcon", "UI/Icon/Camp/face_1", 60).PinCenter(0, 3);
         return root;
     }
 
@@ -104,7 +104,7 @@ static class CampBubbles
     {
         var root = new Node("CampDropRes");
         root.Add<WidgetArea>().Size = default;
-        var touch = Kit.Image(root, "IconBtn", "", 104, 104, touch: true).At(0, 22);
+        var touch = Kit.Image(root, "IconBtn", "", 104, 104, touch: true).PinCenter(0, 22);
         Kit.Icon(touch, "Icon", "heartPink", 46).Add<Hopping>();
         root.Add<CampDropRes>(drop => (drop.Clip, drop.ChipSize) = (Sounds.Find("redHeart"), 1.7f));
         return root;

@@ -25,14 +25,14 @@ static class CampParts
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: .82f);
-        all = Kit.Node(window, "m_AllNode", 1000, 1280).At(0, 40);
+        all = Kit.Node(window, "m_AllNode", 1000, 1280).PinCenter(0, 40);
         all.Add<Opening>();
         if (sound != null)
             all.Add<SoundAndShake>().Sound = sound;
-        Kit.Rays(all, "rays", 960).Top(0);
-        Kit.Text(all, "m_titletxt", 940, 100, 72, Kit.Gold, tip: title).Top(0);
-        Kit.Node(all, "m_EffectPos", 10, 10).Top(470);
-        Kit.Button(all, "m_CloseBtn", Look.Green, 440, 140, tip: SplendidTip).Bottom(10);
+        Kit.Rays(all, "rays", 960).PinTop(0);
+        Kit.Text(all, "m_titletxt", 940, 100, 72, Kit.Gold, tip: title).PinTop(0);
+        Kit.Node(all, "m_EffectPos", 10, 10).PinTop(470);
+        Kit.Button(all, "m_CloseBtn", Look.Green, 440, 140, tip: SplendidTip).PinBottom(10);
         return window;
     }
 
@@ -40,7 +40,7 @@ static class CampParts
     public static Node Portrait(Node parent, string name, string survivor, float size)
     {
         var field = Kit.Image(parent, name + "Field", "Kit/Plate/Blue", size, size);
-        Kit.Icon(field, name, "UI/Icon/Npc/" + survivor, size - 26).At(0, 2);
+        Kit.Icon(field, name, "UI/Icon/Npc/" + survivor, size - 26).PinCenter(0, 2);
         return field;
     }
 
@@ -49,9 +49,9 @@ static class CampParts
     {
         var row = Kit.Node(parent, "says", width, height);
         float face = MathF.Min(height, 230);
-        Portrait(row, portrait, survivor, face).Left(0);
-        var box = Kit.Plate(row, "box", Look.Cream, width - face - 16, height).Right(0);
-        Kit.Text(box, text, width - face - 76, height - 44, 36, Kit.Brown, tip: tip, wraps: true).At(0, 4);
+        Portrait(row, portrait, survivor, face).PinLeft(0);
+        var box = Kit.Plate(row, "box", Look.Cream, width - face - 16, height).PinRight(0);
+        Kit.Text(box, text, width - face - 76, height - 44, 36, Kit.Brown, tip: tip, wraps: true).PinCenter(0, 4);
         return row;
     }
 
@@ -59,8 +59,8 @@ static class CampParts
     public static Node Stock(Node field, string icon, string number)
     {
         var size = field.Area!.Size;
-        Kit.Icon(field, icon, "medal", size.Y - 76).Top(12);
-        Kit.Text(field, number, size.X - 20, 56, 42).Bottom(14);
+        Kit.Icon(field, icon, "medal", size.Y - 76).PinTop(12);
+        Kit.Text(field, number, size.X - 20, 56, 42).PinBottom(14);
         return field;
     }
 
@@ -68,8 +68,8 @@ static class CampParts
     public static Node Substitute(Node parent, string name, string icon, string number, float width)
     {
         var line = Kit.Well(parent, name, width, 96);
-        Kit.Text(line, "label", width - 250, 76, 32, Kit.Pale, TextAlign.Left, ForMissingTip, wraps: true).Left(26, 2);
-        Kit.Amount(line, "price", number, "medal", 200, 62, icon).Right(14, 2);
+        Kit.Text(line, "label", width - 250, 76, 32, Kit.Pale, TextAlignment.Left, ForMissingTip, wraps: true).PinLeft(26, 2);
+        Kit.Amount(line, "price", number, "medal", 200, 62, icon).PinRight(14, 2);
         return line;
     }
 
@@ -77,7 +77,7 @@ static class CampParts
     public static Node Heading(Node parent, string name, Look look, float width, int tip = 0, string text = "label")
     {
         var band = Kit.Badge(parent, name, look, width, 66);
-        Kit.Text(band, text, width - 160, 52, 38, tip: tip).At(0, 2);
+        Kit.Text(band, text, width - 160, 52, 38, tip: tip).PinCenter(0, 2);
         return band;
     }
 

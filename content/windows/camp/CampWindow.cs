@@ -22,52 +22,52 @@ static class CampWindow
         Sights(window);
         Name(window);
         Supplies(window);
-        Raise(window, "m_Buff", "m_BuffUpgrade", Look.Purple, "star", BuffsTip).TopRight(20, 200);
-        Raise(window, "m_team", "m_teamUpgrade", Look.Green, "shield", TeamTip).TopRight(20, 356).Hidden();
+        Raise(window, "m_Buff", "m_BuffUpgrade", Look.Purple, "star", BuffsTip).PinTopRight(20, 200);
+        Raise(window, "m_team", "m_teamUpgrade", Look.Green, "shield", TeamTip).PinTopRight(20, 356).Hide();
         Layer(window, "m_CampViewNode");
         Layer(window, "m_RedHeartNode");
         Layer(window, "m_SpeechNode"); // on top, so that nothing covers the speech bubbles; it doesn't block touches
         return window;
     }
 
-    static Node Layer(Node window, string name) => Kit.Node(window, name).Fill();
+    static Node Layer(Node window, string name) => Kit.Node(window, name).FillParent();
 
     // ---- the bar ----
 
     static void Name(Node window)
     {
-        var plate = Kit.Bare(window, "m_NameBg", "Kit/Plate/Cream", 474, BarHeight).TopLeft(16, BarTop);
-        Kit.Icon(plate, "home", "Kit/Page/role", 92).Left(12, 5);
-        Kit.Text(plate, "m_CampName", 348, 44, 34, Kit.Brown, TextAlign.Left).Left(110, 24);
-        var count = Kit.Row(plate, "count", 254, 38, 4).Left(110, -18);
+        var plate = Kit.Bare(window, "m_NameBg", "Kit/Plate/Cream", 474, BarHeight).PinTopLeft(16, BarTop);
+        Kit.Icon(plate, "home", "Kit/Page/role", 92).PinLeft(12, 5);
+        Kit.Text(plate, "m_CampName", 348, 44, 34, Kit.Brown, TextAlignment.Left).PinLeft(110, 24);
+        var count = Kit.Row(plate, "count", 254, 38, 4).PinLeft(110, -18);
         Kit.Icon(count, "people", "people", 38);
         foreach (string name in (string[])["m_CurNpcNum", "m_MaxNpcNum"])
             Kit.Text(count, name, 80, 38, 32, Kit.Brown).Get<Text>()!.MaxFittedWidth = 80;
         Kit.Node(plate, "m_NameEffectNode", 0, 0);
 
-        var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).TopLeft(126, BarTop + BarHeight + 8).Hidden();
-        Kit.Icon(newcomers, "m_AddPerpleIcon", "people", 54).Left(12, 2);
-        Kit.Text(newcomers, "m_addPerpleNum", 84, 52, 40).Right(10, 2);
+        var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).PinTopLeft(126, BarTop + BarHeight + 8).Hide();
+        Kit.Icon(newcomers, "m_AddPerpleIcon", "people", 54).PinLeft(12, 2);
+        Kit.Text(newcomers, "m_addPerpleNum", 84, 52, 40).PinRight(10, 2);
         newcomers.Add<PopUpAndFade>();
     }
 
     static void Supplies(Node window)
     {
-        var plate = Kit.Bare(window, "m_ResourceBtn", "Kit/Plate/Slate", 398, BarHeight).TopLeft(502, BarTop);
-        var row = Kit.Row(plate, "m_ResourceNode", 370, 50, 8).Top(8);
-        row.Get<Layout>()!.Align = .5f;
+        var plate = Kit.Bare(window, "m_ResourceBtn", "Kit/Plate/Slate", 398, BarHeight).PinTopLeft(502, BarTop);
+        var row = Kit.Row(plate, "m_ResourceNode", 370, 50, 8).PinTop(8);
+        row.Get<Layout>()!.Alignment = .5f;
         var cell = Kit.Cell<CampsiteUI_ResourceItemUI>(row, "m_ResourceItemUI", 181, 50);
-        Kit.Icon(cell, "m_Materials", "box", 50).Left(6);
-        Kit.Text(cell, "m_Amount", 117, 44, 32, align: TextAlign.Left).Left(62);
-        Kit.Text(Kit.Well(plate, "m_ResState", 350, 42).Bottom(13), "m_CmpState", 336, 38, 32).At(0, 1);
+        Kit.Icon(cell, "m_Materials", "box", 50).PinLeft(6);
+        Kit.Text(cell, "m_Amount", 117, 44, 32, align: TextAlignment.Left).PinLeft(62);
+        Kit.Text(Kit.Well(plate, "m_ResState", 350, 42).PinBottom(13), "m_CmpState", 336, 38, 32).PinCenter(0, 1);
     }
 
     static Node Raise(Node window, string name, string mark, Look look, string icon, int words)
     {
         var button = Kit.Bare(window, name, "Kit/Button/" + look, 132, 132);
-        Kit.Icon(button, "icon", icon, 80).At(0, 16);
-        Kit.Text(button, "label", 140, 36, 27, tip: words).Bottom(12);
-        Kit.Icon(button, mark, "arrowUp", 52).TopLeft(-18, -16).Hidden().Add<PressMePulse>();
+        Kit.Icon(button, "icon", icon, 80).PinCenter(0, 16);
+        Kit.Text(button, "label", 140, 36, 27, tip: words).PinBottom(12);
+        Kit.Icon(button, mark, "arrowUp", 52).PinTopLeft(-18, -16).Hide().Add<PressMePulse>();
         return button;
     }
 
@@ -83,21 +83,21 @@ static class CampWindow
         Pin(layer, "m_ExcavatorIcon", Look.Blue, "bomb", new(0, 30));
         Pin(layer, "m_BadgeIcon", Look.Gold, "trophy", new(0, 40));
         Pin(layer, "m_RepairBuildIcon", Look.Red, "hammer", new(0, 56), 112).Add<PressMePulse>();
-        Kit.Text(Pin(layer, "m_AdIcon", Look.Cream, "ad", new(0, 40)).Parent!, "m_AdCountDown", 150, 40, 32).At(0, 104);
+        Kit.Text(Pin(layer, "m_AdIcon", Look.Cream, "ad", new(0, 40)).Parent!, "m_AdCountDown", 150, 40, 32).PinCenter(0, 104);
 
         var car = Floating(Kit.IconButton(layer, "m_BtnRandompass", Look.Orange, "people", PinSize));
-        Kit.Text(Kit.RedDot(car, "m_newNumBg", 46), "m_newNum", 40, 32, 27).At(0, 2);
+        Kit.Text(Kit.RedDot(car, "m_newNumBg", 46), "m_newNum", 40, 32, 27).PinCenter(0, 2);
     }
 
     /// <summary>Creates a button that follows a place in the scene.</summary>
     static Node Pin(Node layer, string name, Look look, string icon, Vector2 offset, float size = PinSize) =>
-        Kit.IconButton(Floating(Kit.Node(layer, name, 0, 0)), name + "Btn", look, icon, size).At(offset.X, offset.Y);
+        Kit.IconButton(Floating(Kit.Node(layer, name, 0, 0)), name + "Btn", look, icon, size).PinCenter(offset.X, offset.Y);
 
     static Node Floating(Node widget)
     {
         widget.Add<FollowNode>();
         widget.Add<Opening>();
-        return widget.Hidden();
+        return widget.Hide();
     }
 
     static void Sights(Node window)
@@ -122,8 +122,8 @@ static class CampWindow
     static Node CloseUp()
     {
         var view = Kit.Window<CampViewBack>();
-        Kit.Image(view, "catcher", "", 100, 100, touch: true).Fill();
-        var back = Kit.IconButton(view, "m_Btn2", Look.Orange, "back", 132).BottomLeft(30, Kit.FootHeight + 40);
+        Kit.Image(view, "catcher", "", 100, 100, touch: true).FillParent();
+        var back = Kit.IconButton(view, "m_Btn2", Look.Orange, "back", 132).PinBottomLeft(30, Kit.FootHeight + 40);
         back.Add<Opening>();
         // Above the drops. Those that it covers can be picked up after the close-up.
         back.Add<Canvas>().Order = Wndid.gWndInfo[Wndid.CampsiteUI].Order;

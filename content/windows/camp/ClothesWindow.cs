@@ -9,9 +9,9 @@ static class ClothesWindow
     static Node Build()
     {
         var window = CampParts.Prize<CampGetClothUI>(out var all, TitleTip);
-        Kit.Image(all, "bgBottom", "UI/bg/quality_2", 680, 620).Top(280);
-        Kit.Icon(all, "MatIcon", "", 640).Top(160).Add<PopInAndPulse>();
-        Kit.Text(all, "MatName", 900, 100, 72).Top(930);
+        Kit.Image(all, "bgBottom", "UI/bg/quality_2", 680, 620).PinTop(280);
+        Kit.Icon(all, "MatIcon", "", 640).PinTop(160).Add<PopInAndPulse>();
+        Kit.Text(all, "MatName", 900, 100, 72).PinTop(930);
         return window;
     }
 

@@ -11,9 +11,9 @@ static class NewBadgeWindow
     static Node Build()
     {
         var window = CampParts.Prize<CampBadgeSuccessUI>(out var all, TitleTip);
-        Kit.Icon(all, "m_BrageIcon", "", 620).Top(210).Add<PopInAndPulse>();
-        Kit.Text(all, "m_BrageDes", 900, 100, 72).Top(860);
-        Kit.Text(all, "m_Detail", 900, 70, 44, Kit.Pale).Top(970);
+        Kit.Icon(all, "m_BrageIcon", "", 620).PinTop(210).Add<PopInAndPulse>();
+        Kit.Text(all, "m_BrageDes", 900, 100, 72).PinTop(860);
+        Kit.Text(all, "m_Detail", 900, 70, 44, Kit.Pale).PinTop(970);
         return window;
     }
 

@@ -24,13 +24,13 @@ static class RepairDialogWindow
         where T : CampRepairDialog, new()
     {
         var window = Popup<T>(out var frame, 860, 830, RepairTip, "m_Btn1");
-        Kit.Text(frame, "m_confirmtxt", 740, 120, 40, tip: QuestionTip, wraps: true).Top(100);
-        materials = Kit.Row(frame, "materials", 680, 220).Top(240);
-        materials.Get<Layout>()!.Align = .5f;
+        Kit.Text(frame, "m_confirmtxt", 740, 120, 40, tip: QuestionTip, wraps: true).PinTop(100);
+        materials = Kit.Row(frame, "materials", 680, 220).PinTop(240);
+        materials.Get<Layout>()!.Alignment = .5f;
         foreach (var (i, icon) in icons.Index())
             Stock(Kit.Well(materials, "material", 216, 220), icon, $"m_confirmtxt_{i + 1}");
-        Substitute(frame, "substitute", "m_Diamondicon", "m_DiamondNum", 680).Top(478);
-        Kit.Button(frame, "m_Btn2", Look.Green, 480, 140, tip: RepairTip, icon: "hammer").Bottom(70);
+        Substitute(frame, "substitute", "m_Diamondicon", "m_DiamondNum", 680).PinTop(478);
+        Kit.Button(frame, "m_Btn2", Look.Green, 480, 140, tip: RepairTip, icon: "hammer").PinBottom(70);
         return window;
     }
 

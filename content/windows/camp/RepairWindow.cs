@@ -30,18 +30,18 @@ static class RepairWindow
         where T : CampRepairUI, new()
     {
         var window = Kit.Window<T>();
-        var root = Kit.Node(window, "m_RootNode").Fill();
+        var root = Kit.Node(window, "m_RootNode").FillParent();
         Kit.Veil(root);
         var frame = Kit.Frame(root, 860, 1060, name, close: "m_Btn1");
-        Kit.Image(frame, "glow", "Kit/Glow", 560, 440).Top(50).Get<Image>()!.Alpha = .35f;
-        Kit.Icon(frame, "building", "Camp/Broken/" + picture, 380).Top(80);
-        Kit.Text(frame, "m_confirmtxt", 740, 120, 38, tip: trouble, wraps: true).Top(460);
+        Kit.Image(frame, "glow", "Kit/Glow", 560, 440).PinTop(50).Get<Image>()!.Alpha = .35f;
+        Kit.Icon(frame, "building", "Camp/Broken/" + picture, 380).PinTop(80);
+        Kit.Text(frame, "m_confirmtxt", 740, 120, 38, tip: trouble, wraps: true).PinTop(460);
 
-        var price = Kit.Column(frame, "price", 640, 210, 12).Top(600);
-        price.Get<Layout>()!.Align = .5f;
-        Kit.Amount(Kit.Well(price, "material", 640, 104), "stock", "m_num", "medal", 560, 76, "m_icon").At(0, 2);
+        var price = Kit.Column(frame, "price", 640, 210, 12).PinTop(600);
+        price.Get<Layout>()!.Alignment = .5f;
+        Kit.Amount(Kit.Well(price, "material", 640, 104), "stock", "m_num", "medal", 560, 76, "m_icon").PinCenter(0, 2);
         Substitute(price, "m_NeedDiamond", "m_diamondicon", "m_diamondnum", 640);
-        Kit.Button(frame, "m_Btn2", Look.Green, 480, 140, tip: RepairTip, icon: "hammer").Bottom(70);
+        Kit.Button(frame, "m_Btn2", Look.Green, 480, 140, tip: RepairTip, icon: "hammer").PinBottom(70);
         return window;
     }
 

@@ -16,23 +16,23 @@ static class RescueTeamWindow
     static Node Build()
     {
         var window = Popup<CampSkillDetail>(out var frame, 900, 1250, TitleTip, "m_Btn1");
-        var field = Kit.Rarity(frame, "field", 2, 300, 300).TopLeft(50, 104);
-        Kit.Icon(field, "m_skillIcon", "", 256).At(0, -4);
-        Kit.Badge(field, "levelBg", Look.Orange, 84, 70, "m_lv").TopLeft(-12, -10);
-        Kit.Text(frame, "about", 470, 280, 36, Kit.Pale, TextAlign.Left, AboutTip, wraps: true).TopRight(50, 110);
+        var field = Kit.Rarity(frame, "field", 2, 300, 300).PinTopLeft(50, 104);
+        Kit.Icon(field, "m_skillIcon", "", 256).PinCenter(0, -4);
+        Kit.Badge(field, "levelBg", Look.Orange, 84, 70, "m_lv").PinTopLeft(-12, -10);
+        Kit.Text(frame, "about", 470, 280, 36, Kit.Pale, TextAlignment.Left, AboutTip, wraps: true).PinTopRight(50, 110);
 
-        var levels = Kit.Column(frame, "m_lvMsgBox", 800, 540, 10).Top(428);
+        var levels = Kit.Column(frame, "m_lvMsgBox", 800, 540, 10).PinTop(428);
         for (int level = 1; level <= Gains.Length; level++)
         {
             var entry = Kit.Node(levels, $"m_lvMsg{level}", 800, 126);
             Kit.Image(entry, $"m_lvBg{level}", ResPathDef.CAMP_SKILL_BG_NONE, 800, 126);
-            Kit.Text(entry, "number", 70, 80, 56, text: $"{level}").Left(22, 3);
-            Kit.Icon(entry, "picture", $"UI/Icon/Camp/icon{level}", 116).Left(92, 4);
-            Kit.Text(entry, "gain", 540, 100, 36, align: TextAlign.Left, tip: FirstLevelTip + level - 1, wraps: true).Left(228, 4);
+            Kit.Text(entry, "number", 70, 80, 56, text: $"{level}").PinLeft(22, 3);
+            Kit.Icon(entry, "picture", $"UI/Icon/Camp/icon{level}", 116).PinLeft(92, 4);
+            Kit.Text(entry, "gain", 540, 100, 36, align: TextAlignment.Left, tip: FirstLevelTip + level - 1, wraps: true).PinLeft(228, 4);
         }
-        Kit.Text(frame, "m_activeTip", 760, 130, 38, Kit.Gold, wraps: true).Bottom(90);
-        Kit.Text(frame, "m_maxTip", 760, 80, 48, Kit.Gold, tip: TopLevelTip).Bottom(115);
-        Kit.Price(Kit.Button(frame, "m_UpBtn", Look.Green, 480, 170, tip: CommonTips.Upgrade).Bottom(70), "m_RanCmNum", "medal", "m_RanCmIcon");
+        Kit.Text(frame, "m_activeTip", 760, 130, 38, Kit.Gold, wraps: true).PinBottom(90);
+        Kit.Text(frame, "m_maxTip", 760, 80, 48, Kit.Gold, tip: TopLevelTip).PinBottom(115);
+        Kit.Price(Kit.Button(frame, "m_UpBtn", Look.Green, 480, 170, tip: CommonTips.Upgrade).PinBottom(70), "m_RanCmNum", "medal", "m_RanCmIcon");
         return window;
     }
 

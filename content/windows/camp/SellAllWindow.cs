@@ -13,15 +13,15 @@ static class SellAllWindow
     static Node Build()
     {
         var window = Kit.Window<CampRecycleUi>();
-        var frame = Kit.Frame(Kit.Node(window, "m_AdaptNode", 0, 0), 860, 640, TitleTip, "m_TitleText").At(0, 340);
+        var frame = Kit.Frame(Kit.Node(window, "m_AdaptNode", 0, 0), 860, 640, TitleTip, "m_TitleText").PinCenter(0, 340);
         frame.Add<KeepInWindow>();
-        Kit.Text(frame, "m_DesText", 740, 60, 38, Kit.Pale, tip: SpareTip).Top(96);
-        Cell<CampRecycleUi_ExchangeItem>(Kit.Row(frame, "first", 670, 190, 10).TopLeft(46, 170), "m_ExchangeItem");
-        var unfold = Kit.IconButton(frame, "m_ExpansionBtn", Look.Blue, "menu", 92).TopRight(42, 220);
-        Kit.IconButton(unfold, "m_UnExpansionImage", Look.Orange, "close", 92).Hidden().Get<Image>()!.TakesTouches = false;
-        Kit.Price(Kit.Button(frame, "m_ExchangeAllBtn", Look.Green, 520, 170, tip: SellAllTip).Bottom(66), "m_Num", "coin");
+        Kit.Text(frame, "m_DesText", 740, 60, 38, Kit.Pale, tip: SpareTip).PinTop(96);
+        Cell<CampRecycleUi_ExchangeItem>(Kit.Row(frame, "first", 670, 190, 10).PinTopLeft(46, 170), "m_ExchangeItem");
+        var unfold = Kit.IconButton(frame, "m_ExpansionBtn", Look.Blue, "menu", 92).PinTopRight(42, 220);
+        Kit.IconButton(unfold, "m_UnExpansionImage", Look.Orange, "close", 92).Hide().Get<Image>()!.TakesTouches = false;
+        Kit.Price(Kit.Button(frame, "m_ExchangeAllBtn", Look.Green, 520, 170, tip: SellAllTip).PinBottom(66), "m_Num", "coin");
 
-        var all = Kit.Bare(frame, "m_AllExchangeMatBg", "Kit/Plate/Slate", 680, 440).TopLeft(40, 160).Hidden();
+        var all = Kit.Bare(frame, "m_AllExchangeMatBg", "Kit/Plate/Slate", 680, 440).PinTopLeft(40, 160).Hide();
         var grid = Kit.Grid(all, "all", 630, 390, 3, 200, 190, 12);
         Cell<CampRecycleUi_NewExchangeItem>(grid, "m_NewExchangeItem");
         return window;

@@ -14,26 +14,26 @@ static class SuppliesWindow
     static Node Build()
     {
         var window = Popup<CampResourcesDetailUI>(out var frame, 920, 1150, TitleTip);
-        Portrait(frame, "cook", "Npc_cook", 220).TopLeft(50, 104);
-        Kit.Text(frame, "m_DName", 570, 76, 58, align: TextAlign.Left).TopLeft(296, 104);
-        Kit.Text(frame, "m_Text", 570, 140, 34, Kit.Pale, TextAlign.Left, wraps: true).TopLeft(296, 182);
+        Portrait(frame, "cook", "Npc_cook", 220).PinTopLeft(50, 104);
+        Kit.Text(frame, "m_DName", 570, 76, 58, align: TextAlignment.Left).PinTopLeft(296, 104);
+        Kit.Text(frame, "m_Text", 570, 140, 34, Kit.Pale, TextAlignment.Left, wraps: true).PinTopLeft(296, 182);
 
         var list = Kit.Scroll(frame, "list", 840, 570);
-        list.Parent!.Top(344);
+        list.Parent!.PinTop(344);
         var cell = Kit.Cell<CampResourcesDetailUI_ResourceItemUI>(list, "m_ResourceItemUI", 820, 264, "Kit/Well");
-        Kit.Icon(cell, "m_Materials", "medal", 200).Left(16, 2);
-        Kit.Text(cell, "m_IName", 560, 56, 42, Kit.Gold, TextAlign.Left).TopLeft(230, 16);
-        Kit.Text(Kit.Bar(cell, "m_Progress", Look.Green, 560, 52).TopLeft(230, 78), "m_Amount", 400, 44, 34).At(0, 2);
+        Kit.Icon(cell, "m_Materials", "medal", 200).PinLeft(16, 2);
+        Kit.Text(cell, "m_IName", 560, 56, 42, Kit.Gold, TextAlignment.Left).PinTopLeft(230, 16);
+        Kit.Text(Kit.Bar(cell, "m_Progress", Look.Green, 560, 52).PinTopLeft(230, 78), "m_Amount", 400, 44, 34).PinCenter(0, 2);
         Figure(cell, UsedTip, "m_ConsumeADayAmount", 142);
         Figure(cell, DaysTip, "m_MaintainedDaysAmount", 194);
-        Kit.Button(frame, "m_KnowBtn", Look.Green, 420, 130, tip: GotItTip).Bottom(66);
+        Kit.Button(frame, "m_KnowBtn", Look.Green, 420, 130, tip: GotItTip).PinBottom(66);
         return window;
     }
 
     static void Figure(Node cell, int caption, string number, float below)
     {
-        Kit.Text(cell, "caption", 380, 48, 32, Kit.Pale, TextAlign.Left, caption).TopLeft(230, below);
-        Kit.Text(cell, number, 170, 48, 38, align: TextAlign.Right).TopRight(34, below);
+        Kit.Text(cell, "caption", 380, 48, 32, Kit.Pale, TextAlignment.Left, caption).PinTopLeft(230, below);
+        Kit.Text(cell, number, 170, 48, 38, align: TextAlignment.Right).PinTopRight(34, below);
     }
 
     [Sample(Wndid.CampResourcesDetailUI)]

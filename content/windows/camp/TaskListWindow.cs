@@ -19,7 +19,7 @@ static class TaskListWindow
     {
         var window = Popup<CampTaskDetails>(out var frame, 1000, 1560, TitleTip);
         var list = Kit.Scroll(frame, "list", Width + 12, 1420, gap: 12);
-        list.Parent!.Top(90);
+        list.Parent!.PinTop(90);
         Heading(list, "m_TotalTaskNode", Look.Purple, Width, LastingTip);
         Kit.Text(list, "m_none", Width, 110, 36, Kit.Pale, tip: NothingTip);
         Heading(list, "m_DayTaskNode", Look.Blue, Width, DailyTip);
@@ -33,21 +33,21 @@ static class TaskListWindow
         where T : CampTaskCell, new()
     {
         var cell = Kit.Cell<T>(list, name, Width, 236, "Kit/Plate/Cream");
-        var target = Kit.Well(cell, "target", 178, 186).Left(16, 4);
-        Kit.Icon(target, "m_TargetIcon", "people", 130).Top(8);
-        Kit.Text(target, "m_TaskTargetAmount", 140, 48, 38, align: TextAlign.Right).TopRight(12, 94);
-        Kit.Text(target, "m_IName", 168, 36, 26, Kit.Pale).Bottom(10);
-        Kit.Text(cell, "m_Title", 470, 52, 38, Kit.Ink, TextAlign.Left).TopLeft(208, 16);
-        Kit.Text(cell, "m_TaskTargetText", 470, 88, 30, Kit.Brown, TextAlign.Left, wraps: true).TopLeft(208, 68);
-        Kit.Text(Kit.Bar(cell, "m_Progress", Look.Orange, 470, 46).TopLeft(208, 162), "m_Amount", 300, 40, 30).At(0, 2);
+        var target = Kit.Well(cell, "target", 178, 186).PinLeft(16, 4);
+        Kit.Icon(target, "m_TargetIcon", "people", 130).PinTop(8);
+        Kit.Text(target, "m_TaskTargetAmount", 140, 48, 38, align: TextAlignment.Right).PinTopRight(12, 94);
+        Kit.Text(target, "m_IName", 168, 36, 26, Kit.Pale).PinBottom(10);
+        Kit.Text(cell, "m_Title", 470, 52, 38, Kit.Ink, TextAlignment.Left).PinTopLeft(208, 16);
+        Kit.Text(cell, "m_TaskTargetText", 470, 88, 30, Kit.Brown, TextAlignment.Left, wraps: true).PinTopLeft(208, 68);
+        Kit.Text(Kit.Bar(cell, "m_Progress", Look.Orange, 470, 46).PinTopLeft(208, 162), "m_Amount", 300, 40, 30).PinCenter(0, 2);
 
-        var award = Kit.Image(cell, "m_Award", "Kit/Pill", 206, 84).TopRight(20, 22);
-        Kit.Amount(award, "amount", "m_AwardAmount", "coin", 190, 54, "m_AwardIcon").At(0, 3);
-        var button = Kit.Button(cell, "m_Btn", Look.Grey, 206, 100).TopRight(20, 112);
-        Kit.Icon(button, "waits", "clock", 56).At(0, 4);
+        var award = Kit.Image(cell, "m_Award", "Kit/Pill", 206, 84).PinTopRight(20, 22);
+        Kit.Amount(award, "amount", "m_AwardAmount", "coin", 190, 54, "m_AwardIcon").PinCenter(0, 3);
+        var button = Kit.Button(cell, "m_Btn", Look.Grey, 206, 100).PinTopRight(20, 112);
+        Kit.Icon(button, "waits", "clock", 56).PinCenter(0, 4);
         Face(button, "m_OnGoing", Look.Grey, UnderWayTip);
         Face(button, "m_Claimable", Look.Green, CommonTips.Claim).Add<PressMePulse>();
-        Kit.Icon(Face(button, "m_Received", Look.Slate), "tick", "check", 70).At(0, 4);
+        Kit.Icon(Face(button, "m_Received", Look.Slate), "tick", "check", 70).PinCenter(0, 4);
     }
 
     /// <summary>The look of the button in one state of the task.</summary>
@@ -55,7 +55,7 @@ static class TaskListWindow
     {
         var face = Kit.Image(button, name, "Kit/Button/" + look, 206, 100);
         if (tip != 0)
-            Kit.Text(face, "label", 186, 60, 34, tip: tip).At(0, 4);
+            Kit.Text(face, "label", 186, 60, 34, tip: tip).PinCenter(0, 4);
         return face;
     }
 

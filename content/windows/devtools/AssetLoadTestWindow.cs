@@ -10,9 +10,9 @@ static class AssetLoadTestWindow
     {
         var panel = new Node("AssetLoadTestUI");
         panel.Add<Canvas>().Order = 400;
-        var frame = Kit.Image(panel, "Frame", "Kit/Frame", 960, 460).Bottom(60);
+        var frame = Kit.Image(panel, "Frame", "Kit/Frame", 960, 460).PinBottom(60);
         for (int i = 0; i < 3; i++)
-            Kit.Image(Kit.Well(frame, "well", 280, 340).At((i - 1) * 296, 4), $"Image{i + 1}", "", 100, 100);
+            Kit.Image(Kit.Well(frame, "well", 280, 340).PinCenter((i - 1) * 296, 4), $"Image{i + 1}", "", 100, 100);
         panel.Add<AssetLoadTest>();
         return panel;
     }

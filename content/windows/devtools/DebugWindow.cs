@@ -50,15 +50,15 @@ static class DebugWindow
     {
         var window = Kit.Window<DebugUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 1020, 1510, tip: Title, close: "m_Btn1", name: "bg").At(0, 4);
-        var rows = Kit.Column(frame, "rows", Wide, 1400, 8).Top(66);
+        var frame = Kit.Frame(window, 1020, 1510, tip: Title, close: "m_Btn1", name: "bg").PinCenter(0, 4);
+        var rows = Kit.Column(frame, "rows", Wide, 1400, 8).PinTop(66);
         var log = Log(frame);
         var list = Options(frame);
         Items(rows, list);
         Stages(rows, list);
         Camp(rows);
         Device(rows, list);
-        log.Hidden();
+        log.Hide();
         return window;
     }
 
@@ -124,30 +124,30 @@ static class DebugWindow
     /// <summary>The log. It doesn't cover the last row, which has the button that hides it.</summary>
     static Node Log(Node frame)
     {
-        var log = Kit.Plate(frame, "AdLog", Look.Dark, Wide + 20, 1280).Top(80);
-        Kit.Text(log, "lines", Wide - 40, 1220, 30, Kit.Lime, TextAlign.Left, wraps: true);
+        var log = Kit.Plate(frame, "AdLog", Look.Dark, Wide + 20, 1280).PinTop(80);
+        Kit.Text(log, "lines", Wide - 40, 1220, 30, Kit.Lime, TextAlignment.Left, wraps: true);
         return log;
     }
 
     static DropdownList Options(Node frame)
     {
-        var sheet = Kit.Node(frame, "list").Fill();
+        var sheet = Kit.Node(frame, "list").FillParent();
         Kit.Veil(sheet);
-        Kit.Hotspot(sheet, "beside").Fill(-400);
+        Kit.Hotspot(sheet, "beside").FillParent(-400);
         var plate = Kit.Plate(sheet, "plate", Look.Slate, 760, 1240);
         plate.Add<Opening>();
         var option = Kit.Cell<DropdownList_option>(Kit.Scroll(plate, "options", 720, 1180, gap: 8), "option", 700, High, "Kit/Well");
         option.Add<Button>();
-        Kit.Image(option, "chosen", "Kit/Button/Orange", 700, High).Fill();
-        Kit.Text(option, "label", 640, 56, 36, align: TextAlign.Left).At(0, 2);
-        return sheet.Hidden().Add<DropdownList>();
+        Kit.Image(option, "chosen", "Kit/Button/Orange", 700, High).FillParent();
+        Kit.Text(option, "label", 640, 56, 36, align: TextAlignment.Left).PinCenter(0, 2);
+        return sheet.Hide().Add<DropdownList>();
     }
 
     // ---- parts ----
 
-    static void Heading(Node rows, int words) => Kit.Text(rows, "heading", Wide, 56, 34, Kit.Gold, TextAlign.Left, tip: words);
+    static void Heading(Node rows, int words) => Kit.Text(rows, "heading", Wide, 56, 34, Kit.Gold, TextAlignment.Left, tip: words);
 
-    static void Label(Node row, int words) => Kit.Text(row, "label", Quarter, High, 28, Kit.Pale, TextAlign.Left, tip: words, wraps: true);
+    static void Label(Node row, int words) => Kit.Text(row, "label", Quarter, High, 28, Kit.Pale, TextAlignment.Left, tip: words, wraps: true);
 
     static Node Row(Node rows) => Kit.Row(rows, "row", Wide, High, Gap);
 
@@ -164,8 +164,8 @@ static class DebugWindow
     static Dropdown Dropdown(Node row, string name, float width, DropdownList list)
     {
         var box = Kit.Bare(row, name, "Kit/Well", width, High);
-        Kit.Icon(box, "arrow", "next", 36).Right(16).LocalAngles = new(0, 0, -90);
-        var label = Kit.Text(box, "caption", width - 80, 56, 34, align: TextAlign.Left).Left(20).Get<Text>()!;
+        Kit.Icon(box, "arrow", "next", 36).PinRight(16).LocalAngles = new(0, 0, -90);
+        var label = Kit.Text(box, "caption", width - 80, 56, 34, align: TextAlignment.Left).PinLeft(20).Get<Text>()!;
         return box.Add<Dropdown>(dropdown => (dropdown.Label, dropdown.List) = (label, list));
     }
 
@@ -174,10 +174,10 @@ static class DebugWindow
     {
         const float knob = 36;
         var both = Kit.Node(row, "number", width, High);
-        var track = Kit.Slider(both, name + "Slider", width - field - Gap - 2 * knob).Left(knob);
+        var track = Kit.Slider(both, name + "Slider", width - field - Gap - 2 * knob).PinLeft(knob);
         var slider = track.Get<Slider>()!;
-        (slider.WholeNumbers, slider.Max, slider.Min) = (whole, high, low);
-        var input = Kit.Input(both, name, field, High).Right(0).Get<InputField>()!;
+        (slider.UsesWholeNumbers, slider.Max, slider.Min) = (whole, high, low);
+        var input = Kit.Input(both, name, field, High).PinRight(0).Get<InputField>()!;
         track.Add<InputSlider>(mirror => (mirror.slider, mirror.input) = (slider, input));
         return slider;
     }

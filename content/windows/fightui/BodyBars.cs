@@ -51,7 +51,7 @@ static class BodyBars
     {
         var bar = Over<CrystalTotalHp>(580, 46);
         Kit.Bar(bar, "Content", Look.Green, 550, 34);
-        Kit.Icon(bar, "icon", "shield", 62).Left(-14);
+        Kit.Icon(bar, "icon", "shield", 62).PinLeft(-14);
         return bar;
     }
 

@@ -12,11 +12,11 @@ static class CallBubbleWindow
         var window = Kit.Window<FightNpcPlotUi>();
         var anchor = Kit.Node(window, "TaskAdaptNode", 0, 0);
         anchor.Add<FollowNode>();
-        var bubble = Kit.Bubble(anchor, "bubble", 408, 140).At(0, -25);
+        var bubble = Kit.Bubble(anchor, "bubble", 408, 140).PinCenter(0, -25);
         bubble.Add<Opening>();
-        Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).Bottom(-32);
-        Kit.Text(bubble, "TitleText", 290, 40, 32, 0x7ad4ff, tip: Boy).At(0, 40);
-        Kit.Text(bubble, "TaskText", 368, 70, 44, Kit.Ink, tip: Hey).At(0, -14);
+        Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).PinBottom(-32);
+        Kit.Text(bubble, "TitleText", 290, 40, 32, 0x7ad4ff, tip: Boy).PinCenter(0, 40);
+        Kit.Text(bubble, "TaskText", 368, 70, 44, Kit.Ink, tip: Hey).PinCenter(0, -14);
         return window;
     }
 }

@@ -12,7 +12,7 @@ static class CampLoseWindow
     {
         var window = Outcome<FightLose_camp>(.74f);
         Defeat(window, CommonTips.Defeat);
-        Kit.Text(window, "ruins", 900, 130, 44, Kit.Cream, tip: RuinsTip, wraps: true).At(0, 260);
+        Kit.Text(window, "ruins", 900, 130, 44, Kit.Cream, tip: RuinsTip, wraps: true).PinCenter(0, 260);
         Finds(window, -120);
         return window;
     }

@@ -12,10 +12,10 @@ static class CampWinWindow
     {
         var window = Outcome<FightWin_camp>(.62f);
         Victory(window);
-        var shelter = Kit.Node(window, "m_CampRewardProgress", 900, 170).At(0, 225);
-        Kit.Text(shelter, "label", 500, 60, 44, Kit.Cream, tip: ShelterTip).At(-80, 50);
-        Kit.Icon(shelter, "box", "gift", 90).At(190, 52);
-        Kit.Text(shelter, "m_boxNum", 120, 70, 56, Kit.Gold).At(290, 50);
+        var shelter = Kit.Node(window, "m_CampRewardProgress", 900, 170).PinCenter(0, 225);
+        Kit.Text(shelter, "label", 500, 60, 44, Kit.Cream, tip: ShelterTip).PinCenter(-80, 50);
+        Kit.Icon(shelter, "box", "gift", 90).PinCenter(190, 52);
+        Kit.Text(shelter, "m_boxNum", 120, 70, 56, Kit.Gold).PinCenter(290, 50);
         Progress(shelter, -30);
         Finds(window, -150);
         return window;

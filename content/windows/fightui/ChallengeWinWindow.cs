@@ -16,9 +16,9 @@ static class ChallengeWinWindow
         Victory(won);
         var lost = Kit.Node(window, "lost", 0, 0);
         Defeat(lost, ChallengeOverTip);
-        Kit.Text(window, "m_Step", 900, 70, 50, Kit.Cream).At(0, 280);
+        Kit.Text(window, "m_Step", 900, 70, 50, Kit.Cream).PinCenter(0, 280);
         Progress(window, 205);
-        Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: NewRecordTip).At(0, 130);
+        Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: NewRecordTip).PinCenter(0, 130);
         Finds(window, -215);
         return window;
     }

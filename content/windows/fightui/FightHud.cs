@@ -13,25 +13,25 @@ static class FightHud
     {
         var window = Kit.Window<FightUI>();
         foreach (string layer in new[] { "BossHpNode", "CryStalNode", "PetNameNode", "NpcProgress" })
-            Kit.Node(window, layer).Fill();
-        var still = Kit.Node(window, "StaticNode").Fill();
-        var moving = Kit.Node(window, "DynamicNode").Fill();
+            Kit.Node(window, layer).FillParent();
+        var still = Kit.Node(window, "StaticNode").FillParent();
+        var moving = Kit.Node(window, "DynamicNode").FillParent();
 
-        var danger = Kit.Image(still, "danger", "Fight/Edges", 100, 100).Fill().Hidden();
+        var danger = Kit.Image(still, "danger", "Fight/Edges", 100, 100).FillParent().Hide();
         danger.Add<FadePulse>();
         danger.Add<LastHeart>();
-        var stick = Kit.Stick(still, "stick", 100, 100).Fill();
+        var stick = Kit.Stick(still, "stick", 100, 100).FillParent();
         stick.Add<ShyStick>();
-        stick.Find("base")!.BottomLeft(70, 250);
+        stick.Find("base")!.PinBottomLeft(70, 250);
         var hand = Kit.Node(still, "hand", 0, 0);
-        Kit.Icon(hand, "picture", "hand", 150).At(52, -64);
-        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).Bottom(50);
+        Kit.Icon(hand, "picture", "hand", 150).PinCenter(52, -64);
+        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).PinBottom(50);
         lesson.Get<Image>()!.TakesTouches = false;
-        Kit.Text(lesson, "drag", 700, 70, 56, Kit.Gold).At(0, 30).Add<MultilingualText>().TextId = DragToRun;
-        Kit.Text(lesson, "keys", 700, 50, 36, Kit.Cream).At(0, -34).Add<MultilingualText>().TextId = OrKeys;
-        still.Add<FirstSteps>(f => (f.Stick, f.Hand, f.Lesson) = (stick, hand.Hidden(), lesson.Hidden()));
-        Kit.IconButton(still, "pause", Look.Blue, "pause", 104).TopRight(Edge, 112);
-        Kit.IconButton(still, "gameShop", Look.Green, "cart", 104).TopRight(Edge, 232);
+        Kit.Text(lesson, "drag", 700, 70, 56, Kit.Gold).PinCenter(0, 30).Add<MultilingualText>().TextId = DragToRun;
+        Kit.Text(lesson, "keys", 700, 50, 36, Kit.Cream).PinCenter(0, -34).Add<MultilingualText>().TextId = OrKeys;
+        still.Add<FirstSteps>(f => (f.Stick, f.Hand, f.Lesson) = (stick, hand.Hide(), lesson.Hide()));
+        Kit.IconButton(still, "pause", Look.Blue, "pause", 104).PinTopRight(Edge, 112);
+        Kit.IconButton(still, "gameShop", Look.Green, "cart", 104).PinTopRight(Edge, 232);
 
         Own(moving);
         Objective(moving);
@@ -41,45 +41,45 @@ static class FightHud
 
     static void Own(Node moving)
     {
-        var hearts = Kit.Row(moving, "hearts", 620, 62, 2).TopLeft(Edge, 28);
+        var hearts = Kit.Row(moving, "hearts", 620, 62, 2).PinTopLeft(Edge, 28);
         var heart = Kit.Cell<FightUI_HeartItem>(hearts, "HeartItem", 60, 60);
         Kit.Icon(heart, "heart", "heart", 60);
         Kit.Icon(heart, "heartbreak", "heartEmpty", 60);
 
-        var gold = Kit.Money(moving, "gold", "coin", "cointxt", 236).TopRight(Edge, 26);
-        var coin = Kit.Icon(moving, "flyingCoin", "coin", 46).Hidden();
+        var gold = Kit.Money(moving, "gold", "coin", "cointxt", 236).PinTopRight(Edge, 26);
+        var coin = Kit.Icon(moving, "flyingCoin", "coin", 46).Hide();
         gold.Add<CoinFlight>(f => (f.Coin, f.Goal) = (coin, gold.Find("icon")!));
 
-        var chips = Kit.Money(moving, "chips", "UI/Icon/t_7006", "ChipCount", 160).TopRight(Edge + 248, 26).Hidden();
+        var chips = Kit.Money(moving, "chips", "UI/Icon/t_7006", "ChipCount", 160).PinTopRight(Edge + 248, 26).Hide();
         chips.Find("icon")!.Name = "ChipIcon";
 
-        var times = Kit.Column(moving, "times", 122, 720, 10).TopLeft(Edge, 108);
+        var times = Kit.Column(moving, "times", 122, 720, 10).PinTopLeft(Edge, 108);
         var time = Kit.Cell<FightUI_Itemtime>(times, "Itemtime", 118, 118);
         Kit.Image(time, "plate", "Fight/Disc/Cream", 118, 118);
         Kit.Icon(time, "Itemicon", "", 88);
         Ring(time, "Timepro", 118, 0x4fb82e);
 
-        var power = Kit.Node(moving, "GunPowerProgress", 170, 170).BottomRight(60, 300).Hidden();
+        var power = Kit.Node(moving, "GunPowerProgress", 170, 170).PinBottomRight(60, 300).Hide();
         Kit.Image(power, "plate", "Fight/Disc/Blue", 170, 170);
-        Kit.Icon(power, "Itemicon", "", 122).At(0, 2);
+        Kit.Icon(power, "Itemicon", "", 122).PinCenter(0, 2);
         Ring(power, "PowerBg", 170, Kit.Gold);
     }
 
     internal static void Ring(Node parent, string name, float size, uint color)
     {
-        var ring = Kit.Image(parent, name, "Fight/Ring", size, size).At(0, size * .012f);
+        var ring = Kit.Image(parent, name, "Fight/Ring", size, size).PinCenter(0, size * .012f);
         (ring.Get<Image>()!.FillDirection, ring.Get<Image>()!.Color) = (FillDirection.Clockwise, color);
     }
 
     static void Objective(Node moving)
     {
-        var column = Kit.Column(moving, "objective", ObjectiveWidth, 100, 12).Pivot(.5f, 1).Top(116);
-        column.Get<Layout>()!.GrowsWithContent = true;
-        Kit.Badge(column, "ChallengeStage", Look.Purple, 420, 56, "ChallengeStep").Hidden();
+        var column = Kit.Column(moving, "objective", ObjectiveWidth, 100, 12).SetPivot(.5f, 1).PinTop(116);
+        column.Get<Layout>()!.ResizesToContent = true;
+        Kit.Badge(column, "ChallengeStage", Look.Purple, 420, 56, "ChallengeStep").Hide();
 
-        var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hidden();
+        var plate = Kit.Image(column, "task", "Kit/Plate/Dark", ObjectiveWidth, 90).Hide();
         var lines = plate.Add<Layout>();
-        (lines.Flow, lines.GrowsWithContent, lines.Gap, lines.Padding) = (Flow.Column, true, new(6), new(0, 22, 0, 14));
+        (lines.Arrangement, lines.ResizesToContent, lines.Gap, lines.Padding) = (Arrangement.Column, true, new(6), new(0, 22, 0, 14));
         plate.Get<Image>()!.Alpha = .88f;
         var words = Kit.Text(plate, "wavetxt", ObjectiveWidth - 50, 46, 37, Kit.Cream);
         words.Add<Animator>().ClipSetName = "fight_line";
@@ -88,23 +88,23 @@ static class FightHud
         foreach (string bar in new[] { "progress_bg", "ChallengeBoss_Progress_bg" })
         {
             plate.Find(bar)!.Add<Unrolling>();
-            plate.Find(bar)!.Hidden();
+            plate.Find(bar)!.Hide();
         }
-        Kit.Icon(plate.Find("ChallengeBoss_Progress_bg")!, "skull", "skull", 64).Left(-26);
+        Kit.Icon(plate.Find("ChallengeBoss_Progress_bg")!, "skull", "skull", 64).PinLeft(-26);
 
-        var clock = Kit.Row(plate, "countdown", ObjectiveWidth - 50, 50, 14).Hidden();
-        clock.Get<Layout>()!.Align = .5f;
+        var clock = Kit.Row(plate, "countdown", ObjectiveWidth - 50, 50, 14).Hide();
+        clock.Get<Layout>()!.Alignment = .5f;
         Kit.Icon(clock, "clock", "clock", 44);
         Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.MaxFittedWidth = 280;
-        Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlign.Left);
+        Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlignment.Left);
 
         Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.CellSize = new(120, 50);
         foreach (var (name, icon) in Errands)
             Step(moving, name + "1", icon);
 
-        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.GrowsWithContent = true;
+        Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.ResizesToContent = true;
         var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
-        crystals.Align = .5f;
+        crystals.Alignment = .5f;
     }
 
     /// <summary>Objectives with their own icons, which are used in the row of objectives and on the pointer.</summary>
@@ -120,12 +120,12 @@ static class FightHud
     // The game's code colours the disc and the link: dark, or green when the objective is done. The icons on them keep their colours.
     static void Step(Node parent, string name, string icon)
     {
-        var step = Kit.Icon(parent, name, "Fight/Step", 50).Hidden();
+        var step = Kit.Icon(parent, name, "Fight/Step", 50).Hide();
         step.LocalScale = new(1.6f);
         step.Area!.Pivot = new(.5f, .7f); // so that it grows away from the plate above
         Kit.Icon(step, "rim", "Fight/StepRim", 50);
         Kit.Icon(step, "picture", icon, 35);
-        Kit.Icon(Kit.Icon(step, "Arrow", "Fight/Step", 21).At(37.5f, 0), "picture", "next", 15);
+        Kit.Icon(Kit.Icon(step, "Arrow", "Fight/Step", 21).PinCenter(37.5f, 0), "picture", "next", 15);
     }
 
     [Sprite("Fight/Step", 100, 100)]
@@ -143,13 +143,13 @@ static class FightHud
         const float side = 86,
             top = 560,
             foot = 600; // so that the distance below it doesn't cover the second weapon's button
-        var all = Kit.Node(moving, "ArrorNode").Fill().Hidden();
-        Kit.Node(all, "RightTop", 0, 0).TopRight(side, top);
-        Kit.Node(all, "LeftTop", 0, 0).TopLeft(side, top);
-        Kit.Node(all, "RightBottom", 0, 0).BottomRight(side, foot);
-        Kit.Node(all, "LeftBottom", 0, 0).BottomLeft(side, foot);
+        var all = Kit.Node(moving, "ArrorNode").FillParent().Hide();
+        Kit.Node(all, "RightTop", 0, 0).PinTopRight(side, top);
+        Kit.Node(all, "LeftTop", 0, 0).PinTopLeft(side, top);
+        Kit.Node(all, "RightBottom", 0, 0).PinBottomRight(side, foot);
+        Kit.Node(all, "LeftBottom", 0, 0).PinBottomLeft(side, foot);
 
-        Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "skull", 56).At(2, 2);
+        Kit.Icon(Pointer("ArrowBg", "RotateNode", "Distance"), "target", "skull", 56).PinCenter(2, 2);
         var badge = Pointer("ArrowPointBg", "RotateNodePoint", "DistancePoint");
         foreach (var (name, icon) in Errands)
             Kit.Icon(badge, name, icon, 60);
@@ -160,7 +160,7 @@ static class FightHud
         {
             var node = Kit.Node(all, name, 130, 130);
             Kit.Image(node, turning, "Fight/Pointer", 130, 130);
-            Kit.Text(node, distance, 130, 42, 32, Kit.Gold).At(0, -92);
+            Kit.Text(node, distance, 130, 42, 32, Kit.Gold).PinCenter(0, -92);
             return node;
         }
     }

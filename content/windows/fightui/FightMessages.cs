@@ -7,13 +7,13 @@ static class FightMessages
     static Node Messages()
     {
         var window = Kit.Window<FightPlotUI>();
-        var list = Kit.Column(window, "list", 860, 500, 10).Top(440);
+        var list = Kit.Column(window, "list", 860, 500, 10).PinTop(440);
         var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 840, 108, "Kit/Plate/Dark");
         line.Get<Image>()!.TakesTouches = false;
         line.Get<Image>()!.Alpha = .86f;
         line.Add<PassingMessage>();
-        Kit.Icon(line, "radio", "radio", 66).Left(16, 4);
-        Kit.Text(line, "Plottxt", 710, 84, 36, Kit.Cream, TextAlign.Left, wraps: true).Left(94, 4);
+        Kit.Icon(line, "radio", "radio", 66).PinLeft(16, 4);
+        Kit.Text(line, "Plottxt", 710, 84, 36, Kit.Cream, TextAlignment.Left, wraps: true).PinLeft(94, 4);
         return window;
     }
 
@@ -23,16 +23,16 @@ static class FightMessages
     {
         const int words = 6118;
         var banner = new Node("BossWarning");
-        banner.Add<WidgetArea>().Stretch();
+        banner.Add<WidgetArea>().FillParent();
         banner.Add<DelayDestroy>(d => (d.LiveTime, d.m_IgnoreSceneTimeScale) = (1.2f, true));
-        Kit.Image(banner, "edges", "Fight/Edges", 100, 100).Fill().Add<FadePulse>().Seconds = .4f;
-        var band = Kit.Image(banner, "band", "Kit/Flat", 1080, 240).FillWidth().At(0, 330);
+        Kit.Image(banner, "edges", "Fight/Edges", 100, 100).FillParent().Add<FadePulse>().Seconds = .4f;
+        var band = Kit.Image(banner, "band", "Kit/Flat", 1080, 240).FillWidth().PinCenter(0, 330);
         (band.Get<Image>()!.Color, band.Get<Image>()!.Alpha) = (0xa81420, .9f);
         band.Add<Unrolling>();
-        Kit.Image(band, "over", "Fight/Stripes", 1080, 30).FillWidth().Top(0);
-        Kit.Image(band, "under", "Fight/Stripes", 1080, 30).FillWidth().Bottom(0);
-        Kit.Icon(band, "left", "skull", 130).Left(40);
-        Kit.Icon(band, "right", "skull", 130).Right(40);
+        Kit.Image(band, "over", "Fight/Stripes", 1080, 30).FillWidth().PinTop(0);
+        Kit.Image(band, "under", "Fight/Stripes", 1080, 30).FillWidth().PinBottom(0);
+        Kit.Icon(band, "left", "skull", 130).PinLeft(40);
+        Kit.Icon(band, "right", "skull", 130).PinRight(40);
         Kit.Text(band, "words", 700, 130, 64, Kit.Gold).Add<MultilingualText>().TextId = words;
         return banner;
     }

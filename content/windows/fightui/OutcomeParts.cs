@@ -7,7 +7,7 @@ static class OutcomeParts
 
     public static void Progress(Node parent, float up)
     {
-        var bar = Kit.Bar(parent, "m_passProgress", Look.Green, 720, 56).At(0, up);
+        var bar = Kit.Bar(parent, "m_passProgress", Look.Green, 720, 56).PinCenter(0, up);
         Kit.Text(bar, "m_prNum", 300, 50, 38);
     }
 
@@ -17,14 +17,14 @@ static class OutcomeParts
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: dark).Get<Image>()!.TakesTouches = false;
-        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(120).Add<FadePulse>().Seconds = 1.4f;
+        Kit.Text(window, "tap", 900, 60, 42, Kit.Pale, tip: CommonTips.TapToContinue).PinBottom(120).Add<FadePulse>().Seconds = 1.4f;
         return window;
     }
 
     public static void Victory(Node parent)
     {
-        Kit.Rays(parent, "rays", 1150, 0xffd876).At(0, 480);
-        Kit.HeroPicture(parent, "victor", "Fight/Victor", 760, 480).At(0, 660).Add<Opening>().Seconds = .5f;
+        Kit.Rays(parent, "rays", 1150, 0xffd876).PinCenter(0, 480);
+        Kit.HeroPicture(parent, "victor", "Fight/Victor", 760, 480).PinCenter(0, 660).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Orange, CommonTips.Victory, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
         parent.Add<OutcomeMusic>().Piece = "Bgm_won";
     }
@@ -39,28 +39,28 @@ static class OutcomeParts
 
     public static void Defeat(Node parent, int words)
     {
-        Kit.Icon(parent, "heart", "heartBroken", 280).At(0, 610).Add<Opening>().Seconds = .5f;
+        Kit.Icon(parent, "heart", "heartBroken", 280).PinCenter(0, 610).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Slate, words, "loss");
         parent.Add<OutcomeMusic>().Piece = "Bgm_lost";
     }
 
     public static Stamp Ribbon(Node window, Look look, int words, string sound)
     {
-        var ribbon = Kit.Image(window, "ribbon", "Fight/Ribbon/" + look, 900, 220).At(0, 420);
-        Kit.Text(ribbon, "title", 640, 120, 92, tip: words).At(0, 12);
+        var ribbon = Kit.Image(window, "ribbon", "Fight/Ribbon/" + look, 900, 220).PinCenter(0, 420);
+        Kit.Text(ribbon, "title", 640, 120, 92, tip: words).PinCenter(0, 12);
         return ribbon.Add<Stamp>(s => s.Sound = sound);
     }
 
     public static void Finds(Node window, float up)
     {
-        var found = Kit.Node(window, "found", 900, 560).At(0, up);
-        Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: FoundTip).Top(0);
+        var found = Kit.Node(window, "found", 900, 560).PinCenter(0, up);
+        Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: FoundTip).PinTop(0);
         var list = Kit.Scroll(found, "m_ScrollNode", 880, 470, cell: new(204, 220), columns: 4, gap: 14);
-        list.Parent!.Bottom(10).Add<TouchEvents>();
+        list.Parent!.PinBottom(10).Add<TouchEvents>();
         var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 220);
         var content = Kit.Image(cell, "m_Content", "Kit/Rarity/0", 204, 220);
         content.Add<Opening>();
-        Kit.Icon(content, "m_Icon", "", 136).At(0, 26);
-        Kit.Text(content, "m_Num", 180, 50, 42).Bottom(16);
+        Kit.Icon(content, "m_Icon", "", 136).PinCenter(0, 26);
+        Kit.Text(content, "m_Num", 180, 50, 42).PinBottom(16);
     }
 }

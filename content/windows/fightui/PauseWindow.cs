@@ -14,12 +14,12 @@ static class PauseWindow
         var window = Kit.Window<FightPause>();
         Kit.Veil(window).Get<Image>()!.TakesTouches = false;
         var frame = Kit.Frame(window, 900, 1040, tip: PausedTip, close: "BtnC");
-        var choices = Kit.Column(frame, "choices", SettingsWindow.Wide, 430, 22).Top(110);
+        var choices = Kit.Column(frame, "choices", SettingsWindow.Wide, 430, 22).PinTop(110);
         choices.Add<SoundChoices>();
         SettingsWindow.SoundChoices(choices);
-        Kit.Button(frame, "Btn2", Look.Green, 620, 160, tip: ResumeTip, icon: "play", size: 60).Bottom(290);
-        Kit.Button(frame, "Btn1", Look.Red, 420, 120, tip: QuitTip).Bottom(130);
-        Kit.Text(frame, "loss", 800, 60, 32, Kit.Pale, tip: WarningTip).Bottom(50);
+        Kit.Button(frame, "Btn2", Look.Green, 620, 160, tip: ResumeTip, icon: "play", size: 60).PinBottom(290);
+        Kit.Button(frame, "Btn1", Look.Red, 420, 120, tip: QuitTip).PinBottom(130);
+        Kit.Text(frame, "loss", 800, 60, 32, Kit.Pale, tip: WarningTip).PinBottom(50);
         return window;
     }
 }

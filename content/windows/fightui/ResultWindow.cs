@@ -18,20 +18,20 @@ static class ResultWindow
         var window = Kit.Window<T>();
         window.Add<OutcomeMusic>(music => (music.Piece, music.Wait) = ("Bgm_won", .5f));
         Kit.Veil(window);
-        Kit.Rays(window, "rays", 1100).At(0, 300);
+        Kit.Rays(window, "rays", 1100).PinCenter(0, 300);
         var frame = Kit.Frame(window, 860, 1000, tip: YourRewardTip);
-        var well = Kit.Well(frame, "well", 760, 400).Top(96);
-        Kit.Rays(well, "light", 390).At(0, 10);
-        Kit.Icon(well, "gold", "UI/Icon/Shop/gold3", 320).At(0, 46).Add<PressMePulse>();
-        Kit.Text(well, "sum", 600, 100, 84, Kit.Gold).Bottom(14).Add<AwardSum>();
+        var well = Kit.Well(frame, "well", 760, 400).PinTop(96);
+        Kit.Rays(well, "light", 390).PinCenter(0, 10);
+        Kit.Icon(well, "gold", "UI/Icon/Shop/gold3", 320).PinCenter(0, 46).Add<PressMePulse>();
+        Kit.Text(well, "sum", 600, 100, 84, Kit.Gold).PinBottom(14).Add<AwardSum>();
         Kit.Node(frame, "waitAdDelay", 0, 0);
-        var triple = Kit.Button(frame, "Btn1", Look.Green, 700, 200, tip: CommonTips.TakeThrice, icon: "ad", size: 62).Bottom(270);
+        var triple = Kit.Button(frame, "Btn1", Look.Green, 700, 200, tip: CommonTips.TakeThrice, icon: "ad", size: 62).PinBottom(270);
         Kit.Price(triple, "CmNum3", "coin", "AdIcon");
         triple.Add<PressMePulse>();
-        var single = Kit.Button(frame, "Btn2", Look.Blue, 480, 160, tip: CommonTips.Take, size: 50).Bottom(80);
+        var single = Kit.Button(frame, "Btn2", Look.Blue, 480, 160, tip: CommonTips.Take, size: 50).PinBottom(80);
         Kit.Price(single, "CmNum", "coin", "NormalIcon");
         single.Add<Opening>();
-        Kit.Text(frame, "waitAdTxt", 780, 44, 32, Kit.Pale, tip: AdComingTip).Bottom(28);
+        Kit.Text(frame, "waitAdTxt", 780, 44, 32, Kit.Pale, tip: AdComingTip).PinBottom(28);
         return window;
     }
 }

@@ -18,44 +18,44 @@ static class ShopGamingWindow
         var window = Kit.Window<ShopGamingUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 980, 1480, tip: TitleTip, close: "Close");
-        Kit.Money(frame, "purse", "medal", "diamondNum", 240).Top(92);
+        Kit.Money(frame, "purse", "medal", "diamondNum", 240).PinTop(92);
         int[] colors = [1, 4, 2, 3];
         for (int i = 0; i < colors.Length; i++)
-            Card(frame, $"Prop{i + 1}", colors[i]).Top(180 + i / 2 * (CardHeight + Gap), (i % 2 - .5f) * (CardWidth + Gap));
-        RescueLine(frame).Bottom(50);
+            Card(frame, $"Prop{i + 1}", colors[i]).PinTop(180 + i / 2 * (CardHeight + Gap), (i % 2 - .5f) * (CardWidth + Gap));
+        RescueLine(frame).PinBottom(50);
         return window;
     }
 
     static Node Card(Node frame, string name, int rarity)
     {
         var card = Kit.Bare(frame, name, "Kit/Rarity/" + rarity, CardWidth, CardHeight);
-        Kit.Image(card, "glow", "Kit/Glow", 330, 330).At(0, 70).Get<Image>()!.Alpha = .4f;
-        Kit.Rays(card, "ui_jinqiang", 330).At(0, 70).Hidden();
-        Kit.Icon(card, "icon", "bullet", 200).At(0, 70);
-        Kit.Text(card, "title", CardWidth - 20, 56, 42).Top(18);
-        Kit.Text(card, "des", CardWidth - 44, 92, 32, Kit.Cream, wraps: true).At(0, -80);
+        Kit.Image(card, "glow", "Kit/Glow", 330, 330).PinCenter(0, 70).Get<Image>()!.Alpha = .4f;
+        Kit.Rays(card, "ui_jinqiang", 330).PinCenter(0, 70).Hide();
+        Kit.Icon(card, "icon", "bullet", 200).PinCenter(0, 70);
+        Kit.Text(card, "title", CardWidth - 20, 56, 42).PinTop(18);
+        Kit.Text(card, "des", CardWidth - 44, 92, 32, Kit.Cream, wraps: true).PinCenter(0, -80);
 
         // The whole card is the button; this only looks like one.
-        var price = Kit.Image(card, "btn", "Kit/Button/Green", 300, 92).Bottom(22);
-        Kit.Text(price, "free", 260, 66, 44, tip: FreeTip).At(0, 3);
-        Kit.Amount(price, "costBox", "num", "medal", 260, 58).At(0, 3);
+        var price = Kit.Image(card, "btn", "Kit/Button/Green", 300, 92).PinBottom(22);
+        Kit.Text(price, "free", 260, 66, 44, tip: FreeTip).PinCenter(0, 3);
+        Kit.Amount(price, "costBox", "num", "medal", 260, 58).PinCenter(0, 3);
 
-        var used = Kit.Node(card, "HasUse").Fill().Hidden();
+        var used = Kit.Node(card, "HasUse").FillParent().Hide();
         Kit.Image(used, "shade", "Kit/Plate/Dark", CardWidth, CardHeight).Get<Image>()!.Alpha = .6f;
-        Kit.Badge(used, "mark", Look.Grey, 300, 76, tip: BoughtTip).Bottom(30);
+        Kit.Badge(used, "mark", Look.Grey, 300, 76, tip: BoughtTip).PinBottom(30);
         return card;
     }
 
     static Node RescueLine(Node frame)
     {
         var line = Kit.Bare(frame, "CampRescue", "Kit/Plate/Dark", 2 * CardWidth + Gap, 220);
-        Kit.Icon(line, "CampIcon", "UI/Icon/Camp/icon1", 170).Left(26);
-        Kit.Text(line, "name", 400, 56, 42, align: TextAlign.Left, tip: RescueTip).Left(216, 50);
-        Kit.Text(line, "does", 400, 100, 30, Kit.Pale, TextAlign.Left, RescueDoesTip, wraps: true).Left(216, -34);
-        Kit.Icon(line, "Camplock", "lock", 110).Right(90);
-        Kit.Text(Kit.Image(line, "CampFree", "Kit/Button/Green", 230, 92).Right(28), "label", 200, 66, 44, tip: FreeTip).At(0, 3);
-        Kit.Amount(Kit.Image(line, "CampBtn", "Kit/Button/Blue", 230, 92).Right(28, -34), "price", "costnum", "medal", 200, 58).At(0, 3);
-        Kit.Amount(line, "TimeCountNode", "timeCountText", "clock", 230, 50).Right(28, 54);
+        Kit.Icon(line, "CampIcon", "UI/Icon/Camp/icon1", 170).PinLeft(26);
+        Kit.Text(line, "name", 400, 56, 42, align: TextAlignment.Left, tip: RescueTip).PinLeft(216, 50);
+        Kit.Text(line, "does", 400, 100, 30, Kit.Pale, TextAlignment.Left, RescueDoesTip, wraps: true).PinLeft(216, -34);
+        Kit.Icon(line, "Camplock", "lock", 110).PinRight(90);
+        Kit.Text(Kit.Image(line, "CampFree", "Kit/Button/Green", 230, 92).PinRight(28), "label", 200, 66, 44, tip: FreeTip).PinCenter(0, 3);
+        Kit.Amount(Kit.Image(line, "CampBtn", "Kit/Button/Blue", 230, 92).PinRight(28, -34), "price", "costnum", "medal", 200, 58).PinCenter(0, 3);
+        Kit.Amount(line, "TimeCountNode", "timeCountText", "clock", 230, 50).PinRight(28, 54);
         return line;
     }
 

@@ -14,28 +14,28 @@ static class WinWindow
         Victory(window);
         Gains(window);
         Finds(window, -330);
-        Kit.Node(window, "confetti", 0, 0).At(0, 440).Add<Confetti>();
+        Kit.Node(window, "confetti", 0, 0).PinCenter(0, 440).Add<Confetti>();
         return window;
     }
 
     static void Gains(Node window)
     {
-        var row = Kit.Row(window, "gains", 900, 300, gap: 20).At(0, 130);
-        row.Get<Layout>()!.Align = .5f;
+        var row = Kit.Row(window, "gains", 900, 300, gap: 20).PinCenter(0, 130);
+        row.Get<Layout>()!.Alignment = .5f;
         row.Add<StageGains>();
         Tile("goldTile", "gold", "UI/Icon/Shop/gold2", 4);
         var level = Tile("levelTile", "level", "Fight/Star", 2);
-        Kit.Badge(level, "levelUp", Look.Green, 230, 56, tip: LevelUpTip).Top(-18).Add<PressMePulse>();
+        Kit.Badge(level, "levelUp", Look.Green, 230, 56, tip: LevelUpTip).PinTop(-18).Add<PressMePulse>();
         var prize = Tile("prizeTile", "prize", "UI/Icon/gift1", 3);
-        Kit.Badge(prize, "new", Look.Red, 150, 56, tip: CommonTips.New).Top(-18).Add<PressMePulse>();
+        Kit.Badge(prize, "new", Look.Red, 150, 56, tip: CommonTips.New).PinTop(-18).Add<PressMePulse>();
 
         Node Tile(string name, string what, string picture, int rarity)
         {
             var tile = Kit.Rarity(row, name, rarity, 280, 290);
             tile.Get<Image>()!.TakesTouches = false; // a tap anywhere closes the window
             tile.Add<Opening>().Seconds = .45f;
-            Kit.Icon(tile, what + "Icon", picture, 200).At(0, 30);
-            Kit.Text(tile, what, 252, 58, 44).Bottom(18);
+            Kit.Icon(tile, what + "Icon", picture, 200).PinCenter(0, 30);
+            Kit.Text(tile, what, 252, 58, 44).PinBottom(18);
             return tile;
         }
     }

@@ -60,7 +60,7 @@ public static partial class Kit
         where T : Component, new()
     {
         var node = new Node(typeof(T).Name);
-        node.Add<WidgetArea>().Stretch();
+        node.Add<WidgetArea>().FillParent();
         node.Add(set);
         return node;
     }
@@ -76,14 +76,14 @@ public static partial class Kit
         where T : Component, new()
     {
         var page = Window(set);
-        Image(Canvas(page), "backdrop", backdrop, 1080, 1920).Fill();
+        Image(Canvas(page), "backdrop", backdrop, 1080, 1920).FillParent();
         return page;
     }
 
     /// <summary>A canvas that fills its parent, or the one on the parent itself when it has no name.</summary>
     public static Node Canvas(Node parent, string? name = "Canvas1", int order = 1)
     {
-        var node = name == null ? parent : Node(parent, name).Fill();
+        var node = name == null ? parent : Node(parent, name).FillParent();
         node.Add<Canvas>().Order = order;
         return node;
     }
@@ -120,10 +120,10 @@ public static partial class Kit
     {
         var frame = Image(parent, name, "Kit/Frame", width, height, touch: true);
         frame.Add<Opening>();
-        var banner = Image(frame, "banner", "Kit/Banner", MathF.Min(width - 140, 620), 104).Top(-34);
-        Text(banner, title, MathF.Min(width - 140, 620) - 70, 70, 46, tip: tip).At(0, 3);
+        var banner = Image(frame, "banner", "Kit/Banner", MathF.Min(width - 140, 620), 104).PinTop(-34);
+        Text(banner, title, MathF.Min(width - 140, 620) - 70, 70, 46, tip: tip).PinCenter(0, 3);
         if (close != null)
-            Close(frame, close).TopRight(-18, -18);
+            Close(frame, close).PinTopRight(-18, -18);
         return frame;
     }
 
@@ -132,7 +132,7 @@ public static partial class Kit
     /// <summary>A dark layer over the whole parent. Touches go through it to the window's own touch mask, unless <paramref name="touch"/> is true.</summary>
     public static Node Veil(Node parent, string name = "veil", float alpha = .6f, bool touch = false)
     {
-        var node = Image(parent, name, "Kit/Flat", 100, 100, touch).Fill(-400);
+        var node = Image(parent, name, "Kit/Flat", 100, 100, touch).FillParent(-400);
         node.Get<Image>()!.Color = 0x0b0e16;
         node.Get<Image>()!.Alpha = alpha;
         return node;
@@ -147,7 +147,7 @@ public static partial class Kit
         float height,
         float size = 36,
         uint color = White,
-        TextAlign align = TextAlign.Center,
+        TextAlignment align = TextAlignment.Center,
         int tip = 0,
         string text = "",
         bool wraps = false,
@@ -156,7 +156,7 @@ public static partial class Kit
     {
         var node = Node(parent, name, width, height);
         var made = node.Add<Text>();
-        (made.FontSize, made.Color, made.Align, made.Wraps) = (size, color, align, wraps);
+        (made.FontSize, made.Color, made.Alignment, made.Wraps) = (size, color, align, wraps);
         made.OutlineWidth =
             outline >= 0 ? outline
             : color is Brown or Ink ? 0
@@ -191,10 +191,10 @@ public static partial class Kit
             size = MathF.Min(46, height * .4f);
         float room = icon != null ? height * .7f : 0;
         if (icon != null)
-            Icon(node, "icon", icon, height * .62f).Left(height * .2f, 2);
+            Icon(node, "icon", icon, height * .62f).PinLeft(height * .2f, 2);
         if (tip != 0 || label != null || text != "")
             Text(node, label ?? "label", width - room - height * .45f, height * .72f, size, tip: tip, text: text)
-                .At(icon != null ? room / 2 : 0, height * .03f);
+                .PinCenter(icon != null ? room / 2 : 0, height * .03f);
         return node;
     }
 
@@ -212,7 +212,7 @@ public static partial class Kit
     public static Node IconButton(Node parent, string name, Look look, string icon, float size)
     {
         var node = Bare(parent, name, "Kit/Button/" + look, size, size);
-        Icon(node, "icon", icon, size * .62f).At(0, size * .02f);
+        Icon(node, "icon", icon, size * .62f).PinCenter(0, size * .02f);
         return node;
     }
 
@@ -230,7 +230,7 @@ public static partial class Kit
                 child.Get<Text>()!.FontSize *= .86f;
             }
         var row = Amount(button, number + "Row", number, icon, size.X - 40 - 2 * middle, size.Y * .36f, iconName);
-        return row.At(middle, -size.Y * .185f);
+        return row.PinCenter(middle, -size.Y * .185f);
     }
 
     /// <summary>
@@ -239,11 +239,12 @@ public static partial class Kit
     public static Node Tab(Node row, string name, float width, float height = 92, int tip = 0, string? icon = null)
     {
         var node = Bare(row, name, "Kit/Button/Slate", width, height);
-        Image(node, "on", "Kit/Button/Orange", width, height).Fill().Hidden();
+        Image(node, "on", "Kit/Button/Orange", width, height).FillParent().Hide();
         if (icon != null)
-            Icon(node, "icon", icon, height * .62f).At(tip != 0 ? -width * .5f + height * .6f : 0, 2);
+            Icon(node, "icon", icon, height * .62f).PinCenter(tip != 0 ? -width * .5f + height * .6f : 0, 2);
         if (tip != 0)
-            Text(node, "label", width - (icon != null ? height * 1.2f : 36), height * .7f, height * .38f, tip: tip).At(icon != null ? height * .3f : 0, 3);
+            Text(node, "label", width - (icon != null ? height * 1.2f : 36), height * .7f, height * .38f, tip: tip)
+                .PinCenter(icon != null ? height * .3f : 0, 3);
         return node;
     }
 
@@ -270,7 +271,7 @@ public static partial class Kit
     public static Node Amount(Node parent, string name, string number, string icon, float width, float height, string? iconName = null)
     {
         var row = Row(parent, name, width, height, height * .12f);
-        row.Get<Layout>()!.Align = .5f;
+        row.Get<Layout>()!.Alignment = .5f;
         Icon(row, iconName ?? "icon", icon, height);
         Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.MaxFittedWidth = width - height * 1.2f;
         return row;
@@ -280,21 +281,21 @@ public static partial class Kit
     public static Node Money(Node parent, string name, string icon, string number, float width = 220, bool plus = false)
     {
         var plate = Image(parent, name, "Kit/Pill", width, 68);
-        Icon(plate, "icon", icon, 62).Left(4, 2);
-        Text(plate, number, width - (plus ? 130 : 84), 50, 34).At(plus ? 6 : 28, 2);
+        Icon(plate, "icon", icon, 62).PinLeft(4, 2);
+        Text(plate, number, width - (plus ? 130 : 84), 50, 34).PinCenter(plus ? 6 : 28, 2);
         if (plus)
-            Icon(plate, "plus", "plus", 42).Right(12, 2);
+            Icon(plate, "plus", "plus", 42).PinRight(12, 2);
         return plate;
     }
 
-    public static Node RedDot(Node parent, string name, float size = 40) => Image(parent, name, "Kit/Dot", size, size).TopRight(-size * .3f, -size * .3f);
+    public static Node RedDot(Node parent, string name, float size = 40) => Image(parent, name, "Kit/Dot", size, size).PinTopRight(-size * .3f, -size * .3f);
 
     /// <summary>A small tag with a number or a word on it.</summary>
     public static Node Badge(Node parent, string name, Look look, float width, float height, string? label = null, int tip = 0)
     {
         var node = Image(parent, name, "Kit/Badge/" + look, width, height);
         if (label != null || tip != 0)
-            Text(node, label ?? "label", width - 16, height * .8f, height * .56f, tip: tip).At(0, 1);
+            Text(node, label ?? "label", width - 16, height * .8f, height * .56f, tip: tip).PinCenter(0, 1);
         return node;
     }
 
@@ -308,7 +309,7 @@ public static partial class Kit
     public static Node Bar(Node parent, string name, Look look, float width, float height, FillDirection fill = Engine.FillDirection.FromLeft)
     {
         var trough = Image(parent, name + "Trough", "Kit/Trough", width, height);
-        var bar = Image(trough, name, "Kit/Bar/" + look, width, height).Fill(4);
+        var bar = Image(trough, name, "Kit/Bar/" + look, width, height).FillParent(4);
         (bar.Get<Image>()!.FillDirection, bar.Get<Image>()!.FillAmount) = (fill, .6f);
         return trough;
     }
@@ -316,7 +317,7 @@ public static partial class Kit
     public static Node Slider(Node parent, string name, float width, Look look = Look.Orange)
     {
         var node = Image(parent, name, "Kit/Trough", width, 36, touch: true);
-        var bar = Image(node, "filled", "Kit/Bar/" + look, width, 36).Fill(4);
+        var bar = Image(node, "filled", "Kit/Bar/" + look, width, 36).FillParent(4);
         bar.Get<Image>()!.FillDirection = Engine.FillDirection.FromLeft;
         var knob = Image(node, "knob", "Kit/Knob", 72, 72);
         var slider = node.Add<Slider>();
@@ -327,7 +328,7 @@ public static partial class Kit
     public static Node Input(Node parent, string name, float width, float height = 80)
     {
         var node = Image(parent, name, "Kit/Well", width, height, touch: true);
-        var text = Text(node, "typed", width - 40, height - 16, height * .45f, align: TextAlign.Left);
+        var text = Text(node, "typed", width - 40, height - 16, height * .45f, align: TextAlignment.Left);
         node.Add<InputField>().Text = text.Get<Text>();
         return node;
     }
@@ -339,30 +340,31 @@ public static partial class Kit
         var ring = Image(zone, "base", "Kit/StickBase", 290, 290);
         var knob = Image(ring, "knob", "Kit/StickKnob", 126, 126);
         var stick = zone.Add<Joystick>();
-        (stick.Base, stick.Knob, stick.Reach) = (ring, knob, 96);
+        (stick.Base, stick.Knob, stick.KnobReach) = (ring, knob, 96);
         return zone;
     }
 
     // ---- lists ----
 
-    public static Node Row(Node parent, string name, float width, float height, float gap = 16) => Flow(parent, name, width, height, Engine.Flow.Row, gap);
+    public static Node Row(Node parent, string name, float width, float height, float gap = 16) =>
+        Flow(parent, name, width, height, Engine.Arrangement.Row, gap);
 
     public static Node Column(Node parent, string name, float width, float height, float gap = 16) =>
-        Flow(parent, name, width, height, Engine.Flow.Column, gap);
+        Flow(parent, name, width, height, Engine.Arrangement.Column, gap);
 
     public static Node Grid(Node parent, string name, float width, float height, int columns, float cellWidth, float cellHeight, float gap = 16)
     {
-        var node = Flow(parent, name, width, height, Engine.Flow.Grid, gap);
+        var node = Flow(parent, name, width, height, Engine.Arrangement.Grid, gap);
         var layout = node.Get<Layout>()!;
-        (layout.Columns, layout.CellSize) = (columns, new(cellWidth, cellHeight));
+        (layout.ColumnCount, layout.CellSize) = (columns, new(cellWidth, cellHeight));
         return node;
     }
 
-    static Node Flow(Node parent, string name, float width, float height, Flow flow, float gap)
+    static Node Flow(Node parent, string name, float width, float height, Arrangement flow, float gap)
     {
         var node = Node(parent, name, width, height);
         var layout = node.Add<Layout>();
-        (layout.Flow, layout.Gap) = (flow, new(gap));
+        (layout.Arrangement, layout.Gap) = (flow, new(gap));
         return node;
     }
 
@@ -385,17 +387,17 @@ public static partial class Kit
         var view = Image(parent, name, "", width, height, touch: true);
         var list = Node(view, content, width, height);
         if (sideways)
-            list.Pivot(0, .5f).FillHeight().Left(0);
+            list.SetPivot(0, .5f).FillHeight().PinLeft(0);
         else
-            list.Pivot(.5f, 1).FillWidth().Top(0);
+            list.SetPivot(.5f, 1).FillWidth().PinTop(0);
         var layout = list.Add<Layout>();
-        layout.Flow =
-            cell != default && !sideways ? Engine.Flow.Grid
-            : sideways ? Engine.Flow.Row
-            : Engine.Flow.Column;
-        (layout.Gap, layout.CellSize, layout.Columns, layout.GrowsWithContent, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
-        if (layout.Flow == Engine.Flow.Grid)
-            layout.Align = .5f;
+        layout.Arrangement =
+            cell != default && !sideways ? Engine.Arrangement.Grid
+            : sideways ? Engine.Arrangement.Row
+            : Engine.Arrangement.Column;
+        (layout.Gap, layout.CellSize, layout.ColumnCount, layout.ResizesToContent, layout.Padding) = (new(gap), cell, columns, true, new(gap / 2));
+        if (layout.Arrangement == Engine.Arrangement.Grid)
+            layout.Alignment = .5f;
         var scroll = view.Add<ScrollView>();
         (scroll.Content, scroll.ScrollsHorizontally, scroll.ScrollsVertically) = (list, sideways, !sideways);
         return list;
@@ -407,7 +409,7 @@ public static partial class Kit
     {
         var node = Image(list, name, sprite, width, height, touch: sprite != "");
         node.Add(set);
-        return node.Hidden();
+        return node.Hide();
     }
 
     /// <summary>The box of a speech bubble. The sprite "Kit/BubbleArrow" is the arrow below it.</summary>

@@ -12,10 +12,10 @@ static class ChallengeFinishedWindow
         var window = Kit.Window<FinishChanllegeUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 840, 820, tip: Title);
-        Kit.Rays(frame, "rays", 420).Top(70);
-        Kit.Icon(frame, "medal", "medal", 240).Top(160);
-        Kit.Text(frame, "Tips", 720, 140, 44, tip: AllDone, wraps: true).Top(440);
-        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(64);
+        Kit.Rays(frame, "rays", 420).PinTop(70);
+        Kit.Icon(frame, "medal", "medal", 240).PinTop(160);
+        Kit.Text(frame, "Tips", 720, 140, 44, tip: AllDone, wraps: true).PinTop(440);
+        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).PinBottom(64);
         return window;
     }
 }

@@ -14,12 +14,12 @@ static class ChallengeOfferWindow
         var window = Kit.Window<ConfirmDayFightUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 880, 900, tip: Title, close: "Close");
-        Kit.Rays(frame, "rays", 420, 0xcf90ff).Top(70);
-        Kit.Icon(frame, "skull", "skull", 240).Top(160);
-        Kit.Text(frame, "confirmtxt", 760, 130, 42, tip: Offer, wraps: true).Top(440);
-        Kit.Text(frame, "leftNum", 760, 60, 46, Kit.Gold).Top(586);
-        Kit.Button(frame, "DelayBtn", Look.Slate, 350, 140, tip: Later).BottomLeft(56, 64);
-        Kit.Button(frame, "Confirm", Look.Purple, 390, 140, tip: Go).BottomRight(56, 64);
+        Kit.Rays(frame, "rays", 420, 0xcf90ff).PinTop(70);
+        Kit.Icon(frame, "skull", "skull", 240).PinTop(160);
+        Kit.Text(frame, "confirmtxt", 760, 130, 42, tip: Offer, wraps: true).PinTop(440);
+        Kit.Text(frame, "leftNum", 760, 60, 46, Kit.Gold).PinTop(586);
+        Kit.Button(frame, "DelayBtn", Look.Slate, 350, 140, tip: Later).PinBottomLeft(56, 64);
+        Kit.Button(frame, "Confirm", Look.Purple, 390, 140, tip: Go).PinBottomRight(56, 64);
         return window;
     }
 }

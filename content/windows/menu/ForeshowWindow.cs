@@ -11,11 +11,11 @@ static class ForeshowWindow
     static Node Build()
     {
         var window = CampParts.Popup<Foreshow>(out var frame, 900, 1120, TitleTip, close: null);
-        ShopParts.Lit(frame, "radio", "Menu/Radio", 340).Top(110);
-        var sheet = Kit.Plate(frame, "sheet", Look.Cream, 790, 410).Top(480);
-        Kit.Text(sheet, "headline", 710, 76, 52, Kit.Brown, tip: HeadlineTip).Top(30);
-        Kit.Text(sheet, "words", 710, 250, 40, Kit.Brown, tip: WordsTip, wraps: true).Bottom(40);
-        Kit.Button(frame, "BtnC", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(60);
+        ShopParts.Lit(frame, "radio", "Menu/Radio", 340).PinTop(110);
+        var sheet = Kit.Plate(frame, "sheet", Look.Cream, 790, 410).PinTop(480);
+        Kit.Text(sheet, "headline", 710, 76, 52, Kit.Brown, tip: HeadlineTip).PinTop(30);
+        Kit.Text(sheet, "words", 710, 250, 40, Kit.Brown, tip: WordsTip, wraps: true).PinBottom(40);
+        Kit.Button(frame, "BtnC", Look.Green, 420, 140, tip: CommonTips.Ok).PinBottom(60);
         return window;
     }
 }

@@ -13,9 +13,9 @@ static class JournalWindow
         var frame = Kit.Frame(window, 940, 1240, tip: TitleTip, close: "Close");
         for (int i = 1; i <= 5; i++)
         {
-            var tab = Kit.Bare(frame, $"Page{i}", "Kit/Button/Slate", 156, 96).Top(100, (i - 3) * 168);
-            Kit.Image(tab, "active", "Kit/Button/Orange", 156, 96).Fill().Hidden();
-            Kit.Text(tab, "number", 120, 60, 44, text: $"{6 - i}").At(0, 4);
+            var tab = Kit.Bare(frame, $"Page{i}", "Kit/Button/Slate", 156, 96).PinTop(100, (i - 3) * 168);
+            Kit.Image(tab, "active", "Kit/Button/Orange", 156, 96).FillParent().Hide();
+            Kit.Text(tab, "number", 120, 60, 44, text: $"{6 - i}").PinCenter(0, 4);
             Issue(frame, i);
         }
         return window;
@@ -23,11 +23,11 @@ static class JournalWindow
 
     static void Issue(Node frame, int number)
     {
-        var sheet = Kit.Plate(frame, $"Edition{number}", Look.Cream, 850, 950).Bottom(64).Hidden();
-        Kit.Text(sheet, "headline", 760, 130, 56, Kit.Brown, tip: 6059 + number * 2, wraps: true).Top(36);
-        Kit.Image(sheet, "line", "Kit/Flat", 740, 5).Top(176).Get<Image>()!.Color = Kit.Brown;
-        Kit.Image(sheet, "photo", $"Menu/Photo/{number}", 740, 420).Top(204);
-        var words = Kit.Text(sheet, "words", 740, 264, 44, Kit.Brown, TextAlign.Left, tip: TitleTip + number * 2, wraps: true).Bottom(40);
+        var sheet = Kit.Plate(frame, $"Edition{number}", Look.Cream, 850, 950).PinBottom(64).Hide();
+        Kit.Text(sheet, "headline", 760, 130, 56, Kit.Brown, tip: 6059 + number * 2, wraps: true).PinTop(36);
+        Kit.Image(sheet, "line", "Kit/Flat", 740, 5).PinTop(176).Get<Image>()!.Color = Kit.Brown;
+        Kit.Image(sheet, "photo", $"Menu/Photo/{number}", 740, 420).PinTop(204);
+        var words = Kit.Text(sheet, "words", 740, 264, 44, Kit.Brown, TextAlignment.Left, tip: TitleTip + number * 2, wraps: true).PinBottom(40);
         words.Get<Text>()!.AlignsToTop = true;
     }
 

@@ -13,19 +13,19 @@ static class Logo
     static Node Window()
     {
         var window = Kit.Window<LogoUi_Logic>();
-        var picture = Kit.Image(window, "Picture", "Menu/Night", 1080, 2160, touch: true).Fill();
+        var picture = Kit.Image(window, "Picture", "Menu/Night", 1080, 2160, touch: true).FillParent();
         Street(picture);
-        Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).At(0, 200).Hidden().Get<Image>()!.Color = 0xffd8a0; // glare of the sun, which covers the street at the end
-        var word = Kit.Node(picture, "m_Logo", 980, 260).At(0, 120).Hidden();
+        Kit.Image(picture, "m_Bg1", "Kit/Glow", 2600, 2600).PinCenter(0, 200).Hide().Get<Image>()!.Color = 0xffd8a0; // glare of the sun, which covers the street at the end
+        var word = Kit.Node(picture, "m_Logo", 980, 260).PinCenter(0, 120).Hide();
         word.Add<WidgetGroup>();
         Letters(word);
-        Kit.Image(word, "flash", "Kit/Glow", 700, 700).At(Middles[1], 0).Hidden();
+        Kit.Image(word, "flash", "Kit/Glow", 700, 700).PinCenter(Middles[1], 0).Hide();
         word.Add<LogoShow>();
 
-        var slider = Kit.Node(window, "Slider", 640, 120).Bottom(300).Hidden();
-        var bar = Kit.Bar(slider, "progress", Look.Orange, 640, 40).Bottom(0);
+        var slider = Kit.Node(window, "Slider", 640, 120).PinBottom(300).Hide();
+        var bar = Kit.Bar(slider, "progress", Look.Orange, 640, 40).PinBottom(0);
         slider.Add<Slider>().FillImage = bar.Find("progress")!.Get<Image>();
-        Kit.Text(slider, "txt_tips", 640, 50, 34, Kit.Pale, tip: StartingTip).Top(0);
+        Kit.Text(slider, "txt_tips", 640, 50, 34, Kit.Pale, tip: StartingTip).PinTop(0);
         window.Add<Animator>().ClipSetName = "logo";
         return window;
     }
@@ -34,9 +34,9 @@ static class Logo
     {
         for (int i = 0; i < Word.Length; i++)
         {
-            var place = Kit.Node(word, $"{Word[i]}", Letter, 240).At(Middles[i], 0);
+            var place = Kit.Node(word, $"{Word[i]}", Letter, 240).PinCenter(Middles[i], 0);
             if (Word[i] == 'O')
-                Kit.Icon(place, "sight", "Menu/Sight", 196).At(0, 2);
+                Kit.Icon(place, "sight", "Menu/Sight", 196).PinCenter(0, 2);
             else
                 Kit.Text(place, "letter", 220, 250, 226, Kit.Cream, text: $"{Word[i]}", outline: 12);
         }
@@ -48,15 +48,15 @@ static class Logo
     /// </summary>
     static void Street(Node picture)
     {
-        var street = Kit.Node(picture, "m_Bg").Fill().Hidden();
+        var street = Kit.Node(picture, "m_Bg").FillParent().Hide();
         street.Add<WidgetGroup>();
         Kit.Image(street, "sky", "Menu/Logo/Street", 1080, 2160);
-        var name = Kit.Node(street, "name", 980, 260).At(0, 690);
+        var name = Kit.Node(street, "name", 980, 260).PinCenter(0, 690);
         Letters(name);
         name.LocalScale = new(.8f);
-        Kit.Image(street, "far", "Menu/Logo/Far", 1200, 300).At(0, -130);
-        Kit.Image(street, "near", "Menu/Logo/Near", 1200, 800).At(0, -230);
-        Kit.Image(street, "hero", "Menu/Logo/Hero", 800, 1000).At(0, -470);
+        Kit.Image(street, "far", "Menu/Logo/Far", 1200, 300).PinCenter(0, -130);
+        Kit.Image(street, "near", "Menu/Logo/Near", 1200, 800).PinCenter(0, -230);
+        Kit.Image(street, "hero", "Menu/Logo/Hero", 800, 1000).PinCenter(0, -470);
         Drifting.Motes(street, "embers", 1080, 1700, 26, "Kit/Glow", new(26, 26), 0xffb060, new(60, 190));
     }
 
@@ -90,7 +90,7 @@ static class Logo
         curtain.Add<Canvas>(c => c.Order = 290);
         curtain.Add<WidgetGroup>();
         curtain.Add<Curtain>();
-        Kit.Image(curtain, "picture", "Menu/Night", 1080, 2160, touch: true).Fill();
+        Kit.Image(curtain, "picture", "Menu/Night", 1080, 2160, touch: true).FillParent();
         return curtain;
     }
 

@@ -23,28 +23,28 @@ static class MenuFrame
 
     static void Head(Node canvas)
     {
-        var badge = Kit.Bare(canvas, "UserMsg", "Kit/Plate/Slate", 216, 108).TopLeft(16, 20);
-        Kit.HeroPicture(badge, "face", "Kit/Face", 84, 84).Left(9, 4);
-        Kit.Text(badge, "level", 108, 40, 31, Kit.Gold).At(46, 21);
-        Kit.Bar(badge, "exp", Look.Blue, 106, 26).At(46, -17);
+        var badge = Kit.Bare(canvas, "UserMsg", "Kit/Plate/Slate", 216, 108).PinTopLeft(16, 20);
+        Kit.HeroPicture(badge, "face", "Kit/Face", 84, 84).PinLeft(9, 4);
+        Kit.Text(badge, "level", 108, 40, 31, Kit.Gold).PinCenter(46, 21);
+        Kit.Bar(badge, "exp", Look.Blue, 106, 26).PinCenter(46, -17);
 
         float left = 244;
-        Kit.Icon(Counter("Energybg", "Energy", "bolt", "Energytxt", 190), "EneryCount", "clock", 36).BottomRight(-2, -12);
+        Kit.Icon(Counter("Energybg", "Energy", "bolt", "Energytxt", 190), "EneryCount", "clock", 36).PinBottomRight(-2, -12);
         Counter("Coinbg", "coin", "coin", "Cointxt", 178);
         Counter("Moneybg", "money", "gem", "Moneytxt", 148);
         Counter("MDTbg", "MDT", "medal", "MDTtxt", 138);
         Counter("WeaponChipbg", "WC", "UI/Icon/t_7006", "WCtxt", 138);
         Counter("RedHeartNode", "Heart", "heartPink", "Hearttxt", 148)
-            .TopRight(16, 112)
-            .Hidden()
+            .PinTopRight(16, 112)
+            .Hide()
             .Add<BubbleTip>(b => (b.TipId, b.m_X, b.m_Y, b.m_ArrowY, b.m_ArrowRotationZ) = (HeartsTip, -190, -150, -48, 180));
-        Kit.Node(canvas, "EffectPos").Top(300);
+        Kit.Node(canvas, "EffectPos").PinTop(300);
 
         Node Counter(string name, string icon, string picture, string number, float width)
         {
-            var pill = Kit.Bare(canvas, name, "Kit/Pill", width, 66).TopLeft(left, 34);
-            Kit.Icon(pill, icon, picture, 60).Left(-4, 3);
-            Kit.Text(pill, number, width - 68, 46, 33).At(25, 3);
+            var pill = Kit.Bare(canvas, name, "Kit/Pill", width, 66).PinTopLeft(left, 34);
+            Kit.Icon(pill, icon, picture, 60).PinLeft(-4, 3);
+            Kit.Text(pill, number, width - 68, 46, 33).PinCenter(25, 3);
             left += width + 8;
             return pill;
         }
@@ -61,7 +61,7 @@ static class MenuFrame
 
     static void Foot(Node canvas)
     {
-        var foot = Kit.Image(canvas, "button", "Kit/Foot", 1080, Kit.FootHeight, touch: true).Bottom(0).FillWidth();
+        var foot = Kit.Image(canvas, "button", "Kit/Foot", 1080, Kit.FootHeight, touch: true).PinBottom(0).FillWidth();
         var tabs = new TabItem[]
         {
             Tab("shop", CommonTips.Shop),
@@ -76,14 +76,14 @@ static class MenuFrame
         TabItem Tab(string name, int words, params int[] guideSteps)
         {
             int place = foot.Children.Count - 2;
-            var tab = Kit.Node(foot, name, TabWidth, Kit.FootHeight).Bottom(0, place * TabWidth);
-            var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).Bottom(0);
-            var button = Kit.Hotspot(tab, "icon").Fill();
+            var tab = Kit.Node(foot, name, TabWidth, Kit.FootHeight).PinBottom(0, place * TabWidth);
+            var plate = Kit.Image(tab, "chosen", "Kit/FootChosen", TabWidth + 4, 216).PinBottom(0);
+            var button = Kit.Hotspot(tab, "icon").FillParent();
             button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = guideSteps);
             var picture =
                 name == "skill" ? Kit.HeroPicture(button, "picture", "Kit/Page/skill", 132, 132) : Kit.Icon(button, "picture", "Kit/Page/" + name, 132);
-            picture.At(0, 18);
-            var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).Bottom(14);
+            picture.PinCenter(0, 18);
+            var label = Kit.Text(button, "label", TabWidth - 20, 46, 33, Kit.Pale, tip: words).PinBottom(14);
 
             var (rest, up) = (new Vector4(1, 1, 1, 0), new Vector4(1.24f, 1.24f, 1, 0));
             return new()
@@ -109,7 +109,7 @@ static class MenuFrame
             Page<CommonUI_skill>("skill"),
             Page<CommonUI_role>("role")
         );
-        Kit.Text(Dot(shop, "newHas"), "num", 44, 34, 27).At(0, 2);
+        Kit.Text(Dot(shop, "newHas"), "num", 44, 34, 27).PinCenter(0, 2);
         Dot(weapon, "Newbg");
         Dot(camp, "newHas");
         Corner(weapon, "CanUpgrade", "arrowUp");
@@ -120,9 +120,9 @@ static class MenuFrame
 
         Node Page<T>(string name)
             where T : UIView, new() => foot.Find(name)!.Add<T>().Node;
-        static Node Dot(Node tab, string name) => Kit.RedDot(tab, name, 52).TopRight(20, 8).Hidden();
-        static void Corner(Node tab, string name, string icon) => Kit.Icon(tab, name, icon, 50).TopLeft(22, 10).Hidden();
-        static void Lock(Node tab) => Kit.Icon(tab, "Lockimg", "lock", 62).At(0, 12).Hidden();
+        static Node Dot(Node tab, string name) => Kit.RedDot(tab, name, 52).PinTopRight(20, 8).Hide();
+        static void Corner(Node tab, string name, string icon) => Kit.Icon(tab, name, icon, 50).PinTopLeft(22, 10).Hide();
+        static void Lock(Node tab) => Kit.Icon(tab, "Lockimg", "lock", 62).PinCenter(0, 12).Hide();
     }
 
     static TabItemEffect Effect(eTabItemEffectType type, Node target, Vector4 rest, Vector4 chosen) =>

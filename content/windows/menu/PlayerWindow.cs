@@ -12,27 +12,27 @@ static class PlayerWindow
         var window = Kit.Window<UserMsgUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 980, 1300, tip: CurrentLevelTip, close: "Btn1");
-        var head = Kit.Plate(frame, "head", Look.Dark, 890, 220).Top(96);
-        Kit.HeroPicture(head, "userIcon", "Kit/Face", 170, 170).Left(26, 4);
-        Kit.Icon(head, "star", "star", 116).Left(226, 4);
-        Kit.Text(head, "level", 90, 60, 46).Left(239, 0);
-        var bar = Kit.Bar(head, "expBg", Look.Blue, 440, 56).Right(34, 4);
-        var numbers = ShopParts.Centred(bar, "numbers", 410, 46, 8).At(0, 1);
+        var head = Kit.Plate(frame, "head", Look.Dark, 890, 220).PinTop(96);
+        Kit.HeroPicture(head, "userIcon", "Kit/Face", 170, 170).PinLeft(26, 4);
+        Kit.Icon(head, "star", "star", 116).PinLeft(226, 4);
+        Kit.Text(head, "level", 90, 60, 46).PinLeft(239, 0);
+        var bar = Kit.Bar(head, "expBg", Look.Blue, 440, 56).PinRight(34, 4);
+        var numbers = ShopParts.Centred(bar, "numbers", 410, 46, 8).PinCenter(0, 1);
         ShopParts.Hugging(Kit.Text(numbers, "curLevelExp", 190, 46, 34), 190);
         ShopParts.Hugging(Kit.Text(numbers, "nextLevelExp", 210, 46, 34), 210);
 
-        Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: YourThingsTip).Top(336);
-        var grid = Kit.Grid(Kit.Well(frame, "well", 890, 780).Pivot(.5f, 1).Top(406), "Content", 860, 750, 3, 276, 236, 14).Pivot(.5f, 1).Top(15);
+        Kit.Text(frame, "things", 800, 60, 44, Kit.Gold, tip: YourThingsTip).PinTop(336);
+        var grid = Kit.Grid(Kit.Well(frame, "well", 890, 780).SetPivot(.5f, 1).PinTop(406), "Content", 860, 750, 3, 276, 236, 14).SetPivot(.5f, 1).PinTop(15);
         grid.Get<Layout>()!.Padding = new(2);
         var cell = Kit.Cell<UserMsgUI_MatItemUI>(grid, "MatItemUI", 276, 236);
         var button = Kit.Bare(cell, "MatItemBtn", "Kit/Rarity/0", 276, 236);
-        Kit.Text(button, "MatName", 258, 42, 29).Top(12);
-        Kit.Icon(button, "MatIcon", "coin", 112).At(0, 2);
-        Kit.Text(button, "CurCount", 236, 48, 38).Bottom(12);
-        Kit.Node(cell, "bubblePos").Top(56);
+        Kit.Text(button, "MatName", 258, 42, 29).PinTop(12);
+        Kit.Icon(button, "MatIcon", "coin", 112).PinCenter(0, 2);
+        Kit.Text(button, "CurCount", 236, 48, 38).PinBottom(12);
+        Kit.Node(cell, "bubblePos").PinTop(56);
 
-        var bubble = Kit.Bubble(frame, "Bubble", 480, 150).Pivot(.5f, 0).Hidden();
-        Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).Bottom(-32);
+        var bubble = Kit.Bubble(frame, "Bubble", 480, 150).SetPivot(.5f, 0).Hide();
+        Kit.Image(bubble, "arrow", "Kit/BubbleArrow", 56, 40).PinBottom(-32);
         Kit.Text(bubble, "desc", 430, 120, 33, Kit.Ink, wraps: true);
         return window;
     }

@@ -13,11 +13,11 @@ static class SideStageWindow
         var window = Kit.Window<ConfirmBranchPassUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 880, 860, tip: CallTip, close: "Close");
-        Kit.Rays(frame, "rays", 420).Top(70);
-        Kit.Icon(frame, "radio", "Menu/Radio", 320).Top(110);
-        Kit.Text(frame, "confirmtxt", 760, 150, 42, wraps: true).Top(450);
-        Kit.Button(frame, "DelayBtn", Look.Slate, 350, 140, tip: LaterTip).BottomLeft(56, 64);
-        Kit.Price(Kit.Button(frame, "Confirm", Look.Green, 390, 140, tip: GoTip).BottomRight(56, 64), "cost", "bolt");
+        Kit.Rays(frame, "rays", 420).PinTop(70);
+        Kit.Icon(frame, "radio", "Menu/Radio", 320).PinTop(110);
+        Kit.Text(frame, "confirmtxt", 760, 150, 42, wraps: true).PinTop(450);
+        Kit.Button(frame, "DelayBtn", Look.Slate, 350, 140, tip: LaterTip).PinBottomLeft(56, 64);
+        Kit.Price(Kit.Button(frame, "Confirm", Look.Green, 390, 140, tip: GoTip).PinBottomRight(56, 64), "cost", "bolt");
         return window;
     }
 

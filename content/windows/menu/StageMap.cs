@@ -24,21 +24,21 @@ static class StageMap
         var window = Kit.Window<LevelDetail>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 1030, 1640, tip: StageMapTip, close: "CloseBtn");
-        frame.Fill(25, 120, 25, 134); // high enough for a chapter with four rows and the headers above and below
-        var ground = Kit.Node(frame, "ground").Fill(26, 60, 26, 84);
-        Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).Fill();
-        Kit.Image(ground, "bgHard", "Menu/Map/5", 900, 1500).Fill().Hidden();
+        frame.FillParent(25, 120, 25, 134); // high enough for a chapter with four rows and the headers above and below
+        var ground = Kit.Node(frame, "ground").FillParent(26, 60, 26, 84);
+        Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).FillParent();
+        Kit.Image(ground, "bgHard", "Menu/Map/5", 900, 1500).FillParent().Hide();
 
         var list = Kit.Scroll(frame, "ScrollView", Wide, 1400, gap: 0);
-        list.Parent!.Fill(45, 60, 45, 84);
+        list.Parent!.FillParent(45, 60, 45, 84);
         Header(list);
         Pair(list);
         Weapon(list);
 
-        Kit.Bare(frame, "topTip", "Kit/Button/Orange", 490, 92).Top(96).Hidden();
-        Kit.Bare(frame, "bottomTip", "Kit/Button/Orange", 490, 92).Bottom(64).Hidden();
+        Kit.Bare(frame, "topTip", "Kit/Button/Orange", 490, 92).PinTop(96).Hide();
+        Kit.Bare(frame, "bottomTip", "Kit/Button/Orange", 490, 92).PinBottom(64).Hide();
         foreach (string tip in (string[])["topTip", "bottomTip"])
-            Kit.Text(frame.Find(tip)!, "label", 440, 60, 36, tip: BackToStageTip).At(0, 4);
+            Kit.Text(frame.Find(tip)!, "label", 440, 60, 36, tip: BackToStageTip).PinCenter(0, 4);
 
         Line("EasyBtn", "easyChooseEffect", NormalTip, -1);
         Line("HardBtn", "hardChooseEffect", HardTip, 1);
@@ -46,9 +46,9 @@ static class StageMap
 
         void Line(string name, string chosen, int words, int side)
         {
-            var tab = Kit.Bare(frame, name, "Kit/Button/Slate", 300, 96).Bottom(-70, side * 170).Hidden();
-            Kit.Image(tab, chosen, side < 0 ? "Kit/Button/Green" : "Kit/Button/Red", 300, 96).Fill().Hidden();
-            Kit.Text(tab, "label", 260, 60, 40, tip: words).At(0, 4);
+            var tab = Kit.Bare(frame, name, "Kit/Button/Slate", 300, 96).PinBottom(-70, side * 170).Hide();
+            Kit.Image(tab, chosen, side < 0 ? "Kit/Button/Green" : "Kit/Button/Red", 300, 96).FillParent().Hide();
+            Kit.Text(tab, "label", 260, 60, 40, tip: words).PinCenter(0, 4);
         }
     }
 
@@ -56,36 +56,36 @@ static class StageMap
     {
         var cell = Kit.Cell<LevelDetail_step>(list, "step", Wide, HeaderHeight);
         Road(cell, HeaderHeight);
-        var plate = Kit.Hotspot(cell, "UnfoldBtn", Wide - 60, 144).At(0, 0);
+        var plate = Kit.Hotspot(cell, "UnfoldBtn", Wide - 60, 144).PinCenter(0, 0);
         Kit.Image(plate, "stepBg", "Kit/Button/Cream", Wide - 60, 144);
-        Kit.Image(plate, "stepBgHard", "Kit/Button/Cream", Wide - 60, 144).Hidden().Get<Image>()!.Color = 0xffc8c0;
-        Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 116).Left(18, 5);
-        Kit.Text(plate, "StepName", 626, 56, 42, Kit.Brown, TextAlign.Left).Left(144, 27);
-        Kit.Text(plate, "betweenTxt", 400, 40, 32, Kit.Brown, TextAlign.Left).Left(144, -21);
-        Kit.Text(plate, "lockedTxt", 400, 40, 32, Kit.Brown, TextAlign.Left, tip: NextAreaTip).Left(144, -21);
-        Kit.Icon(plate, "arrow", "next", 70).Right(34, 5);
-        Kit.Icon(plate, "locked", "lock", 84).Right(28, 5);
+        Kit.Image(plate, "stepBgHard", "Kit/Button/Cream", Wide - 60, 144).Hide().Get<Image>()!.Color = 0xffc8c0;
+        Kit.Icon(plate, "StepIcon", "UI/bg/icon1", 116).PinLeft(18, 5);
+        Kit.Text(plate, "StepName", 626, 56, 42, Kit.Brown, TextAlignment.Left).PinLeft(144, 27);
+        Kit.Text(plate, "betweenTxt", 400, 40, 32, Kit.Brown, TextAlignment.Left).PinLeft(144, -21);
+        Kit.Text(plate, "lockedTxt", 400, 40, 32, Kit.Brown, TextAlignment.Left, tip: NextAreaTip).PinLeft(144, -21);
+        Kit.Icon(plate, "arrow", "next", 70).PinRight(34, 5);
+        Kit.Icon(plate, "locked", "lock", 84).PinRight(28, 5);
     }
 
     static void Pair(Node list)
     {
         var cell = Kit.Cell<LevelDetail_progress>(list, "progress", Wide, RowHeight);
         Road(cell, RowHeight);
-        Kit.Image(cell, "roadside", "Menu/Map/Roadside/0", 360, 250).Right(20);
+        Kit.Image(cell, "roadside", "Menu/Map/Roadside/0", 360, 250).PinRight(20);
         Side("Left", -1);
         Side("Right", 1);
 
         void Side(string name, int side)
         {
-            var half = Kit.Node(cell, name, CardWidth, RowHeight).At(side * Aside, 0).Hidden();
+            var half = Kit.Node(cell, name, CardWidth, RowHeight).PinCenter(side * Aside, 0).Hide();
             half.Add<LevelDetail_half>();
             Stop(half, side, up: -side * 68);
-            Kit.Image(half, "AwardBg", "Kit/Glow", 190, 190).TopRight(-27, -19).Get<Image>()!.Color = 0xffd876;
-            Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 116).TopRight(10, 18);
-            Kit.Icon(half, "Opened", "check", 64).TopRight(8, 76).Hidden();
-            Kit.Icon(half, "HardGet", "skull", 58).TopLeft(22, 112).Hidden();
+            Kit.Image(half, "AwardBg", "Kit/Glow", 190, 190).PinTopRight(-27, -19).Get<Image>()!.Color = 0xffd876;
+            Kit.Icon(half, "Gift", "UI/Icon/boxclose2", 116).PinTopRight(10, 18);
+            Kit.Icon(half, "Opened", "check", 64).PinTopRight(8, 76).Hide();
+            Kit.Icon(half, "HardGet", "skull", 58).PinTopLeft(22, 112).Hide();
             Again(half, "Retry");
-            MainMenu.Mark(half, "Level", MarkSize).At(-side * Aside, -side * 68);
+            MainMenu.Mark(half, "Level", MarkSize).PinCenter(-side * Aside, -side * 68);
         }
     }
 
@@ -93,31 +93,31 @@ static class StageMap
     {
         var cell = Kit.Cell<LevelDetail_gun>(list, "gun", Wide, RowHeight);
         Road(cell, RowHeight);
-        var left = Kit.Node(cell, "stage", CardWidth, RowHeight).At(-Aside, 0);
+        var left = Kit.Node(cell, "stage", CardWidth, RowHeight).PinCenter(-Aside, 0);
         Stop(left, -1, up: 0);
         Again(left, "GunRetry");
-        MainMenu.Mark(cell, "level", MarkSize).At(0, 0);
+        MainMenu.Mark(cell, "level", MarkSize).PinCenter(0, 0);
 
-        var prize = Kit.Node(cell, "prize", CardWidth, RowHeight).At(Aside, 0);
-        Kit.Rays(prize, "rays", 330).At(0, 26).Get<Image>()!.Alpha = .55f;
-        Kit.Icon(prize, "GunBottom", "UI/bg/quality_1", 250).At(0, 24);
-        Kit.Node(prize, "EffectNode").At(0, 34);
-        Kit.Icon(prize, "GunIcon", "UI/Icon/Weapon/weapon_ak47", 200).At(0, 46);
-        Kit.Text(prize, "GunName", CardWidth - 30, 50, 38).Bottom(8);
+        var prize = Kit.Node(cell, "prize", CardWidth, RowHeight).PinCenter(Aside, 0);
+        Kit.Rays(prize, "rays", 330).PinCenter(0, 26).Get<Image>()!.Alpha = .55f;
+        Kit.Icon(prize, "GunBottom", "UI/bg/quality_1", 250).PinCenter(0, 24);
+        Kit.Node(prize, "EffectNode").PinCenter(0, 34);
+        Kit.Icon(prize, "GunIcon", "UI/Icon/Weapon/weapon_ak47", 200).PinCenter(0, 46);
+        Kit.Text(prize, "GunName", CardWidth - 30, 50, 38).PinBottom(8);
     }
 
     /// <summary>The button for playing a won stage again. It covers the whole card and has an icon in the corner.</summary>
     static void Again(Node parent, string name)
     {
         var card = Kit.Hotspot(parent, name, CardWidth, CardHeight);
-        var corner = Kit.Image(card, "corner", "Kit/Button/" + Look.Blue, 80, 80).TopLeft(16, 14);
-        Kit.Icon(corner, "icon", "again", 50).At(0, 2);
+        var corner = Kit.Image(card, "corner", "Kit/Button/" + Look.Blue, 80, 80).PinTopLeft(16, 14);
+        Kit.Icon(corner, "icon", "again", 50).PinCenter(0, 2);
     }
 
     /// <summary>A stage's card and the path between it and the road.</summary>
     static void Stop(Node parent, int side, float up)
     {
-        Kit.Image(parent, "path", "Kit/Flat", 60, 22).At(-side * (CardWidth / 2 + 10), up).Get<Image>()!.Color = 0x252b38;
+        Kit.Image(parent, "path", "Kit/Flat", 60, 22).PinCenter(-side * (CardWidth / 2 + 10), up).Get<Image>()!.Color = 0x252b38;
         Card(parent);
     }
 
@@ -128,8 +128,8 @@ static class StageMap
         card.Add<StageCard>();
         Kit.Image(card, "Here", "Menu/Map/Here", CardWidth + 28, CardHeight + 28).Add<FadePulse>(b => (b.Least, b.Seconds) = (.5f, 1.4f));
         Kit.Image(card, "BgImg", "UI/LevelDetail/dt1_bg1", CardWidth, CardHeight);
-        Kit.Image(card, "Picture", "Menu/Stage/0", Postcard.Width, Postcard.Height).Top(12);
-        Kit.Text(card, "Name", CardWidth - 12, 48, 34).Bottom(18);
+        Kit.Image(card, "Picture", "Menu/Stage/0", Postcard.Width, Postcard.Height).PinTop(12);
+        Kit.Text(card, "Name", CardWidth - 12, 48, 34).PinBottom(18);
         return card;
     }
 

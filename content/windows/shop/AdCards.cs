@@ -21,19 +21,19 @@ static class AdCards
         frame.Add<Opening>();
         for (int i = 0; i < spots.Length; i++)
         {
-            var spot = Kit.Node(frame, $"spot{i}", 700, 700).Top(50).Hidden();
-            Kit.Image(spot, "picture", $"Menu/Ad/{i}", 700, 480).Top(0);
-            Kit.Text(spot, "words", 680, 170, 58, Kit.Cream, tip: FirstLine + i, wraps: true).Bottom(20);
+            var spot = Kit.Node(frame, $"spot{i}", 700, 700).PinTop(50).Hide();
+            Kit.Image(spot, "picture", $"Menu/Ad/{i}", 700, 480).PinTop(0);
+            Kit.Text(spot, "words", 680, 170, 58, Kit.Cream, tip: FirstLine + i, wraps: true).PinBottom(20);
         }
-        Kit.Icon(frame, "mark", "ad", 96).TopLeft(-16, -16);
-        Kit.Bar(frame, "bar", Look.Green, 560, 48).Bottom(96).Index = 0;
+        Kit.Icon(frame, "mark", "ad", 96).PinTopLeft(-16, -16);
+        Kit.Bar(frame, "bar", Look.Green, 560, 48).PinBottom(96).Index = 0;
         var it = card.Get<AdCard>()!;
         it.Spots = [.. frame.Children.Where(node => node.Name.StartsWith("spot"))];
         it.Bar = frame.Find("barTrough/bar")!.Get<Image>()!;
-        it.Left = Kit.Text(frame, "left", 110, 90, 60).BottomRight(30, 76).Get<Text>()!;
-        it.Done = Kit.Icon(frame, "done", "check", 90).BottomRight(36, 80).Hidden();
-        it.Picture = Kit.Hotspot(frame, "touch", 700, 480).Top(50).Get<Button>()!;
-        it.Close = Kit.Close(frame, "close").TopRight(-18, -18).Get<Button>()!;
+        it.Left = Kit.Text(frame, "left", 110, 90, 60).PinBottomRight(30, 76).Get<Text>()!;
+        it.Done = Kit.Icon(frame, "done", "check", 90).PinBottomRight(36, 80).Hide();
+        it.Picture = Kit.Hotspot(frame, "touch", 700, 480).PinTop(50).Get<Button>()!;
+        it.Close = Kit.Close(frame, "close").PinTopRight(-18, -18).Get<Button>()!;
         return card;
     }
 
@@ -42,11 +42,11 @@ static class AdCards
     {
         var banner = new Node("AdBanner");
         banner.Add<WidgetArea>().Size = new(960, 150);
-        banner.Bottom(0);
+        banner.PinBottom(0);
         Kit.Plate(banner, "plate", Look.Dark, 960, 150);
-        Kit.Image(banner, "picture", "Menu/Ad/0", 175, 120).Left(18, 3);
-        Kit.Text(banner, "words", 620, 120, 40, Kit.Cream, tip: FirstLine, wraps: true).At(50, 3);
-        Kit.Icon(banner, "mark", "ad", 64).Right(24, 3);
+        Kit.Image(banner, "picture", "Menu/Ad/0", 175, 120).PinLeft(18, 3);
+        Kit.Text(banner, "words", 620, 120, 40, Kit.Cream, tip: FirstLine, wraps: true).PinCenter(50, 3);
+        Kit.Icon(banner, "mark", "ad", 64).PinRight(24, 3);
         return banner;
     }
 

@@ -16,11 +16,16 @@ static class ConfirmWindow
     static Node Build()
     {
         var window = CampParts.Popup<ConfirmUI>(out var frame, 860, 940, TitleTip, close: null);
-        ShopParts.Lit(frame, "Itemicon", "UI/Icon/Shop/gold2", 380).Top(120);
-        Kit.Text(frame, "Confirmtxt3", 700, 62, 44, Kit.Pale).Top(520);
-        Kit.Amount(frame, "amount", "Itemvaluetxt", "coin", 700, 96, "Itemvalueicon").Top(586);
-        Kit.Button(frame, "Btn1", Look.Slate, 340, 150, tip: CommonTips.Cancel).BottomLeft(56, 60);
-        Kit.Price(Kit.Button(frame, "Btn2", Look.Green, 380, 150, tip: CommonTips.Buy, size: 50).BottomRight(56, 60), "Moneycostbtn", "medal", "Moneyiconbtn");
+        ShopParts.Lit(frame, "Itemicon", "UI/Icon/Shop/gold2", 380).PinTop(120);
+        Kit.Text(frame, "Confirmtxt3", 700, 62, 44, Kit.Pale).PinTop(520);
+        Kit.Amount(frame, "amount", "Itemvaluetxt", "coin", 700, 96, "Itemvalueicon").PinTop(586);
+        Kit.Button(frame, "Btn1", Look.Slate, 340, 150, tip: CommonTips.Cancel).PinBottomLeft(56, 60);
+        Kit.Price(
+            Kit.Button(frame, "Btn2", Look.Green, 380, 150, tip: CommonTips.Buy, size: 50).PinBottomRight(56, 60),
+            "Moneycostbtn",
+            "medal",
+            "Moneyiconbtn"
+        );
         return window;
     }
 }

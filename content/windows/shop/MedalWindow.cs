@@ -11,12 +11,12 @@ static class MedalWindow
     static Node Build()
     {
         var window = CampParts.Popup<NoMDTUI>(out var frame, 900, 1130, CommonTips.FreeMedals, "CloseBtn");
-        var ladder = Ladder(frame, "Ad4Mdt", 800, 970).Top(104);
-        Next(ladder, 250).Top(44);
-        Kit.Text(ladder, "rule", 720, 60, 38, tip: EachPaysMoreTip).Top(420);
-        Rungs(ladder, 720, 180).Top(496);
-        LeftToday(ladder, 700, 38).Top(696);
-        var watch = Face(Kit.Hotspot(ladder, "GetMDTBtn", 560, 160)).Bottom(40);
+        var ladder = Ladder(frame, "Ad4Mdt", 800, 970).PinTop(104);
+        Next(ladder, 250).PinTop(44);
+        Kit.Text(ladder, "rule", 720, 60, 38, tip: EachPaysMoreTip).PinTop(420);
+        Rungs(ladder, 720, 180).PinTop(496);
+        LeftToday(ladder, 700, 38).PinTop(696);
+        var watch = Face(Kit.Hotspot(ladder, "GetMDTBtn", 560, 160)).PinBottom(40);
         window.Get<NoMDTUI>()!.m_GetMDTBtn = watch.Get<Button>()!; // fields aren't bound to nodes inside the ladder, since it has its own class
         return window;
     }
@@ -33,7 +33,7 @@ static class MedalWindow
     public static Node Next(Node ladder, float size)
     {
         var medal = Lit(ladder, "medal", "medal", size);
-        var amount = Centred(medal, "amount", size * 1.4f, size * .42f, 0).Bottom(-size * .44f);
+        var amount = Centred(medal, "amount", size * 1.4f, size * .42f, 0).PinBottom(-size * .44f);
         Hugging(Kit.Text(amount, "plus", 60, size * .42f, size * .36f, text: "+"), size);
         Hugging(Kit.Text(amount, "mdtNum", 60, size * .42f, size * .36f), size);
         return medal;
@@ -50,9 +50,9 @@ static class MedalWindow
         for (int i = 5; i >= 1; i--)
         {
             var rung = Kit.Well(row, $"mdtItem{i}", each, height);
-            Kit.Icon(rung, "taken", "check", each * .6f).Top(28);
-            Kit.Icon(Kit.Image(rung, $"m{i}", "Kit/Plate/Purple", each, height), "medal", "medal", each * .68f).Top(16);
-            Kit.Text(rung, "amount", each - 16, 52, 42).Bottom(16);
+            Kit.Icon(rung, "taken", "check", each * .6f).PinTop(28);
+            Kit.Icon(Kit.Image(rung, $"m{i}", "Kit/Plate/Purple", each, height), "medal", "medal", each * .68f).PinTop(16);
+            Kit.Text(rung, "amount", each - 16, 52, 42).PinBottom(16);
         }
         return row;
     }

@@ -17,13 +17,13 @@ static class ShopParts
         Kit.Text(Kit.Well(face, "usedUp", width, height - 8), "label", width - 40, height * .7f, height * .3f, Kit.Pale, tip: TomorrowTip, wraps: true);
         var green = Kit.Image(face, offered, "Kit/Button/Green", width, height);
         Line(green, "ad", "label", tip);
-        Line(Kit.Image(green, waiting, "Kit/Button/Slate", width, height).Hidden(), "clock", time, 0);
-        Kit.Text(Kit.RedDot(green, "dot", 52).TopRight(-10, -14), left, 44, 36, 30).At(0, 2);
+        Line(Kit.Image(green, waiting, "Kit/Button/Slate", width, height).Hide(), "clock", time, 0);
+        Kit.Text(Kit.RedDot(green, "dot", 52).PinTopRight(-10, -14), left, 44, 36, 30).PinCenter(0, 2);
         return face;
 
         void Line(Node button, string icon, string label, int words)
         {
-            var row = Centred(button, "line", width, height * .56f, 12).At(0, height * .05f);
+            var row = Centred(button, "line", width, height * .56f, 12).PinCenter(0, height * .05f);
             Kit.Icon(row, "icon", icon, height * .52f);
             Hugging(Kit.Text(row, label, 100, height * .56f, height * .38f, tip: words), width - height * .52f - 56);
         }
@@ -33,7 +33,7 @@ static class ShopParts
     public static Node Priced(Node face, string number, string? icon = null)
     {
         var size = face.Area!.Size;
-        Kit.Amount(face, "price", number, "medal", size.X - 40, size.Y * .56f, icon).At(0, size.Y * .05f);
+        Kit.Amount(face, "price", number, "medal", size.X - 40, size.Y * .56f, icon).PinCenter(0, size.Y * .05f);
         return face;
     }
 
@@ -55,7 +55,7 @@ static class ShopParts
     public static Node Centred(Node parent, string name, float width, float height, float gap)
     {
         var row = Kit.Row(parent, name, width, height, gap);
-        row.Get<Layout>()!.Align = .5f;
+        row.Get<Layout>()!.Alignment = .5f;
         return row;
     }
 
@@ -78,8 +78,8 @@ static class ShopParts
     public static Node Gift(Node parent, string field, string icon, string number, string picture, float size)
     {
         var well = Kit.Well(parent, field, size, size);
-        Kit.Icon(well, icon, picture, size * .56f).Top(size * .08f);
-        Kit.Text(well, number, size - 24, size * .26f, size * .2f).Bottom(size * .07f);
+        Kit.Icon(well, icon, picture, size * .56f).PinTop(size * .08f);
+        Kit.Text(well, number, size - 24, size * .26f, size * .2f).PinBottom(size * .07f);
         return well;
     }
 }

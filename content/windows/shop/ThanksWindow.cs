@@ -14,9 +14,9 @@ static class ThanksWindow
         var window = Kit.Window<ThanksUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 900, 1220, tip: TheEnd);
-        Kit.HeroPicture(frame, "picture", "Menu/Thanks", Wide, High).Top(90);
-        Kit.Text(frame, "Tips", 800, 230, 44, tip: ThanksTip, wraps: true).Top(752);
-        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(60);
+        Kit.HeroPicture(frame, "picture", "Menu/Thanks", Wide, High).PinTop(90);
+        Kit.Text(frame, "Tips", 800, 230, 44, tip: ThanksTip, wraps: true).PinTop(752);
+        Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).PinBottom(60);
         return window;
     }
 

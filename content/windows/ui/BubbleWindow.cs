@@ -11,8 +11,8 @@ static class BubbleWindow
     {
         var window = Kit.Canvas(Kit.Window<Bubble>(), null);
         var origin = Kit.Node(window, "origin", 0, 0);
-        Kit.Text(Kit.Bubble(origin, "Content", 520, 180).At(0, 150), "desc", 460, 140, 34, Kit.Ink, wraps: true).At(0, 3);
-        Kit.Image(origin, "Arrow", "Kit/BubbleArrow", 56, 40).At(0, 48);
+        Kit.Text(Kit.Bubble(origin, "Content", 520, 180).PinCenter(0, 150), "desc", 460, 140, 34, Kit.Ink, wraps: true).PinCenter(0, 3);
+        Kit.Image(origin, "Arrow", "Kit/BubbleArrow", 56, 40).PinCenter(0, 48);
         return window;
     }
 }

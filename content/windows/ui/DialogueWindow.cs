@@ -10,14 +10,14 @@ static class DialogueWindow
     static Node Build()
     {
         var window = Kit.Window<DialogueUI>();
-        var show = Kit.Node(window, "ShowNode").Fill();
+        var show = Kit.Node(window, "ShowNode").FillParent();
         Kit.Veil(show, alpha: .45f).Get<Image>()!.TakesTouches = false;
-        Kit.Hotspot(show, "BgBtn").Fill();
-        Kit.Image(show, "person1", "", 600, 600).BottomLeft(-20, 530);
-        Kit.Image(show, "person2", "", 600, 600).BottomRight(-20, 530).LocalScale = new(-1, 1, 1);
-        var box = Kit.Image(show, "box", "Kit/Plate/Cream", 1000, 350).Bottom(190);
-        Kit.Text(box, "tip", 880, 250, 46, Kit.Brown, wraps: true).At(0, 6);
-        Kit.Icon(box, "nextIcon", "next", 70).BottomRight(26, 22).Add<Nudge>();
+        Kit.Hotspot(show, "BgBtn").FillParent();
+        Kit.Image(show, "person1", "", 600, 600).PinBottomLeft(-20, 530);
+        Kit.Image(show, "person2", "", 600, 600).PinBottomRight(-20, 530).LocalScale = new(-1, 1, 1);
+        var box = Kit.Image(show, "box", "Kit/Plate/Cream", 1000, 350).PinBottom(190);
+        Kit.Text(box, "tip", 880, 250, 46, Kit.Brown, wraps: true).PinCenter(0, 6);
+        Kit.Icon(box, "nextIcon", "next", 70).PinBottomRight(26, 22).Add<Nudge>();
         return window;
     }
 }

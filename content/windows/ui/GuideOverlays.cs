@@ -8,8 +8,8 @@ static class GuideOverlays
     {
         var hand = Kit.Window<NGhandUI>();
         Kit.Veil(hand, alpha: .5f, touch: true).Add<AfterRewards>();
-        Kit.Node(hand, "BtnNode").Fill();
-        var finger = Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).At(10, 68);
+        Kit.Node(hand, "BtnNode").FillParent();
+        var finger = Kit.Icon(Kit.Node(hand, "AdaptNode", 0, 0), "hand", "hand", 150).PinCenter(10, 68);
         finger.LocalAngles = new(0, 0, 165);
         finger.Add<Nudge>().By = new(-5, -22, 0);
         finger.Add<AfterRewards>();
@@ -23,8 +23,8 @@ static class GuideOverlays
         hint.Add<WidgetArea>().Size = new(880, 180);
         hint.Add<NGPlotUI>();
         hint.Add<AfterRewards>();
-        Kit.Image(hint, "box", "Kit/Plate/Cream", 880, 180).Fill();
-        Kit.Text(hint, "Plottxt", 800, 130, 42, Kit.Brown, wraps: true).At(0, 5);
+        Kit.Image(hint, "box", "Kit/Plate/Cream", 880, 180).FillParent();
+        Kit.Text(hint, "Plottxt", 800, 130, 42, Kit.Brown, wraps: true).PinCenter(0, 5);
         return hint;
     }
 }

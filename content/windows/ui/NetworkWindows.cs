@@ -19,10 +19,10 @@ static class NetworkWindows
         where T : BaseUi, new()
     {
         var window = CampParts.Popup<T>(out var frame, 860, 760, TitleTip, close: null);
-        Kit.Icon(Kit.Icon(frame, "globe", "globe", 230).Top(120), "warning", "warning", 120).BottomRight(-30, -10);
-        Kit.Text(frame, text, 720, 150, 44, tip: tip, wraps: true).Top(380);
-        Kit.Button(frame, quit, Look.Red, 340, 136, tip: QuitTip).BottomLeft(56, 60);
-        Kit.Button(frame, retry, Look.Green, 380, 136, tip: RetryTip).BottomRight(56, 60);
+        Kit.Icon(Kit.Icon(frame, "globe", "globe", 230).PinTop(120), "warning", "warning", 120).PinBottomRight(-30, -10);
+        Kit.Text(frame, text, 720, 150, 44, tip: tip, wraps: true).PinTop(380);
+        Kit.Button(frame, quit, Look.Red, 340, 136, tip: QuitTip).PinBottomLeft(56, 60);
+        Kit.Button(frame, retry, Look.Green, 380, 136, tip: RetryTip).PinBottomRight(56, 60);
         return window;
     }
 }

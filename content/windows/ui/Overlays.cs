@@ -8,7 +8,7 @@ static class Overlays
     static Node Mask()
     {
         var mask = new Node("TouchMask");
-        mask.Add<WidgetArea>().Stretch();
+        mask.Add<WidgetArea>().FillParent();
         mask.Add<Image>();
         mask.Add<Button>();
         mask.Add<TouchMask>();
@@ -30,13 +30,13 @@ static class Overlays
     {
         var notice = new Node("StartFailure");
         notice.Add<Canvas>(c => c.Order = 1000);
-        Kit.Image(notice, "night", "Menu/Night", 1080, 2160, touch: true).Fill();
+        Kit.Image(notice, "night", "Menu/Night", 1080, 2160, touch: true).FillParent();
         var plate = Kit.Image(notice, "plate", "Kit/Frame", 940, 1120);
-        Kit.Icon(plate, "icon", "warning", 190).Top(60);
-        Kit.Text(plate, "Title", 820, 90, 58, Kit.Gold, text: "The game can't start").Top(270);
-        Kit.Text(plate, "Cause", 800, 380, 42, wraps: true).Top(380);
-        Kit.Text(plate, "Place", 800, 110, 28, Kit.Pale, wraps: true).Bottom(230);
-        Kit.Button(plate, "Quit", Look.Red, 420, 130, label: "QuitLabel", text: "Quit").Bottom(70);
+        Kit.Icon(plate, "icon", "warning", 190).PinTop(60);
+        Kit.Text(plate, "Title", 820, 90, 58, Kit.Gold, text: "The game can't start").PinTop(270);
+        Kit.Text(plate, "Cause", 800, 380, 42, wraps: true).PinTop(380);
+        Kit.Text(plate, "Place", 800, 110, 28, Kit.Pale, wraps: true).PinBottom(230);
+        Kit.Button(plate, "Quit", Look.Red, 420, 130, label: "QuitLabel", text: "Quit").PinBottom(70);
         notice.Add<StartFailure>();
         return notice;
     }

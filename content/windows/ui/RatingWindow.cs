@@ -13,10 +13,10 @@ static class RatingWindow
     {
         var window = CampParts.Popup<EvaluateUI>(out var frame, 860, 740, TitleTip, "BtnC");
         for (int place = -2; place <= 2; place++)
-            Kit.Icon(frame, "star", "star", 160 - 18 * Math.Abs(place)).Top(130 + 14 * place * place, place * 146).Add<Hopping>();
-        Kit.Text(frame, "desc", 720, 170, 42, tip: WordsTip, wraps: true).Top(340);
-        Kit.Button(frame, "CancelBtn", Look.Slate, 340, 136, tip: LaterTip).BottomLeft(56, 60);
-        Kit.Button(frame, "ConfirmBtn", Look.Green, 380, 136, tip: RateTip).BottomRight(56, 60);
+            Kit.Icon(frame, "star", "star", 160 - 18 * Math.Abs(place)).PinTop(130 + 14 * place * place, place * 146).Add<Hopping>();
+        Kit.Text(frame, "desc", 720, 170, 42, tip: WordsTip, wraps: true).PinTop(340);
+        Kit.Button(frame, "CancelBtn", Look.Slate, 340, 136, tip: LaterTip).PinBottomLeft(56, 60);
+        Kit.Button(frame, "ConfirmBtn", Look.Green, 380, 136, tip: RateTip).PinBottomRight(56, 60);
         return window;
     }
 }

@@ -25,13 +25,13 @@ static class SettingsWindow
         var window = Kit.Window<GameConfigUI>();
         Kit.Veil(window).Get<Image>()!.TakesTouches = false;
         var frame = Kit.Frame(window, Wide + 100, 1130, tip: SettingsTip, close: "BtnC", name: "bg");
-        Kit.Text(frame, "Version", 300, 34, 26, Kit.Pale).Bottom(44);
-        Kit.Hotspot(frame, "BtnGm", 110, 90).BottomLeft(20, 20);
+        Kit.Text(frame, "Version", 300, 34, 26, Kit.Pale).PinBottom(44);
+        Kit.Hotspot(frame, "BtnGm", 110, 90).PinBottomLeft(20, 20);
 
         var choices = Level<GameConfigUI_Level1>(1);
         SoundChoices(choices);
-        Kit.Text(Row(choices, "BtnLanguage", "globe", CommonTips.Language), "languageTxt", 300, 60, 36, Kit.Gold, TextAlign.Right, text: "English")
-            .Right(90, 2);
+        Kit.Text(Row(choices, "BtnLanguage", "globe", CommonTips.Language), "languageTxt", 300, 60, 36, Kit.Gold, TextAlignment.Right, text: "English")
+            .PinRight(90, 2);
         Row(choices, "about", "info", AboutTip);
         Kit.Button(choices, "Btn2", Look.Green, 420, 124, tip: CommonTips.Continue);
 
@@ -45,8 +45,8 @@ static class SettingsWindow
         var data = Level<GameConfigUI_Level3>(3);
         // The game has no personalised advertisements, so there is nothing to choose. The row only says that.
         var ads = Kit.Bare(Kit.Node(data, "OOIA", Wide, 170), "BtnOOIA", "Kit/Well", Wide, 170);
-        Kit.Icon(ads, "icon", "shield", 76).Left(28, 3);
-        Kit.Text(ads, "label", 650, 130, 36, Kit.Pale, TextAlign.Left, NoTailoredAdsTip, wraps: true).Left(130, 3);
+        Kit.Icon(ads, "icon", "shield", 76).PinLeft(28, 3);
+        Kit.Text(ads, "label", 650, 130, 36, Kit.Pale, TextAlignment.Left, NoTailoredAdsTip, wraps: true).PinLeft(130, 3);
         Row(data, "BtnDMD", "warning", DeleteMyDataTip);
         Kit.Button(data, "ReturnBtn", Look.Slate, 420, 124, tip: CommonTips.Back, icon: "back");
 
@@ -54,7 +54,7 @@ static class SettingsWindow
         Kit.Icon(question, "icon", "warning", 190);
         Kit.Text(question, "desc", Wide - 60, 260, 42, tip: DeleteWarningTip, wraps: true);
         var answers = Kit.Row(question, "answers", Wide, 130, 30);
-        answers.Get<Layout>()!.Align = .5f;
+        answers.Get<Layout>()!.Alignment = .5f;
         Kit.Button(answers, "ConfirmBtn", Look.Red, 370, 124, tip: DeleteTip);
         Kit.Button(answers, "CancelBtn", Look.Green, 370, 124, tip: CommonTips.Cancel);
         return window;
@@ -62,8 +62,8 @@ static class SettingsWindow
         Node Level<T>(int number)
             where T : UIView, new()
         {
-            var level = Kit.Column(frame, "i_Level" + number, Wide, 930, 26).At(0, 0);
-            level.Get<Layout>()!.Align = .5f;
+            var level = Kit.Column(frame, "i_Level" + number, Wide, 930, 26).PinCenter(0, 0);
+            level.Get<Layout>()!.Alignment = .5f;
             level.Add<T>();
             level.Active = number == 1;
             return level;
@@ -79,8 +79,8 @@ static class SettingsWindow
         void Choice(string icon, int words, string name)
         {
             var row = Line(Kit.Image(list, icon, "Kit/Well", Wide, RowHeight), icon, words);
-            Kit.Bare(row, name + "On", "Kit/SwitchOn", 150, 76).Right(34);
-            Kit.Bare(row, name + "Off", "Kit/SwitchOff", 150, 76).Right(34).Hidden();
+            Kit.Bare(row, name + "On", "Kit/SwitchOn", 150, 76).PinRight(34);
+            Kit.Bare(row, name + "Off", "Kit/SwitchOff", 150, 76).PinRight(34).Hide();
         }
     }
 
@@ -88,14 +88,14 @@ static class SettingsWindow
     static Node Row(Node list, string name, string icon, int words)
     {
         var row = Line(Kit.Bare(list, name, "Kit/Button/Slate", Wide, RowHeight), icon, words);
-        Kit.Icon(row, "next", "next", 50).Right(30, 3);
+        Kit.Icon(row, "next", "next", 50).PinRight(30, 3);
         return row;
     }
 
     static Node Line(Node row, string icon, int words)
     {
-        Kit.Icon(row, "icon", icon, 76).Left(28, 3);
-        Kit.Text(row, "label", 440, 70, 42, align: TextAlign.Left, tip: words).Left(130, 3);
+        Kit.Icon(row, "icon", icon, 76).PinLeft(28, 3);
+        Kit.Text(row, "label", 440, 70, 42, align: TextAlignment.Left, tip: words).PinLeft(130, 3);
         return row;
     }
 }

@@ -8,11 +8,11 @@ static class TipWindow
     {
         var toast = new Node("GameTipsUi");
         toast.Add<WidgetArea>().Size = new(900, 116);
-        toast.At(0, 220);
+        toast.PinCenter(0, 220);
         toast.Add<GameTipsUi>();
         toast.Add<Toast>();
-        Kit.Image(toast, "plate", "Kit/Plate/Dark", 900, 116).Fill();
-        Kit.Text(toast, "TipsText", 820, 88, 42, Kit.Cream).At(0, 4);
+        Kit.Image(toast, "plate", "Kit/Plate/Dark", 900, 116).FillParent();
+        Kit.Text(toast, "TipsText", 820, 88, 42, Kit.Cream).PinCenter(0, 4);
         return toast;
     }
 }

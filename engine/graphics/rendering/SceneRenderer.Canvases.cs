@@ -17,7 +17,8 @@ static unsafe partial class SceneRenderer
             while (!canvas.IsDrawnSeparately)
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
             if (renderer.Order > canvas.Order)
-                canvas = (canvases ??= Canvas.InDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
+                canvas =
+                    (canvases ??= Canvas.GetInDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
             canvasRenderers.Add((renderer, canvas));
         }
     }
@@ -46,7 +47,7 @@ static unsafe partial class SceneRenderer
 
     static Matrix4x4 CanvasViewProjection(Canvas canvas)
     {
-        var to = canvas.RootCanvas.PixelTransform();
+        var to = canvas.RootCanvas.GetPixelTransform();
         return Matrix4x4.CreateScale(to.Z, to.Z, 1)
             * Matrix4x4.CreateTranslation(to.X, to.Y, 50)
             * Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, Screen.Width, 0, Screen.Height, .1f, 100);

@@ -23,7 +23,7 @@ public sealed class SpriteView : Renderer
     {
         if (Sprite is not { } sprite)
             return;
-        var region = Atlas.Find(sprite, new(sprite.Width, sprite.Height), 1);
+        var region = Atlas.GetRegion(sprite, new(sprite.Width, sprite.Height), 1);
         if (region.Texture == 0)
             return;
         var scale = Node.WorldScale;

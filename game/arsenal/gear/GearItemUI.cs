@@ -38,10 +38,10 @@ public abstract class GearItemUI : RowCell<ItemItem>
 
     protected override void OnCreate()
     {
-        m_EquipBtn.AddClick(OnEquip);
-        m_BtnUnlock.AddClick(OnUpdateLevel);
-        m_BtnUpgrade.AddClick(OnUpdateLevel);
-        m_detail.AddClick(() => UIManager.Instance.Show(DetailWindow, Row.name));
+        m_EquipBtn.AddClickListener(OnEquip);
+        m_BtnUnlock.AddClickListener(OnUpdateLevel);
+        m_BtnUpgrade.AddClickListener(OnUpdateLevel);
+        m_detail.AddClickListener(() => UIManager.Instance.Show(DetailWindow, Row.name));
     }
 
     public override void Init(ItemItem shown)

@@ -14,7 +14,7 @@ public abstract class GearMsgUI : BaseUi
     public Node m_Up1 = null!;
     public GunBars m_Bars = null!;
 
-    protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn1.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

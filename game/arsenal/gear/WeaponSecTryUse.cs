@@ -17,8 +17,8 @@ public sealed class WeaponSecTryUse : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Confirm.AddClick(OnConfirm);
-        m_GiveUpBtn.AddClick(TouchClose);
+        m_Confirm.AddClickListener(OnConfirm);
+        m_GiveUpBtn.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg)

@@ -16,8 +16,8 @@ public sealed class ConfirmStepUpUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(OnConfirm);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Btn2.AddClickListener(OnConfirm);
     }
 
     public override void Init(object? arg)

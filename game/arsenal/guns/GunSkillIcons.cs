@@ -14,8 +14,8 @@ public sealed class GunSkillIcons : UIView
 
     protected override void OnCreate()
     {
-        m_IconBg1.AddClick(OnOpenNormalSkillBubble);
-        m_IconBg2.AddClick(OnOpenSuperSkillBubble);
+        m_IconBg1.AddClickListener(OnOpenNormalSkillBubble);
+        m_IconBg2.AddClickListener(OnOpenSuperSkillBubble);
     }
 
     public void Show(ItemItem shown)

@@ -9,7 +9,7 @@ public sealed class WeaponAddGunList : BaseUi
 
     static WeaponMgr Guns => SystemMgr.Current.m_WeaponMgr;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public void InitNode(WeaponGunMsgUI host, int position, string curWpn)
     {
@@ -21,7 +21,7 @@ public sealed class WeaponAddGunList : BaseUi
         {
             var cell = m_MatItemUI.Add();
             cell.Show(gun);
-            cell.m_MatItemBtn.AddClick(() => Take(host, position, gun.name));
+            cell.m_MatItemBtn.AddClickListener(() => Take(host, position, gun.name));
         }
     }
 

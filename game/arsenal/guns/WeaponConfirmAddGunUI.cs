@@ -10,9 +10,9 @@ public sealed class WeaponConfirmAddGunUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Close.AddClick(TouchClose);
-        m_DelayBtn.AddClick(TouchClose);
-        m_Confirm.AddClick(OnConfirm);
+        m_Close.AddClickListener(TouchClose);
+        m_DelayBtn.AddClickListener(TouchClose);
+        m_Confirm.AddClickListener(OnConfirm);
     }
 
     public void SetConfirmAction(Action action) => m_CofirmAction = action;

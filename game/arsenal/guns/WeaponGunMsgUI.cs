@@ -40,10 +40,10 @@ public sealed class WeaponGunMsgUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Confirm.AddClick(OnOpenRecycle);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Confirm.AddClickListener(OnOpenRecycle);
         foreach (var button in (Button[])[m_EquipBtn, m_CancleEquipBtn])
-            button.AddClick(() =>
+            button.AddClickListener(() =>
             {
                 if (m_ItemUi == null)
                     return;
@@ -53,7 +53,7 @@ public sealed class WeaponGunMsgUI : BaseUi
         for (int i = 0; i < Slots.Length; i++)
         {
             int position = FirstSlot + i;
-            Slots[i].Get<Button>()!.AddClick(() => OpenInlaidWpnSelectUi(position));
+            Slots[i].Get<Button>()!.AddClickListener(() => OpenInlaidWpnSelectUi(position));
         }
     }
 

@@ -10,7 +10,7 @@ public sealed class WeaponGunQulityListUI : BaseUi
     public Button m_Btn1 = null!;
     public ListCells<WeaponGunQulityListUI_item> m_item = null!;
 
-    protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn1.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -20,8 +20,8 @@ public sealed class WeaponGunRecycleConfirmUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(OnRecycle);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Btn2.AddClickListener(OnRecycle);
     }
 
     public override void Init(object? arg)
@@ -49,7 +49,7 @@ public sealed class WeaponGunRecycleConfirmUI : BaseUi
     public void OnRecycle()
     {
         var from = m_getIcon.Node.Position;
-        m_Btn2.Usable = false;
+        m_Btn2.IsClickable = false;
         UIManager.Instance.Show(m_UiName, m_Name); // opens the window anew, which stays open if the player can't pay
         if (!Refusal.Pay(m_ConsumeItemDTO))
             return;

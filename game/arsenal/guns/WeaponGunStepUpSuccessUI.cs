@@ -10,7 +10,7 @@ public sealed class WeaponGunStepUpSuccessUI : BaseUi
     public StepLines m_Lines = null!;
     public Button m_CloseBtn = null!;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

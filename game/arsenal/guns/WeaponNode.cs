@@ -22,7 +22,7 @@ public sealed class WeaponNode : ArsenalList
     {
         m_MainWeaponUi = weaponUi;
         m_Plate.List = this;
-        m_ShowMaxGunBtn.AddClick(OpenSuperWpnUi);
+        m_ShowMaxGunBtn.AddClickListener(OpenSuperWpnUi);
     }
 
     static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);

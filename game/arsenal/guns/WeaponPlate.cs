@@ -62,18 +62,18 @@ public sealed partial class WeaponPlate : UIView
     protected override void OnCreate()
     {
         m_LeftPos = m_UpMoreBtn.Node.Area!.Offset;
-        m_detail.AddClick(() => cell.OnDetail());
-        m_EquipBtn.AddClick(() => cell.OnDetail());
-        m_UnlockBtn.AddClick(OnUnlock);
-        m_MaxTxt.AddClick(OnLevelUp);
-        m_UpMoreBtn.AddClick(OnUpMore);
+        m_detail.AddClickListener(() => cell.OnDetail());
+        m_EquipBtn.AddClickListener(() => cell.OnDetail());
+        m_UnlockBtn.AddClickListener(OnUnlock);
+        m_MaxTxt.AddClickListener(OnLevelUp);
+        m_UpMoreBtn.AddClickListener(OnUpMore);
         var up = m_UpBtn.Get<OnButtonPressed>()!;
         up.m_ClickAction += OnLevelUp;
         up.m_PressAction += OnHeld;
     }
 
     // The tutorial has to hear of this click first: it doesn't count clicks once a window covers its hand.
-    protected override void OnStart() => m_StepUpBtn.AddClick(OnLevelUp);
+    protected override void OnStart() => m_StepUpBtn.AddClickListener(OnLevelUp);
 
     internal void Show(WeaponUI_WeaponItemUI chosen)
     {

@@ -37,7 +37,7 @@ public sealed class WeaponUI_WeaponItemUI : UIView
     /// <summary>Whether the gun is still a secret, so that only a question mark is shown.</summary>
     public bool IsTeaser { get; private set; }
 
-    protected override void OnCreate() => m_EquipBtn.AddClick(Tap);
+    protected override void OnCreate() => m_EquipBtn.AddClickListener(Tap);
 
     public void Init(ItemItem itemConfig, WeaponNode parent)
     {

@@ -12,7 +12,7 @@ public sealed class WpnAddGunBubble : BaseUi
     int m_Position;
     WeaponGunMsgUI? m_WeaponGunMsgUI;
 
-    protected override void InitOnceInfo() => m_UnEquipBtn.AddClick(UnEquipWpn);
+    protected override void InitOnceInfo() => m_UnEquipBtn.AddClickListener(UnEquipWpn);
 
     public void SetPos(Vector3 at, int index, string wpnName, WeaponGunMsgUI? weaponGunMsgUI)
     {

@@ -30,11 +30,11 @@ public sealed partial class SkillUI : BaseUi
         boxes = [.. Node.GetAll<SkillUI_tip>(includeInactive: true).OrderBy(box => box.Location)];
         foreach (var row in Rows)
         {
-            cells[row.location].Get<Button>()!.AddClick(() => OnTipsBtn(row.location));
-            boxes[row.location].m_Btn.AddClick(() => UpdateOne(row));
+            cells[row.location].Get<Button>()!.AddClickListener(() => OnTipsBtn(row.location));
+            boxes[row.location].m_Btn.AddClickListener(() => UpdateOne(row));
         }
-        m_BgBtn.AddClick(() => OnTipsBtn(NoBox));
-        m_UpBtn.AddClick(UpdateBtn);
+        m_BgBtn.AddClickListener(() => OnTipsBtn(NoBox));
+        m_UpBtn.AddClickListener(UpdateBtn);
     }
 
     public override void Init(object? arg)

@@ -23,7 +23,7 @@ public sealed class SkillUp_UI : BaseUi
         m_bottomIcon = null!;
     public Button m_CloseBtn = null!;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -14,9 +14,9 @@ public sealed class SupportUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_ExitBtn.AddClick(TouchClose);
-        m_MainTxtBtn.AddClick(OnMain);
-        m_SubTxtBtn.AddClick(OnSub);
+        m_ExitBtn.AddClickListener(TouchClose);
+        m_MainTxtBtn.AddClickListener(OnMain);
+        m_SubTxtBtn.AddClickListener(OnSub);
     }
 
     public override void Init(object? arg)

@@ -28,7 +28,7 @@ public sealed class SupportUI_SupportItemUI : RowCell<ItemItem>
             ? new((int)item, amount, BehaviorTypeConstVal.OPT_SUPPORT_LEVEL_UP) { paramStr1 = Row.name }
             : null;
 
-    protected override void OnCreate() => m_UpBtn.AddClick(OnLevelUp);
+    protected override void OnCreate() => m_UpBtn.AddClickListener(OnLevelUp);
 
     void OnLevelUp()
     {

@@ -21,8 +21,8 @@ public sealed class ConfirmSecStepUpUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(TouchClose);
-        Btn2.AddClick(UpdateSecondGun);
+        Btn1.AddClickListener(TouchClose);
+        Btn2.AddClickListener(UpdateSecondGun);
     }
 
     public override void Init(object? arg)

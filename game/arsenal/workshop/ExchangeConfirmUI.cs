@@ -16,8 +16,8 @@ public sealed class ExchangeConfirmUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        CloseBtn.AddClick(TouchClose);
-        ConfirmBtn.AddClick(OnConfirmExchange);
+        CloseBtn.AddClickListener(TouchClose);
+        ConfirmBtn.AddClickListener(OnConfirmExchange);
     }
 
     public override void Init(object? arg)

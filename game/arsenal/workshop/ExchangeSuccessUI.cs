@@ -14,7 +14,7 @@ public sealed class ExchangeSuccessUI : BaseUi
 
     WeaponRaiseUI_ExchangeMatItemUI m_ItemUI = null!;
 
-    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -20,9 +20,9 @@ public sealed class SuperGunUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_CloseBtn.AddClick(TouchClose);
-        m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(UpdateQuality);
+        m_CloseBtn.AddClickListener(TouchClose);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Btn2.AddClickListener(UpdateQuality);
     }
 
     public override void Init(object? arg)

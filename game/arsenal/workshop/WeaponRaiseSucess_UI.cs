@@ -10,7 +10,7 @@ public sealed class WeaponRaiseSucess_UI : BaseUi
         IncreaseVal = null!;
     public Button CloseBtn = null!;
 
-    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

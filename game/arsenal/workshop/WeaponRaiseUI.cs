@@ -13,8 +13,8 @@ public sealed class WeaponRaiseUI : WorkshopUI
     protected override void InitOnceInfo()
     {
         base.InitOnceInfo();
-        WeaponTab.AddClick(OnMainWeapon);
-        MatExchangeTab.AddClick(OnExChangeMat);
+        WeaponTab.AddClickListener(OnMainWeapon);
+        MatExchangeTab.AddClickListener(OnExChangeMat);
     }
 
     public override void Init(object? arg)

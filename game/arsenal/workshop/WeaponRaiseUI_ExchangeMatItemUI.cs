@@ -15,7 +15,7 @@ public sealed class WeaponRaiseUI_ExchangeMatItemUI : RowCell<CampShopItem>
         SellOut = null!,
         NoOpenNode = null!;
 
-    protected override void OnCreate() => MatItemBtn.AddClick(OnExChangeHeart);
+    protected override void OnCreate() => MatItemBtn.AddClickListener(OnExChangeHeart);
 
     public override void UIFresh()
     {

@@ -14,7 +14,7 @@ public sealed class WeaponRaiseUI_WeaponItemUI : RowCell<ItemItem>
     public SuperCosts Costs = null!;
     public CellGlow mEffect = null!;
 
-    protected override void OnCreate() => UpBtn.AddClick(OnOpenSuperGunUI);
+    protected override void OnCreate() => UpBtn.AddClickListener(OnOpenSuperGunUI);
 
     void OnOpenSuperGunUI() => UIManager.Instance.Show(Wndid.SuperGunUI, this);
 

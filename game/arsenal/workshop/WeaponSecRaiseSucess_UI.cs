@@ -8,7 +8,7 @@ public sealed class WeaponSecRaiseSucess_UI : BaseUi
         m_About = null!;
     public Button CloseBtn = null!;
 
-    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -12,7 +12,7 @@ public sealed class WeaponSecRaiseUI : WorkshopUI
     protected override void InitOnceInfo()
     {
         base.InitOnceInfo();
-        CloseTips.AddClick(DisableDetails);
+        CloseTips.AddClickListener(DisableDetails);
         m_WeaponNode.ShowItems();
     }
 

@@ -18,8 +18,8 @@ public sealed class WeaponSecRaiseUI_WeaponItemUI : RowCell<ItemItem>
 
     protected override void OnCreate()
     {
-        UpBtn.AddClick(OnOpenUpWpnUI);
-        DetailBtn.AddClick(() => Node.GetAbove<WeaponSecRaiseUI>()!.ShowDetails(Row));
+        UpBtn.AddClickListener(OnOpenUpWpnUI);
+        DetailBtn.AddClickListener(() => Node.GetAbove<WeaponSecRaiseUI>()!.ShowDetails(Row));
     }
 
     void OnOpenUpWpnUI() => UIManager.Instance.Show(Wndid.ConfirmSecStepUpUI, this);

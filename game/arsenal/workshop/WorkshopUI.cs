@@ -9,7 +9,7 @@ public abstract class WorkshopUI : BaseUi
 
     static CommonUI? Frame => UIManager.Instance.GetUICompent<CommonUI>(Wndid.CommonPanel);
 
-    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

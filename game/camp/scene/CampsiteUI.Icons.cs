@@ -32,18 +32,18 @@ public sealed partial class CampsiteUI
 
     void BindButtons()
     {
-        m_NameBg.AddClick(OpenDetail);
-        m_ResourceBtn.AddClick(OpenResourceDetail);
-        m_team.AddClick(OpenTeam);
-        m_Buff.AddClick(OpenCampBuff);
-        m_OldWamonIconBtn.AddClick(OpenCampTaskDetails);
-        m_DrstrangeIconBtn.AddClick(OpenWeaponRaiseUi);
-        m_ExcavatorIconBtn.AddClick(OpenSecWeaponRaiseUi);
-        m_RecycleIconBtn.AddClick(OpenMatBg);
-        m_BadgeIconBtn.AddClick(OpenBadge);
-        m_RepairBuildIconBtn.AddClick(OpenReapairBuild);
-        m_AdIconBtn.AddClick(RespondBillboardClick);
-        m_BtnRandompass.AddClick(OnClickEnterBranchPass);
+        m_NameBg.AddClickListener(OpenDetail);
+        m_ResourceBtn.AddClickListener(OpenResourceDetail);
+        m_team.AddClickListener(OpenTeam);
+        m_Buff.AddClickListener(OpenCampBuff);
+        m_OldWamonIconBtn.AddClickListener(OpenCampTaskDetails);
+        m_DrstrangeIconBtn.AddClickListener(OpenWeaponRaiseUi);
+        m_ExcavatorIconBtn.AddClickListener(OpenSecWeaponRaiseUi);
+        m_RecycleIconBtn.AddClickListener(OpenMatBg);
+        m_BadgeIconBtn.AddClickListener(OpenBadge);
+        m_RepairBuildIconBtn.AddClickListener(OpenReapairBuild);
+        m_AdIconBtn.AddClickListener(RespondBillboardClick);
+        m_BtnRandompass.AddClickListener(OnClickEnterBranchPass);
 
         Follow(m_ExcavatorIcon, InScene(Site + "SecondWpnUpNode"));
         Follow(m_BadgeIcon, InScene(Site + "BadgeNode"));
@@ -133,7 +133,7 @@ public sealed partial class CampsiteUI
             return;
         m_AdSeconds = seconds;
         m_AdCountDown.Content = seconds == 0 ? "" : EZMath.FormateTimeMMSS(seconds);
-        m_AdIconBtn.Usable = seconds == 0;
+        m_AdIconBtn.IsClickable = seconds == 0;
     }
 
     static void RespondBillboardClick()

@@ -35,7 +35,7 @@ public sealed partial class CampsiteUI
         void Float(Button button, string anchor, Action click)
         {
             Follow(button.Node, InScene("FightNode/" + anchor));
-            button.AddClick(click);
+            button.AddClickListener(click);
         }
     }
 

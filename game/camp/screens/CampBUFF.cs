@@ -31,8 +31,8 @@ public sealed class CampBUFF : BaseUi
 
     protected override void InitOnceInfo()
     {
-        CloseBtn.AddClick(TouchClose);
-        maskBtn.AddClick(CloseDetail);
+        CloseBtn.AddClickListener(TouchClose);
+        maskBtn.AddClickListener(CloseDetail);
     }
 
     public override void Init(object? arg)
@@ -46,9 +46,9 @@ public sealed class CampBUFF : BaseUi
             var slot = Content.GetAll<Button>().First(button => button.Node.Name == row.id);
             var (cell, popup) = row.id == NpcMgr.CrowdBuff ? AddCrowdBuff(new(row)) : AddBuff(row);
             cell.SetParent(slot.Node, keepWorldTransform: false);
-            cell.Fill();
+            cell.FillParent();
             popup.Active = false;
-            slot.AddClick(() => ShowDetail(slot.Node, popup));
+            slot.AddClickListener(() => ShowDetail(slot.Node, popup));
         }
         UIFresh();
     }
@@ -65,7 +65,7 @@ public sealed class CampBUFF : BaseUi
     (Node Cell, Node Popup) AddBuff(CampBuffItem row)
     {
         var (cell, popup) = (m_SmallMap[row.id], m_DetailMap[row.id]) = (ItemSmall.Add(), ItemDetail.Add());
-        popup.Button.AddClick(() => Raise(row));
+        popup.Button.AddClickListener(() => Raise(row));
         return (cell.Node, popup.Node);
     }
 

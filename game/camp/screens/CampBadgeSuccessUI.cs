@@ -10,7 +10,7 @@ public sealed class CampBadgeSuccessUI : BaseUi
 
     CampNewGuidBase? m_CampNewGuidBase;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -6,7 +6,7 @@ public sealed class CampBadgeUI : BaseUi
     public Button m_CloseBtn = null!;
     public ListCells<CampBadgeUI_BadgeItemUI> m_BadgeItemUI = null!;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -14,7 +14,7 @@ public sealed class CampDetailUI : BaseUi
         m_Max = null!;
     public ListCells<CampDetailUI_DetailItemUI> m_DetailItemUI = null!;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

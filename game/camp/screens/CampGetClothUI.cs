@@ -11,7 +11,7 @@ public sealed class CampGetClothUI : BaseUi
     public Text MatName = null!;
     public Button CloseBtn = null!;
 
-    protected override void InitOnceInfo() => CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

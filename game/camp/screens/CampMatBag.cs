@@ -9,7 +9,7 @@ public sealed class CampMatBag : BaseUi
 
     readonly List<CampMatBag_MatItemUI> m_AllCampRecycleItem = [];
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg) => CreateMatItem();
 
@@ -51,7 +51,7 @@ public sealed class CampMatBag_MatItemUI : UIView
     public void Init(CampRecycleItem row, CampMatBag bag)
     {
         (m_RecycleItem, m_Parrent) = (row, bag);
-        m_MatItemBtn.AddClick(OpenRecycleUi);
+        m_MatItemBtn.AddClickListener(OpenRecycleUi);
         m_MatIcon.ShowItem(row.id);
         m_MatName.Content = CampItemViews.ItemName(row.id);
         FreshUi();

@@ -24,12 +24,12 @@ public sealed class CampMatRecycleDetailUi : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_CloseBtn.AddClick(TouchClose);
-        m_Reduce10.AddClick(() => Choose(m_CurSellCount - 10));
-        m_Reduce1.AddClick(() => Choose(m_CurSellCount - 1));
-        m_Add1.AddClick(() => Choose(m_CurSellCount + 1));
-        m_Max.AddClick(() => Choose(m_MaxCount));
-        m_ConfirmBtn.AddClick(Sell);
+        m_CloseBtn.AddClickListener(TouchClose);
+        m_Reduce10.AddClickListener(() => Choose(m_CurSellCount - 10));
+        m_Reduce1.AddClickListener(() => Choose(m_CurSellCount - 1));
+        m_Add1.AddClickListener(() => Choose(m_CurSellCount + 1));
+        m_Max.AddClickListener(() => Choose(m_MaxCount));
+        m_ConfirmBtn.AddClickListener(Sell);
     }
 
     public override void Init(object? arg)

@@ -18,9 +18,9 @@ public sealed class CampRecycleUi : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_ExchangeAllBtn.AddClick(SellAll);
-        m_ExpansionBtn.AddClick(() => Unfold(true));
-        m_AllExchangeMatBg.AddClick(() => Unfold(false));
+        m_ExchangeAllBtn.AddClickListener(SellAll);
+        m_ExpansionBtn.AddClickListener(() => Unfold(true));
+        m_AllExchangeMatBg.AddClickListener(() => Unfold(false));
     }
 
     public override void Init(object? arg)

@@ -20,7 +20,7 @@ public sealed class CampRepairBuildUI : BaseUi
 
     public void SetFollowNode(Node node) => m_TaskAdaptNode.SetFloowNode(node);
 
-    protected override void InitOnceInfo() => m_RewardBtn.AddClick(OnRepair);
+    protected override void InitOnceInfo() => m_RewardBtn.AddClickListener(OnRepair);
 
     public override void Init(object? arg)
     {

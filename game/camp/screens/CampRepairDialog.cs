@@ -21,8 +21,8 @@ public abstract class CampRepairDialog : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(RepairBuild);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Btn2.AddClickListener(RepairBuild);
     }
 
     protected void SetActions(OnRepair repair, Action? dismissed) => (OnRepairCall, OnClose) = (repair, dismissed);

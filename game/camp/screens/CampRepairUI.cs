@@ -28,8 +28,8 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_Btn2.AddClick(OnRepair);
+        m_Btn1.AddClickListener(TouchClose);
+        m_Btn2.AddClickListener(OnRepair);
     }
 
     public override void Init(object? arg)

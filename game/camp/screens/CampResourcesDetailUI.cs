@@ -11,8 +11,8 @@ public sealed class CampResourcesDetailUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_CloseBtn.AddClick(TouchClose);
-        m_KnowBtn.AddClick(TouchClose);
+        m_CloseBtn.AddClickListener(TouchClose);
+        m_KnowBtn.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg)

@@ -22,8 +22,8 @@ public sealed class CampSkillDetail : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(TouchClose);
-        m_UpBtn.AddClick(OnLvUp);
+        m_Btn1.AddClickListener(TouchClose);
+        m_UpBtn.AddClickListener(OnLvUp);
     }
 
     public override void Init(object? arg) => UIFresh();

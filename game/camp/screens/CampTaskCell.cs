@@ -30,7 +30,7 @@ public abstract class CampTaskCell : UIView
     public void InitNode(NpcQuestItemDTO entry, int index, CampTaskDetails window, bool isAchievement)
     {
         (m_DTO, m_Index, m_Parent, m_IsAchievement) = (entry, index, window, isAchievement);
-        m_Btn.AddClick(OnReceive);
+        m_Btn.AddClickListener(OnReceive);
     }
 
     public void UIFresh()

@@ -17,7 +17,7 @@ public sealed class CampTaskDetails : BaseUi
     readonly List<CampTaskCell> m_TotalItemList = [],
         m_ItemList = [];
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

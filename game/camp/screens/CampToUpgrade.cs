@@ -7,7 +7,7 @@ public sealed class CampToUpgrade : BaseUi
     public Text m_MatName = null!;
     public Button m_CloseBtn = null!;
 
-    protected override void InitOnceInfo() => m_CloseBtn.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_CloseBtn.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

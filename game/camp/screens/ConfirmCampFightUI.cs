@@ -12,9 +12,9 @@ public sealed class ConfirmCampFightUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Confirm.AddClick(StartFight);
-        m_Close.AddClick(TouchClose);
-        m_GiveUpBtn.AddClick(TouchClose);
+        m_Confirm.AddClickListener(StartFight);
+        m_Close.AddClickListener(TouchClose);
+        m_GiveUpBtn.AddClickListener(TouchClose);
     }
 
     public void StartFight() =>

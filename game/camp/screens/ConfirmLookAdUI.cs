@@ -11,8 +11,8 @@ public sealed class ConfirmLookAdUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(TouchClose);
-        Btn2.AddClick(OnConfirm);
+        Btn1.AddClickListener(TouchClose);
+        Btn2.AddClickListener(OnConfirm);
     }
 
     public override void Init(object? arg) => num.Content = $"X{Drops.GetAdDropCount()}";

@@ -52,11 +52,11 @@ public sealed class LevelDetail : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_CloseBtn.AddClick(TouchClose);
-        m_HardBtn.AddClick(OnHard);
-        m_EasyBtn.AddClick(OnEasy);
-        m_topTip.Get<Button>()!.AddClick(OnToCur);
-        m_bottomTip.Get<Button>()!.AddClick(OnToCur);
+        m_CloseBtn.AddClickListener(TouchClose);
+        m_HardBtn.AddClickListener(OnHard);
+        m_EasyBtn.AddClickListener(OnEasy);
+        m_topTip.Get<Button>()!.AddClickListener(OnToCur);
+        m_bottomTip.Get<Button>()!.AddClickListener(OnToCur);
     }
 
     public override void Init(object? arg)
@@ -84,7 +84,7 @@ public sealed class LevelDetail : BaseUi
         {
             var header = Last(m_step);
             header.Show(Passes.GetPassItemById(last), first, last, locked: step > m_UserStep, IsNormal);
-            header.m_UnfoldBtn.AddClick(() => UnfoldStep(step));
+            header.m_UnfoldBtn.AddClickListener(() => UnfoldStep(step));
             chapters.Add(new(first, last, header));
             first = last + 1;
         }
@@ -145,7 +145,7 @@ public sealed class LevelDetail : BaseUi
             {
                 var row = Last(m_gun);
                 row.Show(stage, award, Current);
-                row.m_GunRetry.AddClick(() => OnStartGame(stage));
+                row.m_GunRetry.AddClickListener(() => OnStartGame(stage));
                 rows.Add(row.Node);
                 half = null;
             }
@@ -157,7 +157,7 @@ public sealed class LevelDetail : BaseUi
                 int ground = quest != null ? StageCard.RewardGround : ++m_BgIndex % StageCard.PlainGrounds + 1;
                 side.Show(stage, ground, quest, award, Current);
                 effects.OnStage(stage, ground, side.card.BgImg.Node);
-                side.Retry.AddClick(() => OnStartGame(stage));
+                side.Retry.AddClickListener(() => OnStartGame(stage));
                 half = right ? null : row;
                 if (!right)
                     rows.Add(row.Node);
@@ -218,7 +218,7 @@ public sealed class LevelDetail : BaseUi
     void Glide()
     {
         const float pull = 2 / GlideSeconds;
-        float left = m_ScrollView.ScrollNeededFor(Here).Y;
+        float left = m_ScrollView.GetScrollNeededFor(Here).Y;
         if (MathF.Abs(left) < NearEnough)
         {
             m_ScrollView.ScrollTo(Here);

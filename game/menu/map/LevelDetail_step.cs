@@ -29,7 +29,7 @@ public sealed class LevelDetail_step : UIView
         m_betweenTxt.Content = $"{StageMark.Number(first)}–{StageMark.Number(end)}";
         m_mask.FillAmount = locked ? 0 : 1;
         m_locked.Active = m_lockedTxt.Node.Active = locked;
-        m_UnfoldBtn.Usable = m_arrow.Active = m_betweenTxt.Node.Active = !locked;
+        m_UnfoldBtn.IsClickable = m_arrow.Active = m_betweenTxt.Node.Active = !locked;
         if (locked)
             m_StepIcon.SetColor(ColorUtil.GetColor(Config.Text(ConfigKey.GREY_COLOR)));
     }

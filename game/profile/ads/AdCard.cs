@@ -24,7 +24,7 @@ public class AdCard : Component
     protected override void OnCreate()
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // also blocks the back key
-        Close.AddClick(() => Node.Destroy());
+        Close.AddClickListener(() => Node.Destroy());
         Spots[GameRandom.Cosmetic.Range(0, Spots.Length)].Active = true;
         Bar.FillAmount = 0;
     }

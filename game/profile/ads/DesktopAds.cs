@@ -33,7 +33,7 @@ public sealed class DesktopAds : IAdProvider
     static async Task<AdReward?> ShowCard(Action clicked)
     {
         var card = Open("Prefabs/UI/AdCard").Get<AdCard>()!;
-        card.Picture.AddClick(clicked);
+        card.Picture.AddClickListener(clicked);
         return await card.Watched ? Reward : null;
     }
 

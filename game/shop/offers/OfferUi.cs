@@ -23,8 +23,8 @@ public abstract class OfferUi : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn2.AddClick(OnGoTo);
-        m_BtnC.AddClick(TouchClose);
+        m_Btn2.AddClickListener(OnGoTo);
+        m_BtnC.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg) => Hear(Events.UIFresh, UIFresh);

@@ -17,7 +17,7 @@ public sealed class GetMoneyUI : BaseUi
 
     QuestItem m_QuestCfg = null!;
 
-    protected override void InitOnceInfo() => m_Btn1.AddClick(TouchClose);
+    protected override void InitOnceInfo() => m_Btn1.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {

@@ -20,8 +20,8 @@ public sealed class GetRewardUI : BoxUi
 
     protected override void InitOnceInfo()
     {
-        Btn1.AddClick(OnClickOpen);
-        Btn2.AddClick(OnClickAdOpen);
+        Btn1.AddClickListener(OnClickOpen);
+        Btn2.AddClickListener(OnClickAdOpen);
     }
 
     void OnClickOpen() => ReceiveAward(1);

@@ -22,8 +22,8 @@ public sealed class GetRewardUI2 : BoxUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn2.AddClick(OnClickAdOpen);
-        m_Btn.AddClick(TouchClose);
+        m_Btn2.AddClickListener(OnClickAdOpen);
+        m_Btn.AddClickListener(TouchClose);
     }
 
     void OnClickAdOpen() => AdOffer.WatchFor(() => Claim(Grant));

@@ -40,9 +40,9 @@ public sealed class OfflineUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_AdBtn.AddClick(OnAdBtn);
-        m_MoneyBtn.AddClick(OnMoneyBtn);
-        m_Btn1.AddClick(TouchClose);
+        m_AdBtn.AddClickListener(OnAdBtn);
+        m_MoneyBtn.AddClickListener(OnMoneyBtn);
+        m_Btn1.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg)

@@ -32,8 +32,8 @@ public sealed class OpenBoxUI : BoxUi
 
     protected override void InitOnceInfo()
     {
-        m_Btn1.AddClick(OnClick1);
-        m_Btn2.AddClick(OnClick3);
+        m_Btn1.AddClickListener(OnClick1);
+        m_Btn2.AddClickListener(OnClick3);
     }
 
     void OnClick1() => Receive(1);

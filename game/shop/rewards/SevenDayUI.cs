@@ -31,9 +31,9 @@ public sealed class SevenDayUI : BaseUi
 
     protected override void InitOnceInfo()
     {
-        m_NormalBtn.AddClick(OnNormal);
-        m_AdBtn.AddClick(WatchADs);
-        m_Btn1.AddClick(TouchClose);
+        m_NormalBtn.AddClickListener(OnNormal);
+        m_AdBtn.AddClickListener(WatchADs);
+        m_Btn1.AddClickListener(TouchClose);
     }
 
     public override void Init(object? arg) => FreshWeek();
@@ -70,8 +70,8 @@ public sealed class SevenDayUI : BaseUi
             days[i].Show(first + i + 1, item, row.award[1], Quests.GetQuestItemDTO(row.quest_id), first + i == today);
         }
         m_Cur = days[today - first];
-        m_NormalBtn.Usable = m_AdBtn.Usable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
-        m_later.Active = !m_NormalBtn.Usable && today + 1 < Rows.Count;
+        m_NormalBtn.IsClickable = m_AdBtn.IsClickable = StateOf(Rows[today]) == QuestStateConstVal.CAN_RECEIVE;
+        m_later.Active = !m_NormalBtn.IsClickable && today + 1 < Rows.Count;
     }
 
     static int StateOf(QuestItem row) => Quests.GetQuestItemDTO(row.quest_id)?.state ?? QuestStateConstVal.UNFINISH;

@@ -30,8 +30,8 @@ public sealed class NGhandUI : UIView
 
     static bool CanBePressed(Node button) =>
         button.ActiveInScene
-        && button.Get<Button>() is { Usable: true }
-        && Widgets.CenterOnScreen(button) is { X: >= 0, Y: >= 0 } at
+        && button.Get<Button>() is { IsClickable: true }
+        && Widgets.GetCenterOnScreen(button) is { X: >= 0, Y: >= 0 } at
         && at.X <= Screen.Width
         && at.Y <= Screen.Height;
 }

@@ -19,7 +19,7 @@ public class NewbieGuideButton : Component
     }
     public Button NewbieButton => Node.Get<Button>()!;
 
-    protected override void OnCreate() => NewbieButton?.AddClick(OnClick);
+    protected override void OnCreate() => NewbieButton?.AddClickListener(OnClick);
 
     protected override void OnStart() => Ask();
 

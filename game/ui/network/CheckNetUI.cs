@@ -19,7 +19,7 @@ public sealed class CheckNetUI : BaseUi
 
     string? m_Type;
 
-    protected override void InitOnceInfo() => Btn1.AddClick(Host.Quit);
+    protected override void InitOnceInfo() => Btn1.AddClickListener(Host.Quit);
 
     public override void Init(object? arg)
     {

@@ -5,5 +5,5 @@ public sealed class NetWeakUI : BaseUi
 {
     public Button GiveUpBtn = null!;
 
-    protected override void InitOnceInfo() => GiveUpBtn.AddClick(Host.Quit);
+    protected override void InitOnceInfo() => GiveUpBtn.AddClickListener(Host.Quit);
 }

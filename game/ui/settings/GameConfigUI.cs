@@ -16,25 +16,25 @@ public sealed class GameConfigUI : BaseUi
     protected override void InitOnceInfo()
     {
         Version.Content = typeof(GameConfigUI).Assembly.GetName().Version!.ToString(3);
-        BtnC.AddClick(TouchClose);
+        BtnC.AddClickListener(TouchClose);
         BtnGm.Node.Active = GameRoot.Developer;
-        BtnGm.AddClick(() => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ShowDebugBtn());
+        BtnGm.AddClickListener(() => UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ShowDebugBtn());
 
-        Level1.Btn2.AddClick(TouchClose);
-        Level1.BtnLanguage.AddClick(OnBtnLanguage);
-        Level1.about.AddClick(() => OnOpenLevel(2));
+        Level1.Btn2.AddClickListener(TouchClose);
+        Level1.BtnLanguage.AddClickListener(OnBtnLanguage);
+        Level1.about.AddClickListener(() => OnOpenLevel(2));
 
         Link(Level2.BtnTS, ConfigKey.INFORMATION_PAGE);
         Link(Level2.BtnPP, ConfigKey.INFORMATION_PAGE);
         Link(Level2.BtnAC, ConfigKey.AD_CHOICES);
-        Level2.BtnDM.AddClick(() => OnOpenLevel(3));
-        Level2.ReturnBtn.AddClick(() => OnOpenLevel(1));
+        Level2.BtnDM.AddClickListener(() => OnOpenLevel(3));
+        Level2.ReturnBtn.AddClickListener(() => OnOpenLevel(1));
 
-        Level3.BtnDMD.AddClick(OnOpenDMD);
-        Level3.ReturnBtn.AddClick(() => OnOpenLevel(2));
+        Level3.BtnDMD.AddClickListener(OnOpenDMD);
+        Level3.ReturnBtn.AddClickListener(() => OnOpenLevel(2));
 
-        Level4.ConfirmBtn.AddClick(OnConfirm);
-        Level4.CancelBtn.AddClick(OnCancel);
+        Level4.ConfirmBtn.AddClickListener(OnConfirm);
+        Level4.CancelBtn.AddClickListener(OnCancel);
     }
 
     // A page without an address has no button.
@@ -42,7 +42,7 @@ public sealed class GameConfigUI : BaseUi
     {
         string address = Config.Text(addressKey);
         button.Node.Active = address != "";
-        button.AddClick(() => Web.OpenPage(address));
+        button.AddClickListener(() => Web.OpenPage(address));
     }
 
     public override void Init(object? arg) => OnOpenLevel(1);

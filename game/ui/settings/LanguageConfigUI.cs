@@ -11,7 +11,7 @@ public sealed class LanguageConfigUI : BaseUi
     internal static IEnumerable<(string Name, string Code)> Languages =>
         Config.Texts(ConfigKey.LANGUAGE_LIST).Chunk(3).Where(l => l.Length == 3).Select(l => (l[0], l[1]));
 
-    protected override void InitOnceInfo() => BtnC.AddClick(TouchClose);
+    protected override void InitOnceInfo() => BtnC.AddClickListener(TouchClose);
 
     public override void Init(object? arg)
     {
@@ -42,7 +42,7 @@ public sealed class LanguageConfigUI_BtnLanguage : UIView
     internal void Init(string language, string showTxt, LanguageConfigUI parent)
     {
         (m_Language, m_Parent, Ontxt.Content) = (language, parent, showTxt);
-        Node.Get<Button>()!.AddClick(OnChangeLanguage);
+        Node.Get<Button>()!.AddClickListener(OnChangeLanguage);
     }
 
     internal void UIFresh()

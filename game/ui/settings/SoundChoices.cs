@@ -25,7 +25,7 @@ public class SoundChoices : UIView
         Bind(BtnVibeOff, OnClickVibeOff);
     }
 
-    void Bind(Button button, Action turn) => button.AddClick(turn + FlushSoundState);
+    void Bind(Button button, Action turn) => button.AddClickListener(turn + FlushSoundState);
 
     static void OnClickMusicOn() => Audio.musicVolumn = 0;
 

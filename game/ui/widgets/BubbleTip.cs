@@ -16,8 +16,8 @@ public sealed class BubbleTip : Component
     public void AddButton()
     {
         var button = Node.Get<Button>() ?? Node.Add<Button>();
-        button.ClearClicks();
-        button.AddClick(OpenBubble);
+        button.ClearClickListeners();
+        button.AddClickListener(OpenBubble);
     }
 
     public void OpenBubble()

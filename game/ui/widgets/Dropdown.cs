@@ -24,13 +24,13 @@ public sealed class Dropdown : Component
     /// <summary>The text of the chosen option, or an empty text if there is none.</summary>
     public string Caption => Options.ElementAtOrDefault(value) ?? "";
 
-    protected override void OnCreate() => Get<Button>()!.AddClick(() => List.Open(this));
+    protected override void OnCreate() => Get<Button>()!.AddClickListener(() => List.Open(this));
 
     /// <summary>Adds options after those of the template, and chooses the first one.</summary>
     public void AddOptions(IEnumerable<string> options)
     {
         Options.AddRange(options);
-        Get<Button>()!.Usable = Options.Count > 0;
+        Get<Button>()!.IsClickable = Options.Count > 0;
         Value = 0;
     }
 }

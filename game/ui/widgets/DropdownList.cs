@@ -9,7 +9,7 @@ public sealed class DropdownList : UIView
 
     readonly List<DropdownList_option> shown = [];
 
-    protected override void OnCreate() => beside.AddClick(Close);
+    protected override void OnCreate() => beside.AddClickListener(Close);
 
     public void Open(Dropdown dropdown)
     {
@@ -20,8 +20,8 @@ public sealed class DropdownList : UIView
             cell.label.Content = words;
             cell.chosen.Active = index == dropdown.Value;
             var button = cell.Get<Button>()!;
-            button.ClearClicks();
-            button.AddClick(() =>
+            button.ClearClickListeners();
+            button.AddClickListener(() =>
             {
                 dropdown.Value = index;
                 Close();

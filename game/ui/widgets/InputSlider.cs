@@ -12,7 +12,7 @@ public sealed class InputSlider : Component
 
     float? Typed => Parse.IsNumber(input.Content) ? Parse.Float(input.Content) : null;
 
-    bool Fits(float? number) => number >= slider.Min && number <= slider.Max && !(slider.WholeNumbers && number % 1 != 0);
+    bool Fits(float? number) => number >= slider.Min && number <= slider.Max && !(slider.UsesWholeNumbers && number % 1 != 0);
 
     protected override void OnStart()
     {

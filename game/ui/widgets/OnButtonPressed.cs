@@ -20,10 +20,10 @@ public sealed class OnButtonPressed : Component
     protected override void OnCreate()
     {
         var touches = Node.Get<TouchEvents>() ?? Node.Add<TouchEvents>();
-        touches.Down += _ => OnDown();
-        touches.Up += _ => OnUp();
-        touches.Exit += _ => OnExit();
-        Node.Get<Button>()!.AddClick(OnClick);
+        touches.Pressed += _ => OnDown();
+        touches.Released += _ => OnUp();
+        touches.Exited += _ => OnExit();
+        Node.Get<Button>()!.AddClickListener(OnClick);
     }
 
     void OnDown()

@@ -24,7 +24,7 @@ public sealed class TabGroup : Component
         for (int i = 0; i < m_TabItems.Length; i++)
         {
             int index = i;
-            m_TabItems[i].button?.AddClick(() => OnTabClick(index));
+            m_TabItems[i].button?.AddClickListener(() => OnTabClick(index));
         }
         mStarted = true;
         FlushSelected(-1, mSelectedIndex);

@@ -17,18 +17,18 @@ static class GearDetailWindow
         var window = Kit.Window<T>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 940, 1280, title: "m_Name", close: "m_Btn1");
-        Kit.Image(frame, "m_qualityShadow", "UI/bg/quality_2", 680, 560).Top(170);
-        PopupParts.Showcase(frame, "m_toGun", 265).Top(360);
-        Kit.Text(frame, "m_WpnDetails", 820, 160, 37, Kit.Cream, tip: about, wraps: true).Top(700);
+        Kit.Image(frame, "m_qualityShadow", "UI/bg/quality_2", 680, 560).PinTop(170);
+        PopupParts.Showcase(frame, "m_toGun", 265).PinTop(360);
+        Kit.Text(frame, "m_WpnDetails", 820, 160, 37, Kit.Cream, tip: about, wraps: true).PinTop(700);
 
-        var attack = Kit.Well(frame, "attack", 840, 116).Top(880);
-        Kit.Text(attack, "m_title", 300, 70, 40, Kit.Pale, TextAlign.Left, CommonTips.Attack).Left(30, 2);
-        Kit.Text(attack, "m_maxAtk", 440, 76, 58, Kit.Gold, TextAlign.Right).Right(30, 2);
-        var next = Kit.Node(attack, "m_Up1", 480, 80).Right(20, 2);
-        Kit.Text(next, "m_oldAtk", 200, 76, 54).Left(0);
+        var attack = Kit.Well(frame, "attack", 840, 116).PinTop(880);
+        Kit.Text(attack, "m_title", 300, 70, 40, Kit.Pale, TextAlignment.Left, CommonTips.Attack).PinLeft(30, 2);
+        Kit.Text(attack, "m_maxAtk", 440, 76, 58, Kit.Gold, TextAlignment.Right).PinRight(30, 2);
+        var next = Kit.Node(attack, "m_Up1", 480, 80).PinRight(20, 2);
+        Kit.Text(next, "m_oldAtk", 200, 76, 54).PinLeft(0);
         Kit.Icon(next, "arrow", "arrow", 52);
-        Kit.Text(next, "m_newAtk", 200, 76, 56, Kit.Lime).Right(0);
-        Arsenal.Bars(frame, 820, 62, numbers: true).Top(1030);
+        Kit.Text(next, "m_newAtk", 200, 76, 56, Kit.Lime).PinRight(0);
+        Arsenal.Bars(frame, 820, 62, numbers: true).PinTop(1030);
         return window;
     }
 

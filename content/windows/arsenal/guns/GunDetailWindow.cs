@@ -11,36 +11,36 @@ static class GunDetailWindow
         var window = Kit.Window<WeaponGunMsgUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 980, 1560, title: "m_GunName", close: "m_Btn1");
-        Kit.Image(frame, "m_qualityBottom", "UI/bg/quality_0", 600, 480).Top(84);
-        Kit.Node(frame, "m_effect", 10, 10).Top(300);
-        PopupParts.Showcase(frame, "m_toGun", 240).Top(280);
+        Kit.Image(frame, "m_qualityBottom", "UI/bg/quality_0", 600, 480).PinTop(84);
+        Kit.Node(frame, "m_effect", 10, 10).PinTop(300);
+        PopupParts.Showcase(frame, "m_toGun", 240).PinTop(280);
         Skills(frame);
 
-        var pips = Kit.Row(frame, "m_qualityList", 420, 56, 10).Top(500);
-        pips.Get<Layout>()!.Align = .5f;
+        var pips = Kit.Row(frame, "m_qualityList", 420, 56, 10).PinTop(500);
+        pips.Get<Layout>()!.Alignment = .5f;
         for (int i = 1; i <= 6; i++)
             Kit.Icon(pips, "m_q" + i, "UI/Icon/Quality/" + new string((char)('0' + i), 4), 54);
-        Kit.IconButton(frame, "m_Confirm", Look.Slate, "trophy", 84).TopLeft(44, 90);
-        Kit.Text(frame, "m_about", 860, 54, 33, Kit.Pale).Top(568);
+        Kit.IconButton(frame, "m_Confirm", Look.Slate, "trophy", 84).PinTopLeft(44, 90);
+        Kit.Text(frame, "m_about", 860, 54, 33, Kit.Pale).PinTop(568);
 
-        var attack = Kit.Row(frame, "attack", 860, 80, 18).Top(634);
-        attack.Get<Layout>()!.Align = .5f;
+        var attack = Kit.Row(frame, "attack", 860, 80, 18).PinTop(634);
+        attack.Get<Layout>()!.Alignment = .5f;
         Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: CommonTips.Attack).Get<Text>()!.MaxFittedWidth = 360;
         foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)])
             Number(name, color);
         Kit.Icon(attack, "m_toIcon", "arrow", 52);
         Number("m_newAtk", Kit.Lime);
-        Arsenal.Bars(frame, 860, 56, numbers: true).Top(730);
+        Arsenal.Bars(frame, 860, 56, numbers: true).PinTop(730);
 
-        var built = Kit.Well(frame, "built", 880, 416).Top(920);
-        Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: CommonTips.BuiltInGuns).Top(18);
+        var built = Kit.Well(frame, "built", 880, 416).PinTop(920);
+        Kit.Text(built, "title", 820, 50, 36, Kit.Gold, tip: CommonTips.BuiltInGuns).PinTop(18);
         for (int i = 1; i <= 4; i++)
-            Slot(built, "m_Gun" + i).Top(80, (i - 2.5f) * 208);
-        Kit.Text(built, "when", 820, 40, 29, Kit.Gold, tip: WhenBuiltInTip).Bottom(102);
-        Kit.Text(built, "m_msg", 820, 86, 31, Kit.Pale, wraps: true).Bottom(14);
+            Slot(built, "m_Gun" + i).PinTop(80, (i - 2.5f) * 208);
+        Kit.Text(built, "when", 820, 40, 29, Kit.Gold, tip: WhenBuiltInTip).PinBottom(102);
+        Kit.Text(built, "m_msg", 820, 86, 31, Kit.Pale, wraps: true).PinBottom(14);
 
-        Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip).Bottom(52).Add<NewbieGuideButton>();
-        Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").Bottom(52);
+        Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip).PinBottom(52).Add<NewbieGuideButton>();
+        Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").PinBottom(52);
         return window;
 
         void Number(string name, uint color) => Kit.Text(attack, name, 200, 78, 58, color).Get<Text>()!.MaxFittedWidth = 200;
@@ -49,18 +49,18 @@ static class GunDetailWindow
     static void Skills(Node frame)
     {
         var skills = Arsenal.Skills(frame, 116);
-        skills.TopRight(44, 210).Sized(116, 260);
-        skills.Find("m_IconBg1")!.Top(0);
-        skills.Find("m_IconBg2")!.Bottom(0);
+        skills.PinTopRight(44, 210).SetSize(116, 260);
+        skills.Find("m_IconBg1")!.PinTop(0);
+        skills.Find("m_IconBg2")!.PinBottom(0);
     }
 
     static Node Slot(Node parent, string name)
     {
         var slot = Kit.Bare(parent, name, "UI/Icon/WeaponSkill/BG2", 184, 184);
         slot.Add<WeaponGunMsgUI_slot>();
-        Kit.Icon(slot, "locked", "lock", 92).At(0, 3);
-        Kit.Icon(slot, "addIcon", "plus", 84).At(0, 3);
-        Kit.Icon(slot, "gunIcon", "chip", 160).At(0, 3);
+        Kit.Icon(slot, "locked", "lock", 92).PinCenter(0, 3);
+        Kit.Icon(slot, "addIcon", "plus", 84).PinCenter(0, 3);
+        Kit.Icon(slot, "gunIcon", "chip", 160).PinCenter(0, 3);
         return slot;
     }
 }

@@ -12,9 +12,9 @@ static class InlayBubbleWindow
     {
         var window = Kit.Window<WpnAddGunBubble>();
         var box = Pointed(window, 760, 370);
-        Kit.Text(box, "m_desc1", 690, 100, 35, Kit.Cream, align: TextAlign.Left, wraps: true).Top(84);
-        Kit.Text(box, "m_desc2", 690, 46, 33, Kit.Lime, TextAlign.Left).Top(190);
-        Kit.Button(box, "m_UnEquipBtn", Look.Red, 320, 100, tip: TakeOutTip).Bottom(22);
+        Kit.Text(box, "m_desc1", 690, 100, 35, Kit.Cream, align: TextAlignment.Left, wraps: true).PinTop(84);
+        Kit.Text(box, "m_desc2", 690, 46, 33, Kit.Lime, TextAlignment.Left).PinTop(190);
+        Kit.Button(box, "m_UnEquipBtn", Look.Red, 320, 100, tip: TakeOutTip).PinBottom(22);
         return window;
     }
 

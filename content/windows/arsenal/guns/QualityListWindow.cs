@@ -11,13 +11,13 @@ static class QualityListWindow
         var window = Kit.Window<WeaponGunQulityListUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 900, 1310, tip: TitleTip, close: "m_Btn1");
-        var list = Kit.Column(frame, "list", 820, 1160, 12).Top(98);
+        var list = Kit.Column(frame, "list", 820, 1160, 12).PinTop(98);
         var cell = Kit.Cell<WeaponGunQulityListUI_item>(list, "m_item", 820, 180, "UI/Icon/Skill/skill_1bg0");
-        Kit.Icon(cell, "icon", "UI/Icon/Weapon/weapon_ak47", 190).Left(20, 4);
-        Kit.Text(cell, "title", 420, 64, 46, align: TextAlign.Left).Left(222, 42);
-        Kit.Text(cell, "level", 326, 48, 32, Kit.Cream, TextAlign.Left).Left(222, -38);
-        Kit.Text(cell, "attack", 250, 48, 32, Kit.Cream, TextAlign.Right).Right(26, -38);
-        Kit.Icon(cell, "here", "check", 70).Right(26, 38);
+        Kit.Icon(cell, "icon", "UI/Icon/Weapon/weapon_ak47", 190).PinLeft(20, 4);
+        Kit.Text(cell, "title", 420, 64, 46, align: TextAlignment.Left).PinLeft(222, 42);
+        Kit.Text(cell, "level", 326, 48, 32, Kit.Cream, TextAlignment.Left).PinLeft(222, -38);
+        Kit.Text(cell, "attack", 250, 48, 32, Kit.Cream, TextAlignment.Right).PinRight(26, -38);
+        Kit.Icon(cell, "here", "check", 70).PinRight(26, 38);
         return window;
     }
 }

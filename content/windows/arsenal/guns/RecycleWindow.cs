@@ -12,9 +12,9 @@ static class RecycleWindow
     static Node Build()
     {
         var window = CampParts.Popup<WeaponGunRecycleConfirmUI>(out var frame, 880, 880, TitleTip, close: "m_Btn1");
-        Kit.Text(frame, "m_confirmtxt", 760, 190, 40, tip: QuestionTip, wraps: true).Top(104);
-        CampParts.Stock(Kit.Plate(frame, "refund", Look.Blue, 320, 280).Top(314), "m_getIcon", "m_getNum");
-        Kit.Price(Kit.Button(frame, "m_Btn2", Look.Green, 460, 170, tip: TitleTip).Bottom(64), "m_consumeNum", "medal", "m_consumeIcon");
+        Kit.Text(frame, "m_confirmtxt", 760, 190, 40, tip: QuestionTip, wraps: true).PinTop(104);
+        CampParts.Stock(Kit.Plate(frame, "refund", Look.Blue, 320, 280).PinTop(314), "m_getIcon", "m_getNum");
+        Kit.Price(Kit.Button(frame, "m_Btn2", Look.Green, 460, 170, tip: TitleTip).PinBottom(64), "m_consumeNum", "medal", "m_consumeIcon");
         return window;
     }
 

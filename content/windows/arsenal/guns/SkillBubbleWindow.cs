@@ -17,7 +17,7 @@ static class SkillBubbleWindow
         var window = Kit.Window<T>();
         var box = Pointed(window, 960, 112 + lines * high);
         for (int i = 0; i < lines; i++)
-            Kit.Text(box, $"m_desc{i + 1}", 890, high - 6, 39, align: TextAlign.Left, wraps: true).Top(84 + i * high);
+            Kit.Text(box, $"m_desc{i + 1}", 890, high - 6, 39, align: TextAlignment.Left, wraps: true).PinTop(84 + i * high);
         return window;
     }
 

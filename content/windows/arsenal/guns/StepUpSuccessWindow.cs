@@ -13,17 +13,17 @@ static class StepUpSuccessWindow
     {
         var window = Kit.Window<WeaponGunStepUpSuccessUI>();
         Kit.Veil(window, alpha: .94f);
-        var all = Kit.Node(window, "m_AllNode", 1000, 1300).At(0, 40);
+        var all = Kit.Node(window, "m_AllNode", 1000, 1300).PinCenter(0, 40);
         all.Add<Opening>();
-        Kit.Rays(all, "rays", 900).Top(40);
-        Confetti(all).Top(420).Active = true;
-        Kit.Text(all, "m_titletxt", 940, 110, 80, Kit.Gold, tip: BetterTip).Top(-10);
-        Kit.Image(all, "m_bgBottom", "UI/bg/quality_1", 640, 540).Top(190);
-        Kit.Node(all, "m_EffectPos", 10, 10).Top(420);
-        Kit.Icon(all, "m_MatIcon", "UI/Icon/Weapon/weapon_ak47", 500).Top(180);
-        Kit.Text(all, "m_MatName", 800, 70, 50).Top(700);
-        Lines(all).Top(790);
-        Kit.Button(all, "m_CloseBtn", Look.Green, 420, 140, tip: CommonTips.Continue).Bottom(10);
+        Kit.Rays(all, "rays", 900).PinTop(40);
+        Confetti(all).PinTop(420).Active = true;
+        Kit.Text(all, "m_titletxt", 940, 110, 80, Kit.Gold, tip: BetterTip).PinTop(-10);
+        Kit.Image(all, "m_bgBottom", "UI/bg/quality_1", 640, 540).PinTop(190);
+        Kit.Node(all, "m_EffectPos", 10, 10).PinTop(420);
+        Kit.Icon(all, "m_MatIcon", "UI/Icon/Weapon/weapon_ak47", 500).PinTop(180);
+        Kit.Text(all, "m_MatName", 800, 70, 50).PinTop(700);
+        Lines(all).PinTop(790);
+        Kit.Button(all, "m_CloseBtn", Look.Green, 420, 140, tip: CommonTips.Continue).PinBottom(10);
         return window;
     }
 

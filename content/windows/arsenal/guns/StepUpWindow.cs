@@ -13,14 +13,14 @@ static class StepUpWindow
         var window = Kit.Window<ConfirmStepUpUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 920, 1290, tip: TitleTip, close: "m_Btn1");
-        Kit.Image(frame, "m_Stand", "UI/bg/quality_1", 500, 400).Top(90);
-        Kit.Icon(frame, "m_toGun", "UI/Icon/Weapon/weapon_ak47", 370).Top(80);
-        Kit.Text(frame, "m_GunName", 780, 64, 46).Top(468);
-        Lines(frame).Top(556);
-        Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: CommonTips.PaidInMedals).Top(912);
-        var costs = Kit.Well(frame, "costs", 820, 110).Top(972);
-        Arsenal.Costs(costs, 780, 72).At(0, 2);
-        Kit.Button(frame, "m_Btn2", Look.Purple, 460, 140, tip: CommonTips.StepUp, size: 48).Bottom(50);
+        Kit.Image(frame, "m_Stand", "UI/bg/quality_1", 500, 400).PinTop(90);
+        Kit.Icon(frame, "m_toGun", "UI/Icon/Weapon/weapon_ak47", 370).PinTop(80);
+        Kit.Text(frame, "m_GunName", 780, 64, 46).PinTop(468);
+        Lines(frame).PinTop(556);
+        Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: CommonTips.PaidInMedals).PinTop(912);
+        var costs = Kit.Well(frame, "costs", 820, 110).PinTop(972);
+        Arsenal.Costs(costs, 780, 72).PinCenter(0, 2);
+        Kit.Button(frame, "m_Btn2", Look.Purple, 460, 140, tip: CommonTips.StepUp, size: 48).PinBottom(50);
         return window;
     }
 

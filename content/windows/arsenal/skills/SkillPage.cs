@@ -31,15 +31,15 @@ static class SkillPage
     {
         var page = Kit.Page<SkillUI>();
         var canvas = page.Find("Canvas1")!;
-        Kit.Hotspot(canvas, "m_BgBtn").Fill();
-        Kit.Rays(canvas, "rays", 2100, 0xd0a0ff).At(0, MachineUp);
-        var machine = Kit.Image(canvas, "machine", "Skills/Machine", MachineWidth, MachineHeight).At(0, MachineUp);
+        Kit.Hotspot(canvas, "m_BgBtn").FillParent();
+        Kit.Rays(canvas, "rays", 2100, 0xd0a0ff).PinCenter(0, MachineUp);
+        var machine = Kit.Image(canvas, "machine", "Skills/Machine", MachineWidth, MachineHeight).PinCenter(0, MachineUp);
         Bulbs(machine);
-        Kit.Text(Kit.Image(machine, "banner", "Kit/Banner", 560, 104).Top(-66), "title", 490, 70, 50, tip: CommonTips.Skills).At(0, 3);
+        Kit.Text(Kit.Image(machine, "banner", "Kit/Banner", 560, 104).PinTop(-66), "title", 490, 70, 50, tip: CommonTips.Skills).PinCenter(0, 3);
         Draw(canvas);
 
         var over = Kit.Canvas(page, "Canvas2", 20);
-        var boxes = Kit.Node(over, "Tips").Fill();
+        var boxes = Kit.Node(over, "Tips").FillParent();
         PopupParts.Confetti(over);
         Hearts(machine);
         HeartsBox(boxes);
@@ -62,7 +62,7 @@ static class SkillPage
         for (int i = 0; i < 4 * aSide; i++)
         {
             var at = corner * Vector2.Lerp(ring[i / aSide * 2], ring[(i / aSide * 2 + 2) % ring.Length], i % aSide / (float)aSide);
-            Kit.Image(bulbs, "bulb", "Skills/Bulb", 64, 64).At(at.X, at.Y + 4);
+            Kit.Image(bulbs, "bulb", "Skills/Bulb", 64, 64).PinCenter(at.X, at.Y + 4);
         }
     }
 
@@ -70,16 +70,16 @@ static class SkillPage
 
     static Node Cell(Node machine, int location, Vector2 place, string field = "UI/Icon/Skill/skill_bg0")
     {
-        var cell = Kit.Hotspot(machine, "m_skill_item" + location, CellWidth, CellHeight).At(Middle(place).X, Middle(place).Y);
+        var cell = Kit.Hotspot(machine, "m_skill_item" + location, CellWidth, CellHeight).PinCenter(Middle(place).X, Middle(place).Y);
         cell.Add<SkillUI_item>(item => item.Location = location);
-        Kit.Image(cell, "m_choose", "Skills/Halo", CellWidth, CellHeight).Fill(-44).Get<Image>()!.Alpha = 0;
-        Kit.Image(cell, "bg", field, CellWidth, CellHeight).Fill();
-        Kit.Image(cell, "light", "Kit/Glow", 270, 270).At(0, 36).Get<Image>()!.Color = lights[location];
-        Kit.Icon(cell, "icon", "star", 184).At(0, 36);
-        Kit.Icon(Kit.Icon(cell, "m_lockIcon", "star", 150).At(0, 36), "lock", "lock", 70).At(72, -56);
-        Kit.Text(cell, "name", CellWidth - 24, 76, 33).Bottom(18);
-        Kit.Text(Kit.Image(cell, "m_lv", "UI/Icon/Skill/skill_1bg0", 84, 58).TopRight(12, 12), "m_lvTxt", 70, 46, 38).At(0, 2);
-        var gain = Kit.Node(cell, "m_upTip", CellWidth, 90).Hidden();
+        Kit.Image(cell, "m_choose", "Skills/Halo", CellWidth, CellHeight).FillParent(-44).Get<Image>()!.Alpha = 0;
+        Kit.Image(cell, "bg", field, CellWidth, CellHeight).FillParent();
+        Kit.Image(cell, "light", "Kit/Glow", 270, 270).PinCenter(0, 36).Get<Image>()!.Color = lights[location];
+        Kit.Icon(cell, "icon", "star", 184).PinCenter(0, 36);
+        Kit.Icon(Kit.Icon(cell, "m_lockIcon", "star", 150).PinCenter(0, 36), "lock", "lock", 70).PinCenter(72, -56);
+        Kit.Text(cell, "name", CellWidth - 24, 76, 33).PinBottom(18);
+        Kit.Text(Kit.Image(cell, "m_lv", "UI/Icon/Skill/skill_1bg0", 84, 58).PinTopRight(12, 12), "m_lvTxt", 70, 46, 38).PinCenter(0, 2);
+        var gain = Kit.Node(cell, "m_upTip", CellWidth, 90).Hide();
         gain.Add<WidgetGroup>();
         Kit.Text(gain, "m_num", CellWidth, 100, 80);
         return cell;
@@ -89,9 +89,9 @@ static class SkillPage
     {
         var cell = Cell(machine, 0, default, "Skills/Hub");
         foreach (string picture in (string[])["light", "icon", "m_lockIcon"])
-            cell.Find(picture)!.At(0, 0);
+            cell.Find(picture)!.PinCenter(0, 0);
         cell.Find("m_lockIcon")!.Add<Heartbeat>();
-        var bar = Kit.Image(cell, "ProgressBar", "Skills/Ring", 264, 264).At(0, 4);
+        var bar = Kit.Image(cell, "ProgressBar", "Skills/Ring", 264, 264).PinCenter(0, 4);
         (bar.Get<Image>()!.FillDirection, bar.Index) = (FillDirection.Clockwise, 2);
     }
 
@@ -100,19 +100,19 @@ static class SkillPage
     static void Draw(Node canvas)
     {
         const float top = MachineUp - MachineHeight / 2;
-        var count = Kit.Row(canvas, "count", 700, 60, 16).At(0, top - 44);
-        count.Get<Layout>()!.Align = .5f;
+        var count = Kit.Row(canvas, "count", 700, 60, 16).PinCenter(0, top - 44);
+        count.Get<Layout>()!.Alignment = .5f;
         Kit.Text(count, "label", 420, 54, 38, Kit.Pale, tip: UpgradesTip).Get<Text>()!.MaxFittedWidth = 420;
         Kit.Text(count, "m_TotalTimes", 160, 60, 46, Kit.Gold).Get<Text>()!.MaxFittedWidth = 160;
 
-        var button = Kit.Button(canvas, "m_UpBtn", Look.Green, 720, 196, tip: RandomTip, label: "m_UpdateText", size: 62).At(0, top - 186);
+        var button = Kit.Button(canvas, "m_UpBtn", Look.Green, 720, 196, tip: RandomTip, label: "m_UpdateText", size: 62).PinCenter(0, top - 186);
         Kit.Price(button, "m_RanCmNum", "coin", "m_RanCmIcon");
-        Kit.Text(button, "m_Maxtxt", 640, 130, 48, tip: AllBoughtTip, wraps: true).At(0, 6).Hidden();
+        Kit.Text(button, "m_Maxtxt", 640, 130, 48, tip: AllBoughtTip, wraps: true).PinCenter(0, 6).Hide();
         button.Add<NewbieGuideButton>(b => b.m_NewbieGuideIds = [12]);
 
-        var notice = Kit.Well(canvas, "m_TimesNode", 720, 180).At(0, top - 186).Hidden();
-        Kit.Icon(notice, "lock", "lock", 96).Left(34, 2);
-        Kit.Text(notice, "m_TimesText", 530, 140, 44, Kit.Gold, wraps: true).At(60, 2);
+        var notice = Kit.Well(canvas, "m_TimesNode", 720, 180).PinCenter(0, top - 186).Hide();
+        Kit.Icon(notice, "lock", "lock", 96).PinLeft(34, 2);
+        Kit.Text(notice, "m_TimesText", 530, 140, 44, Kit.Gold, wraps: true).PinCenter(60, 2);
     }
 
     // ---- bubbles with details ----
@@ -122,17 +122,17 @@ static class SkillPage
         where T : SkillUI_tip, new()
     {
         float side = place.Y > 0 ? -1 : 1;
-        var tip = Kit.Node(boxes, "m_tip" + location, 10, 10).At(Middle(place).X, MachineUp + Middle(place).Y + side * CellHeight / 2).Hidden();
+        var tip = Kit.Node(boxes, "m_tip" + location, 10, 10).PinCenter(Middle(place).X, MachineUp + Middle(place).Y + side * CellHeight / 2).Hide();
         tip.Add<T>(box => box.Location = location);
         tip.Add<Opening>();
-        var box = Kit.Plate(tip, "m_Box", Look.Cream, BoxWidth, BoxHeight).At(place.X * 90 - Middle(place).X, side * (BoxHeight / 2 + 8));
-        Kit.Image(tip, "m_arrow", PopupParts.CreamArrow(side > 0), 64, 46).At(0, side > 0 ? 2 : 6).LocalAngles = new(0, 0, side > 0 ? 0 : 180);
+        var box = Kit.Plate(tip, "m_Box", Look.Cream, BoxWidth, BoxHeight).PinCenter(place.X * 90 - Middle(place).X, side * (BoxHeight / 2 + 8));
+        Kit.Image(tip, "m_arrow", PopupParts.CreamArrow(side > 0), 64, 46).PinCenter(0, side > 0 ? 2 : 6).LocalAngles = new(0, 0, side > 0 ? 0 : 180);
         float width = BoxWidth - wordsFrom - 34;
-        Kit.Text(box, "m_title", width, 66, 52, Kit.Ink, TextAlign.Left).TopLeft(wordsFrom, 26);
-        Kit.Text(box, "m_tip_text", width, 116, 39, Kit.Brown, TextAlign.Left, wraps: true).TopLeft(wordsFrom, 94);
-        Kit.Text(box, "m_tipMax", 380, 120, 44, Kit.Brown, wraps: true).BottomRight(30, 40).Hidden();
-        var buy = Kit.Button(box, "m_Btn", Look.Green, 380, 150, label: "m_dotxt", size: 48).BottomRight(30, 32);
-        Kit.Text(buy, "m_unlocktxt", 312, 108, 48, tip: LearnTip).At(0, 4);
+        Kit.Text(box, "m_title", width, 66, 52, Kit.Ink, TextAlignment.Left).PinTopLeft(wordsFrom, 26);
+        Kit.Text(box, "m_tip_text", width, 116, 39, Kit.Brown, TextAlignment.Left, wraps: true).PinTopLeft(wordsFrom, 94);
+        Kit.Text(box, "m_tipMax", 380, 120, 44, Kit.Brown, wraps: true).PinBottomRight(30, 40).Hide();
+        var buy = Kit.Button(box, "m_Btn", Look.Green, 380, 150, label: "m_dotxt", size: 48).PinBottomRight(30, 32);
+        Kit.Text(buy, "m_unlocktxt", 312, 108, 48, tip: LearnTip).PinCenter(0, 4);
         Kit.Price(buy, "m_CmNum", "gem", "m_CmIcon");
         return box;
     }
@@ -140,11 +140,11 @@ static class SkillPage
     static void StepBox(Node boxes, int location, Vector2 place)
     {
         var box = Box<SkillUI_stepTip>(boxes, location, place, 316);
-        var field = Kit.Image(box, "icon", "UI/Icon/Skill/positive/skill_bg0", 256, 330).Left(30, 3);
-        Kit.Icon(field, "m_icon", "star", 190).At(0, 44);
+        var field = Kit.Image(box, "icon", "UI/Icon/Skill/positive/skill_bg0", 256, 330).PinLeft(30, 3);
+        Kit.Icon(field, "m_icon", "star", 190).PinCenter(0, 44);
         Kit.Icon(field, "m_iconLock", "lock", 140);
-        var level = Kit.Row(field, "lvBox", 220, 70, 2).Bottom(26);
-        level.Get<Layout>()!.Align = .5f;
+        var level = Kit.Row(field, "lvBox", 220, 70, 2).PinBottom(26);
+        level.Get<Layout>()!.Alignment = .5f;
         Kit.Text(level, "m_lvNum", 100, 70, 56, Kit.Gold).Get<Text>()!.MaxFittedWidth = 100;
         Kit.Text(level, "m_lvMax", 110, 60, 42).Get<Text>()!.MaxFittedWidth = 110;
     }
@@ -152,15 +152,15 @@ static class SkillPage
     static void HeartsBox(Node boxes)
     {
         var box = Box<SkillUI_hpTip>(boxes, 0, default, 38);
-        box.Find("m_title")!.Sized(300, 66).TopLeft(38, 26);
-        var hearts = Kit.Row(box, "bloodIcons", 480, 64, 2).TopRight(20, 28);
+        box.Find("m_title")!.SetSize(300, 66).PinTopLeft(38, 26);
+        var hearts = Kit.Row(box, "bloodIcons", 480, 64, 2).PinTopRight(20, 28);
         for (int i = 1; i <= MostHearts; i++)
             Kit.Icon(hearts, "m_icon" + i, "heart", 62);
 
-        var progress = Kit.Node(box, "progress_bg", 390, 130).BottomLeft(36, 48);
-        Kit.Text(progress, "label", 380, 50, 35, Kit.Brown, tip: UpgradesTip).Top(0);
-        var words = Kit.Row(Kit.Bar(progress, "m_Progress", Look.Red, 390, 62).Bottom(4), "proWord", 300, 50, 6).At(0, 2);
-        words.Get<Layout>()!.Align = .5f;
+        var progress = Kit.Node(box, "progress_bg", 390, 130).PinBottomLeft(36, 48);
+        Kit.Text(progress, "label", 380, 50, 35, Kit.Brown, tip: UpgradesTip).PinTop(0);
+        var words = Kit.Row(Kit.Bar(progress, "m_Progress", Look.Red, 390, 62).PinBottom(4), "proWord", 300, 50, 6).PinCenter(0, 2);
+        words.Get<Layout>()!.Alignment = .5f;
         foreach (string name in (string[])["m_CurText", "m_MaxText"])
             Kit.Text(words, name, 130, 50, 38).Get<Text>()!.MaxFittedWidth = 130;
     }

@@ -11,11 +11,11 @@ static class ExchangeSuccessWindow
     static Node Build()
     {
         var window = Triumph<ExchangeSuccessUI>(out var all, TitleTip, sound: "box");
-        Kit.Image(all, "bgBottom", "UI/bg/quality_2", 760, 620).Top(340);
-        Kit.Node(all, "EffectPos", 10, 10).Top(520);
-        Kit.Icon(all, "MatIcon", "chip", 440).Top(310).Add<Hopping>(hop => (hop.Fall, hop.Float) = (160, 10));
-        Showcase(all, "m_Showcase", 330).Top(510);
-        Kit.Text(all, "MatName", 900, 96, 72).Top(970);
+        Kit.Image(all, "bgBottom", "UI/bg/quality_2", 760, 620).PinTop(340);
+        Kit.Node(all, "EffectPos", 10, 10).PinTop(520);
+        Kit.Icon(all, "MatIcon", "chip", 440).PinTop(310).Add<Hopping>(hop => (hop.Fall, hop.Float) = (160, 10));
+        Showcase(all, "m_Showcase", 330).PinTop(510);
+        Kit.Text(all, "MatName", 900, 96, 72).PinTop(970);
         return window;
     }
 

@@ -12,7 +12,7 @@ static class SecondStepUpSuccessWindow
     {
         var window = Triumph<WeaponSecRaiseSucess_UI>(out var all, TitleTip);
         Golden(all, "NextWpnIcon", 290);
-        Kit.Text(Kit.Plate(all, "about", Look.Dark, 900, 220).Top(904), "m_About", 830, 180, 37, Kit.Cream, wraps: true).At(0, 4);
+        Kit.Text(Kit.Plate(all, "about", Look.Dark, 900, 220).PinTop(904), "m_About", 830, 180, 37, Kit.Cream, wraps: true).PinCenter(0, 4);
         return window;
     }
 }

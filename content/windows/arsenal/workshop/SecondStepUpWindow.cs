@@ -9,12 +9,12 @@ static class SecondStepUpWindow
         var window = Kit.Window<ConfirmSecStepUpUI>();
         Kit.Veil(window);
         var frame = Kit.Frame(window, 920, 1130, title: "GunName", close: "Btn1");
-        Kit.Image(frame, "stand", "UI/bg/quality_2", 520, 420).Top(110);
-        Kit.Icon(frame, "toGun", "chip", 340).Top(96);
-        Kit.Text(frame, "Title", 800, 190, 37, Kit.Cream, wraps: true).Top(510);
-        Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: CommonTips.PaidInMedals).Top(716);
-        WorkshopParts.SecondStepCosts(Kit.Well(frame, "price", 820, 120).Top(776), 790, 68).At(0, 2);
-        Kit.Button(frame, "Btn2", Look.Purple, 460, 140, tip: CommonTips.Rebuild, size: 48).Bottom(56);
+        Kit.Image(frame, "stand", "UI/bg/quality_2", 520, 420).PinTop(110);
+        Kit.Icon(frame, "toGun", "chip", 340).PinTop(96);
+        Kit.Text(frame, "Title", 800, 190, 37, Kit.Cream, wraps: true).PinTop(510);
+        Kit.Text(frame, "m_costTip", 800, 50, 32, Kit.Pale, tip: CommonTips.PaidInMedals).PinTop(716);
+        WorkshopParts.SecondStepCosts(Kit.Well(frame, "price", 820, 120).PinTop(776), 790, 68).PinCenter(0, 2);
+        Kit.Button(frame, "Btn2", Look.Purple, 460, 140, tip: CommonTips.Rebuild, size: 48).PinBottom(56);
         return window;
     }
 }

@@ -24,31 +24,31 @@ static class SecondWorkshopWindow
     {
         Field("WeaponIcon", "m_PreEffect", 2, 18);
         Field("WeaponIconNext", "m_NextPreEffect", 4, 244);
-        Kit.Icon(row, "Arraw", "arrow", 64).TopLeft(194, 76);
+        Kit.Icon(row, "Arraw", "arrow", 64).PinTopLeft(194, 76);
         Facts(row, 456, 380, CommonTips.Attack);
-        Kit.IconButton(row, "DetailBtn", Look.Blue, "info", 78).TopRight(20, 20);
-        SecondStepCosts(row, 600, 54).BottomLeft(14, 48);
-        Kit.Button(row, "UpBtn", Look.Purple, 308, 124, tip: CommonTips.Rebuild, size: 40).BottomRight(20, 22).Add<NewbieGuideButton>();
-        RaiseIcon(row).BottomRight(44, 34);
+        Kit.IconButton(row, "DetailBtn", Look.Blue, "info", 78).PinTopRight(20, 20);
+        SecondStepCosts(row, 600, 54).PinBottomLeft(14, 48);
+        Kit.Button(row, "UpBtn", Look.Purple, 308, 124, tip: CommonTips.Rebuild, size: 40).PinBottomRight(20, 22).Add<NewbieGuideButton>();
+        RaiseIcon(row).PinBottomRight(44, 34);
 
         void Field(string icon, string glow, int rarity, float left)
         {
-            var field = Kit.Image(row, "field", "Kit/Rarity/" + rarity, 190, 190).TopLeft(left, 18);
-            Kit.Icon(field, icon, "chip", 176).At(0, 4);
+            var field = Kit.Image(row, "field", "Kit/Rarity/" + rarity, 190, 190).PinTopLeft(left, 18);
+            Kit.Icon(field, icon, "chip", 176).PinCenter(0, 4);
             PopupParts.Glow(field, glow);
         }
     }
 
     static void Details(Node canvas)
     {
-        var details = Kit.Node(canvas, "WpnDeatils").Fill().Hidden();
+        var details = Kit.Node(canvas, "WpnDeatils").FillParent().Hide();
         Kit.Veil(details, alpha: .5f);
-        Kit.Hotspot(details, "CloseTips").Fill();
+        Kit.Hotspot(details, "CloseTips").FillParent();
         var plate = Kit.Image(details, "plate", "Kit/Plate/Cream", 940, 380);
         plate.Add<Opening>();
-        Kit.Icon(Kit.Image(plate, "field", "Kit/Rarity/4", 260, 300).Left(36, 3), "SkillIcon", "chip", 230).At(0, 4);
-        Kit.Text(plate, "WpnDels", 580, 310, 39, Kit.Brown, TextAlign.Left, wraps: true).Right(36, 4);
-        Kit.Text(details, "hint", 800, 60, 38, Kit.Pale, tip: CommonTips.TapToContinue).At(0, -250);
+        Kit.Icon(Kit.Image(plate, "field", "Kit/Rarity/4", 260, 300).PinLeft(36, 3), "SkillIcon", "chip", 230).PinCenter(0, 4);
+        Kit.Text(plate, "WpnDels", 580, 310, 39, Kit.Brown, TextAlignment.Left, wraps: true).PinRight(36, 4);
+        Kit.Text(details, "hint", 800, 60, 38, Kit.Pale, tip: CommonTips.TapToContinue).PinCenter(0, -250);
     }
 
     [Sample(Wndid.ConfirmSecStepUpUI), Sample(Wndid.WeaponSecRaiseSucess_UI)]

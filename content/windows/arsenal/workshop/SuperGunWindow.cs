@@ -11,15 +11,15 @@ static class SuperGunWindow
     static Node Build()
     {
         var window = CampParts.Popup<SuperGunUI>(out var frame, 940, 1120, GunWorkshopWindow.MakeSuperTip);
-        Kit.Rays(frame, "rays", 520).Top(50, 190);
-        Kit.Icon(Kit.Rarity(frame, "from", 0, 290, 290).Top(166, -274), "m_fromGun", "chip", 260).At(0, 4);
-        Kit.Icon(frame, "arrow", "arrow", 80).Top(270, -76);
-        Kit.Icon(frame, "m_toGun", "chip", 430).Top(96, 200).Add<Rocking>();
-        Kit.Text(frame, "m_Gain", 820, 84, 66, Kit.Lime).Top(530);
-        Kit.Text(frame, "m_Confirmtxt3", 820, 116, 37, Kit.Pale, tip: QuestionTip, wraps: true).Top(622);
-        WorkshopParts.SuperCosts(Kit.Well(frame, "price", 820, 124).Top(756), 640, 76).At(0, 2);
-        Kit.Button(frame, "m_Btn1", Look.Slate, 320, 140, tip: CommonTips.Cancel).BottomLeft(60, 60);
-        Kit.Button(frame, "m_Btn2", Look.Gold, 470, 140, tip: GunWorkshopWindow.MakeSuperTip).BottomRight(60, 60);
+        Kit.Rays(frame, "rays", 520).PinTop(50, 190);
+        Kit.Icon(Kit.Rarity(frame, "from", 0, 290, 290).PinTop(166, -274), "m_fromGun", "chip", 260).PinCenter(0, 4);
+        Kit.Icon(frame, "arrow", "arrow", 80).PinTop(270, -76);
+        Kit.Icon(frame, "m_toGun", "chip", 430).PinTop(96, 200).Add<Rocking>();
+        Kit.Text(frame, "m_Gain", 820, 84, 66, Kit.Lime).PinTop(530);
+        Kit.Text(frame, "m_Confirmtxt3", 820, 116, 37, Kit.Pale, tip: QuestionTip, wraps: true).PinTop(622);
+        WorkshopParts.SuperCosts(Kit.Well(frame, "price", 820, 124).PinTop(756), 640, 76).PinCenter(0, 2);
+        Kit.Button(frame, "m_Btn1", Look.Slate, 320, 140, tip: CommonTips.Cancel).PinBottomLeft(60, 60);
+        Kit.Button(frame, "m_Btn2", Look.Gold, 470, 140, tip: GunWorkshopWindow.MakeSuperTip).PinBottomRight(60, 60);
         return window;
     }
 

@@ -15,7 +15,7 @@ public sealed class Confetti : Component
     {
         for (int i = 0; i < Count; i++)
         {
-            var bit = Kit.Image(Node, "bit", "Kit/Flat", GameRandom.Cosmetic.Range(24f, 42f), GameRandom.Cosmetic.Range(14f, 24f)).Hidden();
+            var bit = Kit.Image(Node, "bit", "Kit/Flat", GameRandom.Cosmetic.Range(24f, 42f), GameRandom.Cosmetic.Range(14f, 24f)).Hide();
             bit.Get<Image>()!.Color = colors[i % colors.Length];
             bits.Add((bit, new(GameRandom.Cosmetic.Range(-1300f, 1300f), GameRandom.Cosmetic.Range(200f, 1900f)), GameRandom.Cosmetic.Range(-400f, 400f)));
         }

@@ -24,7 +24,7 @@ public sealed class FirstSteps : Component
             return;
         Stick.Get<WidgetGroup>()!.Alpha = 1;
         var (sin, cos) = MathF.SinCos((float)Time.Total * Pace);
-        stick.Knob!.Area!.Offset = new Vector2(cos, sin) * stick.Reach * Swing;
+        stick.Knob!.Area!.Offset = new Vector2(cos, sin) * stick.KnobReach * Swing;
         Hand.Position = stick.Knob.Position;
     }
 }

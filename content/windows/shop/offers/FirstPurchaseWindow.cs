@@ -13,7 +13,7 @@ static class FirstPurchaseWindow
     {
         var window = Offer<FirstPurchaseUI>(out var frame, 1000, TitleTip, "$ 0.99");
         Gun(frame);
-        Words(frame, WordsTip).Top(650);
+        Words(frame, WordsTip).PinTop(650);
         return window;
     }
 }

@@ -15,14 +15,14 @@ static class LoopOfferWindow
         frame.Name = "bg";
         Product(SpecialItemIdConstVal.MDT, "medal", MedalsTip);
         Product(SpecialItemIdConstVal.GOLD, "UI/Icon/Shop/gold3", CommonTips.Gold);
-        Gifts(frame).Top(644);
+        Gifts(frame).PinTop(644);
         return window;
 
         void Product(int item, string picture, int name)
         {
-            var product = Kit.Node(frame, $"{item}", 760, 460).Top(160).Hidden();
-            Kit.Icon(product, "picture", picture, 340).Top(10).Add<Rocking>();
-            Kit.Text(product, "name", 760, 76, 58, Kit.Gold, tip: name).Bottom(0);
+            var product = Kit.Node(frame, $"{item}", 760, 460).PinTop(160).Hide();
+            Kit.Icon(product, "picture", picture, 340).PinTop(10).Add<Rocking>();
+            Kit.Text(product, "name", 760, 76, 58, Kit.Gold, tip: name).PinBottom(0);
         }
     }
 }

@@ -14,19 +14,19 @@ static class OfferParts
         var canvas = Kit.Canvas(window);
         Kit.Veil(canvas);
         frame = Kit.Frame(canvas, 900, height, tip: title, close: "BtnC");
-        Kit.Rays(frame, "rays", 600).Top(50);
-        Kit.Button(frame, "Btn2", Look.Gold, 480, 150, label: "moneyNum", text: price, size: 62).Bottom(60).Add<PressMePulse>();
+        Kit.Rays(frame, "rays", 600).PinTop(50);
+        Kit.Button(frame, "Btn2", Look.Gold, 480, 150, label: "moneyNum", text: price, size: 62).PinBottom(60).Add<PressMePulse>();
         if (typeof(T).IsSubclassOf(typeof(TimedOfferUi)))
-            Kit.Badge(frame, "countdown", Look.Red, 520, 70, "TimeCount").Bottom(226);
+            Kit.Badge(frame, "countdown", Look.Red, 520, 70, "TimeCount").PinBottom(226);
         return window;
     }
 
     /// <summary>A gun on a stand, with its name.</summary>
     public static void Gun(Node frame)
     {
-        Kit.Icon(frame, "NextGunDown", "UI/bg/quality_4", 430).Top(170);
-        Kit.Icon(frame, "NextGunIcon", "", 480).Top(90).Add<Rocking>();
-        Kit.Text(frame, "NextGunName", 760, 76, 58, Kit.Gold).Top(566);
+        Kit.Icon(frame, "NextGunDown", "UI/bg/quality_4", 430).PinTop(170);
+        Kit.Icon(frame, "NextGunIcon", "", 480).PinTop(90).Add<Rocking>();
+        Kit.Text(frame, "NextGunName", 760, 76, 58, Kit.Gold).PinTop(566);
     }
 
     public static Node Words(Node frame, int tip) => Kit.Text(frame, "Destxt", 760, 110, 38, Kit.Pale, tip: tip, wraps: true);

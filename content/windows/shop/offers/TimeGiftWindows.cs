@@ -19,8 +19,8 @@ static class TimeGiftWindows
     {
         var window = Offer<TimeGiftUI1>(out var frame, 1300, TitleTip, "$ 2.99");
         Gun(frame);
-        Words(frame, WithGiftsTip).Top(644);
-        Gifts(frame).Top(764);
+        Words(frame, WithGiftsTip).PinTop(644);
+        Gifts(frame).PinTop(764);
         return window;
     }
 
@@ -29,10 +29,10 @@ static class TimeGiftWindows
     {
         var window = Offer<TimeGiftUI2>(out var frame, 1060, TitleTip, "$ 0.99");
         foreach (int side in (int[])[-1, 1])
-            Kit.Icon(frame, "small", "gem", 200).Top(300, side * 190).LocalAngles = new(0, 0, -side * 18);
-        Kit.Icon(frame, "large", "gem", 330).Top(190).Add<Rocking>();
-        Kit.Badge(frame, "Half", Look.Green, 400, 90, tip: HalfPriceTip).Top(526).LocalAngles = new(0, 0, 4);
-        Words(frame, DiamondsTip).Top(636);
+            Kit.Icon(frame, "small", "gem", 200).PinTop(300, side * 190).LocalAngles = new(0, 0, -side * 18);
+        Kit.Icon(frame, "large", "gem", 330).PinTop(190).Add<Rocking>();
+        Kit.Badge(frame, "Half", Look.Green, 400, 90, tip: HalfPriceTip).PinTop(526).LocalAngles = new(0, 0, 4);
+        Words(frame, DiamondsTip).PinTop(636);
         return window;
     }
 }

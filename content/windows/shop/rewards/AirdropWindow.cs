@@ -19,11 +19,11 @@ static class AirdropWindow
     static Node Build()
     {
         var window = CampParts.Popup<GetMoneyUI>(out var frame, 860, 1060, TitleTip, close: null);
-        Kit.Text(frame, "Tips", 720, 66, 46, Kit.Gold).Top(104);
-        Kit.Rays(frame, "Airdropiconbg", 660).Top(130);
-        LiveBox.Make(frame, "airdropicon", "UI/Icon/gift1_open", 400).Top(310);
-        Kit.Amount(frame, "amount", "CmNum", "coin", 700, 96, "CmIcon").Top(736);
-        Kit.Button(frame, "Btn1", Look.Green, 420, 140, tip: CommonTips.Ok).Bottom(60);
+        Kit.Text(frame, "Tips", 720, 66, 46, Kit.Gold).PinTop(104);
+        Kit.Rays(frame, "Airdropiconbg", 660).PinTop(130);
+        LiveBox.Make(frame, "airdropicon", "UI/Icon/gift1_open", 400).PinTop(310);
+        Kit.Amount(frame, "amount", "CmNum", "coin", 700, 96, "CmIcon").PinTop(736);
+        Kit.Button(frame, "Btn1", Look.Green, 420, 140, tip: CommonTips.Ok).PinBottom(60);
         return window;
     }
 }

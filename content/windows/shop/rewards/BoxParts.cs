@@ -12,13 +12,13 @@ static class BoxParts
     {
         var window = Kit.Window<T>();
         Kit.Veil(window, alpha: .93f);
-        Kit.Image(window, "shine", "Kit/Glow", 1100, 1100).At(0, 10).Get<Image>()!.Color = 0x4a68b0;
-        Kit.Node(window, "Burst", 0, 0).At(0, 60).Hidden().Add<Bursting>();
-        var place = Kit.Node(window, "box", Size, Size).At(0, -30);
+        Kit.Image(window, "shine", "Kit/Glow", 1100, 1100).PinCenter(0, 10).Get<Image>()!.Color = 0x4a68b0;
+        Kit.Node(window, "Burst", 0, 0).PinCenter(0, 60).Hide().Add<Bursting>();
+        var place = Kit.Node(window, "box", Size, Size).PinCenter(0, -30);
         place.Add<Opening>().Seconds = .35f;
         box = Kit.Node(place, "inner", Size, Size);
         box.Add<PressMePulse>();
-        Kit.Node(window, "Choices", 1080, 420).Bottom(250);
+        Kit.Node(window, "Choices", 1080, 420).PinBottom(250);
         return window;
     }
 
@@ -28,25 +28,25 @@ static class BoxParts
     public static void Light(Node window, string name, uint color = 0xffd876)
     {
         var light = Kit.Node(window.Find("Burst")!, name, 0, 0);
-        Kit.Rays(light, "rays", 1250, color).At(0, 120);
-        Kit.Image(light, "glow", "Kit/Glow", 900, 900).At(0, 60).Get<Image>()!.Color = color;
+        Kit.Rays(light, "rays", 1250, color).PinCenter(0, 120);
+        Kit.Image(light, "glow", "Kit/Glow", 900, 900).PinCenter(0, 60).Get<Image>()!.Color = color;
     }
 
     /// <summary>The content of the box, shown above it.</summary>
     public static void Prize(Node window, string icon, string number, string picture)
     {
-        var prize = Kit.Node(window.Find("Burst")!, "prize", 500, 330).At(0, 470);
+        var prize = Kit.Node(window.Find("Burst")!, "prize", 500, 330).PinCenter(0, 470);
         prize.Add<Opening>().Seconds = .4f;
-        Kit.Icon(prize, icon, picture, 230).Top(0);
-        Kit.Text(prize, number, 500, 90, 84).Bottom(0);
+        Kit.Icon(prize, icon, picture, 230).PinTop(0);
+        Kit.Text(prize, number, 500, 90, 84).PinBottom(0);
     }
 
     public static void TakeOnceOrThrice(Node window)
     {
         var choices = window.Find("Choices")!;
-        var more = Kit.Button(choices, "Btn2", Look.Green, 640, 190, tip: CommonTips.TakeThrice, icon: "ad", size: 60).Top(0);
+        var more = Kit.Button(choices, "Btn2", Look.Green, 640, 190, tip: CommonTips.TakeThrice, icon: "ad", size: 60).PinTop(0);
         Kit.Price(more, "CmNumAd", "coin");
         more.Add<PressMePulse>();
-        Kit.Price(Kit.Button(choices, "Btn1", Look.Blue, 440, 150, tip: CommonTips.Take, size: 50).Bottom(0), "CmNum", "coin");
+        Kit.Price(Kit.Button(choices, "Btn1", Look.Blue, 440, 150, tip: CommonTips.Take, size: 50).PinBottom(0), "CmNum", "coin");
     }
 }

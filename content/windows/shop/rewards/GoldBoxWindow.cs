@@ -10,7 +10,7 @@ static class GoldBoxWindow
     {
         var window = Window<GetRewardUI>(out var box);
         Picture(box, "airdropicon_close", "boxclose2");
-        Picture(box, "airdropicon_open", "boxopen2_gold").Hidden();
+        Picture(box, "airdropicon_open", "boxopen2_gold").Hide();
         Light(window, "light");
         Prize(window, "gold", "Num", "UI/Icon/Shop/gold3");
         TakeOnceOrThrice(window);

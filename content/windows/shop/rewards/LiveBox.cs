@@ -18,7 +18,7 @@ public sealed class LiveBox : Component
     /// <summary>Creates the picture of a box with this component. Like all models in windows it is drawn above the widgets of its canvas.</summary>
     public static Node Make(Node parent, string name, string picture, float size)
     {
-        var node = Kit.Icon(parent, name, picture, size).Pivot(.5f, .1f);
+        var node = Kit.Icon(parent, name, picture, size).SetPivot(.5f, .1f);
         var tilted = new Node("tilted", node)
         {
             LocalPosition = new(0, size * .08f, 0),

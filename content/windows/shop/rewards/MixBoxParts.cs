@@ -18,11 +18,11 @@ static class MixBoxParts
         Kit.Canvas(window, null);
         Kit.Veil(window, alpha: .92f);
         var over = Kit.Canvas(window, "over");
-        var cards = Kit.Grid(over, "cards", 1020, 600, 4, CardWidth, CardHeight, 20).At(0, cardsAt);
-        (cards.Get<Layout>()!.Align, cards.Get<Layout>()!.GrowsWithContent) = (.5f, true);
+        var cards = Kit.Grid(over, "cards", 1020, 600, 4, CardWidth, CardHeight, 20).PinCenter(0, cardsAt);
+        (cards.Get<Layout>()!.Alignment, cards.Get<Layout>()!.ResizesToContent) = (.5f, true);
         Card(cards);
         Kit.Node(over, "flights");
-        Kit.Text(over, "hint", 800, 64, 44, Kit.Pale, tip: CommonTips.TapToContinue).Bottom(210).Hidden().Add<FadePulse>();
+        Kit.Text(over, "hint", 800, 64, 44, Kit.Pale, tip: CommonTips.TapToContinue).PinBottom(210).Hide().Add<FadePulse>();
         return window;
     }
 
@@ -32,24 +32,24 @@ static class MixBoxParts
         var lights = Kit.Node(card, "EffectNode");
         for (int level = 0; level < Levels; level++)
         {
-            Kit.Node(lights, $"10_chuxian_{level}").Hidden().Add<Bursting>().Effect = $"{Effects}card_burst_{level}";
+            Kit.Node(lights, $"10_chuxian_{level}").Hide().Add<Bursting>().Effect = $"{Effects}card_burst_{level}";
             Light(lights, $"10_chixu_{level}", level, 330 + level * 36);
         }
         var back = Kit.Image(card, "back", "Kit/Plate/Slate", CardWidth, CardHeight);
-        Kit.Icon(back, "mark", "question", 110).At(0, 4).Get<Image>()!.Alpha = .35f;
-        var face = Kit.Image(card, "Show", "Kit/Rarity/0", CardWidth, CardHeight).Hidden();
+        Kit.Icon(back, "mark", "question", 110).PinCenter(0, 4).Get<Image>()!.Alpha = .35f;
+        var face = Kit.Image(card, "Show", "Kit/Rarity/0", CardWidth, CardHeight).Hide();
         face.Add<Flipping>().Back = back;
         face.Add<SoundAndShake>().Sound = "card_turn";
-        Kit.Icon(face, "icon", "coin", 124).Top(24);
-        Kit.Text(face, "num", CardWidth - 30, 56, 50).Top(150);
-        Kit.Text(face, "title", CardWidth - 28, 64, 28, wraps: true).Bottom(18);
+        Kit.Icon(face, "icon", "coin", 124).PinTop(24);
+        Kit.Text(face, "num", CardWidth - 30, 56, 50).PinTop(150);
+        Kit.Text(face, "title", CardWidth - 28, 64, 28, wraps: true).PinBottom(18);
     }
 
     /// <summary>Adds a closed and an open box with their lights to a node.</summary>
     public static Node Box(Node box, float size)
     {
         var closed = LiveBox.Make(box, "box_close", "UI/Icon/boxclose3", size);
-        var open = LiveBox.Make(box, "box_open", "UI/Icon/boxopen3", size).Hidden();
+        var open = LiveBox.Make(box, "box_open", "UI/Icon/boxopen3", size).Hide();
         for (int level = 0; level < Levels; level++)
         {
             Light(closed, $"{level}", level, size * 1.5f);
@@ -61,7 +61,7 @@ static class MixBoxParts
 
     static Node Light(Node parent, string name, int level, float size)
     {
-        var light = Kit.Image(parent, name, "Kit/Glow", size, size).Hidden();
+        var light = Kit.Image(parent, name, "Kit/Glow", size, size).Hide();
         light.Get<Image>()!.Color = Colour(level);
         light.Add<Opening>();
         if (level > 2)

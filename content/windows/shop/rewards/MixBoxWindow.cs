@@ -10,10 +10,10 @@ static class MixBoxWindow
     static Node Build()
     {
         var window = MixBoxParts.Window<OpenMixBoxUI>(cardsAt: 450);
-        var box = Kit.Node(window, "Box", 540, 540).At(0, -350);
+        var box = Kit.Node(window, "Box", 540, 540).PinCenter(0, -350);
         MixBoxParts.Box(box, 540).Add<OpenTenMixBoxUI_Box>();
         box.Add<Hopping>(drop => (drop.Fall, drop.Float) = (420, 0));
-        Kit.Node(window, "StartPos").At(0, -290);
+        Kit.Node(window, "StartPos").PinCenter(0, -290);
         return window;
     }
 }

@@ -13,7 +13,7 @@ static class OpenBoxWindow
     {
         var window = Window<OpenBoxUI>(out var box);
         Picture(box, "box_close", "boxclose3");
-        Picture(box, "box_open", "boxopen3").Hidden();
+        Picture(box, "box_open", "boxopen3").Hide();
         Light(window, "UI_openbox");
         Light(window, "UI_openbox_white", 0xe4f6ff);
         Light(window, "UI_openbox_purple", 0xc47cff);
@@ -21,7 +21,7 @@ static class OpenBoxWindow
         TakeOnceOrThrice(window);
         // Never shown. These make sure that the pictures of all possible contents are prepared with the window.
         foreach (string hoard in Hoards.All.Keys)
-            new Node(hoard, box).Hidden().Add<Model>().ModelName = Hoards.Shape(hoard);
+            new Node(hoard, box).Hide().Add<Model>().ModelName = Hoards.Shape(hoard);
         return window;
     }
 }

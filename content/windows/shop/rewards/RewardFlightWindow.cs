@@ -9,7 +9,7 @@ static class RewardFlightWindow
         var window = Kit.Window<RewardEffectUi>();
         Kit.Canvas(window, null);
         var piece = Kit.Cell<RewardEffectUi_RewardItem>(window, "RewardItem", 84, 84);
-        Kit.Icon(piece, "Icon", "coin", 84).Hidden();
+        Kit.Icon(piece, "Icon", "coin", 84).Hide();
         return window;
     }
 }

@@ -16,9 +16,9 @@ static class TenBoxesWindow
     static Node Build()
     {
         var window = MixBoxParts.Window<OpenTenMixBoxUI>(cardsAt: 420);
-        var boxes = Kit.Grid(window, "boxes", 1040, 540, 5, Size + 26, 270, 0).At(0, -300);
+        var boxes = Kit.Grid(window, "boxes", 1040, 540, 5, Size + 26, 270, 0).PinCenter(0, -300);
         MixBoxParts.Box(Kit.Cell<OpenTenMixBoxUI_Box>(boxes, "Box", Size, Size), Size).Add<Opening>();
-        Kit.Image(window, "m_TouchMask", "", 100, 100, touch: true).Fill();
+        Kit.Image(window, "m_TouchMask", "", 100, 100, touch: true).FillParent();
         return window;
     }
 }

@@ -6,5 +6,5 @@ public sealed class CampResClick : Component
     [NotCopied]
     public Action? RespondClick;
 
-    protected override void OnCreate() => Node.Add<TouchEvents>().Enter += _ => RespondClick?.Invoke();
+    protected override void OnCreate() => Node.Add<TouchEvents>().Entered += _ => RespondClick?.Invoke();
 }

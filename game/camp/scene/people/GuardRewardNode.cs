@@ -8,7 +8,7 @@ public sealed class GuardRewardNode : UIView
 
     public void Init(Node followNode)
     {
-        m_RewardStateBg.AddClick(AddReward);
+        m_RewardStateBg.AddClickListener(AddReward);
         Get<FollowNode>()!.SetFloowNode(followNode);
     }
 

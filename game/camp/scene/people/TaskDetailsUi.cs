@@ -18,7 +18,7 @@ public sealed class TaskDetailsUi : BaseUi
     int m_TaskIndex;
     Action? m_CloseCallBack;
 
-    protected override void InitOnceInfo() => RewardBtn.AddClick(ReceiveReward);
+    protected override void InitOnceInfo() => RewardBtn.AddClickListener(ReceiveReward);
 
     public override void Init(object? arg) => Node.After(OpenSeconds, Clock.Game, TouchClose);
 

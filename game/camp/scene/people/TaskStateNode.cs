@@ -20,8 +20,8 @@ public sealed class TaskStateNode : UIView
 
     protected override void OnCreate()
     {
-        m_TaskStateBg.AddClick(OpenTaskDetails);
-        m_RewardStateBg.AddClick(OpenTaskDetails);
+        m_TaskStateBg.AddClickListener(OpenTaskDetails);
+        m_RewardStateBg.AddClickListener(OpenTaskDetails);
     }
 
     public void Init(NpcBehavior npcBehavior)

@@ -9,7 +9,7 @@ public sealed class WorkerRewardNode : UIView
     public void Init(NpcBehavior body, int units)
     {
         Count.Content = $"X{units}";
-        RewardStateBg.ClearClicks();
-        RewardStateBg.AddClick(() => body.RespondClickWorkerDiamond(RewardStateBg.Node.Position));
+        RewardStateBg.ClearClickListeners();
+        RewardStateBg.AddClickListener(() => body.RespondClickWorkerDiamond(RewardStateBg.Node.Position));
     }
 }

@@ -8,7 +8,7 @@ public sealed class CampViewBack : UIView
     BaseEyeAct m_BaseEyeAct = null!;
     CampsiteUI m_CampUi = null!;
 
-    protected override void OnCreate() => m_Btn2.AddClick(ClickBack);
+    protected override void OnCreate() => m_Btn2.AddClickListener(ClickBack);
 
     public void SetEyeAct(BaseEyeAct act, CampsiteUI camp)
     {
