@@ -65,7 +65,7 @@ public sealed class Body : Component
     }
 
     /// <summary>Sets the velocity that the body has after a physics step, as changed by drag and collisions.</summary>
-    internal void SetSolvedVelocity(Vector2 left) => velocity = left;
+    internal void SetSolvedVelocity(Vector2 solved) => velocity = solved;
 
     private protected override void BeforeEnable()
     {

@@ -65,37 +65,48 @@ static class RigidBodies
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // replaced by ContinuousCollision: the solver would check the whole crowd as soon as one body is fast
         foreach (var body in Physics.Bodies)
             if (body.Simulated)
-                PrepareStep(body, seconds);
+            {
+                if (body.SolverBody.Body == null)
+                    MoveWithoutSolver(body, seconds);
+                else
+                    CopyBodyToSolver(body, body.SolverBody.Body);
+            }
         // In a dense crowd half the iterations look the same and save much time.
         var stepIterations = solver.ContactCount > CrowdContactCount ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
         solver.Step(seconds, ref stepIterations);
         foreach (var body in Physics.Bodies)
             if (body.Simulated && body.SolverBody.Body is { Awake: true, BodyType: not BodyType.Static })
-                CopySolverToNode(body, seconds);
+            {
+                StopAtWallsIfFast(body, seconds);
+                CopySolverToBody(body);
+            }
     }
 
-    // Copies to the solver what the game has changed since the last step. A body that has only triggers isn't in the solver, so it is moved here.
-    static void PrepareStep(Body body, float seconds)
+    static bool IsImmovable(Body body) => body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= ImmovableDrag);
+
+    // Moves a body that has only triggers, and so isn't in the solver.
+    static void MoveWithoutSolver(Body body, float seconds)
     {
-        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= ImmovableDrag);
-        if (body.SolverBody.Body is not { } solverBody)
+        if (IsImmovable(body))
         {
-            if (isStatic)
-            {
-                body.SetSolvedVelocity(default);
-                return;
-            }
-            if (body.Kind == BodyKind.Dynamic)
-            {
-                body.SetSolvedVelocity(body.Velocity / (1 + body.Drag * seconds));
-                body.AngularVelocity /= 1 + body.AngularDrag * seconds;
-            }
-            if (body.Velocity != default)
-                body.Node.MoveOnGroundPlane(body.Velocity * seconds);
-            if (body.AngularVelocity != 0 && !body.FixedRotation)
-                body.Node.Rotate(new(0, 0, body.AngularVelocity * seconds), ownAxes: false);
+            body.SetSolvedVelocity(default);
             return;
         }
+        if (body.Kind == BodyKind.Dynamic)
+        {
+            body.SetSolvedVelocity(body.Velocity / (1 + body.Drag * seconds));
+            body.AngularVelocity /= 1 + body.AngularDrag * seconds;
+        }
+        if (body.Velocity != default)
+            body.Node.MoveOnGroundPlane(body.Velocity * seconds);
+        if (body.AngularVelocity != 0 && !body.FixedRotation)
+            body.Node.Rotate(new(0, 0, body.AngularVelocity * seconds), ownAxes: false);
+    }
+
+    // Copies to the solver what the game has changed since the last step.
+    static void CopyBodyToSolver(Body body, nkast.Aether.Physics2D.Dynamics.Body solverBody)
+    {
+        bool isStatic = IsImmovable(body);
         var type =
             isStatic ? BodyType.Static
             : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic
@@ -139,13 +150,19 @@ static class RigidBodies
         solverBody.Body.Awake = true;
     }
 
-    static void CopySolverToNode(Body body, float seconds)
+    static void StopAtWallsIfFast(Body body, float seconds)
     {
         var solverBody = body.SolverBody;
         float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(solverBody.Body!.Position), solverBody.Position));
         if (farthest > MinTunnellingDistance && solverBody.Body.BodyType == BodyType.Dynamic)
             ContinuousCollision.StopAtWalls(solverBody.Body, ToSolver(solverBody.Position));
-        body.SetSolvedVelocity(FromSolver(solverBody.Body.LinearVelocity));
+    }
+
+    // Moves and turns the body's node as the solver has moved and turned the body, and takes over its velocities.
+    static void CopySolverToBody(Body body)
+    {
+        var solverBody = body.SolverBody;
+        body.SetSolvedVelocity(FromSolver(solverBody.Body!.LinearVelocity));
         var by = FromSolver(solverBody.Body.Position) - solverBody.Position;
         if (by != default)
             body.Node.MoveOnGroundPlane(by);

@@ -166,7 +166,7 @@ public static class Sounds
         {
             if (FindFullName(name) is { } full)
                 return soundsByName[name] = Find(full)!;
-            Templates.ReportMissing("sound", name);
+            Templates.NoteMissingAsset("sound", name);
             return null;
         }
         soundsByName[name] = sound = new(name, build());

@@ -11,7 +11,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     readonly MeshBatch?[] batches = new MeshBatch?[2];
 
     Sculpt? sculpt;
-    int lastUsedScene;
+    int lastUsedSceneNumber;
     (Vector3, float)? bounds;
 
     public string Name => name;
@@ -44,7 +44,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     public MeshBatch? GetBatch(bool isDetailed)
     {
         ref var batch = ref batches[isDetailed ? 1 : 0];
-        lastUsedScene = Scenes.ChangeCount;
+        lastUsedSceneNumber = Scenes.ChangeCount;
         if (batch != null)
             return batch;
         var mesh = StartLoading(isDetailed, isForDrawing: true);
@@ -57,14 +57,14 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>Completes when the model can be drawn.</summary>
     public Task Prepare(bool isDetailed)
     {
-        lastUsedScene = Scenes.ChangeCount;
+        lastUsedSceneNumber = Scenes.ChangeCount;
         return batches[isDetailed ? 1 : 0] != null ? Task.CompletedTask : StartLoading(isDetailed, isForDrawing: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
     public void UnloadIfUnused()
     {
-        if (Scenes.ChangeCount - lastUsedScene < Scenes.SceneChangesUntilUnload)
+        if (Scenes.ChangeCount - lastUsedSceneNumber < Scenes.SceneChangesUntilUnload)
             return;
         foreach (var batch in batches)
             batch?.Unload();

@@ -8,7 +8,7 @@ static class GraphicsQuality
     const string PrefsKey = "PictureQuality";
 
     // A frame that takes no longer than SufficientFrameSeconds is never late. When the delays of late frames add up to more than MaxSecondsLate,
-    // the quality is lowered; a single frame counts with at most MaxHitchSeconds. After MinSecondsOnTime with time to spare it is raised again.
+    // the quality is lowered; a single frame counts with at most MaxHitchSeconds. After MinSecondsOnTime with time to spare it is raised again, but only twice in a run.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
@@ -67,7 +67,7 @@ static class GraphicsQuality
         secondsOnTime = busy < wanted * .4 ? secondsOnTime + passed : 0;
         if (secondsLate > MaxSecondsLate && Reduction < MaxReduction)
             SetReduction(Reduction + 1);
-        // After two tries to raise the quality it stays as it is.
+        // Without the limit, the quality could go up and down for ever.
         else if (secondsOnTime > MinSecondsOnTime && Reduction > minReduction && raiseCount < 2)
         {
             raiseCount++;

@@ -18,7 +18,7 @@ static class FloorTextures
         public readonly int Width = width,
             Height = height;
         public uint Texture;
-        public int LastUsedScene;
+        public int LastUsedSceneNumber;
 
         public long Pixels => (long)Width * Height;
     }
@@ -58,7 +58,7 @@ static class FloorTextures
             MakeRoom((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             textures[key] = painting = StartPainting(painter, floor.Size, floor.PixelsPerUnit);
         }
-        painting.LastUsedScene = Scenes.ChangeCount;
+        painting.LastUsedSceneNumber = Scenes.ChangeCount;
         return painting;
     }
 
@@ -68,7 +68,7 @@ static class FloorTextures
         var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.PainterName).ToHashSet();
         var idle = textures
             .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
-            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
+            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedSceneNumber));
         foreach (var key in ChooseTexturesToUnload(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
             Rlgl.UnloadTexture(textures[key].Texture);
@@ -77,9 +77,13 @@ static class FloorTextures
     }
 
     /// <summary>Chooses the textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
-    internal static IEnumerable<T> ChooseTexturesToUnload<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
+    internal static IEnumerable<T> ChooseTexturesToUnload<T>(
+        IEnumerable<(T Key, long Pixels, int LastUsedSceneNumber)> idle,
+        long excess,
+        int currentSceneNumber
+    )
     {
-        foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
+        foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedSceneNumber < currentSceneNumber).OrderBy(one => one.LastUsedSceneNumber))
         {
             if (excess <= 0)
                 yield break;

@@ -111,13 +111,13 @@ public static class Sprites
         spritesByName.Clear();
     }
 
-    /// <summary>The sprite with this name. If there is none, this is reported, and null is returned.</summary>
+    /// <summary>The sprite with this name, or null if there is none. While a template is being built, a missing sprite is added to its errors.</summary>
     public static Sprite? Find(string name)
     {
         if (string.IsNullOrEmpty(name))
             return null;
         if (!Exists(name))
-            Templates.ReportMissing("picture", name);
+            Templates.NoteMissingAsset("picture", name);
         return spritesByName[name];
     }
 
