@@ -52,7 +52,7 @@ public sealed class Animator : Component
     internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clipSetName);
 
     /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 it plays on the lowest layer that has it. An unknown name does nothing.</summary>
-    public void Play(string clip, int layer = -1, float from = 0)
+    public void Play(string clip, int layer = -1, float fromProgress = 0)
     {
         if ((layer < 0 ? ClipSet?.FindClipOnLowestLayer(clip) : ClipSet?.FindClip(clip, layer)) is not { } found)
             return;
@@ -60,7 +60,7 @@ public sealed class Animator : Component
         ref var l = ref layers[found.Layer];
         if (found.Pose != null && l.Clip != null)
             (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
-        (l.Clip, l.ClipProgress, l.JustStarted) = (found, from, true);
+        (l.Clip, l.ClipProgress, l.JustStarted) = (found, fromProgress, true);
     }
 
     public bool HasClip(string clip) => ClipSet?.FindClip(clip, -1) != null;

@@ -39,7 +39,7 @@ static unsafe partial class SceneRenderer
             if (after == canvas)
                 Add(renderer, eye);
         Clear(new(0, 0, 1, 1), null);
-        UploadInstances();
+        UploadInstancesAndBones();
         ClearLights();
         RestoreViewport();
         DrawCollected(new(CanvasViewProjection(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));

@@ -31,7 +31,7 @@ static unsafe partial class SceneRenderer
             shaderWarmUps.Enqueue(() =>
             {
                 put();
-                UploadInstances();
+                UploadInstancesAndBones();
                 if (GraphicsQuality.HasShadows)
                     DrawShadowMap(Matrix4x4.Identity);
                 RestoreViewport();

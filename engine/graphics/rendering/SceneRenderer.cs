@@ -214,7 +214,7 @@ static unsafe partial class SceneRenderer
             ? SunViewProjection(toSun, middle, MathF.Min(sun!.ShadowAreaWidth, VisibleGroundWidth(camera, Vector3.Distance(eye.Position, middle))))
             : default;
         ChooseLights(middle);
-        UploadInstances();
+        UploadInstancesAndBones();
         if (castsShadows)
         {
             DrawShadowMap(sunMatrix);
@@ -379,7 +379,7 @@ static unsafe partial class SceneRenderer
     static uint boneTexture;
 
     // Sends the collected instances and bones to the GPU.
-    static void UploadInstances()
+    static void UploadInstancesAndBones()
     {
         foreach (var batch in usedBatches)
             batch.Upload();
