@@ -84,10 +84,14 @@ public sealed class PathFollower : Component
         nextWaypoint = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
     }
 
-    internal void RequestPathIfDue(float delta)
+    internal void ReadPositionAndAvoidance()
     {
         Position = Node.ToGroundPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsEnabledInScene: true } avoidance ? avoidance : null;
+    }
+
+    internal void RequestPathIfDue(float delta)
+    {
         secondsSincePlanned += delta;
         if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
@@ -98,7 +102,7 @@ public sealed class PathFollower : Component
             requester.RequestPath(Position, Destination);
     }
 
-    /// <summary>Computes the velocity that the path follower would have if there were no others to avoid.</summary>
+    /// <summary>Computes the velocity that the path follower would have if there were no others to avoid, and whether it has arrived.</summary>
     internal void ComputeDesiredVelocity(float delta)
     {
         while (

@@ -30,7 +30,10 @@ static class PathFollowers
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
+        {
+            followers[i].ReadPositionAndAvoidance();
             followers[i].RequestPathIfDue(delta);
+        }
         (requests, currentRequests) = (currentRequests, requests);
         foreach (var requester in currentRequests)
             if (requester.IsAlive())

@@ -7,7 +7,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     // Each of these arrays holds something for the normal mesh (0) and for the detailed one (1).
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
-    readonly bool[] isForDrawing = new bool[2];
+    readonly bool[] isMeshForDrawing = new bool[2];
     readonly MeshBatch?[] batches = new MeshBatch?[2];
 
     Sculpt? sculpt;
@@ -96,7 +96,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         var mesh = StartLoading(isDetailed, isForDrawing: false).GetAwaiter().GetResult();
         lock (meshes)
-            if (!isForDrawing[isDetailed ? 1 : 0])
+            if (!isMeshForDrawing[isDetailed ? 1 : 0])
                 meshes[isDetailed ? 1 : 0] = null;
         return mesh;
     }
@@ -114,7 +114,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         lock (meshes)
         {
-            this.isForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
+            isMeshForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
             return meshes[isDetailed ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(isDetailed) ?? MakeMesh(isDetailed, singleThreaded: false));
         }
     }
@@ -122,7 +122,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     void ForgetMesh(bool isDetailed)
     {
         lock (meshes)
-            (meshes[isDetailed ? 1 : 0], isForDrawing[isDetailed ? 1 : 0]) = (null, false);
+            (meshes[isDetailed ? 1 : 0], isMeshForDrawing[isDetailed ? 1 : 0]) = (null, false);
     }
 
     float CellSize(bool isDetailed) => isDetailed ? Sculpt.FineCellSize : Sculpt.CellSize;
