@@ -118,15 +118,19 @@ sealed class TextLayout
     void BalanceLines(Vector2 box, float scale)
     {
         int count = lines.Count;
-        float cost = BreakIntoEvenLines(box.X, scale, count);
+        float cost = BreakIntoEvenLinesAndGetCost(box.X, scale, count);
         bool partsWords = lines.SkipLast(1).Any(line => glyphs[line.To].CodePoint == ' ' && GetBreakCost(line.To) == SplitWordPairCost);
-        if (partsWords && Height / count * (count + 1) <= GetAllowedHeight(box.Y) && BreakIntoEvenLines(box.X, scale, count + 1) + ExtraLineCost > cost)
-            BreakIntoEvenLines(box.X, scale, count);
+        if (
+            partsWords
+            && Height / count * (count + 1) <= GetAllowedHeight(box.Y)
+            && BreakIntoEvenLinesAndGetCost(box.X, scale, count + 1) + ExtraLineCost > cost
+        )
+            BreakIntoEvenLinesAndGetCost(box.X, scale, count);
     }
 
     // Breaks the text into this number of lines in the way that costs least, and returns the cost. It is low if the lines are about equally long, so that
     // the last one isn't a single word, and if they end where a reader would pause.
-    float BreakIntoEvenLines(float width, float scale, int count)
+    float BreakIntoEvenLinesAndGetCost(float width, float scale, int count)
     {
         if (count < 2)
             return 0;
