@@ -18,7 +18,7 @@ public sealed record HostOptions
     /// <summary>The seed of <see cref="GameRandom"/>; null for a random one.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>The time of day at which a headless or unattended run starts.</summary>
+    /// <summary>The date and time at which a headless or unattended run starts.</summary>
     public DateTime ClockStart { get; init; } = new(2030, 5, 6, 12, 0, 0);
 
     /// <summary>The screen size of a headless run, or the first size of the window, in pixels.</summary>
@@ -83,7 +83,7 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
-        mainThreadContext.RunPosted();
+        mainThreadContext.RunPostedCalls();
         FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
         Tween.Advance(delta);
@@ -93,7 +93,7 @@ public sealed partial class Host : IDisposable
         Visibility.Update();
         FrameProfiler.EndPart("sight");
         World.RunDelayedDestructions();
-        World.DestroyQueued();
+        World.DestroyQueuedObjects();
         Scenes.ChangeIfRequested();
         Sounds.Update(delta);
         FrameProfiler.EndPart("ends");

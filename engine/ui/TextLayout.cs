@@ -137,7 +137,7 @@ sealed class TextLayout
         float most = width / scale + .01f,
             mean = lines.Sum(line => line.Width) / count;
         var ends = FindPossibleLineEnds();
-        var best = new (float Cost, int Before)[count + 1, ends.Count]; // the least cost for each number of lines and each place where the last of them ends, and the place where the line before it ends
+        var best = new (float Cost, int Before)[count + 1, ends.Count]; // for each number of lines and each place where the last of them may end: the least cost, and where the line before it then ends
         for (int line = 0; line <= count; line++)
         for (int end = 0; end < ends.Count; end++)
         {

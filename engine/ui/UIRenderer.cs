@@ -54,7 +54,7 @@ sealed class UIRenderer
     void DrawCanvases(bool behind)
     {
         var canvases = Canvas.GetInDrawingOrder();
-        Layout.ApplyInvalid();
+        Layout.ApplyInvalidLayouts();
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)
         {

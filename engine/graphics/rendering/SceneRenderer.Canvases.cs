@@ -42,7 +42,7 @@ static unsafe partial class SceneRenderer
         UploadInstancesAndBones();
         ClearLights();
         RestoreViewport();
-        DrawCollected(new(CanvasViewProjection(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
+        DrawCollectedObjects(new(CanvasViewProjection(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
     }
 
     static Matrix4x4 CanvasViewProjection(Canvas canvas)

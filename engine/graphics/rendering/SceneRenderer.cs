@@ -204,7 +204,7 @@ static unsafe partial class SceneRenderer
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
         bool castsShadows = sun is { ShadowAreaWidth: > 0 } && !camera.IsOrthographic && !hasShadowMap && GraphicsQuality.HasShadows;
         FindModelsShownThroughWalls(camera);
-        CollectVisible(camera, eye, castsShadows);
+        CollectVisibleObjects(camera, eye, castsShadows);
         if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.HasQuads)
             return;
         Clear(camera.Viewport, null);
@@ -226,13 +226,13 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.Z * width),
             (int)(camera.Viewport.W * height)
         );
-        DrawCollected(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunMatrix));
+        DrawCollectedObjects(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunMatrix));
         if (camera.Get<Darkness>() is { IsEnabledInScene: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
     // Collects everything the camera sees, and with shadows also what may cast one into view.
-    static void CollectVisible(Camera camera, CameraPose eye, bool withShadowCasters)
+    static void CollectVisibleObjects(Camera camera, CameraPose eye, bool withShadowCasters)
     {
         const float longestShadow = 4;
         var (fromWorld, halfViewSize) = (camera.ViewMatrix, camera.HalfViewSize);
@@ -306,7 +306,7 @@ static unsafe partial class SceneRenderer
     }
 
     // Draws everything that has been collected for this view.
-    static void DrawCollected(in RenderView view)
+    static void DrawCollectedObjects(in RenderView view)
     {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -369,7 +369,7 @@ static unsafe partial class SceneRenderer
             water = floor.IsWater;
             ShaderProgram.BindTexture(2, floor.Texture);
             floorBatch!.OpaqueWithoutShadow.Add(floor.Instance);
-            floorBatch.Upload();
+            floorBatch.UploadInstances();
             floorBatch.DrawOpaque();
         }
         Rlgl.EnableBackfaceCulling();
@@ -382,7 +382,7 @@ static unsafe partial class SceneRenderer
     static void UploadInstancesAndBones()
     {
         foreach (var batch in usedBatches)
-            batch.Upload();
+            batch.UploadInstances();
         boneTexture = BoneTexture.Upload();
     }
 

@@ -20,7 +20,7 @@ sealed class TriangleCuller(Mesh mesh)
     public ReadOnlySpan<ushort> AllIndices => indices;
 
     /// <summary>The indices of the visible triangles, valid until the next call.</summary>
-    public ReadOnlySpan<ushort> FindVisible(in Matrix4x4 toView)
+    public ReadOnlySpan<ushort> FindVisibleTriangles(in Matrix4x4 toView)
     {
         if (visibleIndices.Length < indices.Length)
             visibleIndices = new ushort[indices.Length];
