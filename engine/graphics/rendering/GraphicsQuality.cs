@@ -22,7 +22,7 @@ static class GraphicsQuality
     public static int Reduction { get; private set; }
     public static bool HasShadows => Reduction == 0;
 
-    /// <summary>Whether there is a GPU. Without one the processor draws everything, and never any shadows.</summary>
+    /// <summary>Whether the game is drawn as for a GPU. If the processor has to draw it while somebody plays, this is false, and there are never any shadows.</summary>
     public static bool HasGpu => minReduction == 0;
 
     /// <summary>The resolution of the scene compared with the screen's, on each axis.</summary>
