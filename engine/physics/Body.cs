@@ -51,7 +51,7 @@ public sealed class Body : Component
 
     /// <summary>The body's enabled colliders.</summary>
     internal readonly List<Collider> Colliders = [];
-    internal readonly SolverBody SolverBody = new();
+    internal readonly SolverLink SolverLink = new();
     internal bool IsSimulating => IsEnabledInScene && simulated;
 
     /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>

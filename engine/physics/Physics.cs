@@ -87,7 +87,7 @@ public static class Physics
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
-    /// <summary>Finds the colliders whose bounds touch this one's, or are no farther away than the gap.</summary>
+    /// <summary>Finds the colliders whose bounds are no farther from this one's than the gap. If this one has no contact callbacks, most others without them are skipped.</summary>
     internal static void FindNearbyColliders(Collider c, float gap, List<Collider> into) =>
         grid.Query(c.Shape.BoundsMin - new Vector2(gap), c.Shape.BoundsMax + new Vector2(gap), into, withoutCallbacks: c.HasContactCallbacks);
 
