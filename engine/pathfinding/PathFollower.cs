@@ -13,8 +13,8 @@ public sealed class PathFollower : Component
     int nextWaypoint;
     float secondsSincePlanned = float.MaxValue;
     PathRequester? requester;
-    Vector2 lastPosition;
-    float secondsSinceLastPosition;
+    Vector2 positionAtStuckCheck;
+    float secondsSinceStuckCheck;
     int sideStepSign = 1;
     bool isStuck;
 
@@ -139,17 +139,17 @@ public sealed class PathFollower : Component
     // A path follower can get stuck, because the grid's cells are coarser than the walls and because several may want to pass the same gap.
     void StepAsideWhenStuck(float delta)
     {
-        if ((secondsSinceLastPosition += delta) >= StuckSeconds)
+        if ((secondsSinceStuckCheck += delta) >= StuckSeconds)
         {
             isStuck =
-                Vector2.Distance(Position, lastPosition) < StuckDistance
+                Vector2.Distance(Position, positionAtStuckCheck) < StuckDistance
                 && Vector2.Distance(Position, Destination) > NearDestinationDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
-            (lastPosition, secondsSinceLastPosition) = (Position, 0);
+            (positionAtStuckCheck, secondsSinceStuckCheck) = (Position, 0);
             if (isStuck)
                 sideStepSign = -sideStepSign;
         }
-        if (isStuck && secondsSinceLastPosition < StuckSeconds / 2)
+        if (isStuck && secondsSinceStuckCheck < StuckSeconds / 2)
             DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 

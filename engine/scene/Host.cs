@@ -86,6 +86,7 @@ public sealed partial class Host : IDisposable
         mainThreadContext.RunPostedCalls();
         FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
+        VisualEffects.Advance(delta); // after the animators, since effects may be attached to the figures
         Tween.Advance(delta);
         FrameProfiler.EndPart("clips");
         World.RunLateUpdates();

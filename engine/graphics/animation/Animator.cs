@@ -241,7 +241,6 @@ public sealed class Animator : Component
     }
 }
 
-/// <summary>Advances all animators, and then the particles and trails that may be attached to the figures.</summary>
 static class Animators
 {
     internal static void Advance(float delta)
@@ -250,6 +249,5 @@ static class Animators
         for (int i = 0; i < Animator.EnabledAnimators.Count; i++)
             if (Animator.EnabledAnimators[i].IsEnabledInScene)
                 ExceptionGuard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));
-        VisualEffects.Advance(delta);
     }
 }

@@ -40,7 +40,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh on the GPU; null while it is being made.</summary>
+    /// <summary>The mesh on the GPU; null while it is being made, or if the model is empty.</summary>
     public MeshBatch? GetBatch(bool isDetailed)
     {
         ref var batch = ref batches[isDetailed ? 1 : 0];

@@ -28,7 +28,7 @@ static class FloorTextures
     /// <summary>Completes when the floor can be drawn.</summary>
     public static Task Prepare(Floor floor) => Find(floor)?.Bitmap ?? Task.CompletedTask;
 
-    /// <summary>The floor's texture; 0 while it is being painted.</summary>
+    /// <summary>The floor's texture; 0 while it is being painted, or if its painter is unknown.</summary>
     public static uint GetTexture(Floor floor)
     {
         if (Find(floor) is not { } painting)
