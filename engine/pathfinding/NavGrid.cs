@@ -46,13 +46,13 @@ public static class NavGrid
         var walls = new List<Collider>();
         Physics.FindStaticColliders(low, high, WallMask, walls);
         foreach (var wall in walls)
-            BlockCells(wall.Shape, bodyRadius);
+            BlockCellsAndMeasureClearance(wall.Shape, bodyRadius);
         FindRegions();
         RemoveTinyRegions();
         Pathfinder.ForgetFlowFields();
     }
 
-    static void BlockCells(in ConvexShape wall, float bodyRadius)
+    static void BlockCellsAndMeasureClearance(in ConvexShape wall, float bodyRadius)
     {
         var reach = new Vector2(MathF.Max(bodyRadius, MaxClearance * ClearanceStep));
         Vector2 from = (wall.BoundsMin - reach - origin) / cellSize,

@@ -37,7 +37,7 @@ static class PathFollowers
         (requests, currentRequests) = (currentRequests, requests);
         foreach (var requester in currentRequests)
             if (requester.IsAlive())
-                ExceptionGuard.Call(requester, static s => s.FindPath());
+                ExceptionGuard.Call(requester, static s => s.AnswerRequest());
         currentRequests.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)

@@ -12,7 +12,7 @@ public static class Physics
         nearbyColliders = [];
     static readonly List<Body> bodies = [];
     static SpatialGrid grid = new();
-    static long lastId;
+    static long lastColliderId;
 
     internal static ReadOnlySpan<Body> Bodies => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(bodies);
 
@@ -104,7 +104,7 @@ public static class Physics
     internal static void Add(Collider c)
     {
         if (c.Id == 0)
-            c.Id = ++lastId;
+            c.Id = ++lastColliderId;
         c.EnableCount++;
         c.NextColliderOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
@@ -182,6 +182,6 @@ public static class Physics
         changedColliders.Clear();
         bodies.Clear();
         grid = new();
-        lastId = 0;
+        lastColliderId = 0;
     }
 }

@@ -65,6 +65,7 @@ public static partial class Files
 
     /// <summary>
     /// Reads the file or, if it is missing or <paramref name="isValid"/> rejects it, its backup. Returns null if neither is valid.
+    /// When the backup is used in place of a damaged file, that file is renamed to end in ".bad".
     /// Throws an <see cref="IOException"/> if a file exists but can't be opened: it may hold the player's progress, so it mustn't be treated as missing.
     /// </summary>
     public static string? Read(string name, Func<string, bool>? isValid = null)

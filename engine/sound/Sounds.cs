@@ -153,7 +153,7 @@ public static class Sounds
         }
     }
 
-    /// <summary>Finds a sound by its name, with or without its folder, in upper or lower case. Null if there is none.</summary>
+    /// <summary>Finds a sound by its name, with or without its folder, in upper or lower case. Null if there is none. A sound that is found for the first time begins to load, except music.</summary>
     public static Sound? Find(string name)
     {
         if (name == "")

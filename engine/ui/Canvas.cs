@@ -180,7 +180,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Returns the enabled canvases in drawing order. Those whose screen or parent has changed are marked for a new layout first.</summary>
-    internal static List<Canvas> GetInDrawingOrder()
+    internal static List<Canvas> RecheckAndSort()
     {
         foreach (var canvas in enabledCanvases)
         {

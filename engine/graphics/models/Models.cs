@@ -128,7 +128,7 @@ public static class Models
         };
 
     /// <summary>Makes the meshes of all models that aren't in the cache, then deletes the cache's unused files.</summary>
-    public static async Task FillCache()
+    public static async Task FillAndCleanUpCache()
     {
         if (Host.Unattended)
             return;

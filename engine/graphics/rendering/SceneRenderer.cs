@@ -127,6 +127,7 @@ static unsafe partial class SceneRenderer
         var sun = Sun.EnabledSuns.Count > 0 ? Sun.EnabledSuns[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindCanvasRenderers();
+        Atlas.ClearIfFull();
         UIRenderer.DrawBehindScene();
         bool hasShadowMap = false;
         var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();

@@ -26,12 +26,12 @@ static class FloorTextures
     static readonly Dictionary<(string, Vector2, int), FloorTexture> textures = [];
 
     /// <summary>Completes when the floor can be drawn.</summary>
-    public static Task Prepare(Floor floor) => Find(floor)?.Bitmap ?? Task.CompletedTask;
+    public static Task Prepare(Floor floor) => FindOrStartPainting(floor)?.Bitmap ?? Task.CompletedTask;
 
     /// <summary>The floor's texture; 0 while it is being painted, or if its painter is unknown.</summary>
     public static uint GetTexture(Floor floor)
     {
-        if (Find(floor) is not { } painting)
+        if (FindOrStartPainting(floor) is not { } painting)
             return 0;
         if (PendingAssets.IsReady(painting.Bitmap, floor.PainterName))
             UploadIfReady(painting);
@@ -48,7 +48,7 @@ static class FloorTextures
 
     static FloorTextures() => Host.Ended += textures.Clear;
 
-    static FloorTexture? Find(Floor floor)
+    static FloorTexture? FindOrStartPainting(Floor floor)
     {
         var key = (floor.PainterName, floor.Size, floor.PixelsPerUnit);
         if (!textures.TryGetValue(key, out var painting))
