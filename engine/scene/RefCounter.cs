@@ -56,7 +56,7 @@ public sealed class RefCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Removes the counter, even if it still has owners. <see cref="Changed"/> isn't called.</summary>
+    /// <summary>Empties the counter and forgets it, for an object that is no longer used. <see cref="Changed"/> isn't called.</summary>
     public void Dispose()
     {
         Changed = null;

@@ -180,7 +180,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Returns the enabled canvases in drawing order. Those whose screen or parent has changed are marked for a new layout first.</summary>
-    internal static List<Canvas> RecheckAndSort()
+    internal static List<Canvas> GetUpdatedInDrawingOrder()
     {
         foreach (var canvas in enabledCanvases)
         {

@@ -49,7 +49,7 @@ sealed class UIRenderer
 
     void DrawCanvases(bool behind)
     {
-        var canvases = Canvas.RecheckAndSort();
+        var canvases = Canvas.GetUpdatedInDrawingOrder();
         Layout.ApplyInvalidLayouts();
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)

@@ -17,7 +17,9 @@ static unsafe partial class SceneRenderer
             while (!canvas.IsDrawnSeparately)
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
             if (renderer.Order > canvas.Order)
-                canvas = (canvases ??= Canvas.RecheckAndSort()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
+                canvas =
+                    (canvases ??= Canvas.GetUpdatedInDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order)
+                    ?? canvas;
             canvasRenderers.Add((renderer, canvas));
         }
     }
