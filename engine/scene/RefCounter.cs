@@ -14,10 +14,10 @@ public sealed class RefCounter
 
     public RefCounter() => RefCounters.Add(this);
 
-    /// <summary>Raises the counter by one for this owner. A destroyed component is ignored, because it would never release the counter.</summary>
+    /// <summary>Raises the counter by one for this owner. A component that has been removed is ignored, because it would never release the counter.</summary>
     public void Acquire(object owner)
     {
-        if (owner is Component { IsDestroyed: true })
+        if (owner is Component { IsRemoved: true })
             return;
         countsByOwner[owner] = countsByOwner.GetValueOrDefault(owner) + 1;
         Total++;

@@ -186,9 +186,9 @@ static class World
         if (!hasDestroyedComponents)
             return;
         hasDestroyedComponents = false;
-        updateListeners.RemoveAll(static c => c.IsDestroyed);
-        lateUpdateListeners.RemoveAll(static c => c.IsDestroyed);
-        focusListeners.RemoveAll(static c => c.IsDestroyed);
-        quitListeners.RemoveAll(static c => c.IsDestroyed);
+        updateListeners.RemoveAll(static c => c.IsRemoved);
+        lateUpdateListeners.RemoveAll(static c => c.IsRemoved);
+        focusListeners.RemoveAll(static c => c.IsRemoved);
+        quitListeners.RemoveAll(static c => c.IsRemoved);
     }
 }
