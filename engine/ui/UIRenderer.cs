@@ -159,7 +159,7 @@ sealed class UIRenderer
         SetCurrentNode(image.Node);
         image.Draw(this);
         alpha = alphaWas;
-        return image.Sprite == null || !PendingAssets.Names.Contains(image.Sprite.Name);
+        return image.Sprite == null || !PendingAssets.Contains(image.Sprite.Name);
     }
 
     public void DrawImage(Image image, Sprite sprite)
