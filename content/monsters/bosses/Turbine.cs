@@ -63,7 +63,7 @@ static class Turbine
         var spit = root.Add<AISprayVenomAct>(a =>
         {
             (a.BulletPrefab, a.FirePoint, a.FireEffect) = (fuel, mouth, Single("firecracker", .8f).Loud("rpg_fire", .2f));
-            (a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (1, 1.2f, 1.7f, "turbine_whine");
+            (a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (2, 1.2f, 1.7f, "turbine_whine");
         });
         mouth.Lane(spit, Reach - 2, 1.1f, 1.2f, 1.2f);
 
