@@ -30,7 +30,7 @@ public static class Templates
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string path, Func<Node> build, MemberInfo? owner = null)
+    public static void Register(string path, Func<Node> build, MemberInfo? owner = null)
     {
         registeredPaths.Add(path, owner ?? build.Method);
         builders[path] = build;
@@ -40,10 +40,10 @@ public static class Templates
     internal static IEnumerable<string> BuiltPaths => built.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<TemplateAttribute>(assembly))
-            Add(mark.Path, method.CreateDelegate<Func<Node>>());
+            Register(mark.Path, method.CreateDelegate<Func<Node>>());
     }
 
     public static bool Exists(string path) => builders.ContainsKey(path);

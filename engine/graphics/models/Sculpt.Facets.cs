@@ -26,16 +26,16 @@ public sealed partial class Sculpt
             var size = s.Size;
             switch (s.Kind)
             {
-                case Kind.Box:
+                case ShapeKind.Box:
                     AddBox();
                     break;
-                case Kind.Cone:
+                case ShapeKind.Cone:
                     AddCone();
                     break;
-                case Kind.Disc:
+                case ShapeKind.Disc:
                     AddDisc();
                     break;
-                case Kind.Ball:
+                case ShapeKind.Ball:
                     AddGrid(9, 5, (a, b) => PointOnCircle(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default);
                     break;
                 default:

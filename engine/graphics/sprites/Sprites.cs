@@ -87,7 +87,7 @@ public static class Sprites
     static readonly Dictionary<string, Sprite?> spritesByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Registration> registrationsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly List<Registration> patterns = [];
-    static readonly NameRegistry registered = new("picture");
+    static readonly NameRegistry registeredNames = new("picture");
 
     /// <summary>Registers every method of the assembly that has a <see cref="SpriteAttribute"/>.</summary>
     public static void RegisterAll(Assembly assembly)
@@ -98,7 +98,7 @@ public static class Sprites
 
     public static void Register(SpriteAttribute mark, Action<Brush> paint)
     {
-        registered.Add(mark.Name, paint.Method);
+        registeredNames.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
         var registration = new Registration(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
         if (star < 0)
