@@ -75,6 +75,22 @@ public class AbsenceTests : RunningGame
         Assert.False(UI.CheckPanelExit(Wndid.LogoPanel) || General.mg.gGameCtrl.BeginsAnew);
     }
 
+    // A conversation, an attack and a supply box don't come again.
+    [Theory, InlineData(Wndid.DialogueUI), InlineData(Wndid.ConfirmCampFightUI), InlineData(Wndid.GetRewardUI2)]
+    public void WhatAPopupSaysOrOffersIsStillThereAfterALongAbsence(string popup)
+    {
+        Tools.Screens.Begin(host, stage: 100020);
+        Tools.Screens.Open(host, popup);
+        Seconds(1);
+        BeAway(2);
+        BeAway(2);
+        Seconds(2);
+        Assert.True(UI.CheckPanelExit(popup));
+        UI.CloseUI(popup);
+        Seconds(1.2f);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
+    }
+
     [Fact]
     public void NothingOfTheOldMenuIsSeenOrHeardDuringTheLogo()
     {
