@@ -69,5 +69,5 @@ public static class Package
     static object? Find(string location) => (object?)Sprites.Find(location) ?? (object?)Templates.Find(location) ?? Sounds.Find(location);
 
     /// <summary>Deletes the cached meshes, icons and sounds, which are made again when they are needed. Returns the error message, or null if there was no error.</summary>
-    public static Task<string?> ClearCache() => WorkerPool.Run(() => Files.DeleteCache(Files.CacheFolder));
+    public static Task<string?> ClearCache() => WorkerPool.Run(() => Files.TryDeleteCache(Files.CacheFolder, out var error) ? null : error);
 }

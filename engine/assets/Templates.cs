@@ -55,7 +55,7 @@ public static class Templates
             return node;
         if (!builders.TryGetValue(path, out var build))
         {
-            ReportMissing("template", path);
+            NoteMissingAsset("template", path);
             return null;
         }
         var outer = currentErrors;
@@ -77,7 +77,7 @@ public static class Templates
     }
 
     /// <summary>Adds a missing asset to the errors of the template that is being built, because a misspelt name would otherwise go unnoticed. Does nothing at other times.</summary>
-    internal static void ReportMissing(string kind, string name) => currentErrors?.Add($"there is no {kind} {name}");
+    internal static void NoteMissingAsset(string kind, string name) => currentErrors?.Add($"there is no {kind} {name}");
 
     /// <summary>The errors in a template: fields of its views for which there is no widget, and assets that don't exist.</summary>
     public static IReadOnlyList<string> ErrorsOf(string path) => Find(path) == null ? [] : errorsByPath[path];

@@ -29,7 +29,7 @@ public abstract class Renderer : Component
     public Vector4 GetShaderValue(string name) => shaderValues?.GetValueOrDefault(name) ?? default;
 
     /// <summary>Whether this type of renderer uses a shader value of that name, or a value of that name has been set.</summary>
-    public bool SupportsShaderValue(string name) => UsesShaderValue(name) || (shaderValues?.ContainsKey(name) ?? false);
+    public bool HasShaderValue(string name) => UsesShaderValue(name) || (shaderValues?.ContainsKey(name) ?? false);
 
     private protected virtual bool UsesShaderValue(string name) => false;
 

@@ -56,7 +56,7 @@ static class Visibility
         for (int i = 0; i < count; i++)
         {
             var watcher = watchers[i];
-            if (watcher.Component.IsDestroyed)
+            if (watcher.Component.IsRemoved)
                 continue;
             watchers[kept++] = watcher;
             bool seen = watcher.Component.Node.LastVisiblePass == passNumber;

@@ -46,13 +46,13 @@ public static class NavGrid
         var walls = new List<Collider>();
         Physics.FindStaticColliders(low, high, WallMask, walls);
         foreach (var wall in walls)
-            BlockCells(wall.Shape, bodyRadius);
+            BlockCellsAndMeasureClearance(wall.Shape, bodyRadius);
         FindRegions();
         RemoveTinyRegions();
         Pathfinder.ForgetFlowFields();
     }
 
-    static void BlockCells(in ConvexShape wall, float bodyRadius)
+    static void BlockCellsAndMeasureClearance(in ConvexShape wall, float bodyRadius)
     {
         var reach = new Vector2(MathF.Max(bodyRadius, MaxClearance * ClearanceStep));
         Vector2 from = (wall.BoundsMin - reach - origin) / cellSize,
@@ -168,13 +168,13 @@ public static class NavGrid
 
     public static bool IsWalkable(Vector2 position) => !IsScanned || CellAt(position) is >= 0 and var cell && IsFree(cell);
 
-    static readonly List<Collider> touchedWalls = [];
+    static readonly List<Collider> wallBuffer = [];
 
     /// <summary>Whether there is a wall within this distance. Tests the colliders themselves, which is slower but more exact than the grid.</summary>
     public static bool HasWallWithin(Vector2 position, float distance)
     {
-        Physics.FindCollidersInCircle(position, distance, WallMask, touchedWalls, includeTriggers: false);
-        return touchedWalls.Count > 0;
+        Physics.FindCollidersInCircle(position, distance, WallMask, wallBuffer, includeTriggers: false);
+        return wallBuffer.Count > 0;
     }
 
     /// <summary>The walkable position nearest to this one, or the position itself if there is none nearby.</summary>
@@ -233,13 +233,13 @@ public static class NavGrid
         return true;
     }
 
-    static readonly List<Vector2> waypoints = [];
+    static readonly List<Vector2> pathBuffer = [];
 
     /// <summary>The next waypoint on the way to a destination: a corner on the path, or the destination itself if a straight line leads there.</summary>
     public static Vector2 NextWaypoint(Vector2 from, Vector2 to)
     {
-        Pathfinder.Find(from, to, clearance: 0, waypoints);
-        return waypoints.Count > 1 ? waypoints[1] : to;
+        Pathfinder.Find(from, to, clearance: 0, pathBuffer);
+        return pathBuffer.Count > 1 ? pathBuffer[1] : to;
     }
 
     static NavGrid() => Host.Ended += Reset;

@@ -13,8 +13,8 @@ public sealed class PathFollower : Component
     int nextWaypoint;
     float secondsSincePlanned = float.MaxValue;
     PathRequester? requester;
-    Vector2 lastPosition;
-    float secondsSinceLastPosition;
+    Vector2 positionAtStuckCheck;
+    float secondsSinceStuckCheck;
     int sideStepSign = 1;
     bool isStuck;
 
@@ -84,10 +84,14 @@ public sealed class PathFollower : Component
         nextWaypoint = points.Count > 0 && Vector2.DistanceSquared(Position, points[0]) > .01f ? 0 : 1;
     }
 
-    internal void RequestPathIfDue(float delta)
+    internal void ReadPositionAndAvoidance()
     {
         Position = Node.ToGroundPlane(default);
         Avoidance = Node.Get<Avoidance>() is { IsEnabledInScene: true } avoidance ? avoidance : null;
+    }
+
+    internal void RequestPathIfDue(float delta)
+    {
         secondsSincePlanned += delta;
         if (secondsSincePlanned < ReplanSeconds || MaxSpeed <= 0)
             return;
@@ -98,7 +102,7 @@ public sealed class PathFollower : Component
             requester.RequestPath(Position, Destination);
     }
 
-    /// <summary>Computes the velocity that the path follower would have if there were no others to avoid.</summary>
+    /// <summary>Computes the velocity that the path follower would have if there were no others to avoid, and whether it has arrived.</summary>
     internal void ComputeDesiredVelocity(float delta)
     {
         while (
@@ -135,17 +139,17 @@ public sealed class PathFollower : Component
     // A path follower can get stuck, because the grid's cells are coarser than the walls and because several may want to pass the same gap.
     void StepAsideWhenStuck(float delta)
     {
-        if ((secondsSinceLastPosition += delta) >= StuckSeconds)
+        if ((secondsSinceStuckCheck += delta) >= StuckSeconds)
         {
             isStuck =
-                Vector2.Distance(Position, lastPosition) < StuckDistance
+                Vector2.Distance(Position, positionAtStuckCheck) < StuckDistance
                 && Vector2.Distance(Position, Destination) > NearDestinationDistance
                 && NavGrid.HasWallWithin(Position, Radius + StuckDistance);
-            (lastPosition, secondsSinceLastPosition) = (Position, 0);
+            (positionAtStuckCheck, secondsSinceStuckCheck) = (Position, 0);
             if (isStuck)
                 sideStepSign = -sideStepSign;
         }
-        if (isStuck && secondsSinceLastPosition < StuckSeconds / 2)
+        if (isStuck && secondsSinceStuckCheck < StuckSeconds / 2)
             DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 

@@ -30,11 +30,14 @@ static class PathFollowers
     public static void Advance(float delta)
     {
         for (int i = 0; i < followers.Count; i++)
+        {
+            followers[i].ReadPositionAndAvoidance();
             followers[i].RequestPathIfDue(delta);
+        }
         (requests, currentRequests) = (currentRequests, requests);
         foreach (var requester in currentRequests)
             if (requester.IsAlive())
-                ExceptionGuard.Call(requester, static s => s.FindPath());
+                ExceptionGuard.Call(requester, static s => s.AnswerRequest());
         currentRequests.Clear();
         var all = CollectionsMarshal.AsSpan(followers);
         foreach (var follower in all)

@@ -24,7 +24,7 @@ public sealed class PathRequester : Component
         PathFollowers.QueueRequest(this);
     }
 
-    internal void FindPath()
+    internal void AnswerRequest()
     {
         IsDone = true;
         var follower = Node.Get<PathFollower>();

@@ -149,21 +149,21 @@ static class Pathfinder
             int width = NavGrid.Columns,
                 x = cell % width,
                 y = cell / width;
-            bool left = x > 0 && VisitNeighbour(cell, cell - 1, StraightCost),
-                right = x < width - 1 && VisitNeighbour(cell, cell + 1, StraightCost);
-            bool below = y > 0 && VisitNeighbour(cell, cell - width, StraightCost),
-                above = y < NavGrid.Rows - 1 && VisitNeighbour(cell, cell + width, StraightCost);
+            bool left = x > 0 && VisitIfFree(cell, cell - 1, StraightCost),
+                right = x < width - 1 && VisitIfFree(cell, cell + 1, StraightCost);
+            bool below = y > 0 && VisitIfFree(cell, cell - width, StraightCost),
+                above = y < NavGrid.Rows - 1 && VisitIfFree(cell, cell + width, StraightCost);
             if (left && below)
-                VisitNeighbour(cell, cell - 1 - width, DiagonalCost);
+                VisitIfFree(cell, cell - 1 - width, DiagonalCost);
             if (right && below)
-                VisitNeighbour(cell, cell + 1 - width, DiagonalCost);
+                VisitIfFree(cell, cell + 1 - width, DiagonalCost);
             if (left && above)
-                VisitNeighbour(cell, cell - 1 + width, DiagonalCost);
+                VisitIfFree(cell, cell - 1 + width, DiagonalCost);
             if (right && above)
-                VisitNeighbour(cell, cell + 1 + width, DiagonalCost);
+                VisitIfFree(cell, cell + 1 + width, DiagonalCost);
         }
 
-        bool VisitNeighbour(int from, int cell, int step)
+        bool VisitIfFree(int from, int cell, int step)
         {
             if (!NavGrid.IsFree(cell))
                 return false;

@@ -51,7 +51,7 @@ public sealed class Body : Component
 
     /// <summary>The body's enabled colliders.</summary>
     internal readonly List<Collider> Colliders = [];
-    internal readonly SolverBody SolverBody = new();
+    internal readonly SolverLink SolverLink = new();
     internal bool IsSimulating => IsEnabledInScene && simulated;
 
     /// <summary>Whether the body's velocity was last set by a <see cref="PathFollower"/>.</summary>
@@ -65,7 +65,7 @@ public sealed class Body : Component
     }
 
     /// <summary>Sets the velocity that the body has after a physics step, as changed by drag and collisions.</summary>
-    internal void SetSolvedVelocity(Vector2 left) => velocity = left;
+    internal void SetSolvedVelocity(Vector2 solved) => velocity = solved;
 
     private protected override void BeforeEnable()
     {

@@ -40,7 +40,7 @@ public abstract class Collider : Component
     internal int LastQueryId;
     internal bool HasChanged,
         IsContactSearchQueued;
-    internal SolverBody? StaticSolverBody;
+    internal SolverLink? StaticSolverLink;
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         ReusableFixture;
 

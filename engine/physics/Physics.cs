@@ -12,7 +12,7 @@ public static class Physics
         nearbyColliders = [];
     static readonly List<Body> bodies = [];
     static SpatialGrid grid = new();
-    static long lastId;
+    static long lastColliderId;
 
     internal static ReadOnlySpan<Body> Bodies => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(bodies);
 
@@ -87,7 +87,7 @@ public static class Physics
 
     static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
 
-    /// <summary>Finds the colliders whose bounds touch this one's, or are no farther away than the gap.</summary>
+    /// <summary>Finds the colliders whose bounds are no farther from this one's than the gap. If this one has no contact callbacks, most others without them are skipped.</summary>
     internal static void FindNearbyColliders(Collider c, float gap, List<Collider> into) =>
         grid.Query(c.Shape.BoundsMin - new Vector2(gap), c.Shape.BoundsMax + new Vector2(gap), into, withoutCallbacks: c.HasContactCallbacks);
 
@@ -104,7 +104,7 @@ public static class Physics
     internal static void Add(Collider c)
     {
         if (c.Id == 0)
-            c.Id = ++lastId;
+            c.Id = ++lastColliderId;
         c.EnableCount++;
         c.NextColliderOnNode = c.Node.FirstCollider;
         c.Node.FirstCollider = c;
@@ -182,6 +182,6 @@ public static class Physics
         changedColliders.Clear();
         bodies.Clear();
         grid = new();
-        lastId = 0;
+        lastColliderId = 0;
     }
 }

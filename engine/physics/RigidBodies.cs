@@ -7,8 +7,8 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>Links a <see cref="Body"/>, or a static collider without one, to its body in the physics solver. That exists only while there is a collider that isn't a trigger.</summary>
-sealed class SolverBody
+/// <summary>Links a <see cref="Body"/>, or a static collider without one, to its body in the physics solver. The solver has one only while there is a collider that isn't a trigger.</summary>
+sealed class SolverLink
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
     public Vector2 Position;
@@ -65,37 +65,48 @@ static class RigidBodies
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false; // replaced by ContinuousCollision: the solver would check the whole crowd as soon as one body is fast
         foreach (var body in Physics.Bodies)
             if (body.Simulated)
-                PrepareStep(body, seconds);
+            {
+                if (body.SolverLink.Body == null)
+                    MoveWithoutSolver(body, seconds);
+                else
+                    CopyBodyToSolver(body, body.SolverLink.Body);
+            }
         // In a dense crowd half the iterations look the same and save much time.
         var stepIterations = solver.ContactCount > CrowdContactCount ? iterations with { VelocityIterations = 2, PositionIterations = 1 } : iterations;
         solver.Step(seconds, ref stepIterations);
         foreach (var body in Physics.Bodies)
-            if (body.Simulated && body.SolverBody.Body is { Awake: true, BodyType: not BodyType.Static })
-                CopySolverToNode(body, seconds);
+            if (body.Simulated && body.SolverLink.Body is { Awake: true, BodyType: not BodyType.Static })
+            {
+                StopAtWallsIfFast(body, seconds);
+                CopySolverToBody(body);
+            }
     }
 
-    // Copies to the solver what the game has changed since the last step. A body that has only triggers isn't in the solver, so it is moved here.
-    static void PrepareStep(Body body, float seconds)
+    static bool IsImmovable(Body body) => body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= ImmovableDrag);
+
+    // Moves a body that has only triggers, and so isn't in the solver.
+    static void MoveWithoutSolver(Body body, float seconds)
     {
-        bool isStatic = body.Kind == BodyKind.Static || body.Kind == BodyKind.Dynamic && (body.FixedPosition || body.Drag >= ImmovableDrag);
-        if (body.SolverBody.Body is not { } solverBody)
+        if (IsImmovable(body))
         {
-            if (isStatic)
-            {
-                body.SetSolvedVelocity(default);
-                return;
-            }
-            if (body.Kind == BodyKind.Dynamic)
-            {
-                body.SetSolvedVelocity(body.Velocity / (1 + body.Drag * seconds));
-                body.AngularVelocity /= 1 + body.AngularDrag * seconds;
-            }
-            if (body.Velocity != default)
-                body.Node.MoveOnGroundPlane(body.Velocity * seconds);
-            if (body.AngularVelocity != 0 && !body.FixedRotation)
-                body.Node.Rotate(new(0, 0, body.AngularVelocity * seconds), ownAxes: false);
+            body.SetSolvedVelocity(default);
             return;
         }
+        if (body.Kind == BodyKind.Dynamic)
+        {
+            body.SetSolvedVelocity(body.Velocity / (1 + body.Drag * seconds));
+            body.AngularVelocity /= 1 + body.AngularDrag * seconds;
+        }
+        if (body.Velocity != default)
+            body.Node.MoveOnGroundPlane(body.Velocity * seconds);
+        if (body.AngularVelocity != 0 && !body.FixedRotation)
+            body.Node.Rotate(new(0, 0, body.AngularVelocity * seconds), ownAxes: false);
+    }
+
+    // Copies to the solver what the game has changed since the last step.
+    static void CopyBodyToSolver(Body body, nkast.Aether.Physics2D.Dynamics.Body solverBody)
+    {
+        bool isStatic = IsImmovable(body);
         var type =
             isStatic ? BodyType.Static
             : body.Kind == BodyKind.Kinematic ? BodyType.Kinematic
@@ -103,16 +114,16 @@ static class RigidBodies
         if (solverBody.BodyType != type)
         {
             solverBody.BodyType = type;
-            body.SolverBody.Mass = 0;
+            body.SolverLink.Mass = 0;
         }
         if (solverBody.FixedRotation != body.FixedRotation)
         {
             solverBody.FixedRotation = body.FixedRotation;
-            body.SolverBody.Mass = 0;
+            body.SolverLink.Mass = 0;
         }
-        if (body.SolverBody.Mass != body.Mass && type == BodyType.Dynamic)
-            solverBody.Mass = body.SolverBody.Mass = body.Mass;
-        CopyNodeToSolver(body.SolverBody, body.Node);
+        if (body.SolverLink.Mass != body.Mass && type == BodyType.Dynamic)
+            solverBody.Mass = body.SolverLink.Mass = body.Mass;
+        CopyNodeToSolver(body.SolverLink, body.Node);
         if (isStatic)
         {
             body.SetSolvedVelocity(default);
@@ -126,38 +137,44 @@ static class RigidBodies
     }
 
     // Does nothing if the node hasn't been moved or turned since the last step.
-    static void CopyNodeToSolver(SolverBody solverBody, Node node)
+    static void CopyNodeToSolver(SolverLink link, Node node)
     {
         var position = node.ToGroundPlane(default);
-        float angle = solverBody.AngleOf(node);
-        if (position == solverBody.Position && angle == solverBody.Angle)
+        float angle = link.AngleOf(node);
+        if (position == link.Position && angle == link.Angle)
             return;
-        solverBody.Position = position;
-        solverBody.Angle = angle;
+        link.Position = position;
+        link.Angle = angle;
         var at = ToSolver(position);
-        solverBody.Body!.SetTransformIgnoreContacts(ref at, angle);
-        solverBody.Body.Awake = true;
+        link.Body!.SetTransformIgnoreContacts(ref at, angle);
+        link.Body.Awake = true;
     }
 
-    static void CopySolverToNode(Body body, float seconds)
+    static void StopAtWallsIfFast(Body body, float seconds)
     {
-        var solverBody = body.SolverBody;
-        float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(solverBody.Body!.Position), solverBody.Position));
-        if (farthest > MinTunnellingDistance && solverBody.Body.BodyType == BodyType.Dynamic)
-            ContinuousCollision.StopAtWalls(solverBody.Body, ToSolver(solverBody.Position));
-        body.SetSolvedVelocity(FromSolver(solverBody.Body.LinearVelocity));
-        var by = FromSolver(solverBody.Body.Position) - solverBody.Position;
+        var link = body.SolverLink;
+        float farthest = MathF.Max(body.Velocity.Length() * seconds, Vector2.Distance(FromSolver(link.Body!.Position), link.Position));
+        if (farthest > MinTunnellingDistance && link.Body.BodyType == BodyType.Dynamic)
+            ContinuousCollision.StopAtWalls(link.Body, ToSolver(link.Position));
+    }
+
+    // Moves and turns the body's node as the solver has moved and turned the body, and takes over its velocities.
+    static void CopySolverToBody(Body body)
+    {
+        var link = body.SolverLink;
+        body.SetSolvedVelocity(FromSolver(link.Body!.LinearVelocity));
+        var by = FromSolver(link.Body.Position) - link.Position;
         if (by != default)
             body.Node.MoveOnGroundPlane(by);
         if (!body.FixedRotation)
         {
-            body.AngularVelocity = solverBody.Body.AngularVelocity * 180 / MathF.PI;
-            float turn = solverBody.Body.Rotation - solverBody.Angle;
+            body.AngularVelocity = link.Body.AngularVelocity * 180 / MathF.PI;
+            float turn = link.Body.Rotation - link.Angle;
             if (turn != 0)
                 body.Node.Rotate(new(0, 0, turn * 180 / MathF.PI), ownAxes: false);
         }
-        solverBody.Position = body.Node.ToGroundPlane(default);
-        solverBody.Angle = solverBody.AngleOf(body.Node);
+        link.Position = body.Node.ToGroundPlane(default);
+        link.Angle = link.AngleOf(body.Node);
     }
 
     // ---- fixtures ----
@@ -171,29 +188,29 @@ static class RigidBodies
             return;
         }
         var node = c.AttachedBody?.Node ?? c.Node;
-        var solverBody = c.AttachedBody?.SolverBody ?? (c.StaticSolverBody ??= new());
+        var link = c.AttachedBody?.SolverLink ?? (c.StaticSolverLink ??= new());
         var origin = node.ToGroundPlane(default);
-        if (solverBody.Body == null)
-            solverBody.IgnoresRotation = c.AttachedBody is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
-        var space = new BodySpace(origin, solverBody.AngleOf(node));
-        if (c.Fixture != null && (c.Fixture.Body != solverBody.Body || !IsSameShape(c.Fixture.Shape, c.Shape, space)))
+        if (link.Body == null)
+            link.IgnoresRotation = c.AttachedBody is { FixedRotation: true } && c.Shape.Corners == null && c.Shape.Center == origin;
+        var space = new BodySpace(origin, link.AngleOf(node));
+        if (c.Fixture != null && (c.Fixture.Body != link.Body || !IsSameShape(c.Fixture.Shape, c.Shape, space)))
             Remove(c);
         if (c.Fixture == null)
         {
-            if (solverBody.Body == null)
+            if (link.Body == null)
             {
-                solverBody.Body = CreateBody(space);
-                solverBody.Body.Tag = solverBody;
-                (solverBody.Position, solverBody.Angle) = (space.Origin, space.Angle);
+                link.Body = CreateBody(space);
+                link.Body.Tag = link;
+                (link.Position, link.Angle) = (space.Origin, space.Angle);
             }
             c.Fixture = c.ReusableFixture is { } last && IsSameShape(last.Shape, c.Shape, space) ? last : new(CreateShape(c.Shape, space));
-            solverBody.Body.Add(c.Fixture);
+            link.Body.Add(c.Fixture);
             c.Fixture.Tag = c;
             c.Fixture.Friction = 0;
-            solverBody.Mass = 0;
+            link.Mass = 0;
         }
         if (c.AttachedBody == null)
-            CopyNodeToSolver(solverBody, node);
+            CopyNodeToSolver(link, node);
         UpdateFixtureLayers(c);
     }
 
@@ -279,7 +296,7 @@ static class RigidBodies
         if (body.FixtureList.Count > 0)
             return;
         solver.Remove(body);
-        ((SolverBody)body.Tag).Body = null;
+        ((SolverLink)body.Tag).Body = null;
         bodyPool.Push(body);
     }
 

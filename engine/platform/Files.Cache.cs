@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
@@ -60,7 +61,7 @@ public static partial class Files
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            TryDelete(beside); // the data will be generated again next time
+            DeleteIfPossible(beside); // the data will be generated again next time
         }
     }
 
@@ -106,7 +107,7 @@ public static partial class Files
     internal static int DeleteOlderCaches()
     {
         var older = Enumerable.Range(1, CacheVersion - 1).Select(CacheFolderOf).Where(Directory.Exists).ToList();
-        older.ForEach(folder => DeleteCache(folder));
+        older.ForEach(folder => TryDeleteCache(folder, out _));
         return older.Count;
     }
 
@@ -117,11 +118,11 @@ public static partial class Files
         if (!folder.Exists)
             return 0;
         var unused = folder.EnumerateFiles("*", SearchOption.AllDirectories).Where(file => DateTime.UtcNow - file.LastWriteTimeUtc > MaxUnusedTime).ToList();
-        unused.ForEach(file => TryDelete(file.FullName));
+        unused.ForEach(file => DeleteIfPossible(file.FullName));
         return unused.Count;
     }
 
-    static void TryDelete(string path)
+    static void DeleteIfPossible(string path)
     {
         try
         {
@@ -130,18 +131,20 @@ public static partial class Files
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Deletes a cache folder. Returns the error message, or null if there was no error.</summary>
-    internal static string? DeleteCache(string folder)
+    /// <summary>Deletes a cache folder, or returns false and the error message.</summary>
+    internal static bool TryDeleteCache(string folder, [NotNullWhen(false)] out string? error)
     {
         try
         {
             if (Directory.Exists(folder))
                 Directory.Delete(folder, recursive: true);
-            return null;
+            error = null;
+            return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return e.Message;
+            error = e.Message;
+            return false;
         }
     }
 

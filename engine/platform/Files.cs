@@ -10,7 +10,7 @@ namespace Vornic.Engine;
 public static partial class Files
 {
     static readonly UTF8Encoding encoding = new(false);
-    static bool isTemporary,
+    static bool isFolderTemporary,
         hasLoggedError;
     static FileStream? folderLock;
 
@@ -24,13 +24,13 @@ public static partial class Files
     internal static void OpenDataFolder(string? folder)
     {
         CloseDataFolder();
-        isTemporary = folder == null && Host.Unattended;
+        isFolderTemporary = folder == null && Host.Unattended;
         hasLoggedError = false;
         DataFolder = Path.GetFullPath(
-            folder ?? Path.Combine(isTemporary ? Path.GetTempPath() : DataRoot(), isTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
+            folder ?? Path.Combine(isFolderTemporary ? Path.GetTempPath() : DataRoot(), isFolderTemporary ? "vornic-" + Guid.NewGuid().ToString("N") : "vornic")
         );
         Log.SetFile(null);
-        if (!isTemporary && MakeFolder(DataFolder) && LockFolder())
+        if (!isFolderTemporary && MakeFolder(DataFolder) && LockFolder())
             Log.SetFile(Path.Combine(DataFolder, "log.txt"));
         Prefs.Load();
     }
@@ -58,13 +58,14 @@ public static partial class Files
         folderLock?.Dispose();
         folderLock = null;
         IsInUseElsewhere = false;
-        if (isTemporary && Directory.Exists(DataFolder))
+        if (isFolderTemporary && Directory.Exists(DataFolder))
             Directory.Delete(DataFolder, true);
-        isTemporary = false;
+        isFolderTemporary = false;
     }
 
     /// <summary>
     /// Reads the file or, if it is missing or <paramref name="isValid"/> rejects it, its backup. Returns null if neither is valid.
+    /// When the backup is used in place of a damaged file, that file is renamed to end in ".bad".
     /// Throws an <see cref="IOException"/> if a file exists but can't be opened: it may hold the player's progress, so it mustn't be treated as missing.
     /// </summary>
     public static string? Read(string name, Func<string, bool>? isValid = null)
@@ -108,7 +109,7 @@ public static partial class Files
             using (var file = new FileStream(path + ".new", FileMode.Create, FileAccess.Write))
             {
                 file.Write(encoding.GetBytes(text));
-                file.Flush(flushToDisk: !isTemporary);
+                file.Flush(flushToDisk: !isFolderTemporary);
             }
             if (File.Exists(path))
                 MoveAndReplace(path, path + ".old");

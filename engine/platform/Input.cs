@@ -80,10 +80,10 @@ public static class Input
 
     static readonly SortedList<int, Finger> fingers = [];
     static readonly List<Touch> touches = [];
-    static readonly bool[] simulated = new bool[keyCodes.Length],
-        held = new bool[keyCodes.Length],
-        pressed = new bool[keyCodes.Length],
-        tapped = new bool[keyCodes.Length];
+    static readonly bool[] simulatedKeys = new bool[keyCodes.Length],
+        heldKeys = new bool[keyCodes.Length],
+        pressedKeys = new bool[keyCodes.Length],
+        keysPressedBetweenFrames = new bool[keyCodes.Length];
     static readonly StringBuilder nextTypedText = new();
     static readonly HashSet<int> deviceFingers = [];
     static double lastTouchTime = double.NegativeInfinity;
@@ -94,11 +94,11 @@ public static class Input
     public static double SecondsSinceTouch => Time.Total - lastTouchTime;
 
     /// <summary>Whether the key was pressed in this frame. While it stays down, only <see cref="IsHeld"/> is true.</summary>
-    public static bool WasPressed(Key key) => pressed[(int)key];
+    public static bool WasPressed(Key key) => pressedKeys[(int)key];
 
-    public static bool IsHeld(Key key) => held[(int)key];
+    public static bool IsHeld(Key key) => heldKeys[(int)key];
 
-    public static bool IsAnyKeyHeld => Array.IndexOf(held, true) >= 0;
+    public static bool IsAnyKeyHeld => Array.IndexOf(heldKeys, true) >= 0;
 
     /// <summary>Whether the key for going back was pressed in this frame, which is Escape.</summary>
     public static bool WasBackPressed => WasPressed(Key.Escape);
@@ -130,9 +130,9 @@ public static class Input
     /// <summary>Presses or releases a simulated key. If both happen before the next frame, the key is still down for one frame.</summary>
     public static void SetKeyDown(Key key, bool down)
     {
-        simulated[(int)key] = down;
+        simulatedKeys[(int)key] = down;
         if (down)
-            tapped[(int)key] = true;
+            keysPressedBetweenFrames[(int)key] = true;
     }
 
     public static void TypeText(string text) => nextTypedText.Append(text);
@@ -162,10 +162,10 @@ public static class Input
             lastTouchTime = Time.Total;
         for (int i = 1; i < keyCodes.Length; i++)
         {
-            bool down = simulated[i] || tapped[i] || !Host.Unattended && Raylib.IsKeyDown(keyCodes[i]);
-            pressed[i] = down && !held[i];
-            held[i] = down;
-            tapped[i] = false;
+            bool down = simulatedKeys[i] || keysPressedBetweenFrames[i] || !Host.Unattended && Raylib.IsKeyDown(keyCodes[i]);
+            pressedKeys[i] = down && !heldKeys[i];
+            heldKeys[i] = down;
+            keysPressedBetweenFrames[i] = false;
         }
         TypedText = nextTypedText.Length == 0 ? "" : nextTypedText.ToString();
         nextTypedText.Clear();
@@ -183,7 +183,7 @@ public static class Input
         // IsKeyDown misses keys that were pressed and released within one slow frame, but this list contains them.
         for (int code = Raylib.GetKeyPressed(); code > 0; code = Raylib.GetKeyPressed())
             if (Array.IndexOf(keyCodes, (KeyboardKey)code) is > 0 and var key)
-                tapped[key] = true;
+                keysPressedBetweenFrames[key] = true;
         for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
             if (Rune.IsValid(code))
                 nextTypedText.Append(new Rune(code));
@@ -210,10 +210,10 @@ public static class Input
         lastTouchTime = double.NegativeInfinity;
         deviceFingers.Clear();
         nextTypedText.Clear();
-        Array.Clear(simulated);
-        Array.Clear(held);
-        Array.Clear(pressed);
-        Array.Clear(tapped);
+        Array.Clear(simulatedKeys);
+        Array.Clear(heldKeys);
+        Array.Clear(pressedKeys);
+        Array.Clear(keysPressedBetweenFrames);
         TypedText = "";
         MouseWheel = 0;
     }

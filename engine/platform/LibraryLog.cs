@@ -12,17 +12,17 @@ static unsafe class LibraryLog
     static readonly string[] fatalErrors = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
     static readonly HashSet<string> loggedTexts = [];
     static Func<string?>? graphicsErrorMessage;
-    static bool isOpening;
+    static bool isWindowOpening;
 
     /// <summary>Starts logging, before the window is opened. If the graphics driver can't open it, the player sees the text of <paramref name="graphicsErrorMessage"/> and the program ends.</summary>
     public static void StartLogging(Func<string?>? graphicsErrorMessage)
     {
-        (LibraryLog.graphicsErrorMessage, isOpening) = (graphicsErrorMessage, true);
+        (LibraryLog.graphicsErrorMessage, isWindowOpening) = (graphicsErrorMessage, true);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetTraceLogCallback(&Write);
     }
 
-    public static void HandleWindowOpened() => isOpening = false;
+    public static void HandleWindowOpened() => isWindowOpening = false;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Write(int level, sbyte* format, sbyte* values)
@@ -31,7 +31,7 @@ static unsafe class LibraryLog
         lock (loggedTexts)
             if (loggedTexts.Add(text))
                 Log.Warn(text);
-        if (!isOpening || !fatalErrors.Any(text.StartsWith))
+        if (!isWindowOpening || !fatalErrors.Any(text.StartsWith))
             return;
         Notice.Show(graphicsErrorMessage?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
         Environment.Exit(1);

@@ -9,7 +9,7 @@ namespace Vornic.Engine;
 /// </summary>
 static class SubFrameClick
 {
-    const uint SetGestureEvent = 17;
+    const uint SetGestureEventType = 17;
     const Gesture MarkerGesture = Gesture.PinchOut;
     static bool hasMarker;
 
@@ -17,7 +17,7 @@ static class SubFrameClick
     public static unsafe bool Happened()
     {
         bool broken = hasMarker && Raylib.GetGestureDetected() != MarkerGesture;
-        var seal = new AutomationEvent { Type = SetGestureEvent };
+        var seal = new AutomationEvent { Type = SetGestureEventType };
         seal.Params[0] = (int)MarkerGesture;
         Raylib.PlayAutomationEvent(seal);
         hasMarker = Raylib.GetGestureDetected() == MarkerGesture;

@@ -82,7 +82,7 @@ static unsafe partial class Window
         for (int i = 0; i < sides.Length; i++)
         {
             using var bitmap = new SKBitmap(new SKImageInfo(sides[i], sides[i], SKColorType.Rgba8888, SKAlphaType.Premul));
-            icon.PaintOn(bitmap, new(icon.Width, icon.Height));
+            icon.PaintOn(bitmap, new(icon.Width, icon.Height), out _);
             images[i] = Raylib.GenImageColor(sides[i], sides[i], Color.Blank);
             using var pixels = bitmap.PeekPixels();
             pixels.ReadPixels(bitmap.Info.WithAlphaType(SKAlphaType.Unpremul), (nint)images[i].Data, bitmap.RowBytes);

@@ -53,7 +53,7 @@ static unsafe partial class Window
         const uint workArea = 0x30;
         if (OperatingSystem.IsWindows() && SystemParametersInfo(workArea, 0, out var free, 0) != 0)
             return (new(free.Left, free.Top), new(free.Right - free.Left, free.Bottom - free.Top));
-        // Other systems don't tell where their bars are, so this leaves some room for them. They move the window if a bar covers it.
+        // Only Windows tells where its bars are. Elsewhere this leaves some room for them, and the system moves the window if a bar covers it.
         float bars = (OperatingSystem.IsMacOS() ? 110 : 50) * point;
         int monitor = Raylib.GetCurrentMonitor();
         return (Raylib.GetMonitorPosition(monitor) + new Vector2(0, bars / 2), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) - bars));

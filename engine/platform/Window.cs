@@ -19,7 +19,7 @@ static unsafe partial class Window
         previousFrameSeconds;
 
     /// <summary>If more time than this passes between two frames, the machine is assumed to have been asleep.</summary>
-    static readonly TimeSpan SleepThreshold = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan MachineSleepThreshold = TimeSpan.FromSeconds(5);
     static DateTime lastFrameTime;
     static bool wasEverFocused,
         isFocused;
@@ -103,7 +103,7 @@ static unsafe partial class Window
             return;
         }
         // The system doesn't tell the window that the machine was asleep. So after a long gap between two frames, the game is told that the window had lost the focus.
-        if (isFocused && lastFrameTime - previous > SleepThreshold)
+        if (isFocused && lastFrameTime - previous > MachineSleepThreshold)
         {
             isFocused = false;
             Time.RunWithFixedNow(previous.ToLocalTime(), static () => World.SetFocus(false));

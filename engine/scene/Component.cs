@@ -45,7 +45,9 @@ public abstract class Component
 
     /// <summary>Whether <see cref="Destroy"/> was called on the component itself, and not only on its node.</summary>
     internal bool DestroyRequested => destroyRequested;
-    internal bool IsDestroyed => (state & State.Destroyed) != 0;
+
+    /// <summary>Whether the component was destroyed and has been removed, which happens at the end of the frame.</summary>
+    internal bool IsRemoved => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.Enabled | State.Started)) == (State.Enabled | State.Started) && !IsGone;
     internal bool NeedsStart => (state & (State.Enabled | State.Started)) == State.Enabled && !IsGone;
 

@@ -47,7 +47,7 @@ public static class ExceptionGuard
         }
     }
 
-    /// <summary>Counts and logs an exception that was caught elsewhere.</summary>
+    /// <summary>Counts an exception that was caught elsewhere, and logs it unless it has been logged several times.</summary>
     public static void Report(object? where, Exception e)
     {
         ExceptionCount++;

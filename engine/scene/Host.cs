@@ -18,7 +18,7 @@ public sealed record HostOptions
     /// <summary>The seed of <see cref="GameRandom"/>; null for a random one.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>The time of day at which a headless or unattended run starts.</summary>
+    /// <summary>The date and time at which a headless or unattended run starts.</summary>
     public DateTime ClockStart { get; init; } = new(2030, 5, 6, 12, 0, 0);
 
     /// <summary>The screen size of a headless run, or the first size of the window, in pixels.</summary>
@@ -83,9 +83,10 @@ public sealed partial class Host : IDisposable
         FrameProfiler.EndPart("physics");
         World.RunUpdates();
         World.AdvanceCoroutines();
-        mainThreadContext.RunPosted();
+        mainThreadContext.RunPostedCalls();
         FrameProfiler.EndPart("rules");
         Animators.Advance(delta);
+        VisualEffects.Advance(delta); // after the animators, since effects may be attached to the figures
         Tween.Advance(delta);
         FrameProfiler.EndPart("clips");
         World.RunLateUpdates();
@@ -93,7 +94,7 @@ public sealed partial class Host : IDisposable
         Visibility.Update();
         FrameProfiler.EndPart("sight");
         World.RunDelayedDestructions();
-        World.DestroyQueued();
+        World.DestroyQueuedObjects();
         Scenes.ChangeIfRequested();
         Sounds.Update(delta);
         FrameProfiler.EndPart("ends");

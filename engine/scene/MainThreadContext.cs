@@ -15,7 +15,7 @@ sealed class MainThreadContext : SynchronizationContext
 
     public override void Send(SendOrPostCallback call, object? state) => call(state);
 
-    public void RunPosted()
+    public void RunPostedCalls()
     {
         lock (gate)
             (postedCalls, runningCalls) = (runningCalls, postedCalls);

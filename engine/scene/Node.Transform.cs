@@ -149,7 +149,7 @@ public sealed partial class Node
     internal void InvalidateTransform()
     {
         if (!isTransformValid)
-            return; // the nodes below it are then invalid too
+            return; // already invalid, and so are all nodes below this one
         isTransformValid = false;
         MarkCollidersChanged();
         foreach (var child in children)

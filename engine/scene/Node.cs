@@ -131,7 +131,7 @@ public sealed partial class Node
     /// <summary>Moves the node below another one, or to the top of the scene with null. With <paramref name="keepWorldTransform"/> its position, rotation and scale in the world stay the same.</summary>
     public void SetParent(Node? newParent, bool keepWorldTransform = true)
     {
-        if (newParent == parent || IsDestroyed)
+        if (newParent == parent || IsRemoved)
             return;
         for (var n = newParent; n != null; n = n.parent)
             if (n == this)
@@ -444,11 +444,12 @@ public sealed partial class Node
             child.UpdateIsGone();
     }
 
-    internal bool IsDestroyed { get; private set; }
+    /// <summary>Whether the node was destroyed and has been removed, which happens at the end of the frame or in <see cref="DestroyNow"/>.</summary>
+    internal bool IsRemoved { get; private set; }
 
     internal void DestroyIfRequested()
     {
-        if (IsDestroyed || !destroyRequested)
+        if (IsRemoved || !destroyRequested)
             return;
         FinishDestruction();
         if (parent != null)
@@ -462,7 +463,7 @@ public sealed partial class Node
 
     void FinishDestruction()
     {
-        IsDestroyed = true;
+        IsRemoved = true;
         ActiveInScene = false;
         for (int i = 0, count = components.Length; i < count; i++)
             components[i].FinishDestruction();

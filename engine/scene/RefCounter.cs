@@ -14,10 +14,10 @@ public sealed class RefCounter
 
     public RefCounter() => RefCounters.Add(this);
 
-    /// <summary>Raises the counter by one for this owner. A destroyed component is ignored, because it would never release the counter.</summary>
+    /// <summary>Raises the counter by one for this owner. A component that has been removed is ignored, because it would never release the counter.</summary>
     public void Acquire(object owner)
     {
-        if (owner is Component { IsDestroyed: true })
+        if (owner is Component { IsRemoved: true })
             return;
         countsByOwner[owner] = countsByOwner.GetValueOrDefault(owner) + 1;
         Total++;
@@ -56,7 +56,7 @@ public sealed class RefCounter
         Changed?.Invoke(0);
     }
 
-    /// <summary>Removes the counter, even if it still has owners. <see cref="Changed"/> isn't called.</summary>
+    /// <summary>Empties the counter and forgets it, for an object that is no longer used. <see cref="Changed"/> isn't called.</summary>
     public void Dispose()
     {
         Changed = null;

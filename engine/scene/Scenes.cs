@@ -57,7 +57,7 @@ public static class Scenes
             return;
         Decals.Clear();
         DestroyCurrent(); // again, because nodes created since the request also belong to the old scene
-        World.DestroyQueued();
+        World.DestroyQueuedObjects();
         var name = requestedName;
         requestedName = null;
         CurrentName = name;

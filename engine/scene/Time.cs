@@ -22,7 +22,7 @@ public static class Time
     /// <summary>The length of the current physics step in seconds.</summary>
     public static float PhysicsStepSeconds { get; internal set; }
 
-    /// <summary>The local time of day. In a headless or unattended run it starts at <see cref="HostOptions.ClockStart"/> and advances with the frames.</summary>
+    /// <summary>The local date and time. In a headless or unattended run it starts at <see cref="HostOptions.ClockStart"/> and advances with the frames.</summary>
     public static DateTime Now => fixedNow ?? (Host.Unattended ? ClockStart.AddSeconds(Total) : DateTime.Now);
     internal static DateTime ClockStart { get; set; }
     static DateTime? fixedNow;

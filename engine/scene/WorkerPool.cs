@@ -113,7 +113,7 @@ sealed class WorkerPool : TaskScheduler
     public static void LowerCurrentThreadPriority(ThreadPriority priority = ThreadPriority.Lowest, int niceness = 10)
     {
         Thread.CurrentThread.Priority = priority;
-        // Linux ignores this property and uses the thread's niceness instead.
+        // Linux ignores the priority of a thread and uses its niceness instead.
         if (OperatingSystem.IsLinux() && niceness > 0)
             _ = ChangeNiceness(niceness);
     }

@@ -24,7 +24,7 @@ static class World
     {
         foreach (var root in roots.ToArray())
             root.DestroyNow();
-        DestroyQueued();
+        DestroyQueuedObjects();
     }
 
     static World() => Host.Ended += Reset;
@@ -170,7 +170,7 @@ static class World
         delayedDestructions.RemoveRange(kept, delayedDestructions.Count - kept);
     }
 
-    public static void DestroyQueued()
+    public static void DestroyQueuedObjects()
     {
         // OnDestroy may destroy other nodes and components, so the lists can grow during the loops.
         for (int i = 0; i < componentsToDestroy.Count; i++)
@@ -186,9 +186,9 @@ static class World
         if (!hasDestroyedComponents)
             return;
         hasDestroyedComponents = false;
-        updateListeners.RemoveAll(static c => c.IsDestroyed);
-        lateUpdateListeners.RemoveAll(static c => c.IsDestroyed);
-        focusListeners.RemoveAll(static c => c.IsDestroyed);
-        quitListeners.RemoveAll(static c => c.IsDestroyed);
+        updateListeners.RemoveAll(static c => c.IsRemoved);
+        lateUpdateListeners.RemoveAll(static c => c.IsRemoved);
+        focusListeners.RemoveAll(static c => c.IsRemoved);
+        quitListeners.RemoveAll(static c => c.IsRemoved);
     }
 }

@@ -30,7 +30,7 @@ sealed class Mixer
         public required SourceSettings Settings;
         public NativeArray<short>? Samples;
         public double SamplePosition;
-        public float StartPosition,
+        public float StartSeconds,
             Pitch = 1,
             Volume = 1,
             Gain,
@@ -62,7 +62,7 @@ sealed class Mixer
         }
     }
 
-    public void PlayClip(SourceSettings settings, Sound sound, float at, bool loops)
+    public void PlayClip(SourceSettings settings, Sound sound, float startSeconds, bool loops)
     {
         lock (voicesLock)
         {
@@ -74,7 +74,7 @@ sealed class Mixer
                 {
                     Sound = sound,
                     Settings = settings,
-                    StartPosition = at,
+                    StartSeconds = startSeconds,
                     Loops = loops,
                 }
             );
@@ -219,7 +219,7 @@ sealed class Mixer
             AddVoiceSamples(voice, buffer, gain);
             return;
         }
-        AddVoiceSamples(voice, recorder.GetVoiceBuffer(), gain);
+        AddVoiceSamples(voice, recorder.GetClearedVoiceBuffer(), gain);
         recorder.RecordAndMixVoice(voice.Sound, buffer);
     }
 
@@ -236,7 +236,7 @@ sealed class Mixer
             }
             if ((voice.Samples = voice.Sound.GetVariant(0)) == null)
                 return;
-            voice.SamplePosition = voice.StartPosition * Synth.SampleRate;
+            voice.SamplePosition = voice.StartSeconds * Synth.SampleRate;
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;

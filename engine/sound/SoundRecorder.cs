@@ -34,8 +34,8 @@ public sealed class SoundRecorder
         }
     }
 
-    /// <summary>Returns an empty buffer for the samples of one playing sound. <see cref="RecordAndMixVoice"/> then adds them to the mix.</summary>
-    internal Span<float> GetVoiceBuffer()
+    /// <summary>Returns a buffer of zeros, to which one playing sound adds its samples. <see cref="RecordAndMixVoice"/> then adds them to the mix.</summary>
+    internal Span<float> GetClearedVoiceBuffer()
     {
         Array.Clear(voiceBuffer);
         return voiceBuffer;

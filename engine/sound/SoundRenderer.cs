@@ -155,8 +155,8 @@ static class SoundRenderer
     public static NativeArray<short> Render(Song song, Func<bool>? isInterrupted = null)
     {
         using var turn = songRenderLock.EnterScope();
-        double beat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
-        int length = (int)(song.LengthInBeats * beat);
+        double samplesPerBeat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
+        int length = (int)(song.LengthInBeats * samplesPerBeat);
         using NativeArray<float> left = new(length),
             right = new(length);
         using (
@@ -165,16 +165,16 @@ static class SoundRenderer
                 duck = new(length)
         )
         {
-            ComputeDucking(song, beat, duck);
+            ComputeDucking(song, samplesPerBeat, duck);
             foreach (var part in song.Instruments)
                 MixInstrument(part, song, isInterrupted, duck, left, right, reverb, echo);
-            AddEcho(echo, (int)(song.EchoBeats * beat), song.EchoFeedback, left, right, reverb);
+            AddEcho(echo, (int)(song.EchoBeats * samplesPerBeat), song.EchoFeedback, left, right, reverb);
             AddReverb(reverb, song.ReverbSeconds, left, right);
         }
         Mastering.RemoveRumble(left, loops: true);
         Mastering.RemoveRumble(right, loops: true);
         CompressDynamics(left, right);
-        ApplySectionGains(song, beat, left, right);
+        ApplySectionGains(song, samplesPerBeat, left, right);
         return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
     }
 
@@ -190,7 +190,7 @@ static class SoundRenderer
     )
     {
         int length = left.Length;
-        double beat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
+        double samplesPerBeat = 60.0 / song.BeatsPerMinute * Synth.SampleRate;
         var random = new NoiseRandom((uint)song.Instruments.IndexOf(part) * 31 + 7);
         if (part.Notes.Count == 0)
             return;
@@ -220,7 +220,9 @@ static class SoundRenderer
                         sound.All[samples..]
                     );
             }
-            int at = ((int)(song.ApplySwing(note.StartBeat) * beat + random.NextSignedFraction() * part.TimingVariation * Synth.SampleRate) + length) % length;
+            int at =
+                ((int)(song.ApplySwing(note.StartBeat) * samplesPerBeat + random.NextSignedFraction() * part.TimingVariation * Synth.SampleRate) + length)
+                % length;
             float force = note.Velocity * (1 + .05f * random.NextSignedFraction()),
                 level = gain * force * force;
             Span<float> ofLeft = sound.All[..(sound.All.Length / 2)],
@@ -266,16 +268,16 @@ static class SoundRenderer
     }
 
     /// <summary>Computes for each sample how strong the ducking is: 1 at a note that triggers it, then falling to 0 within about half a beat.</summary>
-    static void ComputeDucking(Song song, double beat, Span<float> duck)
+    static void ComputeDucking(Song song, double samplesPerBeat, Span<float> duck)
     {
         int length = duck.Length;
-        int reach = (int)(beat * .55);
+        int reach = (int)(samplesPerBeat * .55);
         foreach (var part in song.Instruments)
         {
             if (!part.TriggersDucking)
                 continue;
             foreach (var note in part.Notes)
-                for (int i = 0, at = (int)(song.ApplySwing(note.StartBeat) * beat) % length; i < reach; i++)
+                for (int i = 0, at = (int)(song.ApplySwing(note.StartBeat) * samplesPerBeat) % length; i < reach; i++)
                 {
                     float x = 1 - (float)i / reach;
                     duck[at] = Math.Max(duck[at], x * x * Math.Min(1, i / 200f));
@@ -321,13 +323,13 @@ static class SoundRenderer
         }
     }
 
-    static void ApplySectionGains(Song song, double beat, Span<float> left, Span<float> right)
+    static void ApplySectionGains(Song song, double samplesPerBeat, Span<float> left, Span<float> right)
     {
         const int step = 512;
         float gain = Synth.DecibelsToGain(song.GetSectionGain(0));
         for (int from = 0; from < left.Length; from += step)
         {
-            float next = Synth.DecibelsToGain(song.GetSectionGain((float)((from + step) / beat)));
+            float next = Synth.DecibelsToGain(song.GetSectionGain((float)((from + step) / samplesPerBeat)));
             for (int i = from; i < Math.Min(from + step, left.Length); i++)
             {
                 float now = gain + (next - gain) * (i - from) / step;

@@ -153,7 +153,7 @@ public static class Sounds
         }
     }
 
-    /// <summary>Finds a sound by its name, with or without its folder, in upper or lower case. Null if there is none.</summary>
+    /// <summary>Finds a sound by its name, with or without its folder, in upper or lower case. Null if there is none. A sound that is found for the first time begins to load, except music.</summary>
     public static Sound? Find(string name)
     {
         if (name == "")
@@ -166,7 +166,7 @@ public static class Sounds
         {
             if (FindFullName(name) is { } full)
                 return soundsByName[name] = Find(full)!;
-            Templates.ReportMissing("sound", name);
+            Templates.NoteMissingAsset("sound", name);
             return null;
         }
         soundsByName[name] = sound = new(name, build());

@@ -57,7 +57,7 @@ static class Atlas
             return entry.Region;
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         Task? model;
-        do model = sprite.PaintOn(bitmap, sprite.EndCapWidth > 0 ? size : new(sprite.Width, sprite.Height));
+        do sprite.PaintOn(bitmap, sprite.EndCapWidth > 0 ? size : new(sprite.Width, sprite.Height), out model);
         while (model != null && PendingAssets.IsReady(model, sprite.Name));
         var region = known ? RepaintRegion(entry.Region, bitmap) : AddBitmap(bitmap);
         if (plain)

@@ -44,10 +44,11 @@ public sealed class Button : Component
     internal static void AdvanceAnimations(float delta)
     {
         for (int i = animatedButtons.Count - 1; i >= 0; i--)
-            if (animatedButtons[i].AdvanceSpring(delta))
+            if (!animatedButtons[i].AdvanceSpring(delta))
                 animatedButtons.RemoveAt(i);
     }
 
+    // Returns false once the button is at rest.
     bool AdvanceSpring(float delta)
     {
         float goal = IsPressed ? 1 : 0;
@@ -58,9 +59,9 @@ public sealed class Button : Component
             PressDepth += pressSpeed * step;
         }
         if (IsPressed || MathF.Abs(PressDepth) > .004f || MathF.Abs(pressSpeed) > .05f)
-            return false;
+            return true;
         PressDepth = pressSpeed = 0;
-        return true;
+        return false;
     }
 
     private protected override void BeforeEnable() => Area.Button = this;

@@ -111,10 +111,13 @@ public sealed class Canvas : Component
 
     Vector3 ViewCenter => camera.IsAlive() ? camera.Node.Position with { Z = 0 } : default;
 
-    internal Vector2 FitToViewport()
+    internal void FitToViewport(out Vector2 size)
     {
         if (Node.IsTemplate)
-            return referenceSize; // a template isn't on any screen
+        {
+            size = referenceSize; // a template isn't on any screen
+            return;
+        }
         fittedRectangle = PixelRectangle;
         fittedCenter = ViewCenter;
         var (width, height) = (MathF.Max(1, fittedRectangle.Z), MathF.Max(1, fittedRectangle.W));
@@ -122,7 +125,7 @@ public sealed class Canvas : Component
         unitScale = ScreenHeightInUnits * pixels / height;
         Node.LocalScale = new(unitScale);
         Node.SetPositionByLayout(fittedCenter);
-        return new(width / pixels, height / pixels);
+        size = new(width / pixels, height / pixels);
     }
 
     void InvalidateLayout()
@@ -177,7 +180,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Returns the enabled canvases in drawing order. Those whose screen or parent has changed are marked for a new layout first.</summary>
-    internal static List<Canvas> GetInDrawingOrder()
+    internal static List<Canvas> GetUpdatedInDrawingOrder()
     {
         foreach (var canvas in enabledCanvases)
         {

@@ -86,7 +86,7 @@ static class Fonts
     static readonly Dictionary<(string, int), (FontFace, ushort)> glyphsByCharacter = [];
     static readonly Dictionary<string, FontFace> fallbackFacesByFamily = [];
 
-    public static (FontFace Face, ushort Letter) FindGlyph(string font, int rune)
+    public static (FontFace Face, ushort Glyph) FindGlyph(string font, int rune)
     {
         if (glyphsByCharacter.TryGetValue((font, rune), out var found))
             return found;

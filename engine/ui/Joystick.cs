@@ -8,7 +8,7 @@ public sealed class Joystick : Component
 {
     static readonly List<Joystick> enabledJoysticks = [];
 
-    /// <summary>The joystick that was enabled last; null for none.</summary>
+    /// <summary>The enabled joystick; if there are several, the one that was enabled last. Null if there is none.</summary>
     public static Joystick? Main => enabledJoysticks.Count > 0 ? enabledJoysticks[^1] : null;
 
     readonly List<int> fingers = [];

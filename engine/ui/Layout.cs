@@ -56,7 +56,7 @@ public sealed class Layout : Component
     }
 
     /// <summary>Applies all layouts that have changed. The deepest come first, since a layout that changes its size affects those around it.</summary>
-    internal static void ApplyInvalid()
+    internal static void ApplyInvalidLayouts()
     {
         for (int round = 0; invalidLayouts.Count > 0 && round < 100; round++)
         {

@@ -78,8 +78,8 @@ public static class Placement
         return node;
     }
 
-    // Puts a point of the widget on the same point of its parent, then moves it right and up. An axis on which the widget fills its parent
-    // keeps doing so when the centre is pinned.
+    // Puts a point of the widget on the same point of its parent, then moves it right and up. If the widget fills its parent on an axis,
+    // pinning its centre doesn't change that.
     static Node PinPoint(this Node node, float x, float y, float right, float up)
     {
         var area = node.Area!;

@@ -24,13 +24,13 @@ public sealed class ScrollView : Component
     {
         get
         {
-            Layout.ApplyInvalid();
+            Layout.ApplyInvalidLayouts();
             var (place, low, high) = GetContentRange();
             return new(high.X > low.X ? (high.X - place.X) / (high.X - low.X) : 0, high.Y > low.Y ? (high.Y - place.Y) / (high.Y - low.Y) : 1);
         }
         set
         {
-            Layout.ApplyInvalid();
+            Layout.ApplyInvalidLayouts();
             var (_, low, high) = GetContentRange();
             Velocity = default;
             MoveContentTo(high - (high - low) * value);
@@ -46,7 +46,7 @@ public sealed class ScrollView : Component
     /// <summary>How far <see cref="ScrollTo"/> would scroll to bring this node into view.</summary>
     public Vector2 GetScrollNeededFor(Node node)
     {
-        Layout.ApplyInvalid();
+        Layout.ApplyInvalidLayouts();
         var (place, low, high) = GetContentRange();
         var middle = (Area.LowerLeft + Area.UpperRight) / 2;
         var at = Node.ToLocal(node.ToWorld(new((node.Area!.LowerLeft + node.Area.UpperRight) / 2, 0)));

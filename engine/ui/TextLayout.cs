@@ -43,7 +43,7 @@ sealed class TextLayout
     const float MinOneLineScale = .78f;
 
     /// <summary>How much further a text may shrink, as a factor, so that no line ends within a phrase.</summary>
-    const float KeepPhrasesScale = .9f;
+    const float MinRelativeScaleToKeepPhrases = .9f;
     const float MinWrappedScale = .2f;
 
     /// <summary>The cost of a line break between two words that belong together, like an article and its noun, and that of one more line that avoids this. See <see cref="GetBreakCost"/>.</summary>
@@ -105,7 +105,7 @@ sealed class TextLayout
         {
             if (Fits(scale, count) || worstAllowedBreak == BreakQuality.Phrase && Fits(scale, count + 1))
                 return scale;
-            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * KeepPhrasesScale, count))
+            if (worstAllowedBreak < BreakQuality.Sentence && Fits(scale * MinRelativeScaleToKeepPhrases, count))
                 return Scale;
         }
         return BreakIntoLines(box.X, scale).Scale;
@@ -118,22 +118,26 @@ sealed class TextLayout
     void BalanceLines(Vector2 box, float scale)
     {
         int count = lines.Count;
-        float cost = BreakIntoEvenLines(box.X, scale, count);
+        float cost = BreakIntoEvenLinesAndGetCost(box.X, scale, count);
         bool partsWords = lines.SkipLast(1).Any(line => glyphs[line.To].CodePoint == ' ' && GetBreakCost(line.To) == SplitWordPairCost);
-        if (partsWords && Height / count * (count + 1) <= GetAllowedHeight(box.Y) && BreakIntoEvenLines(box.X, scale, count + 1) + ExtraLineCost > cost)
-            BreakIntoEvenLines(box.X, scale, count);
+        if (
+            partsWords
+            && Height / count * (count + 1) <= GetAllowedHeight(box.Y)
+            && BreakIntoEvenLinesAndGetCost(box.X, scale, count + 1) + ExtraLineCost > cost
+        )
+            BreakIntoEvenLinesAndGetCost(box.X, scale, count);
     }
 
     // Breaks the text into this number of lines in the way that costs least, and returns the cost. It is low if the lines are about equally long, so that
     // the last one isn't a single word, and if they end where a reader would pause.
-    float BreakIntoEvenLines(float width, float scale, int count)
+    float BreakIntoEvenLinesAndGetCost(float width, float scale, int count)
     {
         if (count < 2)
             return 0;
         float most = width / scale + .01f,
             mean = lines.Sum(line => line.Width) / count;
-        var ends = FindLineEnds();
-        var best = new (float Cost, int Before)[count + 1, ends.Count]; // the least cost for each number of lines and each place where the last of them ends, and the place where the line before it ends
+        var ends = FindPossibleLineEnds();
+        var best = new (float Cost, int Before)[count + 1, ends.Count]; // for each number of lines and each place where the last of them may end: the least cost, and where the line before it then ends
         for (int line = 0; line <= count; line++)
         for (int end = 0; end < ends.Count; end++)
         {
@@ -168,7 +172,7 @@ sealed class TextLayout
     }
 
     // The text's start, and all places where a line can end. Next is where the following line starts.
-    List<(int At, int Next, float Cost, bool IsForced)> FindLineEnds()
+    List<(int At, int Next, float Cost, bool IsForced)> FindPossibleLineEnds()
     {
         List<(int, int, float, bool)> ends = [(0, 0, 0, true)];
         for (int i = 0; i < glyphs.Length; i++)

@@ -24,11 +24,7 @@ sealed class UIRenderer
     Vector4 colorMultiplier = Vector4.One;
     uint currentTexture;
 
-    public static void DrawBehindScene()
-    {
-        Atlas.ClearIfFull();
-        instance.DrawCanvases(behind: true);
-    }
+    public static void DrawBehindScene() => instance.DrawCanvases(behind: true);
 
     public static void DrawOverScene()
     {
@@ -53,8 +49,8 @@ sealed class UIRenderer
 
     void DrawCanvases(bool behind)
     {
-        var canvases = Canvas.GetInDrawingOrder();
-        Layout.ApplyInvalid();
+        var canvases = Canvas.GetUpdatedInDrawingOrder();
+        Layout.ApplyInvalidLayouts();
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)
         {

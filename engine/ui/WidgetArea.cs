@@ -141,7 +141,7 @@ public sealed class WidgetArea : Component
         if (Canvas is { IsRoot: true } canvas)
         {
             pivot = new(.5f);
-            actualSize = canvas.FitToViewport();
+            canvas.FitToViewport(out actualSize);
             return;
         }
         var parent = Node.Parent?.Area;

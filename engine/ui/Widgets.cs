@@ -7,8 +7,8 @@ public static class Widgets
     public static void HitTest(Vector2 screen, List<Node> into)
     {
         into.Clear();
-        var canvases = Canvas.GetInDrawingOrder();
-        Layout.ApplyInvalid();
+        var canvases = Canvas.GetUpdatedInDrawingOrder();
+        Layout.ApplyInvalidLayouts();
         for (int i = 0; i < canvases.Count; i++)
         {
             var canvas = canvases[i];
@@ -88,7 +88,7 @@ public static class Widgets
     {
         if (widget.GetAbove<Canvas>() is not { } canvas)
             return default;
-        Layout.ApplyInvalid();
+        Layout.ApplyInvalidLayouts();
         var to = canvas.RootCanvas.GetPixelTransform();
         var at = widget.Position;
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
@@ -99,7 +99,7 @@ public static class Widgets
     {
         if (widget.GetAbove<Canvas>() is not { } canvas || widget.Area is not { } area)
             return default;
-        Layout.ApplyInvalid();
+        Layout.ApplyInvalidLayouts();
         var to = canvas.RootCanvas.GetPixelTransform();
         var at = widget.ToWorld(new((area.LowerLeft + area.UpperRight) / 2, 0));
         return new(at.X * to.Z + to.X, at.Y * to.Z + to.Y);
@@ -107,8 +107,8 @@ public static class Widgets
 
     internal static void Update()
     {
-        Canvas.GetInDrawingOrder();
-        Layout.ApplyInvalid();
+        Canvas.GetUpdatedInDrawingOrder();
+        Layout.ApplyInvalidLayouts();
         TouchInput.HandleTouches();
         InputField.HandleKeys();
         Button.AdvanceAnimations(Time.Delta);

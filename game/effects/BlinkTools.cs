@@ -35,7 +35,7 @@ public sealed class BlinkTools : Component
     void Flash(float speed)
     {
         foreach (var renderer in m_AllRenders)
-            if (renderer.IsAlive() && renderer.SupportsShaderValue(GameConstVal.Shader_BlinkSpeed))
+            if (renderer.IsAlive() && renderer.HasShaderValue(GameConstVal.Shader_BlinkSpeed))
                 renderer.SetShaderValue(GameConstVal.Shader_BlinkSpeed, speed);
     }
 }

@@ -83,9 +83,9 @@ public sealed class LogoUi_Logic : BaseUi
     protected override void OnUpdate()
     {
         m_CurTime += Time.Delta;
-        _slider.Node.Active = m_CurTime > ProgressAfter && Models.PrepareProgress < 1;
+        _slider.Node.Active = m_CurTime > ProgressAfter && Models.PreparationProgress < 1;
         if (_slider.Node.Active)
-            _slider.Value += MathF.Max(0, Models.PrepareProgress - _slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
+            _slider.Value += MathF.Max(0, Models.PreparationProgress - _slider.Value) * MathF.Min(1, Time.Delta * ProgressPace);
     }
 
     /// <summary>Shows the progress of the package's download.</summary>

@@ -47,7 +47,7 @@ public static class Preloader
     public static async Task FromLogo()
     {
         await Sprites.PrepareGradually(Icons());
-        await Models.FillCache();
+        await Models.FillAndCleanUpCache();
     }
 
     /// <summary>

@@ -47,7 +47,7 @@ public class PicturesTests
         Assert.Equal("idle", a.GetClipName());
 
         a.SetParameter("pace", -1);
-        a.Play("skill", from: 1);
+        a.Play("skill", fromProgress: 1);
         Steps(host, 11);
         Assert.Equal(.5f, a.GetProgress(), 3);
         a.SetParameter("pace", 0);
@@ -80,7 +80,7 @@ public class PicturesTests
     {
         using var host = new Host();
         var a = Figure();
-        a.Play("grow", from: 1);
+        a.Play("grow", fromProgress: 1);
         Steps(host, 5);
         var hand = a.Node.Find("HandR")!;
         // The right arm has swung to the front, and the held object points the same way.

@@ -39,7 +39,7 @@ public class PreparationTests
     public void GroundOfEarlierScenesGoesTheOldestFirst(long excess, string gone)
     {
         (string, long, int)[] idle = [("yard", 2, 6), ("street", 4, 5), ("next stage", 8, 7), ("camp", 3, 4)];
-        Assert.Equal(gone, string.Join(',', FloorTextures.ChooseTexturesToUnload(idle, excess, scene: 7)));
+        Assert.Equal(gone, string.Join(',', FloorTextures.ChooseTexturesToUnload(idle, excess, currentSceneNumber: 7)));
     }
 
     [Fact]

@@ -12,6 +12,6 @@ public sealed class TriangleCullerTests
     {
         Vector3[] corners = [new(x, y, 0), new(x + side, y, 0), new(x, y + side, 0)];
         var mesh = new Mesh { Vertices = [.. corners.Select(corner => new Vertex { Position = corner })], Indices = turned ? [0, 2, 1] : [0, 1, 2] };
-        Assert.Equal(drawn, !new TriangleCuller(mesh).FindVisible(Matrix4x4.Identity).IsEmpty);
+        Assert.Equal(drawn, !new TriangleCuller(mesh).FindVisibleTriangles(Matrix4x4.Identity).IsEmpty);
     }
 }

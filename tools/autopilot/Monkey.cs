@@ -247,7 +247,8 @@ sealed class Monkey : IDisposable
         return hand.PlaceOf(chosen)!.Value;
     }
 
-    static Button[] Buttons() => [.. Canvas.GetInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+    static Button[] Buttons() =>
+        [.. Canvas.GetUpdatedInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
         button.IsClickable && hand.Top(Widgets.GetCenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;

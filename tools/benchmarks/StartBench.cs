@@ -19,7 +19,7 @@ static class StartBench
         double ready = 0;
         var logo = new TimedRun(host).Until(() =>
         {
-            if (Models.PrepareProgress < 1)
+            if (Models.PreparationProgress < 1)
                 ready = clock.Elapsed.TotalSeconds;
             return TimedRun.Fight != null;
         });

@@ -9,7 +9,7 @@ public sealed class Animator : Component
     struct Layer
     {
         public Clip? Clip;
-        public float Progress,
+        public float ClipProgress,
             FadeSecondsLeft;
         public int OldPoseRow;
         public bool JustStarted;
@@ -52,7 +52,7 @@ public sealed class Animator : Component
     internal ClipSet? ClipSet => clipSet ??= ClipSet.Find(clipSetName);
 
     /// <summary>Plays a clip from a point between 0 (start) and 1 (end). With layer −1 it plays on the lowest layer that has it. An unknown name does nothing.</summary>
-    public void Play(string clip, int layer = -1, float from = 0)
+    public void Play(string clip, int layer = -1, float fromProgress = 0)
     {
         if ((layer < 0 ? ClipSet?.FindClipOnLowestLayer(clip) : ClipSet?.FindClip(clip, layer)) is not { } found)
             return;
@@ -60,7 +60,7 @@ public sealed class Animator : Component
         ref var l = ref layers[found.Layer];
         if (found.Pose != null && l.Clip != null)
             (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
-        (l.Clip, l.Progress, l.JustStarted) = (found, from, true);
+        (l.Clip, l.ClipProgress, l.JustStarted) = (found, fromProgress, true);
     }
 
     public bool HasClip(string clip) => ClipSet?.FindClip(clip, -1) != null;
@@ -72,7 +72,7 @@ public sealed class Animator : Component
     public string GetClipName(int layer = 0) => layers[layer].Clip?.Name ?? "";
 
     /// <summary>The progress of the current clip: 0 at its start, 1 at its end. It keeps growing after that, whether the clip repeats or not.</summary>
-    public float GetProgress(int layer = 0) => layers[layer].Progress;
+    public float GetProgress(int layer = 0) => layers[layer].ClipProgress;
 
     /// <summary>Sets a parameter that multiplies the speed of some clips, such as that of the legs. A parameter that isn't set is 1.</summary>
     public void SetParameter(string name, float value) => (parameters ??= [])[name] = value;
@@ -111,8 +111,8 @@ public sealed class Animator : Component
                 l.JustStarted = false;
             else
             {
-                l.Progress += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
-                if (l.Progress >= 1 && clip.NextClip != "" && ClipSet?.FindClip(clip.NextClip, i) != null)
+                l.ClipProgress += delta * Speed * (clip.SpeedParameter == "" ? 1 : GetParameter(clip.SpeedParameter)) / clip.Seconds;
+                if (l.ClipProgress >= 1 && clip.NextClip != "" && ClipSet?.FindClip(clip.NextClip, i) != null)
                 {
                     Play(clip.NextClip, i);
                     clip = layers[i].Clip!;
@@ -120,7 +120,7 @@ public sealed class Animator : Component
             }
             if (clip.Tracks.Count == 0)
                 continue;
-            float moment = clip.WrappedProgress(layers[i].Progress);
+            float moment = clip.WrappedProgress(layers[i].ClipProgress);
             foreach (var (path, track) in clip.Tracks)
                 if ((path == "" ? Node : Node.Find(path)) is { } node)
                     track(node, moment);
@@ -136,7 +136,7 @@ public sealed class Animator : Component
         if (layers[layer].Clip is not { Pose: not null } clip)
             return layer == 0 ? 0 : PoseRow(0);
         ClipSet!.Bake(clip);
-        return clip.PoseRowAt(layers[layer].Progress);
+        return clip.PoseRowAt(layers[layer].ClipProgress);
     }
 
     /// <summary>The poses to blend, as rows in the table of baked poses: the current poses of body and legs, the old ones that fade out, the weight of the old ones, and how far the legs' clip moves the body.</summary>
@@ -241,7 +241,6 @@ public sealed class Animator : Component
     }
 }
 
-/// <summary>Advances all animators, and then the particles and trails that may be attached to the figures.</summary>
 static class Animators
 {
     internal static void Advance(float delta)
@@ -250,6 +249,5 @@ static class Animators
         for (int i = 0; i < Animator.EnabledAnimators.Count; i++)
             if (Animator.EnabledAnimators[i].IsEnabledInScene)
                 ExceptionGuard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));
-        VisualEffects.Advance(delta);
     }
 }

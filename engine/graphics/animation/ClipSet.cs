@@ -177,7 +177,7 @@ public sealed class ClipSet
     /// <summary>Forgets all clip sets, which frees those that no animator uses. A set that is needed again is made anew.</summary>
     internal static void UnloadAll() => createdSets.Clear();
 
-    /// <summary>The clip set with this name. It is made when it is first needed.</summary>
+    /// <summary>The clip set with this name, or null if there is none. It is made when it is first needed.</summary>
     public static ClipSet? Find(string name)
     {
         if (createdSets.TryGetValue(name, out var set))

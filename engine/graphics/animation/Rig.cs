@@ -29,11 +29,11 @@ public sealed class Rig
 
     internal int BoneCount => bones.Count;
 
-    internal bool HasBone(string name) => IndexOf(name) >= 0;
+    internal bool HasBone(string name) => FindBoneIndex(name) >= 0;
 
-    internal int BoneIndex(string name) => IndexOf(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
+    internal int BoneIndex(string name) => FindBoneIndex(name) is >= 0 and var i ? i : throw new ArgumentException($"The rig has no bone '{name}'.");
 
-    int IndexOf(string name)
+    int FindBoneIndex(string name)
     {
         for (int i = 0; i < bones.Count; i++)
             if (bones[i].Name == name)

@@ -171,7 +171,7 @@ sealed class Mesh
             threads,
             i =>
                 paints[i] = points[indices[i * 3]]
-                    .NearbyShapes.PaintAt(
+                    .NearbyShapes.ColorAndGlowAt(
                         (vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3,
                         cell
                     )

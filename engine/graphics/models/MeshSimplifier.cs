@@ -133,12 +133,12 @@ sealed class MeshSimplifier
             Array.Clear(hasChanged);
             for (int i = 0; i < vertices.Length; i++)
                 if (!isLocked[i] && !hasChanged[i] && firstCorner[i] >= 0)
-                    TryCollapse(i, maxError * part);
+                    CollapseCheapestEdge(i, maxError * part);
         }
         return ToMesh();
     }
 
-    void TryCollapse(int point, double maxError)
+    void CollapseCheapestEdge(int point, double maxError)
     {
         FindNeighbours(point, neighbours);
         int best = -1;

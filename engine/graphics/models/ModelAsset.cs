@@ -7,11 +7,11 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     // Each of these arrays holds something for the normal mesh (0) and for the detailed one (1).
     readonly Task<Mesh>?[] meshes = new Task<Mesh>?[2];
-    readonly bool[] isForDrawing = new bool[2];
+    readonly bool[] isMeshForDrawing = new bool[2];
     readonly MeshBatch?[] batches = new MeshBatch?[2];
 
     Sculpt? sculpt;
-    int lastUsedScene;
+    int lastUsedSceneNumber;
     (Vector3, float)? bounds;
 
     public string Name => name;
@@ -40,11 +40,11 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh on the GPU; null while it is being made.</summary>
+    /// <summary>The mesh on the GPU; null while it is being made, or if the model is empty.</summary>
     public MeshBatch? GetBatch(bool isDetailed)
     {
         ref var batch = ref batches[isDetailed ? 1 : 0];
-        lastUsedScene = Scenes.ChangeCount;
+        lastUsedSceneNumber = Scenes.ChangeCount;
         if (batch != null)
             return batch;
         var mesh = StartLoading(isDetailed, isForDrawing: true);
@@ -57,14 +57,14 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     /// <summary>Completes when the model can be drawn.</summary>
     public Task Prepare(bool isDetailed)
     {
-        lastUsedScene = Scenes.ChangeCount;
+        lastUsedSceneNumber = Scenes.ChangeCount;
         return batches[isDetailed ? 1 : 0] != null ? Task.CompletedTask : StartLoading(isDetailed, isForDrawing: true);
     }
 
     /// <summary>Frees a model that the last few scenes didn't use.</summary>
     public void UnloadIfUnused()
     {
-        if (Scenes.ChangeCount - lastUsedScene < Scenes.SceneChangesUntilUnload)
+        if (Scenes.ChangeCount - lastUsedSceneNumber < Scenes.SceneChangesUntilUnload)
             return;
         foreach (var batch in batches)
             batch?.Unload();
@@ -96,7 +96,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         var mesh = StartLoading(isDetailed, isForDrawing: false).GetAwaiter().GetResult();
         lock (meshes)
-            if (!isForDrawing[isDetailed ? 1 : 0])
+            if (!isMeshForDrawing[isDetailed ? 1 : 0])
                 meshes[isDetailed ? 1 : 0] = null;
         return mesh;
     }
@@ -114,7 +114,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         lock (meshes)
         {
-            this.isForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
+            isMeshForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
             return meshes[isDetailed ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(isDetailed) ?? MakeMesh(isDetailed, singleThreaded: false));
         }
     }
@@ -122,7 +122,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     void ForgetMesh(bool isDetailed)
     {
         lock (meshes)
-            (meshes[isDetailed ? 1 : 0], isForDrawing[isDetailed ? 1 : 0]) = (null, false);
+            (meshes[isDetailed ? 1 : 0], isMeshForDrawing[isDetailed ? 1 : 0]) = (null, false);
     }
 
     float CellSize(bool isDetailed) => isDetailed ? Sculpt.FineCellSize : Sculpt.CellSize;

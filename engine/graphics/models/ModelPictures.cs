@@ -136,7 +136,7 @@ public static class ModelPictures
             b,
             c;
         readonly int firstIndex;
-        readonly float area;
+        readonly float doubleArea;
 
         public Triangle(ProjectedVertex[] points, ushort[] indices, int first)
         {
@@ -144,7 +144,7 @@ public static class ModelPictures
             b = ref points[indices[first + 1]];
             c = ref points[indices[first + 2]];
             this.firstIndex = first;
-            area = Cross(b.Position - a.Position, c.Position - a.Position);
+            doubleArea = Cross(b.Position - a.Position, c.Position - a.Position);
         }
 
         static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
@@ -152,8 +152,8 @@ public static class ModelPictures
         // The barycentric coordinates of a point: the weight of each corner there.
         Vector3 BarycentricWeights(Vector3 place)
         {
-            float ofA = Cross(b.Position - place, c.Position - place) / area,
-                ofB = Cross(c.Position - place, a.Position - place) / area;
+            float ofA = Cross(b.Position - place, c.Position - place) / doubleArea,
+                ofB = Cross(c.Position - place, a.Position - place) / doubleArea;
             return new(ofA, ofB, 1 - ofA - ofB);
         }
 
@@ -165,7 +165,7 @@ public static class ModelPictures
                 bottom = Math.Min(row + RowsAtOnce * Supersampling - 1, (int)high.Y),
                 left = Math.Max(0, (int)low.X),
                 right = Math.Min(side - 1, (int)high.X);
-            if (top > bottom || MathF.Abs(area) < 1e-6f)
+            if (top > bottom || MathF.Abs(doubleArea) < 1e-6f)
                 return;
             for (int y = top; y <= bottom; y++)
             for (int x = left; x <= right; x++)

@@ -4,12 +4,12 @@ using System.Runtime;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model with this name. A method that takes a colour is called with <paramref name="paint"/>.</summary>
+/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model with this name. A method that takes a colour is called with <paramref name="color"/>.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class ModelAttribute(string name, uint paint = 0) : Attribute
+public sealed class ModelAttribute(string name, uint color = 0) : Attribute
 {
     public string Name { get; } = name;
-    public uint Paint { get; } = paint;
+    public uint Color { get; } = color;
 }
 
 /// <summary>All models by name. Their meshes are made in the background and cached on disk.</summary>
@@ -72,7 +72,7 @@ public static class Models
         foreach (var (method, mark) in AttributedMethods.Find<ModelAttribute>(assembly))
             Register(
                 mark.Name,
-                method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Paint),
+                method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Color),
                 method
             );
     }
@@ -95,7 +95,7 @@ public static class Models
         var tasks = nodes
             .SelectMany(node => node.GetAll<Renderer>(includeInactive: true))
             .Where(isNeeded ?? (_ => true))
-            .SelectMany(PrepareTasks)
+            .SelectMany(GetPreparationTasks)
             .Distinct()
             .ToArray();
         if (Host.Unattended)
@@ -114,7 +114,7 @@ public static class Models
         }
     }
 
-    static IEnumerable<Task> PrepareTasks(Renderer renderer) =>
+    static IEnumerable<Task> GetPreparationTasks(Renderer renderer) =>
         renderer switch
         {
             Model model => model
@@ -128,7 +128,7 @@ public static class Models
         };
 
     /// <summary>Makes the meshes of all models that aren't in the cache, then deletes the cache's unused files.</summary>
-    public static async Task FillCache()
+    public static async Task FillAndCleanUpCache()
     {
         if (Host.Unattended)
             return;
@@ -145,5 +145,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float PrepareProgress => preparationCount == 0 ? 1 : (float)finishedPreparations / preparationCount;
+    public static float PreparationProgress => preparationCount == 0 ? 1 : (float)finishedPreparations / preparationCount;
 }

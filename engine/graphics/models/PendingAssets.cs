@@ -16,7 +16,7 @@ static class PendingAssets
 
     static readonly HashSet<(string Name, Task Making)> pending = [];
     static double waitMillisecondsLeft;
-    static int lastScene;
+    static int lastSceneNumber;
 
     // Whether frames wait without a limit, because nobody plays or the frame is saved to a file.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
@@ -29,13 +29,13 @@ static class PendingAssets
     /// <summary>Sets how long the next frame may wait for pending assets. Called once for each frame, before it is first drawn.</summary>
     public static void BeginFrame()
     {
-        bool isNewScene = lastScene != Scenes.ChangeCount,
+        bool isNewScene = lastSceneNumber != Scenes.ChangeCount,
             isNewWindow = !Screen.PrioritizesFrameRate && pending.Count == 0; // the last frame was complete, so anything pending now has just appeared
         waitMillisecondsLeft =
             Screen.IsSceneCovered ? 0
             : isNewScene || isNewWindow ? MaxWaitMilliseconds
             : Math.Min(waitMillisecondsLeft + ExtraWaitMillisecondsPerFrame, Screen.PrioritizesFrameRate ? MaxWaitMillisecondsInAction : MaxWaitMilliseconds);
-        lastScene = Scenes.ChangeCount;
+        lastSceneNumber = Scenes.ChangeCount;
         SecondsWaited = 0;
     }
 

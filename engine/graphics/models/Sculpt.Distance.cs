@@ -129,7 +129,8 @@ public sealed partial class Sculpt
     static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
 
     /// <summary>The colour of the surface at a point, and how brightly it glows there.</summary>
-    internal (uint Color, float Glow) PaintAt(Vector3 p, float cell) => shapes[NearestShapeIndex(p, cell)] is var shape ? (shape.Color, shape.Glow) : default;
+    internal (uint Color, float Glow) ColorAndGlowAt(Vector3 p, float cell) =>
+        shapes[NearestShapeIndex(p, cell)] is var shape ? (shape.Color, shape.Glow) : default;
 
     [MethodImpl(Fast)]
     int NearestShapeIndex(Vector3 p, float cell)

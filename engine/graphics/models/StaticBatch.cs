@@ -111,7 +111,7 @@ public sealed class StaticBatch
             return batches;
         foreach (var mesh in mergeTask.Result)
             batches.Add(new(mesh, isSkinned: false, GraphicsQuality.HasGpu ? null : new(mesh)));
-        mergeTask = Task.FromResult<List<Mesh>>([]); // the GPU has the meshes now
+        mergeTask = Task.FromResult<List<Mesh>>([]); // frees the merged meshes, since the GPU has them now
         return batches;
     }
 

@@ -8,7 +8,7 @@ static class GraphicsQuality
     const string PrefsKey = "PictureQuality";
 
     // A frame that takes no longer than SufficientFrameSeconds is never late. When the delays of late frames add up to more than MaxSecondsLate,
-    // the quality is lowered; a single frame counts with at most MaxHitchSeconds. After MinSecondsOnTime with time to spare it is raised again.
+    // the quality is lowered; a single frame counts with at most MaxHitchSeconds. After MinSecondsOnTime with time to spare it is raised again, but only twice in a run.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
@@ -22,7 +22,7 @@ static class GraphicsQuality
     public static int Reduction { get; private set; }
     public static bool HasShadows => Reduction == 0;
 
-    /// <summary>Whether there is a GPU. Without one the processor draws everything, and never any shadows.</summary>
+    /// <summary>Whether the game is drawn as for a GPU. If the processor has to draw it while somebody plays, this is false, and there are never any shadows.</summary>
     public static bool HasGpu => minReduction == 0;
 
     /// <summary>The resolution of the scene compared with the screen's, on each axis.</summary>
@@ -67,7 +67,7 @@ static class GraphicsQuality
         secondsOnTime = busy < wanted * .4 ? secondsOnTime + passed : 0;
         if (secondsLate > MaxSecondsLate && Reduction < MaxReduction)
             SetReduction(Reduction + 1);
-        // After two tries to raise the quality it stays as it is.
+        // Without the limit, the quality could go up and down for ever.
         else if (secondsOnTime > MinSecondsOnTime && Reduction > minReduction && raiseCount < 2)
         {
             raiseCount++;

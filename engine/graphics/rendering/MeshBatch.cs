@@ -109,7 +109,7 @@ sealed unsafe class MeshBatch
     public bool HasTransparentInstances => instanceCount > opaqueCount;
 
     /// <summary>Sends the instances to the GPU, where they can be drawn until the next call, and empties their lists.</summary>
-    public void Upload()
+    public void UploadInstances()
     {
         (casterCount, opaqueCount, instanceCount) = (
             ShadowCasters.Count,
@@ -138,7 +138,7 @@ sealed unsafe class MeshBatch
 
     public void DrawOpaque() => Draw(opaqueCount);
 
-    /// <summary>Draws the opaque instances, without the triangles that the culler finds out of view.</summary>
+    /// <summary>Draws the opaque instances. If there is only one and the mesh has a culler, its triangles out of view are left out.</summary>
     public void DrawOpaque(in Matrix4x4 view)
     {
         if (culler == null)
@@ -146,7 +146,7 @@ sealed unsafe class MeshBatch
             DrawOpaque();
             return;
         }
-        var picked = opaqueCount == 1 ? culler.FindVisible(firstCaster.Matrix * view) : culler.AllIndices;
+        var picked = opaqueCount == 1 ? culler.FindVisibleTriangles(firstCaster.Matrix * view) : culler.AllIndices;
         if (picked.IsEmpty)
             return;
         Rlgl.EnableVertexArray(vertexArray);

@@ -18,7 +18,8 @@ static unsafe partial class SceneRenderer
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
             if (renderer.Order > canvas.Order)
                 canvas =
-                    (canvases ??= Canvas.GetInDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order) ?? canvas;
+                    (canvases ??= Canvas.GetUpdatedInDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order)
+                    ?? canvas;
             canvasRenderers.Add((renderer, canvas));
         }
     }
@@ -39,10 +40,10 @@ static unsafe partial class SceneRenderer
             if (after == canvas)
                 Add(renderer, eye);
         Clear(new(0, 0, 1, 1), null);
-        UploadInstances();
+        UploadInstancesAndBones();
         ClearLights();
         RestoreViewport();
-        DrawCollected(new(CanvasViewProjection(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
+        DrawCollectedObjects(new(CanvasViewProjection(canvas), eye, null, Vector3.Normalize(new(-.4f, .6f, -.7f)), false, default));
     }
 
     static Matrix4x4 CanvasViewProjection(Canvas canvas)

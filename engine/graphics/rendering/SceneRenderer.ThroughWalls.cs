@@ -46,7 +46,7 @@ static unsafe partial class SceneRenderer
                         }
                         : instance
                 );
-                batch.Upload();
+                batch.UploadInstances();
                 batch.DrawOpaque();
             }
         }

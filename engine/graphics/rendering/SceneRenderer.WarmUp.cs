@@ -31,11 +31,11 @@ static unsafe partial class SceneRenderer
             shaderWarmUps.Enqueue(() =>
             {
                 put();
-                UploadInstances();
+                UploadInstancesAndBones();
                 if (GraphicsQuality.HasShadows)
                     DrawShadowMap(Matrix4x4.Identity);
                 RestoreViewport();
-                DrawCollected(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, GraphicsQuality.HasShadows, Matrix4x4.Identity));
+                DrawCollectedObjects(new(Matrix4x4.Identity, eye, null, -Vector3.UnitZ, GraphicsQuality.HasShadows, Matrix4x4.Identity));
                 instancesShownThroughWalls.Clear();
             });
     }

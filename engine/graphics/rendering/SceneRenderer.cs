@@ -127,6 +127,7 @@ static unsafe partial class SceneRenderer
         var sun = Sun.EnabledSuns.Count > 0 ? Sun.EnabledSuns[^1] : null;
         Clear(new(0, 0, 1, 1), sun?.FogColor ?? 0);
         FindCanvasRenderers();
+        Atlas.ClearIfFull();
         UIRenderer.DrawBehindScene();
         bool hasShadowMap = false;
         var cameras = Camera.EnabledCameras.OrderBy(c => c.Order).ToArray();
@@ -204,7 +205,7 @@ static unsafe partial class SceneRenderer
         var eye = new CameraPose(camera.Node, camera.IsOrthographic);
         bool castsShadows = sun is { ShadowAreaWidth: > 0 } && !camera.IsOrthographic && !hasShadowMap && GraphicsQuality.HasShadows;
         FindModelsShownThroughWalls(camera);
-        CollectVisible(camera, eye, castsShadows);
+        CollectVisibleObjects(camera, eye, castsShadows);
         if (usedBatches.Count == 0 && floors.Count == 0 && !QuadBatch.HasQuads)
             return;
         Clear(camera.Viewport, null);
@@ -214,7 +215,7 @@ static unsafe partial class SceneRenderer
             ? SunViewProjection(toSun, middle, MathF.Min(sun!.ShadowAreaWidth, VisibleGroundWidth(camera, Vector3.Distance(eye.Position, middle))))
             : default;
         ChooseLights(middle);
-        UploadInstances();
+        UploadInstancesAndBones();
         if (castsShadows)
         {
             DrawShadowMap(sunMatrix);
@@ -226,13 +227,13 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.Z * width),
             (int)(camera.Viewport.W * height)
         );
-        DrawCollected(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunMatrix));
+        DrawCollectedObjects(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunMatrix));
         if (camera.Get<Darkness>() is { IsEnabledInScene: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }
 
     // Collects everything the camera sees, and with shadows also what may cast one into view.
-    static void CollectVisible(Camera camera, CameraPose eye, bool withShadowCasters)
+    static void CollectVisibleObjects(Camera camera, CameraPose eye, bool withShadowCasters)
     {
         const float longestShadow = 4;
         var (fromWorld, halfViewSize) = (camera.ViewMatrix, camera.HalfViewSize);
@@ -306,7 +307,7 @@ static unsafe partial class SceneRenderer
     }
 
     // Draws everything that has been collected for this view.
-    static void DrawCollected(in RenderView view)
+    static void DrawCollectedObjects(in RenderView view)
     {
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -369,7 +370,7 @@ static unsafe partial class SceneRenderer
             water = floor.IsWater;
             ShaderProgram.BindTexture(2, floor.Texture);
             floorBatch!.OpaqueWithoutShadow.Add(floor.Instance);
-            floorBatch.Upload();
+            floorBatch.UploadInstances();
             floorBatch.DrawOpaque();
         }
         Rlgl.EnableBackfaceCulling();
@@ -379,10 +380,10 @@ static unsafe partial class SceneRenderer
     static uint boneTexture;
 
     // Sends the collected instances and bones to the GPU.
-    static void UploadInstances()
+    static void UploadInstancesAndBones()
     {
         foreach (var batch in usedBatches)
-            batch.Upload();
+            batch.UploadInstances();
         boneTexture = BoneTexture.Upload();
     }
 

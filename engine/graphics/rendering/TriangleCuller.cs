@@ -12,7 +12,7 @@ sealed class TriangleCuller(Mesh mesh)
     static readonly byte[] outsideBits = new byte[clipPositions.Length];
 
     [OutlivesHost]
-    static ushort[] visible = [];
+    static ushort[] visibleIndices = [];
 
     readonly Vector3[] positions = Array.ConvertAll(mesh.Vertices, vertex => vertex.Position);
     readonly ushort[] indices = mesh.Indices;
@@ -20,10 +20,10 @@ sealed class TriangleCuller(Mesh mesh)
     public ReadOnlySpan<ushort> AllIndices => indices;
 
     /// <summary>The indices of the visible triangles, valid until the next call.</summary>
-    public ReadOnlySpan<ushort> FindVisible(in Matrix4x4 toView)
+    public ReadOnlySpan<ushort> FindVisibleTriangles(in Matrix4x4 toView)
     {
-        if (visible.Length < indices.Length)
-            visible = new ushort[indices.Length];
+        if (visibleIndices.Length < indices.Length)
+            visibleIndices = new ushort[indices.Length];
         for (int i = 0; i < positions.Length; i++)
         {
             var p = Vector4.Transform(positions[i], toView);
@@ -39,9 +39,9 @@ sealed class TriangleCuller(Mesh mesh)
                 || Vector3.Dot(clipPositions[a], Vector3.Cross(clipPositions[b] - clipPositions[a], clipPositions[c] - clipPositions[a])) <= 0
             )
                 continue;
-            (visible[count], visible[count + 1], visible[count + 2]) = (a, b, c);
+            (visibleIndices[count], visibleIndices[count + 1], visibleIndices[count + 2]) = (a, b, c);
             count += 3;
         }
-        return visible.AsSpan(0, count);
+        return visibleIndices.AsSpan(0, count);
     }
 }

@@ -233,14 +233,14 @@ public sealed class Brush : IDisposable
     }
 
     [OutlivesHost]
-    static readonly Dictionary<(string, int, float, float, float, string, float, uint), (Task<SKBitmap?> Picture, int LastUsedScene)> modelPictures = [];
+    static readonly Dictionary<(string, int, float, float, float, string, float, uint), (Task<SKBitmap?> Picture, int LastUsedSceneNumber)> modelPictures = [];
 
     /// <summary>Frees the pictures of models that the last few scenes neither painted nor prepared.</summary>
     internal static void UnloadUnusedModelPictures()
     {
-        foreach (var (key, (picture, lastUsedScene)) in modelPictures)
+        foreach (var (key, (picture, lastUsedSceneNumber)) in modelPictures)
             if (
-                Scenes.ChangeCount - lastUsedScene >= Scenes.SceneChangesUntilUnload
+                Scenes.ChangeCount - lastUsedSceneNumber >= Scenes.SceneChangesUntilUnload
                 && picture.IsCompleted
                 && modelPictures.Remove(key)
                 && picture.IsCompletedSuccessfully

@@ -52,29 +52,46 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Paints faint round patches at random places of a rectangle, so that it doesn't look flat. Their radius is between <paramref name="least"/> and <paramref name="most"/>.</summary>
-    public FloorPainter Mottle(float x, float y, float width, float height, uint rgb, int count, float least = .1f, float most = 1.2f, float alpha = .12f)
+    /// <summary>Paints faint round patches at random places of a rectangle, so that it doesn't look flat. Their radius is between <paramref name="minRadius"/> and <paramref name="maxRadius"/>.</summary>
+    public FloorPainter Mottle(
+        float x,
+        float y,
+        float width,
+        float height,
+        uint rgb,
+        int count,
+        float minRadius = .1f,
+        float maxRadius = 1.2f,
+        float alpha = .12f
+    )
     {
         Canvas.Save();
         Canvas.ClipRect(new(x, y, x + width, y + height));
         for (int i = 0; i < count; i++)
-            Dot(x + RandomBetween(0, width), y + RandomBetween(0, height), RandomBetween(least, most), rgb, RandomBetween(alpha * .3f, alpha));
+            Dot(x + RandomBetween(0, width), y + RandomBetween(0, height), RandomBetween(minRadius, maxRadius), rgb, RandomBetween(alpha * .3f, alpha));
         Canvas.Restore();
         return this;
     }
 
-    /// <summary>Paints paving stones with slightly different colours.</summary>
-    public FloorPainter Tiles(float x, float y, float width, float height, float stone, uint rgb, uint joint, int shades = 9)
+    /// <summary>Paints paving stones. The red, green and blue of each differ from the given colour by up to <paramref name="maxChannelDifference"/>, out of 255.</summary>
+    public FloorPainter Tiles(float x, float y, float width, float height, float stoneSize, uint rgb, uint jointRgb, int maxChannelDifference = 9)
     {
-        Rect(x, y, width, height, joint);
+        Rect(x, y, width, height, jointRgb);
         Canvas.Save();
         Canvas.ClipRect(new(x, y, x + width, y + height));
-        for (float b = y; b < y + height; b += stone)
-        for (float a = x; a < x + width; a += stone)
+        for (float b = y; b < y + height; b += stoneSize)
+        for (float a = x; a < x + width; a += stoneSize)
         {
-            int g = random.Next(-shades, shades + 1);
+            int g = random.Next(-maxChannelDifference, maxChannelDifference + 1);
             uint Channel(int shift) => (uint)Math.Clamp((int)(rgb >> shift & 255) + g, 0, 255) << shift;
-            Rect(a + stone * .025f, b + stone * .025f, stone * .95f, stone * .95f, Channel(16) | Channel(8) | Channel(0), round: stone * .04f);
+            Rect(
+                a + stoneSize * .025f,
+                b + stoneSize * .025f,
+                stoneSize * .95f,
+                stoneSize * .95f,
+                Channel(16) | Channel(8) | Channel(0),
+                round: stoneSize * .04f
+            );
         }
         Canvas.Restore();
         return this;

@@ -18,7 +18,7 @@ static class FloorTextures
         public readonly int Width = width,
             Height = height;
         public uint Texture;
-        public int LastUsedScene;
+        public int LastUsedSceneNumber;
 
         public long Pixels => (long)Width * Height;
     }
@@ -26,12 +26,12 @@ static class FloorTextures
     static readonly Dictionary<(string, Vector2, int), FloorTexture> textures = [];
 
     /// <summary>Completes when the floor can be drawn.</summary>
-    public static Task Prepare(Floor floor) => Find(floor)?.Bitmap ?? Task.CompletedTask;
+    public static Task Prepare(Floor floor) => FindOrStartPainting(floor)?.Bitmap ?? Task.CompletedTask;
 
-    /// <summary>The floor's texture; 0 while it is being painted.</summary>
+    /// <summary>The floor's texture; 0 while it is being painted, or if its painter is unknown.</summary>
     public static uint GetTexture(Floor floor)
     {
-        if (Find(floor) is not { } painting)
+        if (FindOrStartPainting(floor) is not { } painting)
             return 0;
         if (PendingAssets.IsReady(painting.Bitmap, floor.PainterName))
             UploadIfReady(painting);
@@ -48,7 +48,7 @@ static class FloorTextures
 
     static FloorTextures() => Host.Ended += textures.Clear;
 
-    static FloorTexture? Find(Floor floor)
+    static FloorTexture? FindOrStartPainting(Floor floor)
     {
         var key = (floor.PainterName, floor.Size, floor.PixelsPerUnit);
         if (!textures.TryGetValue(key, out var painting))
@@ -58,7 +58,7 @@ static class FloorTextures
             MakeRoom((long)(floor.Size.X * floor.Size.Y) * floor.PixelsPerUnit * floor.PixelsPerUnit);
             textures[key] = painting = StartPainting(painter, floor.Size, floor.PixelsPerUnit);
         }
-        painting.LastUsedScene = Scenes.ChangeCount;
+        painting.LastUsedSceneNumber = Scenes.ChangeCount;
         return painting;
     }
 
@@ -68,7 +68,7 @@ static class FloorTextures
         var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.PainterName).ToHashSet();
         var idle = textures
             .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
-            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedScene));
+            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedSceneNumber));
         foreach (var key in ChooseTexturesToUnload(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
         {
             Rlgl.UnloadTexture(textures[key].Texture);
@@ -77,9 +77,13 @@ static class FloorTextures
     }
 
     /// <summary>Chooses the textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
-    internal static IEnumerable<T> ChooseTexturesToUnload<T>(IEnumerable<(T Key, long Pixels, int LastUsedScene)> idle, long excess, int scene)
+    internal static IEnumerable<T> ChooseTexturesToUnload<T>(
+        IEnumerable<(T Key, long Pixels, int LastUsedSceneNumber)> idle,
+        long excess,
+        int currentSceneNumber
+    )
     {
-        foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedScene < scene).OrderBy(one => one.LastUsedScene))
+        foreach (var (key, pixels, _) in idle.Where(one => one.LastUsedSceneNumber < currentSceneNumber).OrderBy(one => one.LastUsedSceneNumber))
         {
             if (excess <= 0)
                 yield break;

@@ -35,15 +35,15 @@ public sealed class Sprite(string name)
     internal string WildcardMatch = "";
     internal Action<Brush>? Paint;
 
-    /// <summary>Paints the sprite over the whole bitmap, for this size in units. If pictures of models are still missing in it, returns a task that completes when they are ready, else null.</summary>
-    internal Task? PaintOn(SKBitmap bitmap, Vector2 units)
+    /// <summary>Paints the sprite over the whole bitmap, for this size in units. If pictures of models are still missing in it, <paramref name="missingModels"/> completes when they are ready; else it is null.</summary>
+    internal void PaintOn(SKBitmap bitmap, Vector2 units, out Task? missingModels)
     {
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Scale(bitmap.Width / units.X, bitmap.Height / units.Y);
         using var brush = new Brush(canvas, units.X, units.Y, bitmap.Width / units.X, this) { IsNeededNow = true };
         ExceptionGuard.Call((sprite: this, brush), static x => x.sprite.Paint?.Invoke(x.brush));
-        return brush.PendingPictures;
+        missingModels = brush.PendingPictures;
     }
 
     List<string>? modelNames;
@@ -111,13 +111,13 @@ public static class Sprites
         spritesByName.Clear();
     }
 
-    /// <summary>The sprite with this name. If there is none, this is reported, and null is returned.</summary>
+    /// <summary>The sprite with this name, or null if there is none. While a template is being built, a missing sprite is added to its errors.</summary>
     public static Sprite? Find(string name)
     {
         if (string.IsNullOrEmpty(name))
             return null;
         if (!Exists(name))
-            Templates.ReportMissing("picture", name);
+            Templates.NoteMissingAsset("picture", name);
         return spritesByName[name];
     }
 

@@ -113,7 +113,7 @@ public partial class NpcBehavior : Component
         if (name == m_CurAnimName && !force)
             return;
         m_CurAnimName = name;
-        m_Animator.Play(name, from: from);
+        m_Animator.Play(name, fromProgress: from);
     }
 
     public void SetSpeed(float speed) => m_Animator.SetParameter(Speed, speed);
