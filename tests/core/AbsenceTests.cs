@@ -83,7 +83,6 @@ public class AbsenceTests : RunningGame
         Tools.Screens.Open(host, popup);
         Seconds(1);
         BeAway(2);
-        BeAway(2);
         Seconds(2);
         Assert.True(UI.CheckPanelExit(popup));
         UI.CloseUI(popup);
