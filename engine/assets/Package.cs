@@ -19,7 +19,7 @@ public sealed class AssetHandle
     /// <summary>The requested asset. It is null while loading, if there is no such asset, and after <see cref="Release"/>.</summary>
     public object? Asset { get; internal set; }
 
-    /// <summary>Completes when the request has been answered.</summary>
+    /// <summary>Completes when the asset has been loaded, or when it is clear that there is none.</summary>
     public Task Loaded { get; internal set; } = Task.CompletedTask;
 
     /// <summary>Sets <see cref="Asset"/> to null. The asset itself isn't unloaded, so code that still has it may go on using it.</summary>

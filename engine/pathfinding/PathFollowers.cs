@@ -16,14 +16,14 @@ static class PathFollowers
     // A hash grid whose buckets are linked lists: for each bucket its first path follower, and for each path follower the next in the same bucket.
     static readonly int[] firstInBucket = new int[BucketCount];
     static int[] nextInBucket = [];
-    static int replanPhaseCount;
+    static int assignedPhaseCount;
 
     public static void Add(PathFollower follower) => followers.Add(follower);
 
     public static void Remove(PathFollower follower) => followers.Remove(follower);
 
     /// <summary>Returns 0, 1/8, 2/8 and so on in turn. A new path follower waits less for its second search by this part of the interval, so that not all search in the same frame.</summary>
-    public static float NextReplanPhase() => replanPhaseCount++ % 8 / 8f;
+    public static float NextReplanPhase() => assignedPhaseCount++ % 8 / 8f;
 
     public static void QueueRequest(PathRequester requester) => requests.Add(requester);
 
@@ -127,6 +127,6 @@ static class PathFollowers
         followers.Clear();
         requests.Clear();
         currentRequests.Clear();
-        replanPhaseCount = 0;
+        assignedPhaseCount = 0;
     }
 }

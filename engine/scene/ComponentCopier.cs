@@ -82,11 +82,11 @@ static class ComponentCopier
     // Whether the value is an object that a game component has created for itself, like a dictionary or a helper. Two components must not share it.
     static bool IsOwnState(object? value) =>
         value is not (null or Node or Component or Array)
-        && !IsCopiedWithNode(value)
+        && !IsCopiedWithComponent(value)
         && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(ComponentCopier).Assembly);
 
-    static bool IsCopiedWithNode(object value) =>
-        copiedWithNodeByType.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithNodeAttribute)));
+    static bool IsCopiedWithComponent(object value) =>
+        copiedWithNodeByType.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithComponentAttribute)));
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
 
@@ -110,7 +110,7 @@ static class ComponentCopier
                     made.Add(CopyValue(item, copyOperationId));
                 return made;
             default:
-                if (!IsCopiedWithNode(value))
+                if (!IsCopiedWithComponent(value))
                     return value;
                 var clone = Activator.CreateInstance(value.GetType())!;
                 Copy(value, clone, copyOperationId);

@@ -6,7 +6,7 @@ public sealed class NotCopiedAttribute : Attribute;
 
 /// <summary>Marks a class whose objects each belong to one component. When the component is copied, the copy gets its own copy of the object.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class CopiedWithNodeAttribute : Attribute;
+public sealed class CopiedWithComponentAttribute : Attribute;
 
 public sealed partial class Node
 {
@@ -66,7 +66,7 @@ public sealed partial class Node
             var made = (Component)Activator.CreateInstance(component.GetType())!;
             made.Attach(copy);
             copy.components[at++] = made;
-            copy.CacheReference(made);
+            copy.NoteCallbacksAndReferences(made);
             component.CopyTarget = made;
             component.CopyOperationId = copyOperationId;
         }

@@ -203,13 +203,13 @@ public sealed partial class Node
     {
         component.Attach(this);
         components = [.. components, component];
-        CacheReference(component);
+        NoteCallbacksAndReferences(component);
         if (!IsTemplate)
             World.Register(component);
     }
 
-    // Keeps direct references to the components that the engine needs often, and notes which callbacks are overridden.
-    void CacheReference(Component component)
+    // Notes which callbacks the component overrides, and keeps a direct reference if the engine needs the component often.
+    void NoteCallbacksAndReferences(Component component)
     {
         OverriddenCallbacks |= component.OverriddenCallbacks;
         if ((component.OverriddenCallbacks & Contacts.ContactCallbacks) != 0)

@@ -187,8 +187,17 @@ static class Synth
         return MathF.Sqrt(SampleRate / 2f / (wide - Math.Min(tone.HighPass, wide * .8f)));
     }
 
-    /// <param name="vibratoDelay">Seconds until the vibrato of a note has reached its full depth.</param>
-    static void AddWaveform(Tone tone, float pitchFactor, float vibratoDelay, ref NoiseRandom random, Span<float> a, Span<float> b, float toLeft, float toRight)
+    /// <param name="vibratoFadeIn">Seconds until the vibrato of a note has reached its full depth.</param>
+    static void AddWaveform(
+        Tone tone,
+        float pitchFactor,
+        float vibratoFadeIn,
+        ref NoiseRandom random,
+        Span<float> a,
+        Span<float> b,
+        float toLeft,
+        float toRight
+    )
     {
         if (tone.Waveform == Waveform.Pluck)
         {
@@ -219,7 +228,7 @@ static class Synth
                         tone.VibratoDepth
                             / 12
                             * Sine(tone.VibratoRate * i / SampleRate)
-                            * (vibratoDelay > 0 ? MathF.Min(1, i / (vibratoDelay * SampleRate)) : 1)
+                            * (vibratoFadeIn > 0 ? MathF.Min(1, i / (vibratoFadeIn * SampleRate)) : 1)
                     );
                 if (tone.PitchDrift > 0)
                 {

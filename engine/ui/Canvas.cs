@@ -219,6 +219,9 @@ public sealed class Canvas : Component
 public sealed class WidgetGroup : Component
 {
     public float Alpha { get; set; } = 1;
+
+    /// <summary>The group is hidden while this image is still being made, since the frame around it would be empty. Null if it waits for none.</summary>
+    public Image? AwaitedImage { get; set; }
     public bool TakesTouches { get; set; } = true;
 
     private protected override void BeforeEnable() => Area.Group = this;

@@ -78,7 +78,7 @@ static class Fonts
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
         ["ja"] = ("ja", ["Noto Sans CJK JP", "Source Han Sans", "Yu Gothic", "Hiragino Sans"]),
         ["ko"] = ("ko", ["Noto Sans CJK KR", "Source Han Sans K", "Malgun Gothic", "Apple SD Gothic Neo"]),
-        // Western texts also use the Japanese typeface: in the Chinese ones, quotation marks are as wide as a Chinese character.
+        // Western texts use the Japanese typeface too, because the Chinese typefaces have quotation marks as wide as a Chinese character.
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 

@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>The cells of a list on the screen. The first cell is hidden and serves as the template. The others are copies of it, which are reused.</summary>
-[CopiedWithNode]
+[CopiedWithComponent]
 public sealed class ListCells<T>
     where T : Component
 {

@@ -78,8 +78,8 @@ public static class Placement
         return node;
     }
 
-    // Puts a point of the widget on the same point of its parent, then moves it right and up. If the widget fills its parent on an axis,
-    // pinning its centre doesn't change that.
+    // Puts a point of the widget (x and y from 0 to 1) on the same point of its parent, then moves it right and up. A widget that fills the
+    // parent's width still fills it if x is .5, and one that fills its height if y is .5.
     static Node PinPoint(this Node node, float x, float y, float right, float up)
     {
         var area = node.Area!;

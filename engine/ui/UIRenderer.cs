@@ -89,7 +89,7 @@ sealed class UIRenderer
         if (at.Area is { } area)
         {
             if (area.Group is { } group)
-                alpha *= group.Alpha;
+                alpha *= group.AwaitedImage is { } image && !IsReady(image) ? 0 : group.Alpha;
             if (alpha <= .002f)
             {
                 alpha = alphaWas;
@@ -147,6 +147,16 @@ sealed class UIRenderer
     }
 
     // ---- images ----
+
+    // Draws the image, but invisibly: this notes it as pending if it is still being made.
+    bool IsReady(Image image)
+    {
+        (float alphaWas, alpha) = (alpha, 0);
+        SetCurrentNode(image.Node);
+        image.Draw(this);
+        alpha = alphaWas;
+        return image.Sprite == null || !PendingAssets.Contains(image.Sprite.Name);
+    }
 
     public void DrawImage(Image image, Sprite sprite)
     {

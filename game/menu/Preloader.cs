@@ -8,7 +8,8 @@ public static class Preloader
 {
     const string MainMap = "Scenes/binansuo_03",
         MenuWindow = "Prefabs/UI/MainUi",
-        Victor = "Fight/Victor/hero";
+        Victor = "Fight/Victor/hero",
+        Finale = "Menu/Thanks/hero";
 
     static readonly string[] MenuWindows = [Wndid.CommonPanel, Wndid.MainPanel];
 
@@ -77,6 +78,8 @@ public static class Preloader
         yield return Wait.Seconds(Settles);
         yield return ExpectFinds(stage, [.. offers]);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
+        if (stage.id == TemplateHelper.m_MaxNormalId)
+            Sprites.Prepare([HeroPicture.Worn(Finale)]).LogFailure();
         yield return ExpectIcons(Wndid.FightWinPanel, Wndid.FightResultPanel);
         Models.Prepare(Menu()).LogFailure();
         yield return ExpectIcons(MenuWindows);

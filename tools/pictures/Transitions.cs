@@ -17,6 +17,7 @@ static class Transitions
         ("new", "a new player until his second fight", NewPlayer),
         ("pages", "the menu's pages, each twice", Pages),
         ("fights", "a fight of each kind, from the menu and back", Fights),
+        ("finds", "what is found or bought as soon as a fight begins", Finds),
         ("popups", "the menu's popups", Windows),
         ("talks", "everybody who speaks", Talks),
     ];
@@ -156,13 +157,41 @@ static class Transitions
     static void Fights(TransitionFilm film)
     {
         foreach (var (name, stage) in fights)
-        {
-            Settle(film);
-            film.Take(name, () => StageEntry.Enter(stage, null, counts: false), () => TimedRun.Fight != null);
-            film.Wait(1);
-            film.Take($"from-{name}", () => General.mg.gGameCtrl.ChangeToMainScene(false), () => Open(Wndid.CommonPanel));
-            TrialCamp.Turn(CommonUI.MainPage); // a defence ends in the camp
-        }
+            Visit(film, name, stage, 2, _ => film.Wait(1));
+    }
+
+    static void Visit(TransitionFilm film, string name, int stage, float seconds, Action<FightScene> then)
+    {
+        Settle(film);
+        film.Take(name, () => StageEntry.Enter(stage, null, counts: false), () => TimedRun.Fight != null, seconds);
+        then(TimedRun.Fight!);
+        film.Take($"from-{name}", () => General.mg.gGameCtrl.ChangeToMainScene(false), () => Open(Wndid.CommonPanel));
+        TrialCamp.Turn(CommonUI.MainPage); // a defence ends in the camp
+    }
+
+    /// <summary>Films all that may drop in a fight, and then something of each kind that its shop sells. Each fight sells other things.</summary>
+    static void Finds(TransitionFilm film)
+    {
+        Visit(film, "fight", Due, 0, fight => film.Take("drops", () => Drop(fight)));
+        HashSet<int> kinds = [];
+        while (kinds.Count < Enum.GetValues<ShopSkillType>().Length)
+            Visit(
+                film,
+                "fight",
+                Due,
+                0,
+                fight =>
+                {
+                    foreach (var offer in fight.GetShopGamingInfo().Select(info => info.GamingDataItem!).Where(offer => kinds.Add(offer.SkillType)))
+                        film.Take(offer.skillId, () => ShopSkills.AddShopSkill(offer, fight.GetMainPlayerComp()), seconds: 1);
+                }
+            );
+    }
+
+    static void Drop(FightScene fight)
+    {
+        foreach (string pickup in PropMgr.PathsIn(fight.GetPassData()!))
+            ResManager.Instance.LoadGameObject(pickup).Position = fight.GetMainPlayer().Position;
     }
 
     static void Windows(TransitionFilm film)

@@ -56,14 +56,17 @@ static class FightHud
         var times = Kit.Column(moving, "times", 122, 720, 10).PinTopLeft(Edge, 108);
         var time = Kit.Cell<FightUI_Itemtime>(times, "Itemtime", 118, 118);
         Kit.Image(time, "plate", "Fight/Disc/Cream", 118, 118);
-        Kit.Icon(time, "Itemicon", "", 88);
+        Await(time, Kit.Icon(time, "Itemicon", "", 88));
         Ring(time, "Timepro", 118, 0x4fb82e);
 
         var power = Kit.Node(moving, "GunPowerProgress", 170, 170).PinBottomRight(60, 300).Hide();
         Kit.Image(power, "plate", "Fight/Disc/Blue", 170, 170);
-        Kit.Icon(power, "Itemicon", "", 122).PinCenter(0, 2);
+        Await(power, Kit.Icon(power, "Itemicon", "", 122).PinCenter(0, 2));
         Ring(power, "PowerBg", 170, Kit.Gold);
     }
+
+    // A frame appears together with the picture in it. A fight goes on while pictures are made, so it could be empty for a moment.
+    static void Await(Node frame, Node picture) => frame.Add<WidgetGroup>().AwaitedImage = picture.Get<Image>();
 
     internal static void Ring(Node parent, string name, float size, uint color)
     {

@@ -82,7 +82,7 @@ public sealed class Rig
         .Add("HandR", "ForeR", new(.70f, 1.05f, 0), new(0, 90, 0))
         .Add("HandL", "ForeL", new(-.70f, 1.05f, 0), new(0, -90, 0));
 
-    /// <summary>The skeleton of dogs and other creatures on four legs, .8 units high at the back.</summary>
+    /// <summary>The skeleton of dogs and other creatures on four legs. Their back is .8 units above the ground.</summary>
     public static readonly Rig FourLegs = new Rig()
         .Add("Body", "Root", new(0, .55f, 0))
         .Add("Head", "Body", new(0, .75f, .42f))

@@ -23,6 +23,14 @@ static class PendingAssets
 
     public static IEnumerable<string> Names => pending.Select(asset => asset.Name);
 
+    public static bool Contains(string name)
+    {
+        foreach (var asset in pending)
+            if (asset.Name == name)
+                return true;
+        return false;
+    }
+
     /// <summary>How many seconds the last frame waited for its assets.</summary>
     public static double SecondsWaited { get; private set; }
 

@@ -151,7 +151,7 @@ public static class Sprites
         };
     }
 
-    /// <summary>Makes the pictures of the models in these sprites, for about the size at which the sprites are shown.</summary>
+    /// <summary>Some sprites show models. This draws those models' pictures in advance, for about the size at which the sprites are shown.</summary>
     public static Task Prepare(IEnumerable<string> names, bool isNeededNow = false) =>
         Host.Unattended
             ? Task.CompletedTask

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-[CopiedWithNode]
+[CopiedWithComponent]
 public sealed class TabItem
 {
     public Button? button;

@@ -23,7 +23,7 @@ public enum eTabItemEffectType
 }
 
 /// <summary>Changes one widget of a tab when the selection changes.</summary>
-[CopiedWithNode]
+[CopiedWithComponent]
 public sealed class TabItemEffect
 {
     public eTabItemEffectType m_ItemEffectType;
