@@ -91,7 +91,7 @@ public sealed partial class Sculpt
             return vertices.Count - 1;
         }
 
-        // Orders the corners so that the front side is where the normals point.
+        // Adds a triangle, with its corners in the order that puts the front side where the normals point.
         void AddTriangle(int a, int b, int c)
         {
             Vertex x = vertices[a],
