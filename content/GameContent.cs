@@ -11,7 +11,7 @@ public static class GameContent
     static bool RegisterAll()
     {
         var here = typeof(GameContent).Assembly;
-        Templates.AddAll(here);
+        Templates.RegisterAll(here);
         Sprites.RegisterAll(here);
         Models.RegisterAll(here);
         ClipSet.RegisterAll(here);

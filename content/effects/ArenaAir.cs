@@ -14,8 +14,8 @@ static class ArenaAir
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 3.2f,
             WidthOverLife = new(.9f, 1.7f),
-            Colors = [0xf0f4ff],
-            Alphas = [1, .8f, 0],
+            ColorsOverLife = [0xf0f4ff],
+            AlphasOverLife = [1, .8f, 0],
             Additive = true,
         };
 }

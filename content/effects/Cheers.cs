@@ -18,8 +18,8 @@ static class Cheers
             EmitterShape = EmitterShape.Box,
             EmitterSize = .35f,
             WidthOverLife = new(.05f, .28f),
-            Colors = [0xfff2b0],
-            Alphas = [0, 1, 0],
+            ColorsOverLife = [0xfff2b0],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
         };
 
@@ -34,10 +34,10 @@ static class Cheers
             Spread = 90,
             Drag = 3,
             WidthOverLife = new(.3f, .08f),
-            RandomRotation = true,
-            Colors = [0xfff2b0, 0xffc83a],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xfff2b0, 0xffc83a],
             Additive = true,
-            SubEffects = [Flash(ParticleSprite.Ring, life: new(.25f, .25f), width: new(.2f, 1.4f), 0xffe070) with { Alphas = [.9f, 0] }],
+            SubEffects = [Flash(ParticleSprite.Ring, life: new(.25f, .25f), width: new(.2f, 1.4f), 0xffe070) with { AlphasOverLife = [.9f, 0] }],
         };
 
     [ParticleEffect("heal")]
@@ -54,10 +54,17 @@ static class Cheers
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .5f,
             WidthOverLife = new(.32f, .12f),
-            Colors = [0xd8ffb0, 0x60e070],
-            Alphas = [0, 1, 0],
+            ColorsOverLife = [0xd8ffb0, 0x60e070],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
-            SubEffects = [Flash(ParticleSprite.Ring, life: new(.5f, .5f), width: new(.5f, 2.2f), 0x80ff90) with { FlatOnGround = true, Alphas = [.9f, 0] }],
+            SubEffects =
+            [
+                Flash(ParticleSprite.Ring, life: new(.5f, .5f), width: new(.5f, 2.2f), 0x80ff90) with
+                {
+                    FlatOnGround = true,
+                    AlphasOverLife = [.9f, 0],
+                },
+            ],
         };
 
     [ParticleEffect("levelup")]
@@ -73,15 +80,15 @@ static class Cheers
             EmitterSize = .65f,
             WidthOverLife = new(.16f, .08f),
             Stretch = 5,
-            Colors = [0xfff2a0, 0xffb428],
-            Alphas = [.9f, .9f, 0],
+            ColorsOverLife = [0xfff2a0, 0xffb428],
+            AlphasOverLife = [.9f, .9f, 0],
             Additive = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Ring, life: new(.5f, .5f), width: new(.5f, 3.2f), 0xffd850) with
                 {
                     FlatOnGround = true,
-                    Alphas = [1, 0],
+                    AlphasOverLife = [1, 0],
                 },
                 Glitter with
                 {
@@ -99,13 +106,13 @@ static class Cheers
         Flash(ParticleSprite.Ring, life: new(.9f, .9f), width: new(1, 22), 0xffd850) with
         {
             FlatOnGround = true,
-            Alphas = [.9f, .5f, 0],
+            AlphasOverLife = [.9f, .5f, 0],
             SubEffects =
             [
                 Flash(ParticleSprite.Ring, life: new(.6f, .6f), width: new(.5f, 9), 0xfff6d0) with
                 {
                     FlatOnGround = true,
-                    Alphas = [1, 0],
+                    AlphasOverLife = [1, 0],
                 },
                 LevelUp with
                 {

@@ -46,7 +46,7 @@ static class EffectParts
             LifetimeRange = life,
             SpeedRange = default,
             WidthOverLife = width,
-            Colors = colors,
+            ColorsOverLife = colors,
             Additive = true,
         };
 

@@ -46,7 +46,7 @@ static class Explosions
                     SpeedRange = new(4, 12),
                     Spread = 24,
                     Gravity = 9,
-                    Colors = [0xffd070, 0xb08a58, 0x8a7258, 0x8f887c],
+                    ColorsOverLife = [0xffd070, 0xb08a58, 0x8a7258, 0x8f887c],
                 },
                 Heat with
                 {
@@ -71,7 +71,7 @@ static class Explosions
             LifetimeRange = new(.14f, .16f),
             SpeedRange = default,
             WidthOverLife = new(2.2f, 4.5f),
-            Colors = [0xfff2c0, 0xff9a30],
+            ColorsOverLife = [0xfff2c0, 0xff9a30],
             Additive = true,
         };
 
@@ -88,10 +88,10 @@ static class Explosions
             Drag = 5,
             Gravity = -2,
             WidthOverLife = new(.9f, 1.6f),
-            RandomRotation = true,
-            Spin = 60,
-            Colors = [0xffffe0, 0xffe050, 0xffa020, 0xf0501c],
-            Alphas = [1, 1, .9f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 60,
+            ColorsOverLife = [0xffffe0, 0xffe050, 0xffa020, 0xf0501c],
+            AlphasOverLife = [1, 1, .9f, 0],
         };
 
     /// <summary>The glow inside the fire.</summary>
@@ -103,8 +103,8 @@ static class Explosions
             SpeedRange = new(2, 3),
             Spread = 30,
             WidthOverLife = new(2.6f, 2),
-            Colors = [0xffe070, 0xff6a18],
-            Alphas = [.9f, .6f, 0],
+            ColorsOverLife = [0xffe070, 0xff6a18],
+            AlphasOverLife = [.9f, .6f, 0],
         };
 
     /// <summary>Smoke after the fire, thin enough to see the fight through it.</summary>
@@ -116,8 +116,8 @@ static class Explosions
             SpeedRange = new(1.5f, 4),
             Drag = 3,
             WidthOverLife = new(.9f, 1.7f),
-            Colors = [0x6a6068, 0x55535c, 0x8a8892],
-            Alphas = [0, .5f, .35f, 0],
+            ColorsOverLife = [0x6a6068, 0x55535c, 0x8a8892],
+            AlphasOverLife = [0, .5f, .35f, 0],
         };
 
     static ParticleEffect Dust =>
@@ -132,15 +132,15 @@ static class Explosions
             Drag = 3,
             Gravity = 0,
             WidthOverLife = new(.6f, 1.2f),
-            Colors = [0xe8d8b8, 0xb9ae9c, 0x8f887c],
-            Alphas = [.9f, .7f, 0],
+            ColorsOverLife = [0xe8d8b8, 0xb9ae9c, 0x8f887c],
+            AlphasOverLife = [.9f, .7f, 0],
         };
 
     static ParticleEffect Wave(uint color) =>
         EffectParts.Flash(ParticleSprite.Ring, life: new(.28f, .3f), width: new(.8f, 6), color) with
         {
             FlatOnGround = true,
-            Alphas = [.9f, 0],
+            AlphasOverLife = [.9f, 0],
         };
 
     static ParticleEffect Sparks =>
@@ -154,7 +154,7 @@ static class Explosions
             Gravity = 14,
             WidthOverLife = new(.14f, .05f),
             Stretch = 3,
-            Colors = [0xfff0a0, 0xff7020],
+            ColorsOverLife = [0xfff0a0, 0xff7020],
             Additive = true,
         };
 
@@ -168,9 +168,9 @@ static class Explosions
             Spread = 70,
             Gravity = 16,
             WidthOverLife = new(.2f, .14f),
-            RandomRotation = true,
-            Spin = 500,
-            Colors = [color],
-            Alphas = [1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 500,
+            ColorsOverLife = [color],
+            AlphasOverLife = [1, 1, 0],
         };
 }

@@ -17,8 +17,8 @@ static class Fires
             EmitterSize = .3f,
             WidthOverLife = new(.62f, .08f),
             Stretch = 1.3f,
-            Colors = [0xffe468, 0xffa02c, 0xe8501c],
-            Alphas = [.9f, .95f, .8f],
+            ColorsOverLife = [0xffe468, 0xffa02c, 0xe8501c],
+            AlphasOverLife = [.9f, .95f, .8f],
             SubEffects =
             [
                 new()
@@ -29,8 +29,8 @@ static class Fires
                     LifetimeRange = new(.3f, .5f),
                     SpeedRange = default,
                     WidthOverLife = new(1.6f, 1.4f),
-                    Colors = [0xff8a28],
-                    Alphas = [0, .35f, 0],
+                    ColorsOverLife = [0xff8a28],
+                    AlphasOverLife = [0, .35f, 0],
                     Additive = true,
                 },
                 new()
@@ -45,7 +45,7 @@ static class Fires
                     EmitterSize = .35f,
                     Gravity = -1,
                     WidthOverLife = new(.07f, .02f),
-                    Colors = [0xffc050],
+                    ColorsOverLife = [0xffc050],
                     Additive = true,
                 },
             ],
@@ -65,9 +65,9 @@ static class Fires
             Drag = 1.5f,
             Gravity = -1,
             WidthOverLife = new(.22f, 1.1f),
-            RandomRotation = true,
-            Colors = [0xfff0a0, 0xffa030, 0xe04a18, 0x5a3a36],
-            Alphas = [1, .9f, .7f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xfff0a0, 0xffa030, 0xe04a18, 0x5a3a36],
+            AlphasOverLife = [1, .9f, .7f, 0],
         };
 
     [ParticleEffect("smoke")]
@@ -81,9 +81,9 @@ static class Fires
             SpeedRange = new(.5f, 1),
             Spread = 15,
             WidthOverLife = new(.35f, 1.1f),
-            RandomRotation = true,
-            Spin = 25,
-            Colors = [0x6a6872, 0x8a8892],
-            Alphas = [0, .55f, .35f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 25,
+            ColorsOverLife = [0x6a6872, 0x8a8892],
+            AlphasOverLife = [0, .55f, .35f, 0],
         };
 }

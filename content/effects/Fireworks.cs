@@ -45,8 +45,8 @@ public sealed class Fireworks : Component
             Drag = 2.4f,
             Gravity = 2.5f,
             WidthOverLife = new(1.6f, .4f),
-            Alphas = [1, 1, 0],
+            AlphasOverLife = [1, 1, 0],
             Additive = true,
-            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.35f), width: new(6, 16), 0xffffff) with { Alphas = [.9f, 0] }],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.35f), width: new(6, 16), 0xffffff) with { AlphasOverLife = [.9f, 0] }],
         };
 }

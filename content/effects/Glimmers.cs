@@ -21,8 +21,8 @@ static class Glimmers
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .45f,
             WidthOverLife = new(.06f, .26f),
-            Colors = [0xffffff],
-            Alphas = [0, 1, 0],
+            ColorsOverLife = [0xffffff],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
         };
 
@@ -37,8 +37,8 @@ static class Glimmers
             Spread = 100,
             Drag = 3.5f,
             WidthOverLife = new(.34f, .06f),
-            RandomRotation = true,
-            Colors = [0xffffff],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffffff],
             Additive = true,
             SubEffects =
             [
@@ -58,13 +58,13 @@ static class Glimmers
                     EmitterSize = .45f,
                     WidthOverLife = new(.12f, .05f),
                     Stretch = 5,
-                    Colors = [0xffffff],
-                    Alphas = [.9f, 0],
+                    ColorsOverLife = [0xffffff],
+                    AlphasOverLife = [.9f, 0],
                     Additive = true,
                 },
                 EffectParts.Flash(ParticleSprite.SoftDot, life: new(.18f, .18f), width: new(1.6f, 2.2f), 0xffffff) with
                 {
-                    Alphas = [.8f, 0],
+                    AlphasOverLife = [.8f, 0],
                 },
             ],
         };
@@ -73,7 +73,7 @@ static class Glimmers
     static ParticleEffect Hit =>
         EffectParts.Flash(ParticleSprite.Star, life: new(.07f, .09f), width: new(.75f, .25f), 0xffffff) with
         {
-            RandomRotation = true,
+            HasRandomRotation = true,
             SubEffects =
             [
                 new()
@@ -87,7 +87,7 @@ static class Glimmers
                     Gravity = 10,
                     WidthOverLife = new(.08f, .02f),
                     Stretch = 3.5f,
-                    Colors = [0xffffff],
+                    ColorsOverLife = [0xffffff],
                     Additive = true,
                 },
                 new()
@@ -97,9 +97,9 @@ static class Glimmers
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(.4f, 1.2f),
                     WidthOverLife = new(.2f, .5f),
-                    RandomRotation = true,
-                    Colors = [0xb8b0a8],
-                    Alphas = [.5f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xb8b0a8],
+                    AlphasOverLife = [.5f, 0],
                 },
             ],
         };
@@ -109,7 +109,7 @@ static class Glimmers
         EffectParts.Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.5f, 4), 0xffffff) with
         {
             FlatOnGround = true,
-            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { Alphas = [.9f, 0] }],
+            SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.2f, .2f), width: new(1.2f, 2.4f), 0xffffff) with { AlphasOverLife = [.9f, 0] }],
         };
 
     [ParticleEffect("rise")]
@@ -127,8 +127,8 @@ static class Glimmers
             EmitterSize = .6f,
             WidthOverLife = new(.1f, .04f),
             Stretch = 5,
-            Colors = [0xffffff],
-            Alphas = [0, .9f, 0],
+            ColorsOverLife = [0xffffff],
+            AlphasOverLife = [0, .9f, 0],
             Additive = true,
             MovesWithNode = true,
         };
@@ -147,8 +147,8 @@ static class Glimmers
             EmitterShape = EmitterShape.Box,
             EmitterSize = .75f,
             WidthOverLife = new(.08f, .3f),
-            Colors = [0xffffff],
-            Alphas = [0, .8f, 0],
+            ColorsOverLife = [0xffffff],
+            AlphasOverLife = [0, .8f, 0],
             Additive = true,
             MovesWithNode = true,
         };
@@ -167,8 +167,8 @@ static class Glimmers
             Spread = 80,
             Gravity = 16,
             WidthOverLife = new(.2f, .1f),
-            Colors = [0xb02018, 0x38141a],
-            Alphas = [1],
+            ColorsOverLife = [0xb02018, 0x38141a],
+            AlphasOverLife = [1],
             LeavesStains = true,
             StainSeconds = 7,
             SubEffects =
@@ -181,9 +181,9 @@ static class Glimmers
                     SpeedRange = new(.6f, 2),
                     Drag = 2,
                     WidthOverLife = new(.5f, 1.2f),
-                    RandomRotation = true,
-                    Colors = [0xd83020, 0x6a1412],
-                    Alphas = [.9f, .5f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xd83020, 0x6a1412],
+                    AlphasOverLife = [.9f, .5f, 0],
                 },
                 new()
                 {
@@ -195,10 +195,10 @@ static class Glimmers
                     Spread = 60,
                     Gravity = 16,
                     WidthOverLife = new(.16f, .12f),
-                    RandomRotation = true,
-                    Spin = 600,
-                    Colors = [0xf0e2c8, 0xa03a30],
-                    Alphas = [1, 1, 0],
+                    HasRandomRotation = true,
+                    SpinSpeed = 600,
+                    ColorsOverLife = [0xf0e2c8, 0xa03a30],
+                    AlphasOverLife = [1, 1, 0],
                 },
             ],
         };
@@ -229,10 +229,10 @@ static class Glimmers
             Direction = new(0, 1, 0),
             Spread = 180,
             WidthOverLife = new(.3f, .15f),
-            RandomRotation = true,
-            Spin = 300,
-            Colors = [0xffe45a],
-            Alphas = [0, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 300,
+            ColorsOverLife = [0xffe45a],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
             MovesWithNode = true,
         };
@@ -252,9 +252,9 @@ static class Glimmers
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .5f,
             WidthOverLife = new(.34f, .1f),
-            RandomRotation = true,
-            Colors = [0xe8fbff, 0x7fd0f4],
-            Alphas = [0, .85f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xe8fbff, 0x7fd0f4],
+            AlphasOverLife = [0, .85f, 0],
             Additive = true,
             MovesWithNode = true,
         };
@@ -273,8 +273,8 @@ static class Glimmers
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .25f,
             WidthOverLife = new(.42f, .1f),
-            Colors = [0xffe070, 0xff8c28, 0xd03a18],
-            Alphas = [.3f, 1, 0],
+            ColorsOverLife = [0xffe070, 0xff8c28, 0xd03a18],
+            AlphasOverLife = [.3f, 1, 0],
             Additive = true,
         };
 }

@@ -42,11 +42,11 @@ static class Gusts
             Spread = 8,
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 1.2f,
-            RandomRotation = true,
-            Spin = 60,
+            HasRandomRotation = true,
+            SpinSpeed = 60,
             WidthOverLife = new(.8f, 2.2f),
-            Colors = [Sand],
-            Alphas = [0, .3f, 0],
+            ColorsOverLife = [Sand],
+            AlphasOverLife = [0, .3f, 0],
             SubEffects =
             [
                 new()
@@ -62,7 +62,7 @@ static class Gusts
                     EmitterSize = 1.4f,
                     WidthOverLife = new(.07f),
                     Stretch = 20,
-                    Alphas = [0, .55f, 0],
+                    AlphasOverLife = [0, .55f, 0],
                 },
             ],
         };
@@ -80,11 +80,11 @@ static class Gusts
             Spread = 12,
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .2f,
-            RandomRotation = true,
-            Spin = 420,
+            HasRandomRotation = true,
+            SpinSpeed = 420,
             WidthOverLife = new(.35f, 1.6f),
-            Colors = [Sand],
-            Alphas = [0, .4f, 0],
+            ColorsOverLife = [Sand],
+            AlphasOverLife = [0, .4f, 0],
             SubEffects =
             [
                 new()
@@ -95,11 +95,11 @@ static class Gusts
                     LifetimeRange = new(.9f, 1.3f),
                     SpeedRange = new(2, 4),
                     Spread = 30,
-                    RandomRotation = true,
-                    Spin = 600,
+                    HasRandomRotation = true,
+                    SpinSpeed = 600,
                     WidthOverLife = new(.16f),
-                    Colors = [0xa08048],
-                    Alphas = [1, 1, 0],
+                    ColorsOverLife = [0xa08048],
+                    AlphasOverLife = [1, 1, 0],
                 },
             ],
         };

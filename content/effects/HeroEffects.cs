@@ -16,7 +16,7 @@ static class HeroEffects
 
     /// <summary>A glare that is shown every few seconds. It only covers the edges of the screen, so that the fight stays visible.</summary>
     [Sprite("Effect/daze", 270, 480)]
-    static void Glare(Brush b) => b.RadialFade(Brush.Rgb(0xfff6d0, 0), Brush.Rgb(0xfff6d0, .3f), 135, 240, 280).Box(0, 0, 270, 480);
+    static void Glare(Brush b) => b.RadialGradient(Brush.Rgb(0xfff6d0, 0), Brush.Rgb(0xfff6d0, .3f), 135, 240, 280).Box(0, 0, 270, 480);
 
     // A picture that covers the whole screen for a moment.
     static Node Flash(string picture, float seconds)
@@ -42,8 +42,8 @@ static class HeroEffects
     {
         var (clear, red) = (Brush.Rgb(0xe01010, 0), Brush.Rgb(0xe01010, .45f));
         // Thin, and missing at the top, so that it hides neither the hearts nor approaching monsters.
-        b.Fade(clear, red, 450, 480).Box(0, 450, 270, 30);
-        b.Transformed(0, 0, 1, -90, b => b.Fade(red, clear, 0, 20).Box(-480, 0, 480, 20).Fade(clear, red, 250, 270).Box(-480, 250, 480, 20));
+        b.Gradient(clear, red, 450, 480).Box(0, 450, 270, 30);
+        b.Transformed(0, 0, 1, -90, b => b.Gradient(red, clear, 0, 20).Box(-480, 0, 480, 20).Gradient(clear, red, 250, 270).Box(-480, 250, 480, 20));
     }
 
     // ---- icons above heads; they need no translation ----
@@ -99,7 +99,7 @@ static class HeroEffects
     static void DodgeSign(Brush b) =>
         b.Outlined(
             5,
-            b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Shape(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7)
+            b => b.Ink(0xbfefff).PathLine("M22 84 Q52 20 98 56", 13).Polygon(3, 84, 74, 116, 70, 104, 36).Ink(0xffffff, .9f).PathLine("M34 98 Q58 52 84 74", 7)
         );
 
     [Sprite("Effect/heart_lost")]
@@ -107,7 +107,7 @@ static class HeroEffects
         b.Outlined(
                 5,
                 b =>
-                    b.Fade(0xff8a7a, 0xe0262f, 20, 112)
+                    b.Gradient(0xff8a7a, 0xe0262f, 20, 112)
                         .Path(
                             "M64 114 C20 82 10 62 12 44 C14 22 34 14 48 20 C56 23 62 30 64 36 C66 30 72 23 80 20 C94 14 114 22 116 44 C118 62 108 82 64 114 Z"
                         )
@@ -119,7 +119,7 @@ static class HeroEffects
     [Sprite("Effect/crit")]
     static void CritSign(Brush b)
     {
-        b.Outlined(5, b => b.Fade(0xffe45a, 0xff5a1e, 10, 118).Shape(2, Star(1))).Ink(0xfff8d8).Shape(1, Star(.5f));
+        b.Outlined(5, b => b.Gradient(0xffe45a, 0xff5a1e, 10, 118).Polygon(2, Star(1))).Ink(0xfff8d8).Polygon(1, Star(.5f));
 
         static float[] Star(float size)
         {
@@ -142,7 +142,7 @@ static class HeroEffects
             .Ink(0x191d29)
             .Dot(49, 56, 10)
             .Dot(79, 56, 10)
-            .Shape(1, 64, 66, 57, 78, 71, 78)
+            .Polygon(1, 64, 66, 57, 78, 71, 78)
             .Box(54, 90, 4, 16)
             .Box(70, 90, 4, 16);
     }
@@ -188,7 +188,7 @@ static class HeroEffects
 
     [Sprite("Effect/bubble", 256, 256)]
     static void Bubble(Brush b) =>
-        b.RadialFade(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118)
+        b.RadialGradient(Brush.Rgb(0xffffff, .02f), Brush.Rgb(0xffffff, .38f), 128, 128, 118)
             .Dot(128, 128, 116)
             .Ink(0xffffff, .85f)
             .Ring(128, 128, 116, 5)
@@ -225,8 +225,8 @@ static class HeroEffects
             EmitterSize = 11,
             WidthOverLife = new(.05f, .05f),
             Stretch = 16,
-            Colors = [0xc8dcf0],
-            Alphas = [.35f],
+            ColorsOverLife = [0xc8dcf0],
+            AlphasOverLife = [.35f],
             SubEffects = [Splashes],
         };
 
@@ -245,8 +245,8 @@ static class HeroEffects
             EmitterSize = 10,
             FlatOnGround = true,
             WidthOverLife = new(.06f, .42f),
-            Colors = [0xe4f0f8],
-            Alphas = [.5f, 0],
+            ColorsOverLife = [0xe4f0f8],
+            AlphasOverLife = [.5f, 0],
         };
 
     // ---- on the ground ----

@@ -63,7 +63,7 @@ static class Hits
     static void All(Func<Node> build, string folder, params ReadOnlySpan<string> names)
     {
         foreach (string name in names)
-            Templates.Add(folder + name, build);
+            Templates.Register(folder + name, build);
     }
 
     [Template(Common + "hit_number")]

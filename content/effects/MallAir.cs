@@ -17,10 +17,10 @@ static class MallAir
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .6f,
             WidthOverLife = new(.5f, 1.4f),
-            RandomRotation = true,
-            Spin = 15,
-            Colors = [0xe8dcd0],
-            Alphas = [0, .2f, .12f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 15,
+            ColorsOverLife = [0xe8dcd0],
+            AlphasOverLife = [0, .2f, .12f, 0],
         };
 
     [ParticleEffect("mall_confetti")]
@@ -37,9 +37,9 @@ static class MallAir
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 7,
             WidthOverLife = new(.11f, .11f),
-            RandomRotation = true,
-            Spin = 200,
-            Colors = [0xf080c0, 0x60d8e0],
-            Alphas = [0, 1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 200,
+            ColorsOverLife = [0xf080c0, 0x60d8e0],
+            AlphasOverLife = [0, 1, 1, 0],
         };
 }

@@ -21,7 +21,7 @@ static class Marks
 
     [Sprite("Effect/stand", 128, 128)]
     static void Stand(Brush b) =>
-        b.RadialFade(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .45f), 64, 64, 52).Dot(64, 64, 52).Ink(0xffffff, .9f).Ring(64, 64, 54, 5);
+        b.RadialGradient(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .45f), 64, 64, 52).Dot(64, 64, 52).Ink(0xffffff, .9f).Ring(64, 64, 54, 5);
 
     [Sprite("Effect/reach", 512, 512)]
     static void Reach(Brush b)
@@ -51,7 +51,7 @@ static class Marks
     /// <summary>A ring of light around a pickup.</summary>
     [Sprite("Effect/halo", 128, 128)]
     static void Halo(Brush b) =>
-        b.RadialFade(Brush.Rgb(0xffffff, .75f), Brush.Rgb(0xffffff, 0), 64, 64, 60).Dot(64, 64, 60).Ink(0xffffff, .9f).Ring(64, 64, 46, 3.5f);
+        b.RadialGradient(Brush.Rgb(0xffffff, .75f), Brush.Rgb(0xffffff, 0), 64, 64, 60).Dot(64, 64, 60).Ink(0xffffff, .9f).Ring(64, 64, 46, 3.5f);
 
     /// <summary>Four corners around the hero's target.</summary>
     [Sprite("Effect/lock", 128, 128)]
@@ -63,7 +63,7 @@ static class Marks
             float a = i * MathF.PI / 2 + MathF.PI / 4,
                 x = MathF.Cos(a),
                 y = MathF.Sin(a);
-            b.Shape(2, 64 + 40 * x, 64 + 40 * y, 64 + 58 * x - 9 * y, 64 + 58 * y + 9 * x, 64 + 58 * x + 9 * y, 64 + 58 * y - 9 * x);
+            b.Polygon(2, 64 + 40 * x, 64 + 40 * y, 64 + 58 * x - 9 * y, 64 + 58 * y + 9 * x, 64 + 58 * x + 9 * y, 64 + 58 * y - 9 * x);
         }
     }
 }

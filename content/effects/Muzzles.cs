@@ -9,14 +9,14 @@ static class Muzzles
     static ParticleEffect Muzzle =>
         Flash(ParticleSprite.Star, life: new(.05f, .07f), width: new(.9f, .6f), 0xfff0b0, 0xffb040) with
         {
-            Alphas = [1, .6f],
-            RandomRotation = true,
+            AlphasOverLife = [1, .6f],
+            HasRandomRotation = true,
             MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.SoftDot, life: new(.06f, .08f), width: new(1.1f, .7f), 0xffa030) with
                 {
-                    Alphas = [.8f, 0],
+                    AlphasOverLife = [.8f, 0],
                     MovesWithNode = true,
                 },
                 new()
@@ -29,7 +29,7 @@ static class Muzzles
                     Spread = 24,
                     WidthOverLife = new(.08f, .03f),
                     Stretch = 4,
-                    Colors = [0xffe080],
+                    ColorsOverLife = [0xffe080],
                     Additive = true,
                 },
             ],
@@ -39,13 +39,13 @@ static class Muzzles
     static ParticleEffect GlowingMuzzle =>
         Flash(ParticleSprite.SoftDot, life: new(.10f, .12f), width: new(1.3f, .5f), 0xffffff) with
         {
-            Alphas = [.9f, 0],
+            AlphasOverLife = [.9f, 0],
             MovesWithNode = true,
             SubEffects =
             [
                 Flash(ParticleSprite.Star, life: new(.06f, .08f), width: new(.9f, .4f), 0xffffff) with
                 {
-                    RandomRotation = true,
+                    HasRandomRotation = true,
                     MovesWithNode = true,
                 },
                 new()
@@ -58,7 +58,7 @@ static class Muzzles
                     Spread = 55,
                     WidthOverLife = new(.07f, .02f),
                     Stretch = 3,
-                    Colors = [0xffffff],
+                    ColorsOverLife = [0xffffff],
                     Additive = true,
                 },
             ],
@@ -83,9 +83,9 @@ static class Muzzles
                     Drag = 4,
                     Gravity = -.5f,
                     WidthOverLife = new(.25f, .9f),
-                    RandomRotation = true,
-                    Colors = [0xffd090, 0xc8c2bc, 0x8e8a90],
-                    Alphas = [.6f, .4f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xffd090, 0xc8c2bc, 0x8e8a90],
+                    AlphasOverLife = [.6f, .4f, 0],
                 },
             ],
         };
@@ -103,11 +103,11 @@ static class Muzzles
             Gravity = 14,
             WidthOverLife = new(.07f, .07f),
             Stretch = 1.8f,
-            Spin = 900,
-            Colors = [0xe8b84a],
-            Alphas = [1, 1, 0],
+            SpinSpeed = 900,
+            ColorsOverLife = [0xe8b84a],
+            AlphasOverLife = [1, 1, 0],
         };
 
     [ParticleEffect("shell_red")]
-    static ParticleEffect RedShell => Shell with { Colors = [0xd0342c] };
+    static ParticleEffect RedShell => Shell with { ColorsOverLife = [0xd0342c] };
 }

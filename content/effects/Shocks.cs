@@ -23,8 +23,8 @@ static class Shocks
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = 1.2f,
                     WidthOverLife = new(1.1f, .3f),
-                    RandomRotation = true,
-                    Colors = [0xffffff, 0x70a0ff],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xffffff, 0x70a0ff],
                     Additive = true,
                 },
                 new()
@@ -37,12 +37,12 @@ static class Shocks
                     Spread = 95,
                     WidthOverLife = new(.10f, .03f),
                     Stretch = 7,
-                    Colors = [0xe8f8ff, 0x6a90ff],
+                    ColorsOverLife = [0xe8f8ff, 0x6a90ff],
                     Additive = true,
                 },
                 EffectParts.Flash(ParticleSprite.SoftDot, life: new(.12f, .14f), width: new(3, 1.6f), 0x9ac0ff) with
                 {
-                    Alphas = [.9f, 0],
+                    AlphasOverLife = [.9f, 0],
                 },
             ],
         };
@@ -64,15 +64,15 @@ static class Shocks
                     Drag = 3,
                     Gravity = -1.2f,
                     WidthOverLife = new(.45f, .9f),
-                    RandomRotation = true,
-                    Spin = 40,
-                    Colors = [0xffe880, 0xff8a28, 0x8a4a3a],
-                    Alphas = [1, .9f, 0],
+                    HasRandomRotation = true,
+                    SpinSpeed = 40,
+                    ColorsOverLife = [0xffe880, 0xff8a28, 0x8a4a3a],
+                    AlphasOverLife = [1, .9f, 0],
                 },
                 EffectParts.Flash(ParticleSprite.Ring, life: new(.2f, .22f), width: new(.5f, 3), 0xffd890) with
                 {
                     FlatOnGround = true,
-                    Alphas = [.9f, 0],
+                    AlphasOverLife = [.9f, 0],
                 },
                 new()
                 {
@@ -85,7 +85,7 @@ static class Shocks
                     Gravity = 14,
                     WidthOverLife = new(.12f, .04f),
                     Stretch = 3,
-                    Colors = [0xfff0a0, 0xff4a20],
+                    ColorsOverLife = [0xfff0a0, 0xff4a20],
                     Additive = true,
                 },
             ],

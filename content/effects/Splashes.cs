@@ -16,8 +16,8 @@ static class Splashes
             Spread = 75,
             Gravity = 15,
             WidthOverLife = new(.16f, .10f),
-            Colors = [0xd02a20, 0x741512],
-            Alphas = [1],
+            ColorsOverLife = [0xd02a20, 0x741512],
+            AlphasOverLife = [1],
             LeavesStains = true,
             StainSeconds = 9,
             SubEffects =
@@ -29,15 +29,20 @@ static class Splashes
                     LifetimeRange = new(.15f, .25f),
                     SpeedRange = new(.3f, 1),
                     WidthOverLife = new(.3f, .7f),
-                    RandomRotation = true,
-                    Colors = [0xc02820, 0x7a1512],
-                    Alphas = [.85f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xc02820, 0x7a1512],
+                    AlphasOverLife = [.85f, 0],
                 },
             ],
         };
 
     [ParticleEffect("blood_green")]
-    static ParticleEffect GreenBlood => Blood with { Colors = [0x9fd43a, 0x4f8a1e], SubEffects = [Blood.SubEffects[0] with { Colors = [0x9fd43a, 0x4f8a1e] }] };
+    static ParticleEffect GreenBlood =>
+        Blood with
+        {
+            ColorsOverLife = [0x9fd43a, 0x4f8a1e],
+            SubEffects = [Blood.SubEffects[0] with { ColorsOverLife = [0x9fd43a, 0x4f8a1e] }],
+        };
 
     [ParticleEffect("sparks")]
     static ParticleEffect Sparks =>
@@ -51,9 +56,16 @@ static class Splashes
             Gravity = 12,
             WidthOverLife = new(.09f, .03f),
             Stretch = 3.5f,
-            Colors = [0xfff4c0, 0xff9a30],
+            ColorsOverLife = [0xfff4c0, 0xff9a30],
             Additive = true,
-            SubEffects = [Flash(ParticleSprite.Star, life: new(.08f, .1f), width: new(.7f, .3f), 0xfff0c0) with { Alphas = [1, 0], RandomRotation = true }],
+            SubEffects =
+            [
+                Flash(ParticleSprite.Star, life: new(.08f, .1f), width: new(.7f, .3f), 0xfff0c0) with
+                {
+                    AlphasOverLife = [1, 0],
+                    HasRandomRotation = true,
+                },
+            ],
         };
 
     [ParticleEffect("dust")]
@@ -68,9 +80,9 @@ static class Splashes
             EmitterSize = .2f,
             Drag = 2.5f,
             WidthOverLife = new(.25f, .6f),
-            RandomRotation = true,
-            Colors = [0xb9ae9c, 0x8f887c],
-            Alphas = [.75f, .5f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xb9ae9c, 0x8f887c],
+            AlphasOverLife = [.75f, .5f, 0],
         };
 
     [ParticleEffect("ice")]
@@ -84,10 +96,10 @@ static class Splashes
             Spread = 80,
             Gravity = 13,
             WidthOverLife = new(.2f, .08f),
-            RandomRotation = true,
-            Spin = 300,
-            Colors = [0xd8f6ff, 0x6fc8f0],
-            Alphas = [1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 300,
+            ColorsOverLife = [0xd8f6ff, 0x6fc8f0],
+            AlphasOverLife = [1, 1, 0],
             SubEffects =
             [
                 new()
@@ -97,8 +109,8 @@ static class Splashes
                     LifetimeRange = new(.4f, .6f),
                     SpeedRange = new(.3f, 1),
                     WidthOverLife = new(.6f, 1.2f),
-                    Colors = [0xa8e8ff],
-                    Alphas = [.5f, 0],
+                    ColorsOverLife = [0xa8e8ff],
+                    AlphasOverLife = [.5f, 0],
                     Additive = true,
                 },
             ],
@@ -117,8 +129,8 @@ static class Splashes
             EmitterShape = EmitterShape.Box,
             EmitterSize = .45f,
             WidthOverLife = new(.6f, .2f),
-            RandomRotation = true,
-            Colors = [0xe0fbff, 0x50c8ff],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xe0fbff, 0x50c8ff],
             Additive = true,
         };
 }

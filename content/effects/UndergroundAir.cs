@@ -16,8 +16,8 @@ static class UndergroundAir
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 2.4f,
             WidthOverLife = new(.16f, .08f),
-            Colors = [Rot.Foxfire],
-            Alphas = [0, .9f, .6f, 0],
+            ColorsOverLife = [Rot.Foxfire],
+            AlphasOverLife = [0, .9f, .6f, 0],
             Additive = true,
         };
 }

@@ -15,8 +15,8 @@ static class Weather
             SpeedRange = default,
             EmitterShape = EmitterShape.Point,
             WidthOverLife = new(1.5f, 1.5f),
-            Colors = [0xffffff],
-            Alphas = [.55f],
+            ColorsOverLife = [0xffffff],
+            AlphasOverLife = [.55f],
             Additive = true,
             MovesWithNode = true,
             SubEffects =
@@ -28,8 +28,8 @@ static class Weather
                     SpeedRange = default,
                     EmitterShape = EmitterShape.Point,
                     WidthOverLife = new(4.6f, 4.6f),
-                    Colors = [0xffffff],
-                    Alphas = [.14f],
+                    ColorsOverLife = [0xffffff],
+                    AlphasOverLife = [.14f],
                     Additive = true,
                     MovesWithNode = true,
                 },
@@ -50,8 +50,8 @@ static class Weather
             Gravity = 9,
             WidthOverLife = new(.13f, .2f),
             Stretch = 1.6f,
-            Colors = [0xf4fcff, 0xa8dcec],
-            Alphas = [.9f, .7f, 0],
+            ColorsOverLife = [0xf4fcff, 0xa8dcec],
+            AlphasOverLife = [.9f, .7f, 0],
             SubEffects =
             [
                 new()
@@ -65,8 +65,8 @@ static class Weather
                     EmitterSize = 1.9f,
                     FlatOnGround = true,
                     WidthOverLife = new(.15f, .8f),
-                    Colors = [0xffffff],
-                    Alphas = [.5f, 0],
+                    ColorsOverLife = [0xffffff],
+                    AlphasOverLife = [.5f, 0],
                 },
             ],
         };
@@ -85,10 +85,10 @@ static class Weather
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .2f,
             WidthOverLife = new(.5f, 2.1f),
-            RandomRotation = true,
-            Spin = 14,
-            Colors = [0x4a4648, 0x77737a],
-            Alphas = [0, .45f, .25f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 14,
+            ColorsOverLife = [0x4a4648, 0x77737a],
+            AlphasOverLife = [0, .45f, .25f, 0],
         };
 
     [ParticleEffect("campfire")]
@@ -105,8 +105,8 @@ static class Weather
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .2f,
             WidthOverLife = new(.55f, .12f),
-            Colors = [0xffe070, 0xff8c28, 0xd03a18],
-            Alphas = [.3f, 1, 0],
+            ColorsOverLife = [0xffe070, 0xff8c28, 0xd03a18],
+            AlphasOverLife = [.3f, 1, 0],
             Additive = true,
             SubEffects =
             [
@@ -122,8 +122,8 @@ static class Weather
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = .2f,
                     WidthOverLife = new(.05f, .02f),
-                    Colors = [0xffb040],
-                    Alphas = [1, 0],
+                    ColorsOverLife = [0xffb040],
+                    AlphasOverLife = [1, 0],
                     Additive = true,
                 },
             ],
@@ -144,10 +144,10 @@ static class Weather
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 7,
             WidthOverLife = new(.14f, .14f),
-            RandomRotation = true,
-            Spin = 110,
-            Colors = [0xe0962e, 0xc8602a],
-            Alphas = [0, 1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 110,
+            ColorsOverLife = [0xe0962e, 0xc8602a],
+            AlphasOverLife = [0, 1, 1, 0],
         };
 
     [ParticleEffect("mist")]
@@ -164,9 +164,9 @@ static class Weather
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 7,
             WidthOverLife = new(4, 7),
-            RandomRotation = true,
-            Spin = 3,
-            Colors = [0xe0dcda],
-            Alphas = [0, .13f, .13f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 3,
+            ColorsOverLife = [0xe0dcda],
+            AlphasOverLife = [0, .13f, .13f, 0],
         };
 }

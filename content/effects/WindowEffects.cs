@@ -46,7 +46,7 @@ static class WindowEffects
     }
 
     static void Add(string name, string recipe, uint tint, float size = 1, Vector3 turn = default) =>
-        Templates.Add(
+        Templates.Register(
             Folder + name,
             () =>
             {
@@ -106,8 +106,8 @@ static class WindowEffects
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .75f,
             WidthOverLife = new(.08f, .34f),
-            Colors = [0xffffff],
-            Alphas = [0, 1, 0],
+            ColorsOverLife = [0xffffff],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
             MovesWithNode = true,
             SubEffects =
@@ -122,8 +122,8 @@ static class WindowEffects
                     EmitterShape = EmitterShape.Ring,
                     EmitterSize = .45f,
                     WidthOverLife = new(.9f, 1.1f),
-                    Colors = [0xffffff],
-                    Alphas = [0, .28f, 0],
+                    ColorsOverLife = [0xffffff],
+                    AlphasOverLife = [0, .28f, 0],
                     Additive = true,
                     MovesWithNode = true,
                 },
@@ -140,8 +140,8 @@ static class WindowEffects
             SpeedRange = new(1.5f, 3.5f),
             Drag = 3,
             WidthOverLife = new(.4f, .08f),
-            RandomRotation = true,
-            Colors = [0xffffff],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffffff],
             Additive = true,
             MovesWithNode = true,
             SubEffects =
@@ -152,7 +152,7 @@ static class WindowEffects
                 },
                 Flash(ParticleSprite.SoftDot, life: new(.25f, .25f), width: new(1.5f, 2.6f), 0xffffff) with
                 {
-                    Alphas = [.9f, 0],
+                    AlphasOverLife = [.9f, 0],
                     MovesWithNode = true,
                 },
             ],

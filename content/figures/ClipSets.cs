@@ -20,7 +20,7 @@ static class ClipSets
                 (p, t) =>
                 {
                     AtEase(p, t);
-                    p.Shift = new(0, 2.5f * (1 - Rise(t, 0, .35f)), 0);
+                    p.BodyOffset = new(0, 2.5f * (1 - Rise(t, 0, .35f)), 0);
                 }
             )
             .Add("greet", 2, Motions.Wave, then: "idle_ui")

@@ -14,8 +14,8 @@ static class FightPeople
     {
         foreach (var who in All)
         {
-            Templates.Add(FightNpcPlayer.PathOf(who), () => Person(who));
-            Templates.Add($"Prefabs/Prop/Camp_{who}", () => Trapped(who));
+            Templates.Register(FightNpcPlayer.PathOf(who), () => Person(who));
+            Templates.Register($"Prefabs/Prop/Camp_{who}", () => Trapped(who));
         }
     }
 
@@ -94,7 +94,7 @@ static class FightPeople
             Spread = 60,
             Gravity = 10,
             WidthOverLife = new(.2f, .12f),
-            Colors = [0xd8f4ff, 0x6ac0f4],
-            Alphas = [1, 1, 0],
+            ColorsOverLife = [0xd8f4ff, 0x6ac0f4],
+            AlphasOverLife = [1, 1, 0],
         };
 }

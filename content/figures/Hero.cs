@@ -32,7 +32,7 @@ static class Hero
         s.Box(V(0, 1.05f, .165f), V(.055f, .055f, .028f), .02f, V(-16, 0, 45)); // tip of the neckerchief
         s.On("Hips").Blend(.006f).Paint(0x5a3a22).Box(V(0, .665f, 0), V(.178f, .03f, .15f), .03f); // belt
         s.Blend(.002f).Paint(0xf0c040).Box(V(0, .665f, .15f), V(.04f, .032f, .016f), .01f); // buckle
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 string side = d > 0 ? "R" : "L";
@@ -53,7 +53,7 @@ static class Hero
     static void Face(Sculpt s)
     {
         s.On("Head").Blend(.01f).Paint(Hair).Ball(V(0, 1.40f, -.05f), V(.212f, .17f, .19f)); // hair
-        s.Blend(.004f).Sides((s, d) => s.Cone(V(.178f * d, 1.44f, .085f), V(.18f * d, 1.36f, .085f), .032f, .02f)); // sideburns
+        s.Blend(.004f).BothSides((s, d) => s.Cone(V(.178f * d, 1.44f, .085f), V(.18f * d, 1.36f, .085f), .032f, .02f)); // sideburns
         s.Blend(.012f).Paint(0xeca478).Ball(V(0, 1.298f, .228f), V(.028f, .024f, .024f)); // nose
         s.On("Jaw").Blend(.002f).Paint(0x743426);
         for (int i = -3; i < 4; i++)
@@ -92,7 +92,7 @@ static class Hero
         s.Paint(wool).Cone(V(-.15f, 1.06f, -.23f), V(.15f, 1.06f, -.23f), .06f, .06f); // blanket
         s.On("Hips").Blend(.006f).Paint(cream).Box(V(0, .675f, 0), V(.175f, .028f, .16f), .028f); // hem
         s.On("LegR").Blend(.003f).Paint(mustard).Box(V(.11f, .40f, .085f), V(.04f, .045f, .02f), .012f, V(0, 0, -12)); // patch on the knee
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.On(d > 0 ? "ForeR" : "ForeL").Blend(.005f).Paint(wool).Ball(V(.665f * d, 1.05f, 0), V(.1f, .072f, .086f)); // mittens

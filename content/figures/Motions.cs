@@ -30,7 +30,7 @@ static class Motions
             c = Cos(t);
         (p["LegR"], p["ShinR"]) = (V(s * swing, 0, 0), V(MathF.Max(0, -c) * lift + .12f, 0, 0));
         (p["LegL"], p["ShinL"]) = (V(-s * swing, 0, 0), V(MathF.Max(0, c) * lift + .12f, 0, 0));
-        p.Shift = V(0, (MathF.Abs(s) - .6f) * bounce, 0);
+        p.BodyOffset = V(0, (MathF.Abs(s) - .6f) * bounce, 0);
     }
 
     /// <summary>A step to the side. 1 is right.</summary>
@@ -41,7 +41,7 @@ static class Motions
         (p["LegR"], p["ShinR"]) = (V(0, 0, -s * side * .62f + .05f), V(MathF.Max(0, -c) * .9f + .1f, 0, 0));
         (p["LegL"], p["ShinL"]) = (V(0, 0, -s * side * .62f + .05f), V(MathF.Max(0, c) * .9f + .1f, 0, 0));
         p["Hips"] = V(.04f, side * .25f, 0);
-        p.Shift = V(0, (MathF.Abs(s) - .6f) * .04f, 0);
+        p.BodyOffset = V(0, (MathF.Abs(s) - .6f) * .04f, 0);
     }
 
     // ---- survivors with a gun ----
@@ -126,7 +126,7 @@ static class Motions
             bounce = Swell(t, .55f, .64f, .75f) * .05f,
             limp = Rise(t, .1f, .6f);
         p["Hips"] = V(-1.5f * fall + bounce, 0, .08f * fall);
-        p.Shift = V(0, -.46f * fall + bounce * .6f, -.25f * fall);
+        p.BodyOffset = V(0, -.46f * fall + bounce * .6f, -.25f * fall);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.12f * (1 - limp), .1f * limp, 0), V(.25f * (1 - limp), .35f * limp, 0), V(.5f * limp, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, .9f * (1 - limp), -.5f * limp), V(0, .4f * limp, 0));
         (p["ArmL"], p["ForeL"]) = (V(0, 1.0f * (1 - limp), .35f * limp), V(0, .7f * limp, 0));
@@ -167,7 +167,7 @@ static class Motions
     {
         float up = Rise(t, 0, .85f);
         Sway(p, t);
-        p.Shift = V(0, -1.7f * (1 - up), 0);
+        p.BodyOffset = V(0, -1.7f * (1 - up), 0);
         (p["ArmR"], p["ArmL"]) = (V(0, .4f, 1.3f - 2.4f * Rise(t, .3f, 1)), V(0, .4f, 1.2f - 2.4f * Rise(t, .4f, 1)));
         p["Chest"] = V(.5f * (1 - up), Sin(t * 2) * .15f, 0);
     }
@@ -186,7 +186,7 @@ static class Motions
     public static void Cheer(Pose p, float t)
     {
         float jump = MathF.Abs(Sin(t));
-        p.Shift = V(0, jump * .16f, 0);
+        p.BodyOffset = V(0, jump * .16f, 0);
         (p["Chest"], p["Head"]) = (V(-.1f, 0, 0), V(-.15f, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, .2f, 1.05f + .2f * jump), V(0, 0, .25f));
         (p["ArmL"], p["ForeL"]) = (p["ArmR"], p["ForeR"]);

@@ -29,7 +29,7 @@ static class People
         s.Blend(.03f).On("Head").Paint(l.Skin).Cone(V(0, 1.08f, 0), V(0, 1.16f, .02f), .07f, .07f); // neck
         s.Ball(V(0, 1.36f, .03f), V(.20f, .215f, .20f)); // head
         s.Blend(.05f).On("Jaw").Ball(V(0, 1.24f, .08f), V(.145f, .10f, .13f)); // jaw
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 string side = d > 0 ? "R" : "L";

@@ -25,8 +25,9 @@ static class BarbedWires
             s.Paint(Bright).Ring(V(i * .25f, .36f, 0), .33f, .022f, V(0, i % 2 == 0 ? 66 : 114, 0)); // one turn of the wire
             s.Paint(0xffffff, .2f).Box(V(i * .25f, .7f, i % 3 * .06f), V(.07f, .012f, .012f), 0, V(0, i * 50, 40)); // a barb
         }
-        s.Sides(
-            (s, end) => s.Sides((s, lean) => s.Paint(lean > 0 ? Warning : 0x8a5a34).Box(V(Half * end, .4f, 0), V(.05f, .55f, .05f), .015f, V(38 * lean, 0, 0)))
+        s.BothSides(
+            (s, end) =>
+                s.BothSides((s, lean) => s.Paint(lean > 0 ? Warning : 0x8a5a34).Box(V(Half * end, .4f, 0), V(.05f, .55f, .05f), .015f, V(38 * lean, 0, 0)))
         ); // trestles
         return s;
     }

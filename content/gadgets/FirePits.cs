@@ -51,8 +51,8 @@ static class FirePits
             EmitterSize = Half - .1f,
             WidthOverLife = new(.8f, .15f),
             Stretch = 1.4f,
-            Colors = [0xffe468, 0xffa02c, 0xe8501c],
-            Alphas = [.85f, .95f, .6f],
+            ColorsOverLife = [0xffe468, 0xffa02c, 0xe8501c],
+            AlphasOverLife = [.85f, .95f, .6f],
             SubEffects =
             [
                 new()
@@ -62,8 +62,8 @@ static class FirePits
                     LifetimeRange = new(.3f, .5f),
                     SpeedRange = default,
                     WidthOverLife = new(4, 3.6f),
-                    Colors = [0xff7a20],
-                    Alphas = [0, .3f, 0],
+                    ColorsOverLife = [0xff7a20],
+                    AlphasOverLife = [0, .3f, 0],
                     Additive = true,
                 },
                 new()
@@ -78,7 +78,7 @@ static class FirePits
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = 1,
                     WidthOverLife = new(.09f, .02f),
-                    Colors = [0xffc050],
+                    ColorsOverLife = [0xffc050],
                     Additive = true,
                 },
             ],

@@ -56,7 +56,7 @@ static class Flamethrowers
         s.Paint(DarkSteel).Ring(V(0, .62f, 0), .56f, .05f, Flat); // hoop
         s.Paint(Steel).Cone(V(0, .85f, .1f), V(0, 1.42f, .72f), .19f, .16f); // spout
         s.Paint(DarkSteel).Cone(V(0, 1.36f, .65f), V(0, 1.54f, .85f), .2f, .27f); // mouth of the spout
-        s.Sides(
+        s.BothSides(
             (s, side) =>
                 s.Paint(0xc8302a)
                     .Disc(V(.36f * side, .62f, -.52f), .2f, .44f, .14f, Flat)
@@ -87,7 +87,7 @@ static class Flamethrowers
 
     [Sprite("Effect/fireball", 64, 64)]
     static void Core(Brush b) =>
-        b.RadialFade(Brush.Rgb(0xff8a20), Brush.Rgb(0xff4a10, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffd050).Dot(32, 32, 15).Ink(0xfff8d8).Dot(32, 32, 9);
+        b.RadialGradient(Brush.Rgb(0xff8a20), Brush.Rgb(0xff4a10, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffd050).Dot(32, 32, 15).Ink(0xfff8d8).Dot(32, 32, 9);
 
     [Template("Prefabs/Bullet/AlBullet/" + BulletConfig.Bullet_FlameThrower)]
     static Node Patch()

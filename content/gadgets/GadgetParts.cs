@@ -101,7 +101,7 @@ static class GadgetParts
             int count = 2 * (int)MathF.Max(1, along / .3f) + 1;
             s.At(default, V(0, turn, 0));
             for (int i = 0; i < count; i++)
-                s.Sides(
+                s.BothSides(
                     (s, side) =>
                         s.Paint(i % 2 == 0 ? Warning : 0x23262c, .1f)
                             .Box(V(along * ((2 * i + 1f) / count - 1), .05f + turn / 9000, away * side), V(along / count, .05f, .09f), 0)

@@ -36,7 +36,7 @@ static class LiveWires
     static void Puddle(Brush b)
     {
         b.Ink(0x16324a, .85f).Oval(128, 128, 110, 100).Oval(70, 170, 56, 48).Oval(190, 84, 52, 46);
-        b.RadialFade(Brush.Rgb(Shock, .75f), Brush.Rgb(Shock, .1f), 128, 128, 110).Oval(128, 128, 104, 94);
+        b.RadialGradient(Brush.Rgb(Shock, .75f), Brush.Rgb(Shock, .1f), 128, 128, 110).Oval(128, 128, 104, 94);
         for (int i = 0; i < 16; i++)
             b.Ink(0xff4a2e).Arc(128, 128, 120, i * 22.5f, 11, 7);
     }
@@ -66,8 +66,8 @@ static class LiveWires
             EmitterShape = EmitterShape.Disc,
             EmitterSize = Radius - .2f,
             WidthOverLife = new(.7f, .2f),
-            RandomRotation = true,
-            Colors = [0xe0fbff, Shock],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xe0fbff, Shock],
             Additive = true,
         };
 }

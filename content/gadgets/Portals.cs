@@ -57,7 +57,7 @@ static class Portals
     [Sprite("Effect/whirl", 256, 256)]
     static void Whirl(Brush b)
     {
-        b.RadialFade(Brush.Rgb(0x101010), Brush.Rgb(0xa0a0a0), 128, 128, 124).Dot(128, 128, 124);
+        b.RadialGradient(Brush.Rgb(0x101010), Brush.Rgb(0xa0a0a0), 128, 128, 124).Dot(128, 128, 124);
         for (int i = 0; i < 4; i++)
             b.Transformed(128, 128, 1, i * 90, b => b.Ink(0xffffff).Path("M0 0 C40 -10 80 30 52 112 C70 104 84 94 96 78 C100 10 44 -26 0 0 Z"));
     }
@@ -81,8 +81,8 @@ static class Portals
             Spread = 0,
             FlatOnGround = true,
             WidthOverLife = new(2.1f, 1.5f),
-            Colors = [0xe8d8ff],
-            Alphas = [0, .7f, 0],
+            ColorsOverLife = [0xe8d8ff],
+            AlphasOverLife = [0, .7f, 0],
             Additive = true,
             SubEffects =
             [
@@ -98,8 +98,8 @@ static class Portals
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = .8f,
                     WidthOverLife = new(.26f, .08f),
-                    Colors = [0xf0e4ff],
-                    Alphas = [0, 1, 0],
+                    ColorsOverLife = [0xf0e4ff],
+                    AlphasOverLife = [0, 1, 0],
                     Additive = true,
                 },
             ],

@@ -24,7 +24,7 @@ static class ProgressBar
     static void Trough(Brush b) => b.Ink(0x191d29).Box(0, 0, 180, 34, 10).Ink(0x39425a).Box(5, 5, 170, 24, 6);
 
     [Sprite("Effect/bar", 170, 24)]
-    static void Filled(Brush b) => b.Fade(0xc4ff7a, 0x48b83a, 0, 24).Box(0, 0, 170, 24, 6).Ink(0xffffff, .45f).Box(3, 3, 164, 6, 3);
+    static void Filled(Brush b) => b.Gradient(0xc4ff7a, 0x48b83a, 0, 24).Box(0, 0, 170, 24, 6).Ink(0xffffff, .45f).Box(3, 3, 164, 6, 3);
 }
 
 /// <summary>Keeps its child nodes facing the camera.</summary>

@@ -101,6 +101,6 @@ static class Pylons
     static void WallGlow(Brush b)
     {
         var (clear, bright) = (Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .8f));
-        b.Fade(clear, bright, 0, 32).Box(0, 0, 32, 32).Fade(bright, clear, 32, 64).Box(0, 32, 32, 32);
+        b.Gradient(clear, bright, 0, 32).Box(0, 0, 32, 32).Gradient(bright, clear, 32, 64).Box(0, 32, 32, 32);
     }
 }

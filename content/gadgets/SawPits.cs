@@ -88,7 +88,7 @@ static class SawPits
             Gravity = 10,
             WidthOverLife = new(.09f, .03f),
             Stretch = 3.5f,
-            Colors = [0xfff4c0, 0xff9a30],
+            ColorsOverLife = [0xfff4c0, 0xff9a30],
             Additive = true,
         };
 }

@@ -88,7 +88,8 @@ static class SwitchPads
     }
 
     [Sprite("Effect/power", 128, 128)]
-    static void Power(Brush b) => b.Fade(0xffffff, 0xb8b8b8, 0, 128).Dot(64, 64, 60).Ink(0x191d29, .85f).Arc(64, 67, 31, -52, 284, 12).Line(12, 64, 26, 64, 62);
+    static void Power(Brush b) =>
+        b.Gradient(0xffffff, 0xb8b8b8, 0, 128).Dot(64, 64, 60).Ink(0x191d29, .85f).Arc(64, 67, 31, -52, 284, 12).Line(12, 64, 26, 64, 62);
 
     [Sprite("Effect/cable", 32, 32)]
     static void Cable(Brush b) => b.Ink(0x14161c).Box(2, 0, 28, 32).Ink(0xffffff).Box(11, 0, 10, 32);

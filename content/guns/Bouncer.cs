@@ -27,7 +27,7 @@ static class Bouncer
         s.Paint(0xff8a2a).Box(V(0, 0, -.05f), V(.046f, .052f, .12f), .03f).Grip(); // body
         s.Paint(Dark).Cone(V(0, .01f, .06f), V(0, .01f, .28f), .046f, .046f); // barrel
         s.Paint(0xff8a2a).Cone(V(0, .01f, .28f), V(0, .01f, .34f), .050f, .064f); // mouth
-        s.Cut().Paint(Dark).Cone(V(0, .01f, .32f), V(0, .01f, .42f), .046f, .046f).EndCut(); // bore
+        s.BeginCut().Paint(Dark).Cone(V(0, .01f, .32f), V(0, .01f, .42f), .046f, .046f).EndCut(); // bore
         s.Paint(0x4fe06a, .5f).Ball(V(0, .01f, .345f), .040f).Ball(V(0, .085f, -.10f), .044f).Ball(V(0, .090f, -.01f), .044f); // balls
         s.Ball(V(0, .085f, .08f), .044f);
         s.Paint(Light).Cone(V(-.05f, .05f, -.14f), V(-.05f, .05f, .12f), .008f, .008f); // rails
@@ -84,8 +84,8 @@ static class Bouncer
             LifetimeRange = new(.16f, .22f),
             SpeedRange = default,
             WidthOverLife = new(.34f, .06f),
-            Colors = [0xffffff],
-            Alphas = [.7f, 0],
+            ColorsOverLife = [0xffffff],
+            AlphasOverLife = [.7f, 0],
             Additive = true,
         };
 

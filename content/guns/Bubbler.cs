@@ -26,7 +26,7 @@ static class Bubbler
         s.Paint(0xff7ab8).Box(V(0, .005f, -.03f), V(.040f, .050f, .13f), .035f).Grip(-.04f, 0xfff0f6); // body
         s.Paint(0xfff0f6).Cone(V(0, .01f, .1f), V(0, .01f, .22f), .030f, .026f); // barrel
         s.Paint(0xffd84a).Cone(V(0, .01f, .22f), V(0, .01f, .30f), .028f, .066f); // funnel
-        s.Cut().Paint(0xd88a1a).Cone(V(0, .01f, .28f), V(0, .01f, .36f), .020f, .060f).EndCut(); // bore
+        s.BeginCut().Paint(0xd88a1a).Cone(V(0, .01f, .28f), V(0, .01f, .36f), .020f, .060f).EndCut(); // bore
         s.Paint(0x7fe4ff, .7f).Ball(V(0, .135f, -.05f), V(.070f, .075f, .070f)).Ball(V(0, .01f, .335f), .044f); // tank and first bubble
         s.Ball(V(.055f, .08f, .40f), .024f); // small bubble
         s.Paint(0xffffff, .5f).Ball(V(.025f, .165f, -.012f), V(.018f, .016f, .01f)); // glint
@@ -93,7 +93,7 @@ static class Bubbler
     [Sprite("Effect/water_bubble", 192, 192)]
     static void Skin(Brush b)
     {
-        b.RadialFade(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
+        b.RadialGradient(Brush.Rgb(0x9fe8ff, .10f), Brush.Rgb(0x58c8ff, .55f), 96, 96, 88)
             .Dot(96, 96, 88)
             .Ink(0xd8f8ff, .95f)
             .Ring(96, 96, 86, 5)
@@ -120,8 +120,8 @@ static class Bubbler
             EmitterSize = .2f,
             Gravity = -.5f,
             WidthOverLife = new(.10f, .16f),
-            Colors = [0xd8f8ff],
-            Alphas = [.9f, 0],
+            ColorsOverLife = [0xd8f8ff],
+            AlphasOverLife = [.9f, 0],
         };
 
     [ParticleEffect("bubble_burst")]
@@ -141,17 +141,17 @@ static class Bubbler
                     Gravity = 13,
                     WidthOverLife = new(.15f, .06f),
                     Stretch = 1.5f,
-                    Colors = [0xe8fbff, 0x58c0f0],
-                    Alphas = [1, 1, 0],
+                    ColorsOverLife = [0xe8fbff, 0x58c0f0],
+                    AlphasOverLife = [1, 1, 0],
                 },
                 EffectParts.Flash(ParticleSprite.SoftDot, life: new(.12f, .14f), width: new(2.4f, 3), 0x8fe0ff) with
                 {
-                    Alphas = [.7f, 0],
+                    AlphasOverLife = [.7f, 0],
                 },
                 EffectParts.Flash(ParticleSprite.Ring, life: new(.34f, .36f), width: new(.8f, 3.6f), 0x9fe8ff) with
                 {
                     FlatOnGround = true,
-                    Alphas = [.8f, 0],
+                    AlphasOverLife = [.8f, 0],
                 },
             ],
         };
@@ -169,8 +169,8 @@ static class Bubbler
             EmitterSize = .2f,
             FlatOnGround = true,
             WidthOverLife = new(.9f, 1),
-            Colors = [0x4ab0f0],
-            Alphas = [0, .55f, 0],
+            ColorsOverLife = [0x4ab0f0],
+            AlphasOverLife = [0, .55f, 0],
             SubEffects =
             [
                 new()
@@ -184,8 +184,8 @@ static class Bubbler
                     EmitterSize = .3f,
                     FlatOnGround = true,
                     WidthOverLife = new(.1f, .6f),
-                    Colors = [0xd8f8ff],
-                    Alphas = [.9f, 0],
+                    ColorsOverLife = [0xd8f8ff],
+                    AlphasOverLife = [.9f, 0],
                 },
             ],
         };

@@ -21,7 +21,7 @@ static class ElectricCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x343b52, 0x5a6a8a, 0x8feaff, V(.22f, 0, .20f), .015f);
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 for (int i = 0; i < 3; i++)
@@ -65,8 +65,8 @@ static class ElectricCrossbow
             EmitterShape = EmitterShape.Box,
             EmitterSize = .16f,
             WidthOverLife = new(.5f, .1f),
-            RandomRotation = true,
-            Colors = [0xffffff, 0x70a0ff],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffffff, 0x70a0ff],
             Additive = true,
         };
 

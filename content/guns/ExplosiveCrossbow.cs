@@ -62,9 +62,9 @@ static class ExplosiveCrossbow
             LifetimeRange = new(.35f, .7f),
             SpeedRange = new(.1f, .5f),
             WidthOverLife = new(.16f, .5f),
-            RandomRotation = true,
-            Colors = [0xffc070, 0x8a8078, 0x6a6872],
-            Alphas = [.9f, .5f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffc070, 0x8a8078, 0x6a6872],
+            AlphasOverLife = [.9f, .5f, 0],
             SubEffects =
             [
                 new()
@@ -78,7 +78,7 @@ static class ExplosiveCrossbow
                     Gravity = 8,
                     WidthOverLife = new(.08f, .02f),
                     Stretch = 2.5f,
-                    Colors = [0xfff0a0, 0xff7020],
+                    ColorsOverLife = [0xfff0a0, 0xff7020],
                     Additive = true,
                 },
             ],

@@ -23,7 +23,7 @@ static class FireCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x5a2420, 0xe0502a, 0xffb030, V(.24f, .02f, .36f), .020f);
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(0xffa030, 1.6f).Ball(V(.24f * d, .045f, .38f), V(.026f, .036f, .026f)); // torches
@@ -55,9 +55,9 @@ static class FireCrossbow
             EmitterShape = EmitterShape.Box,
             EmitterSize = .1f,
             WidthOverLife = new(.55f, .08f),
-            RandomRotation = true,
-            Colors = [0xffe888, 0xff9a28, 0xe04018],
-            Alphas = [.9f, .9f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffe888, 0xff9a28, 0xe04018],
+            AlphasOverLife = [.9f, .9f, 0],
             Additive = true,
             SubEffects =
             [
@@ -71,7 +71,7 @@ static class FireCrossbow
                     Spread = 180,
                     Gravity = 5,
                     WidthOverLife = new(.07f, .02f),
-                    Colors = [0xffc050],
+                    ColorsOverLife = [0xffc050],
                     Additive = true,
                 },
             ],

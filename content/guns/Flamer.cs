@@ -29,7 +29,7 @@ static class Flamer
         s.Paint(Steel).Box(V(0, .03f, .05f), V(.026f, .028f, .11f), .012f).Grip(.02f); // body
         s.Cone(V(0, .03f, .14f), V(0, .03f, .38f), .016f, .016f); // pipe
         s.Paint(Dark).Cone(V(0, .03f, .38f), V(0, .03f, .47f), .022f, .046f); // nozzle
-        s.Cut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).EndCut(); // bore
+        s.BeginCut().Paint(0x5a2010).Cone(V(0, .03f, .45f), V(0, .03f, .52f), .012f, .034f).EndCut(); // bore
         s.Paint(0xffa030, 1.8f).Ball(V(0, -.03f, .45f), V(.012f, .016f, .016f)); // pilot light
         s.Paint(Dark).Cone(V(0, -.02f, .18f), V(0, -.035f, .43f), .007f, .007f); // pipe of the pilot light
         return s;
@@ -93,10 +93,10 @@ static class Flamer
             Drag = 1.1f,
             Gravity = -1.5f,
             WidthOverLife = new(.16f, 1.5f),
-            RandomRotation = true,
-            Spin = 60,
-            Colors = [0xfff6c0, 0xffc040, 0xff7a1c, 0xb8341a, 0x4a3a40],
-            Alphas = [.9f, .9f, .85f, .55f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 60,
+            ColorsOverLife = [0xfff6c0, 0xffc040, 0xff7a1c, 0xb8341a, 0x4a3a40],
+            AlphasOverLife = [.9f, .9f, .85f, .55f, 0],
             SubEffects =
             [
                 new()
@@ -110,8 +110,8 @@ static class Flamer
                     Spread = 7,
                     Drag = 1,
                     WidthOverLife = new(.3f, 1.7f),
-                    Colors = [0xffe890, 0xff7a20],
-                    Alphas = [.75f, 0],
+                    ColorsOverLife = [0xffe890, 0xff7a20],
+                    AlphasOverLife = [.75f, 0],
                     Additive = true,
                 },
                 new()
@@ -127,7 +127,7 @@ static class Flamer
                     Gravity = -2,
                     WidthOverLife = new(.10f, .03f),
                     Stretch = 2.5f,
-                    Colors = [0xfff0a0, 0xff8020],
+                    ColorsOverLife = [0xfff0a0, 0xff8020],
                     Additive = true,
                 },
                 new()
@@ -138,9 +138,9 @@ static class Flamer
                     LifetimeRange = new(.04f, .06f),
                     SpeedRange = default,
                     WidthOverLife = new(.7f, .4f),
-                    RandomRotation = true,
-                    Colors = [0xbfe0ff, 0x5a9aff],
-                    Alphas = [.9f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xbfe0ff, 0x5a9aff],
+                    AlphasOverLife = [.9f, 0],
                     Additive = true,
                 },
             ],
@@ -154,7 +154,7 @@ static class Flamer
             ParticlesPerSecond = 130,
             SpeedRange = new(6, 9),
             WidthOverLife = new(.10f, .8f),
-            Colors = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40],
+            ColorsOverLife = [0xf0f8ff, 0x9ad8ff, 0xffa83a, 0xff4a1a, 0x4a3a40],
             SubEffects =
             [
                 Jet.SubEffects[0] with
@@ -182,9 +182,9 @@ static class Flamer
             Drag = 3,
             Gravity = -2,
             WidthOverLife = new(.2f, .8f),
-            RandomRotation = true,
-            Colors = [0xffc050, 0xe05a1c, 0x5a4a4c],
-            Alphas = [.9f, .6f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffc050, 0xe05a1c, 0x5a4a4c],
+            AlphasOverLife = [.9f, .6f, 0],
         };
 
     [Sound("firegun_fire")]

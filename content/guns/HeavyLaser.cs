@@ -38,7 +38,7 @@ static class HeavyLaser
             s.Paint(0x5a60b0).Cone(V(x * .055f, y * .055f, .12f), V(x * .085f, y * .085f, .30f), .018f, .016f); // prongs
             s.Cone(V(x * .085f, y * .085f, .30f), V(x * .045f, y * .045f, .48f), .016f, .008f);
         }
-        return s.Paint(0xe0b0ff, 1.2f).Sides((s, d) => s.Box(V(.060f * d, .01f, -.05f), V(.005f, .012f, .10f), .004f));
+        return s.Paint(0xe0b0ff, 1.2f).BothSides((s, d) => s.Box(V(.060f * d, .01f, -.05f), V(.005f, .012f, .10f), .004f));
     }
 
     [Template(BulletFolder + "bullet_laserX")]

@@ -20,7 +20,7 @@ static class IceCrossbow
     static Sculpt Shape()
     {
         var s = Bow(0x3f6a9a, 0x9fe4ff, 0xd8f8ff, V(.26f, 0, .12f), .018f, .25f);
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Blend(.001f).Paint(0xd8f8ff, .5f);
@@ -56,9 +56,9 @@ static class IceCrossbow
             Spread = 180,
             Gravity = 3,
             WidthOverLife = new(.2f, .04f),
-            RandomRotation = true,
-            Spin = 200,
-            Colors = [0xe8fbff, 0x6fc8f0],
+            HasRandomRotation = true,
+            SpinSpeed = 200,
+            ColorsOverLife = [0xe8fbff, 0x6fc8f0],
             Additive = true,
         };
 
@@ -78,8 +78,8 @@ static class IceCrossbow
                     LifetimeRange = new(.3f, .6f),
                     SpeedRange = new(.1f, .5f),
                     WidthOverLife = new(.35f, .8f),
-                    Colors = [0x8fe0ff],
-                    Alphas = [.5f, 0],
+                    ColorsOverLife = [0x8fe0ff],
+                    AlphasOverLife = [.5f, 0],
                     Additive = true,
                 },
             ],

@@ -33,7 +33,7 @@ static class LightningGun
             s.Paint(0xd0803a).Ring(V(0, .005f, .14f + i * .045f), .044f - i * .004f, .011f); // coil
         s.Paint(0x8feaff, 1.8f).Ball(V(0, .005f, .44f), .042f); // spark
         s.Paint(Steel)
-            .Sides(
+            .BothSides(
                 (s, d) =>
                 {
                     s.Cone(V(.05f * d, .005f, .06f), V(.085f * d, .005f, .30f), .010f, .009f); // horns

@@ -39,11 +39,11 @@ static class Minigun
     {
         var s = Gun();
         s.Paint(0xc8482c).Disc(V(0, 0, -.06f), .085f, .12f, .03f); // motor
-        s.Paint(Steel).Sides((s, d) => s.Disc(V(0, 0, -.06f + .095f * d), .09f, .025f, .014f)); // end caps of the motor
+        s.Paint(Steel).BothSides((s, d) => s.Disc(V(0, 0, -.06f + .095f * d), .09f, .025f, .014f)); // end caps of the motor
         for (int i = 0; i < 3; i++)
             s.Paint(Dark).Box(V(0, .025f, -.1f + i * .04f), V(.086f, .022f, .008f), .007f); // vents
         s.Paint(0x22262b).Box(V(0, .13f, -.06f), V(.018f, .016f, .1f), .012f); // handle
-        s.Sides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f)); // posts of the handle
+        s.BothSides((s, d) => s.Box(V(0, .10f, -.06f + .09f * d), V(.014f, .03f, .014f), .01f)); // posts of the handle
         s.Paint(0xd9a02c).Box(V(.09f, -.07f, -.04f), V(.06f, .06f, .07f), .02f); // ammunition box
         for (int i = 0; i < 5; i++)
             s.Paint(0xf0c050).Cone(V(-.085f + i * i * .003f, -.03f - i * .028f, -.09f), V(-.085f + i * i * .003f, -.03f - i * .028f, -.01f), .014f, .009f); // the belt's end

@@ -29,7 +29,7 @@ static class MissileLauncher
         for (int x = -1; x <= 1; x += 2)
         for (int y = -1; y <= 1; y += 2)
         {
-            s.Cut().Paint(Dark).Cone(V(x * .040f, .03f + y * .033f, .18f), V(x * .040f, .03f + y * .033f, .28f), .026f, .026f).EndCut(); // tube
+            s.BeginCut().Paint(Dark).Cone(V(x * .040f, .03f + y * .033f, .18f), V(x * .040f, .03f + y * .033f, .28f), .026f, .026f).EndCut(); // tube
             s.Paint(0xff6a2a).Cone(V(x * .040f, .03f + y * .033f, .16f), V(x * .040f, .03f + y * .033f, .27f), .020f, .005f); // missile
         }
         s.Paint(Dark).Box(V(0, .115f, .0f), V(.014f, .016f, .05f), .006f); // sight

@@ -36,7 +36,7 @@ static class Shotgun
             s.Paint(0xd8382c).Box(V(0, -.045f, -.19f - i * .03f), V(.038f, .03f, .01f), .009f); // spare shells
         s.Paint(Dark).Box(V(0, -.062f, -.3f), V(.03f, .056f, .011f), .008f, V(-12, 0, 0)); // butt plate
         s.Ring(V(0, -.052f, -.04f), .03f, .007f, V(0, 90, 0)); // trigger guard
-        s.Sides((s, d) => s.Paint(0x343b44).Cone(V(.019f * d, .016f, .1f), V(.019f * d, .016f, .48f), .022f, .022f)); // barrels
+        s.BothSides((s, d) => s.Paint(0x343b44).Cone(V(.019f * d, .016f, .1f), V(.019f * d, .016f, .48f), .022f, .022f)); // barrels
         s.Paint(0xd9a02c).Box(V(0, .014f, .41f), V(.044f, .026f, .008f), .007f).Ball(V(0, .043f, .47f), .009f); // band and bead
         return s;
     }

@@ -28,7 +28,7 @@ static class SniperRifle
         s.Cone(V(0, -.02f, -.16f), V(0, -.055f, -.36f), .030f, .036f); // stock
         s.Paint(Dark).Box(V(0, -.055f, -.39f), V(.026f, .055f, .016f), .01f).Grip(-.07f); // butt
         s.Cone(V(0, .012f, .16f), V(0, .012f, .74f), .013f, .012f).Box(V(0, .012f, .755f), V(.028f, .020f, .035f), .008f); // barrel and brake
-        s.Sides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f)); // bipod
+        s.BothSides((s, d) => s.Cone(V(.01f * d, -.02f, .30f), V(.08f * d, -.15f, .34f), .008f, .008f)); // bipod
         s.Paint(Steel).Cone(V(0, .098f, -.09f), V(0, .098f, .12f), .026f, .026f); // scope
         s.Cone(V(0, .098f, .12f), V(0, .098f, .17f), .028f, .040f).Box(V(0, .06f, .02f), V(.010f, .03f, .05f), .005f); // lens and mount of the scope
         s.Paint(0xff5a3a, 1.2f).Disc(V(0, .098f, .178f), .030f, .006f, .004f); // lens

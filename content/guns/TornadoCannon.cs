@@ -31,7 +31,7 @@ static class TornadoCannon
                 .Ring(V(MathF.Sin(i * 1.1f) * .008f, MathF.Cos(i * 1.1f) * .008f, .13f + i * .042f), .026f + i * .0125f, .012f); // ring
         }
         s.Paint(0x9ffff0, 1.2f).Cone(V(0, 0, .10f), V(0, 0, .30f), .020f, .012f); // eye
-        s.Paint(0xf2c23a).Sides((s, d) => s.Cone(V(.04f * d, 0, -.02f), V(.10f * d, .05f, -.16f), .012f, .005f)); // fins
+        s.Paint(0xf2c23a).BothSides((s, d) => s.Cone(V(.04f * d, 0, -.02f), V(.10f * d, .05f, -.16f), .012f, .005f)); // fins
         return s;
     }
 
@@ -103,10 +103,10 @@ static class TornadoCannon
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .35f,
             WidthOverLife = new(.3f, .9f),
-            RandomRotation = true,
-            Spin = 300,
-            Colors = [0xd8d0c0, 0xe8f4f0],
-            Alphas = [.0f, .4f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 300,
+            ColorsOverLife = [0xd8d0c0, 0xe8f4f0],
+            AlphasOverLife = [.0f, .4f, 0],
             SubEffects =
             [
                 new()
@@ -121,8 +121,8 @@ static class TornadoCannon
                     EmitterSize = .7f,
                     WidthOverLife = new(.05f, .02f),
                     Stretch = 8,
-                    Colors = [0xffffff],
-                    Alphas = [0, .8f, 0],
+                    ColorsOverLife = [0xffffff],
+                    AlphasOverLife = [0, .8f, 0],
                     Additive = true,
                 },
                 new()
@@ -138,10 +138,10 @@ static class TornadoCannon
                     EmitterSize = .6f,
                     Gravity = 6,
                     WidthOverLife = new(.14f, .08f),
-                    RandomRotation = true,
-                    Spin = 600,
-                    Colors = [0x8a7a5a, 0x5a8a4a],
-                    Alphas = [1, 1, 0],
+                    HasRandomRotation = true,
+                    SpinSpeed = 600,
+                    ColorsOverLife = [0x8a7a5a, 0x5a8a4a],
+                    AlphasOverLife = [1, 1, 0],
                 },
             ],
         };

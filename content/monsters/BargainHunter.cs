@@ -18,13 +18,13 @@ static class BargainHunter
         var s = Body(new(skin, 0xe85a9c, 0xb84478, 0x5a3a5c) { Bulk = 1.15f, Eyes = 0xff4a20 }).Spine(1.15f).BareShoulder(skin, 1, 1.15f);
         s.On("Head").Blend(.03f).Paint(0xa890d8).Ball(V(0, 1.52f, -.05f), V(.21f, .15f, .2f)).Ball(V(0, 1.7f, -.09f), .12f); // lilac hair
         s.On("Root").Blend(.005f).Paint(wire).Box(V(0, .62f, .92f), V(.27f, .2f, .33f), .04f); // basket
-        s.Cut().Paint(0x5a6270).Box(V(0, .74f, .92f), V(.21f, .2f, .27f), .03f).EndCut();
+        s.BeginCut().Paint(0x5a6270).Box(V(0, .74f, .92f), V(.21f, .2f, .27f), .03f).EndCut();
         s.Paint(0xe0342a).Cone(V(-.28f, .92f, .56f), V(.28f, .92f, .56f), .04f, .04f).Box(V(0, .5f, 1.26f), V(.29f, .06f, .035f), .02f); // handle and bumper
         s.Paint(0xe8c030)
             .Box(V(-.08f, .8f, 1.02f), V(.1f, .14f, .1f), .015f, V(10, 20, 8))
             .Paint(0x48b0d8)
             .Box(V(.1f, .76f, .8f), V(.09f, .12f, .1f), .015f, V(-8, -15, -10)); // goods in the trolley
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Paint(wire)
@@ -55,7 +55,7 @@ static class BargainHunter
         float run = Rise(s, .48f, .55f);
         Push(p, .3f + .4f * Rise(s, 0, .3f), Beat(s * 7));
         Stride(p, s * 4.5f % 1, .3f + .7f * run, 1.1f, .03f);
-        p.Shift += V(0, 0, -.25f * Swell(s, 0, .4f, .58f));
+        p.BodyOffset += V(0, 0, -.25f * Swell(s, 0, .4f, .58f));
     }
 
     [Template("Prefabs/Monster/Enemy2013")]

@@ -21,7 +21,7 @@ static class Biter
         s.On("Tail").Blend(.03f).Paint(0x5e2a38).Cone(V(0, .66f, -.42f), V(0, .86f, -.80f), .06f, .02f); // tail
         for (int i = 0; i < 4; i++)
             s.On("Body").Blend(.006f).Paint(0xe8d8b0).Cone(V(0, .84f, .26f - i * .17f), V(0, 1.02f - i * .03f, .20f - i * .17f), .045f, .008f); // spines
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 string side = d > 0 ? "R" : "L";
@@ -78,7 +78,7 @@ static class Biter
         );
         (p["Body"], p["Head"]) = (V(-.13f * Wave(t + .2f), 0, 0), V(.12f * Wave(t + .2f), 0, 0));
         (p["Jaw"], p["Tail"]) = (V(.35f + .15f * front, 0, 0), V(.2f * hind, 0, 0));
-        p.Shift = V(0, .07f * MathF.Max(0, Wave(t + .1f)), 0);
+        p.BodyOffset = V(0, .07f * MathF.Max(0, Wave(t + .1f)), 0);
     }
 
     /// <summary>Leaps at once in a low arc with open jaws, and slides to a halt.</summary>
@@ -87,7 +87,7 @@ static class Biter
         float air = MathF.Sin(MathF.PI * Math.Clamp(t / .45f, 0, 1)),
             snap = Swell(t, 0, .22f, .42f),
             land = Swell(t, .42f, .55f, 1);
-        p.Shift = V(0, .45f * air - .08f * land, 0);
+        p.BodyOffset = V(0, .45f * air - .08f * land, 0);
         (p["Body"], p["Head"], p["Jaw"]) = (V(-.35f * air + .15f * land, 0, 0), V(-.3f * snap + .2f * land, 0, 0), V(1.0f * snap + .1f, 0, 0));
         (p["LegR"], p["LegL"]) = (V(-1.2f * air - .4f * land, 0, .1f), V(-1.2f * air - .4f * land, 0, .1f));
         (p["HindR"], p["HindL"]) = (V(1.1f * air - .3f * land, 0, .05f), V(1.1f * air - .3f * land, 0, .05f));
@@ -98,7 +98,7 @@ static class Biter
         float roll = Rise(t, 0, .3f),
             limp = Rise(t, .2f, .5f);
         p["Body"] = V(0, 0, 1.5f * roll);
-        p.Shift = V(.2f * roll, -.3f * roll + .25f * Swell(t, 0, .12f, .3f) - .9f * Rise(t, .78f, 1), -.4f * roll);
+        p.BodyOffset = V(.2f * roll, -.3f * roll + .25f * Swell(t, 0, .12f, .3f) - .9f * Rise(t, .78f, 1), -.4f * roll);
         (p["Head"], p["Jaw"]) = (V(.4f * limp, 0, 0), V(.6f * limp, 0, 0));
         (p["LegR"], p["LegL"], p["HindR"], p["HindL"]) = (V(-.6f * limp, 0, .2f), V(-.2f * limp, 0, .1f), V(.5f * limp, 0, .2f), V(.2f * limp, 0, .1f));
     }

@@ -27,7 +27,7 @@ static class Bombardier
             .Paint(0x2a2c2a)
             .Disc(V(0, 1.8f, -.52f), .22f, .07f, .03f, V(79, 0, 0));
         s.Paint(0xff6a20, 1.4f).Ball(V(0, 1.86f, -.535f), V(.15f, .07f, .15f)); // glow inside the barrel
-        return s.Sides((s, d) => s.Paint(0xc82a30).Cone(V(.25f * d, .74f, -.22f), V(.27f * d, .98f, -.26f), .05f, .085f)); // spare shells
+        return s.BothSides((s, d) => s.Paint(0xc82a30).Cone(V(.25f * d, .74f, -.22f), V(.27f * d, .98f, -.26f), .05f, .085f)); // spare shells
     }
 
     [ClipSet("dead_bombardier")]
@@ -40,7 +40,7 @@ static class Bombardier
             duck = During(s, 1.3f, 2.6f, .25f),
             kick = Swell(s, 1.98f, 2.06f, 2.4f);
         Brace(p, .5f + .6f * duck + kick);
-        p.Shift -= V(0, .12f * kick, 0);
+        p.BodyOffset -= V(0, .12f * kick, 0);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.1f + .4f * duck + .2f * kick, -.3f * point, 0), V(.2f * duck, .3f * point, 0), V(.6f * point, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, 1.3f * point, .3f * point + .35f * duck), V(0, 0, 2 * duck));
         (p["ArmL"], p["ForeL"]) = (V(0, .6f * point, .35f), V(0, 1.5f * point, .8f + 1.2f * duck));
@@ -76,9 +76,9 @@ static class Bombardier
             SpeedRange = new(2, 14),
             Spread = 12,
             WidthOverLife = new(.6f, .9f),
-            RandomRotation = true,
-            Colors = [0xfff0a0, 0xff8a28],
-            Alphas = [1, .6f],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xfff0a0, 0xff8a28],
+            AlphasOverLife = [1, .6f],
             SubEffects = [Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(2, 1), 0xfff0b0)],
         };
 }

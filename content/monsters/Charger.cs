@@ -14,7 +14,7 @@ static class Charger
         s.On("Chest").Blend(.08f).Paint(0x5e3528).Ball(V(0, 1.08f, -.12f), V(.34f, .22f, .22f)); // hump
         s.On("Jaw").Blend(.04f).Paint(0xa87058).Ball(V(0, 1.22f, .2f), V(.13f, .09f, .1f)); // muzzle
         s.Blend(.004f).Paint(0xe8b830, .3f).Ring(V(0, 1.17f, .29f), .055f, .016f); // nose ring
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Blend(.015f).Paint(0xf2e6c0).Cone(V(.16f * d, 1.46f, 0), V(.40f * d, 1.52f, .06f), .075f, .06f); // horns

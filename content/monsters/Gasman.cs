@@ -21,7 +21,7 @@ static class Gasman
         s.On("Chest").Blend(.02f).Paint(0xe0301e, .25f).Cone(V(0, .78f, -.4f), V(0, 1.3f, -.44f), .27f, .27f); // bottle
         s.Blend(.004f).Paint(0xf0d028, .3f).Disc(V(0, 1.1f, -.425f), .28f, .06f, .01f, V(86, 0, 0));
         s.Paint(0xc8a050).Cone(V(0, 1.55f, -.46f), V(0, 1.68f, -.47f), .06f, .05f).Ring(V(0, 1.66f, -.47f), .1f, .028f, V(90, 0, 0)); // valve
-        return s.Sides((s, d) => s.Paint(0x3a2c22).Ring(V(.12f * d, .96f, -.02f), .17f, .026f, V(0, 90, 0))); // straps
+        return s.BothSides((s, d) => s.Paint(0x3a2c22).Ring(V(.12f * d, .96f, -.02f), .17f, .026f, V(0, 90, 0))); // straps
     }
 
     [ClipSet("dead_gasman")]
@@ -44,9 +44,9 @@ static class Gasman
             Drag = 3,
             Gravity = -4,
             WidthOverLife = new(.9f, 1.6f),
-            RandomRotation = true,
-            Colors = [0xfff0a0, 0xff8a28, 0xa03820],
-            Alphas = [1, .9f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xfff0a0, 0xff8a28, 0xa03820],
+            AlphasOverLife = [1, .9f, 0],
             SubEffects = [EffectParts.Flash(ParticleSprite.SoftDot, life: new(.16f, .16f), width: new(3, 6), 0xfff2c0, 0xff9a30)],
         };
 

@@ -16,7 +16,7 @@ static class Jelly
         s.On("Blob").Blend(.12f).Paint(0x63c83c).Ball(V(0, .42f, 0), V(.60f, .42f, .56f)); // body
         s.Ball(V(0, .72f, 0), V(.40f, .30f, .38f));
         s.Paint(0x3f9a34).Ball(V(0, .12f, 0), V(.66f, .12f, .62f)); // foot
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(0xffe23a, 1.5f).Ball(V(.17f * d, .80f, .29f), V(.12f, .13f, .09f)); // eye
@@ -25,7 +25,7 @@ static class Jelly
         );
         s.Paint(0x1f3a18).Ball(V(0, .56f, .50f), V(.19f, .08f, .07f)); // mouth
         s.On("Leaf").Blend(.01f).Paint(0x4f8a2c).Cone(V(0, .92f, 0), V(0, 1.14f, 0), .035f, .025f); // stalk
-        s.Sides((s, d) => s.Paint(0xf25a8c).Ball(V(.14f * d, 1.2f, 0), V(.15f, .035f, .09f))); // petals
+        s.BothSides((s, d) => s.Paint(0xf25a8c).Ball(V(.14f * d, 1.2f, 0), V(.15f, .035f, .09f))); // petals
         return s;
     }
 
@@ -52,7 +52,7 @@ static class Jelly
     {
         float air = Math.Clamp((t - .25f) / .6f, 0, 1),
             up = MathF.Sin(air * MathF.PI);
-        p.Shift = V(0, up * height, 0);
+        p.BodyOffset = V(0, up * height, 0);
         Squash(p, air is > 0 and < 1 ? .22f * MathF.Cos(air * MathF.PI * 2 - MathF.PI) * -1 : -.28f * Swell((t + .15f) % 1, 0, .2f, .4f));
         p["Leaf"] = V(.5f * MathF.Cos(air * MathF.PI), 0, 0);
     }

@@ -18,7 +18,7 @@ static class Marshaller
         const uint skin = 0x88a86c;
         var s = Body(new(skin, 0xc8e030, 0x2e3648, 0x22222a)).BareRibs(skin).OpenSkull(-1);
         s.On("Head").Blend(.004f).Paint(0x2a2a30).Ring(V(0, 1.38f, .09f), .21f, .025f);
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Paint(0xe03428).Ball(V(.22f * d, 1.36f, .05f), V(.075f, .1f, .1f)); // ear defenders
@@ -35,7 +35,7 @@ static class Marshaller
         float up = During(s, 0, 2.7f, .2f),
             wave = Beat(s * 2.4f);
         Brace(p, .6f * up);
-        p.Shift += V(0, .07f * MathF.Abs(wave) * up, 0);
+        p.BodyOffset += V(0, .07f * MathF.Abs(wave) * up, 0);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.12f * wave, 0, 0), V(-.3f * up, 0, 0), V(.7f * up, 0, 0));
         Arms(p, V(0, .3f, (.45f + .4f * wave) * up), V(0, 0, (.6f + .6f * wave) * up));
     }

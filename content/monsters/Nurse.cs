@@ -34,7 +34,7 @@ static class Nurse
     static void Dose(Pose p, float s)
     {
         float up = During(s, 0, 2.2f, .2f);
-        p.Shift = V(0, .1f * Swell(s, 0, .5f, 1.2f), 0);
+        p.BodyOffset = V(0, .1f * Swell(s, 0, .5f, 1.2f), 0);
         (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(0, MathF.Tau * Rise(s, 0, 1.3f), 0), V(-.2f * up, 0, 0), V(-.4f * up, 0, .2f), V(.6f * up, 0, 0));
         (p["ArmR"], p["ForeR"], p["ArmL"]) = (V(0, .2f, 1.1f * up), V(0, 0, .3f * up), V(0, 0, -.3f));
     }
@@ -58,7 +58,7 @@ static class Nurse
             SpeedRange = default,
             FlatOnGround = true,
             WidthOverLife = new(.2f, 2.2f),
-            Alphas = [.7f, .55f, 0],
+            AlphasOverLife = [.7f, .55f, 0],
             Additive = true,
             SubEffects =
             [

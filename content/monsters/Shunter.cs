@@ -19,7 +19,7 @@ static class Shunter
         var s = Body(new(skin, 0xd86a24, 0x3a3e4a, 0x2a2624) { Bulk = 1.35f, Rig = Rig }).OpenSkull().BareShoulder(skin, -1, 1.35f).Spine(1.35f);
         s.On("Door").Blend(.004f).Paint(steel).Box(V(0, .86f, .56f), V(.52f, .62f, .04f), .03f);
         s.Paint(0x2c5488).Box(V(0, 1.44f, .56f), V(.54f, .05f, .07f), .02f).Box(V(0, .28f, .56f), V(.54f, .05f, .07f), .02f); // frame
-        s.Sides((s, d) => s.Paint(0xb8c4d0).Box(V(0, .86f, .6f), V(.68f, .04f, .03f), .015f, V(0, 0, 48 * d))); // braces
+        s.BothSides((s, d) => s.Paint(0xb8c4d0).Box(V(0, .86f, .6f), V(.68f, .04f, .03f), .015f, V(0, 0, 48 * d))); // braces
         return s.Paint(0xe8c028).Disc(V(0, .86f, .62f), .14f, .03f, .01f);
     }
 

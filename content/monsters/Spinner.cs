@@ -32,7 +32,7 @@ static class Spinner
         s.On("Belly").Paint(hide).Ball(V(0, .64f, -.5f), V(.38f, .32f, .43f));
         s.Blend(.004f).Paint(0xe8e4d0, .5f).Ball(V(0, .88f, -.54f), V(.21f, .1f, .2f)).Box(V(0, .87f, -.33f), V(.11f, .06f, .09f), .03f); // the skull
         s.On("Head").Blend(.03f).Paint(hide).Ball(V(0, .48f, .36f), V(.18f, .15f, .16f));
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Belly")
@@ -86,7 +86,7 @@ static class Spinner
             EmitterSize = .25f,
             WidthOverLife = new(.06f, .03f),
             Stretch = 7,
-            Colors = [0xfff4d8],
+            ColorsOverLife = [0xfff4d8],
             Additive = true,
         };
 
@@ -117,7 +117,7 @@ static class Spinner
         float over = Rise(s, 0, .4f),
             curl = Rise(s, .2f, .8f);
         p["Body"] = V(0, 0, MathF.PI * over);
-        p.Shift = V(0, .5f * Swell(s, 0, .2f, .45f) - Rise(s, 1.25f, 1.6f), 0);
+        p.BodyOffset = V(0, .5f * Swell(s, 0, .2f, .45f) - Rise(s, 1.25f, 1.6f), 0);
         for (int i = 0; i < Pairs; i++)
             p[$"Leg{i}R"] = p[$"Leg{i}L"] = V(0, 0, -.9f * curl + .15f * Beat(s * 6 + i * .3f) * (1 - curl));
     }

@@ -30,7 +30,7 @@ static class Devices
             LifetimeRange = new(1.1f, 1.1f),
             SpeedRange = default,
             WidthOverLife = new(.3f, 3),
-            Alphas = [1, 0],
+            AlphasOverLife = [1, 0],
             Additive = true,
         };
 
@@ -46,10 +46,10 @@ static class Devices
             Direction = new(.25f, .15f, -1),
             Spread = 10,
             WidthOverLife = new(.25f, 1.3f),
-            RandomRotation = true,
-            Spin = 30,
-            Colors = [0xff6a4a, 0xe83a3a, 0xc87a78],
-            Alphas = [.9f, .55f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 30,
+            ColorsOverLife = [0xff6a4a, 0xe83a3a, 0xc87a78],
+            AlphasOverLife = [.9f, .55f, 0],
             SubEffects =
             [
                 new()
@@ -60,8 +60,8 @@ static class Devices
                     LifetimeRange = new(.08f, .14f),
                     SpeedRange = default,
                     WidthOverLife = new(.9f, .4f),
-                    RandomRotation = true,
-                    Colors = [0xffd8c8],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xffd8c8],
                     Additive = true,
                 },
             ],
@@ -86,7 +86,7 @@ static class Devices
     static Sculpt Winch()
     {
         var s = Machine().Stripes(.62f, .45f);
-        s.Sides((s, side) => s.Paint(0x2f7fb8).Box(V(.48f * side, .5f, 0), V(.08f, .5f, .38f), .06f)); // cheeks
+        s.BothSides((s, side) => s.Paint(0x2f7fb8).Box(V(.48f * side, .5f, 0), V(.08f, .5f, .38f), .06f)); // cheeks
         s.Paint(0x4a4038).Disc(V(0, .62f, 0), .3f, .4f, .03f, V(0, 90, 0)); // drum
         for (int i = -2; i <= 2; i++)
             s.Paint(Bright).Ring(V(.15f * i, .62f, 0), .31f, .045f, V(0, 90, 0)); // rope
@@ -101,7 +101,7 @@ static class Devices
         var s = Machine();
         s.Paint(0x2f86c8, .1f).Box(V(0, .28f, 0), V(.56f, .28f, .38f), .05f); // chest
         s.Paint(0x4aa6e8, .15f).Box(V(0, .62f, 0), V(.59f, .09f, .41f), .06f); // lid
-        s.Sides((s, side) => s.Paint(GoalMarks.Gold, .3f).Box(V(.36f * side, .37f, 0), V(.06f, .36f, .425f), .03f)); // straps
+        s.BothSides((s, side) => s.Paint(GoalMarks.Gold, .3f).Box(V(.36f * side, .37f, 0), V(.06f, .36f, .425f), .03f)); // straps
         s.Paint(0xffffff, .4f).Box(V(0, .715f, 0), V(.18f, .008f, .055f), 0).Box(V(0, .715f, 0), V(.055f, .009f, .18f), 0); // cross
         s.Paint(GoalMarks.Gold, .4f).Box(V(0, .5f, -.41f), V(.08f, .1f, .025f), .02f); // lock
         return s;
@@ -112,7 +112,7 @@ static class Devices
     {
         var s = Machine();
         s.Paint(0xe8402a, .2f).Box(V(0, .27f, 0), V(.22f, .27f, .1f), .05f); // can
-        s.Sides((s, side) => s.Paint(0xffb09a, .2f).Box(V(0, .26f, 0), V(.02f, .2f, .107f), 0, V(0, 0, 38 * side))); // ribs
+        s.BothSides((s, side) => s.Paint(0xffb09a, .2f).Box(V(0, .26f, 0), V(.02f, .2f, .107f), 0, V(0, 0, 38 * side))); // ribs
         s.Paint(0xb82a1c).Box(V(.05f, .62f, 0), V(.13f, .025f, .035f), .02f).Box(V(.16f, .57f, 0), V(.025f, .05f, .035f), .02f); // handle
         s.Paint(GoalMarks.Gold, .3f).Cone(V(-.12f, .52f, 0), V(-.2f, .65f, 0), .06f, .055f); // cap
         return s;

@@ -34,7 +34,7 @@ static class GoalMarks
     [Sprite("Effect/stay", 256, 256)]
     static void Dashes(Brush b)
     {
-        b.RadialFade(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
+        b.RadialGradient(Brush.Rgb(0xffffff, 0), Brush.Rgb(0xffffff, .22f), 128, 128, 120).Dot(128, 128, 120);
         for (int i = 0; i < 18; i++)
             b.Ink(0x191d29, .3f).Arc(128, 128, 118, i * 20, 11, 10).Ink(0xe4ecf4, .8f).Arc(128, 128, 118, i * 20, 11, 5.5f);
     }
@@ -55,7 +55,8 @@ static class GoalMarks
     }
 
     [Sprite("Effect/here", 128, 128)]
-    static void Here(Brush b) => b.Outlined(6, b => b.Fade(0xffffff, 0xc8c8c8, 14, 116).Shape(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
+    static void Here(Brush b) =>
+        b.Outlined(6, b => b.Gradient(0xffffff, 0xc8c8c8, 14, 116).Polygon(5, 46, 14, 82, 14, 82, 60, 108, 60, 64, 114, 20, 60, 46, 60));
 
     /// <summary>Something at which the hero has to stay for some time.</summary>
     public static Node Hold<T>(GameProp kind, float seconds, float radius, float height)
@@ -88,7 +89,7 @@ static class GoalMarks
             EmitterSize = .93f,
             WidthOverLife = new(.05f, .03f),
             Stretch = 7,
-            Alphas = [0, .9f, 0],
+            AlphasOverLife = [0, .9f, 0],
             Additive = true,
             MovesWithNode = true,
         };

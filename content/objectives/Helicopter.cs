@@ -100,7 +100,7 @@ static class Helicopter
         s.Paint(0x1e232c).Box(V(0, 1.2f, 0), V(.93f, .44f, .42f), .14f); // open doors
         s.Paint(0xf2f0e8).Cone(V(0, 1.5f, -1.9f), V(0, 1.53f, -2.15f), .33f, .3f); // band
         s.Paint(DarkSteel).Cone(V(0, 2.1f, 0), V(0, 2.42f, 0), .14f, .11f); // mast
-        s.Sides(
+        s.BothSides(
             (s, side) =>
             {
                 s.Paint(DarkSteel).Cone(V(.9f * side, .1f, -.9f), V(.9f * side, .1f, 1.4f), .085f, .085f); // skid
@@ -140,8 +140,8 @@ static class Helicopter
             EmitterSize = 1.8f,
             Drag = 1.5f,
             WidthOverLife = new(.5f, 1.4f),
-            RandomRotation = true,
-            Colors = [0xd8d0c0],
-            Alphas = [0, .3f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xd8d0c0],
+            AlphasOverLife = [0, .3f, 0],
         };
 }

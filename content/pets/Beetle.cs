@@ -37,7 +37,7 @@ static class Beetle
         s.Paint(Brass).Disc(V(0, .68f, 0), .15f, .035f, .015f, V(90, 0, 0)); // the cannon's ring
         s.On("Head").Blend(.02f).Paint(Black).Ball(V(0, .38f, .52f), V(.24f, .19f, .19f)); // head
         s.On("Key").Blend(.01f).Paint(Brass).Cone(V(0, .42f, -.5f), V(0, .42f, -.7f), .035f, .035f); // wind-up key
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Key").Paint(Brass).Ring(V(.11f * d, .42f, -.75f), .075f, .03f, V(90, 0, 0)); // grip of the key
@@ -63,7 +63,7 @@ static class Beetle
         s.Cone(V(0, .16f, 0), V(0, .23f, .40f), .125f, .10f); // barrel
         s.Blend(.006f).Paint(Black).Ring(V(0, .185f, .16f), .115f, .028f, V(-10, 0, 0)); // band
         s.Paint(0xffe08a).Disc(V(0, .24f, .47f), .135f, .05f, .03f, V(-10, 0, 0)); // mouth
-        return s.Cut().Paint(0x17181e).Disc(V(0, .25f, .52f), .08f, .08f, .01f, V(-10, 0, 0)).EndCut(); // bore
+        return s.BeginCut().Paint(0x17181e).Disc(V(0, .25f, .52f), .08f, .08f, .01f, V(-10, 0, 0)).EndCut(); // bore
     }
 
     [Model("beetle_gun")]
@@ -84,7 +84,7 @@ static class Beetle
                 {
                     Tick(p, t * 2);
                     float rear = Swell(t, .5f, .62f, .95f);
-                    (p["Body"], p.Shift) = (V(-.35f * rear, 0, 0), V(0, .09f * rear, 0));
+                    (p["Body"], p.BodyOffset) = (V(-.35f * rear, 0, 0), V(0, .09f * rear, 0));
                     p["ForeR"] = V(0, .4f * rear, rear * (.6f + .4f * Sin(t * 12)));
                 },
                 loops: true
@@ -93,7 +93,7 @@ static class Beetle
     static void Tick(Pose p, float t)
     {
         (p["Key"], p["Head"]) = (V(0, 0, t * MathF.Tau), V(0, .18f * Sin(t), .08f * Sin(t * 2)));
-        p.Shift = V(0, .012f * Sin(t * 2), 0);
+        p.BodyOffset = V(0, .012f * Sin(t * 2), 0);
     }
 
     // Three legs stand while the other three move.

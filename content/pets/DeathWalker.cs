@@ -39,7 +39,7 @@ static class DeathWalker
         s.Blend(.02f).Paint(Hem).Ring(V(0, 1.36f, .1f), .195f, .055f, V(8, 0, 0)); // rim of the hood
         s.Blend(.004f).Paint(Bone, .15f).Ball(V(0, 1.38f, .12f), V(.155f, .145f, .135f)).Box(V(0, 1.25f, .17f), V(.08f, .05f, .06f), .025f); // skull
         s.Blend(.002f).Paint(0x140c26).Ball(V(0, 1.315f, .24f), V(.018f, .026f, .016f)).Box(V(0, 1.245f, .228f), V(.06f, .007f, .008f), .004f); // nose and mouth
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Blend(.002f).Paint(0x140c26).Ball(V(.066f * d, 1.385f, .22f), V(.05f, .055f, .035f)); // socket
@@ -88,7 +88,7 @@ static class DeathWalker
 
     static void Float(Pose p, float t)
     {
-        (p.Shift, p["Hem"], p["Head"]) = (V(0, .12f + .05f * Sin(t), 0), V(.1f * Sin(t + .2f), 0, .08f * Sin(t * 2)), V(.08f, .1f * Sin(t), 0));
+        (p.BodyOffset, p["Hem"], p["Head"]) = (V(0, .12f + .05f * Sin(t), 0), V(.1f * Sin(t + .2f), 0, .08f * Sin(t * 2)), V(.08f, .1f * Sin(t), 0));
         (p["ArmR"], p["ForeR"], p["HandR"]) = (V(-.3f, .1f, -.85f), V(0, .9f, 0), V(-.9f, -.5f, .5f));
         (p["ArmL"], p["ForeL"]) = (V(0, .3f, -1.1f + .05f * Sin(t)), V(0, .4f, 0));
     }
@@ -110,7 +110,7 @@ static class DeathWalker
         float turn = 1 - MathF.Pow(1 - MathF.Min(1, t * SkillSeconds / Stroke), 2),
             stretch = 1 - Rise(t, .4f, .85f);
         p["Hips"] = V(.05f * stretch, way > 0 ? -MathF.Tau * turn : 2 * MathF.Tau * turn, 0);
-        p.Shift += V(0, way > 0 ? -.15f * stretch : .5f * Swell(t, 0, .12f, .4f), 0);
+        p.BodyOffset += V(0, way > 0 ? -.15f * stretch : .5f * Swell(t, 0, .12f, .4f), 0);
         p.ScaleBone("Hem", V(1 + .5f * Swell(t, 0, .1f, .5f), 1, 1 + .5f * Swell(t, 0, .1f, .5f)));
         foreach (
             var (bone, held) in (ReadOnlySpan<(string, Vector3)>)
@@ -147,8 +147,8 @@ static class DeathWalker
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .35f,
             WidthOverLife = new(.4f, .08f),
-            Colors = [Soul, 0x6a30d0],
-            Alphas = [0, .8f, 0],
+            ColorsOverLife = [Soul, 0x6a30d0],
+            AlphasOverLife = [0, .8f, 0],
             Additive = true,
         };
 

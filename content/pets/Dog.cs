@@ -31,7 +31,7 @@ static class Dog
         s.On("Jaw").Blend(.01f).Paint(0xff7a8a).Ball(V(0, .70f, .78f), V(.05f, .024f, .085f)); // tongue
         s.On("Tail").Blend(.05f).Paint(Fur).Cone(V(0, .62f, -.45f), V(0, .80f, -.64f), .07f, .10f); // tail
         s.Paint(Cream).Cone(V(0, .86f, -.66f), V(0, .98f, -.60f), .09f, .04f); // tip of the tail
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Blend(.03f).Paint(Fur).Cone(V(.14f * d, .99f, .48f), V(.21f * d, 1.21f, .47f), .09f, .025f); // ear
@@ -50,7 +50,7 @@ static class Dog
     {
         s.Blend(.006f).Paint(Harness).Box(V(0, .07f, -.04f), V(.24f, .06f, .11f), .04f); // yoke
         s.Paint(0xffd23a).Box(V(0, .15f, -.07f), V(.09f, .05f, .10f), .03f); // magazine
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Paint(Steel).Box(V(.30f * d, .09f, -.04f), V(.07f, .075f, .19f), .035f); // breech
@@ -80,7 +80,7 @@ static class Dog
                     float curious = Swell(t, .3f, .42f, .7f),
                         hop = Swell(t, .8f, .86f, .92f);
                     p["Head"] += V(-.15f * curious, -.3f * curious, .4f * curious);
-                    (p["Body"], p.Shift) = (V(-.3f * hop, 0, 0), V(0, .14f * hop, 0));
+                    (p["Body"], p.BodyOffset) = (V(-.3f * hop, 0, 0), V(0, .14f * hop, 0));
                     p["LegR"] = p["LegL"] = V(-.7f * hop, 0, 0);
                 },
                 loops: true
@@ -98,7 +98,7 @@ static class Dog
         (p["HindR"], p["HindL"]) = (V(Sin(t + .4f), 0, 0), V(Sin(t + .3f), 0, 0));
         (p["Body"], p["Head"]) = (V(-.1f * Sin(t + .2f), 0, 0), V(.14f * Sin(t + .2f), 0, 0));
         (p["Jaw"], p["Tail"]) = (V(.3f, 0, 0), V(-.5f + .25f * Sin(t), 0, 0));
-        p.Shift = V(0, .04f * Sin(t + .1f), 0);
+        p.BodyOffset = V(0, .04f * Sin(t + .1f), 0);
     }
 
     [Template(Folder + Name)]

@@ -31,7 +31,7 @@ static class Drone
         s.Ball(V(0, .02f, .24f), V(.165f, .105f, .11f)); // visor
         s.Blend(.006f).Paint(0x4a5260).Box(V(0, -.19f, .1f), V(.06f, .055f, .13f), .03f); // gun
         s.Paint(0xc8d2e0).Disc(V(0, -.2f, .34f), .032f, .14f, .01f); // barrel
-        s.Sides((s, d) => s.Blend(.002f).Paint(0x6af0ff, 1.4f).Ball(V(.065f * d, .035f, .328f), V(.035f, .045f, .022f))); // eyes
+        s.BothSides((s, d) => s.Blend(.002f).Paint(0x6af0ff, 1.4f).Ball(V(.065f * d, .035f, .328f), V(.035f, .045f, .022f))); // eyes
         s.At(default);
         foreach (var (i, rotor) in Rotors.Index())
         {
@@ -61,7 +61,7 @@ static class Drone
 
     static void Hover(Pose p, float t, int turns)
     {
-        (p["Body"], p.Shift) = (V(.12f + .04f * Sin(t * 2), 0, .08f * Sin(t)), V(.04f * Sin(t + .25f), .07f * Sin(t * 2), 0));
+        (p["Body"], p.BodyOffset) = (V(.12f + .04f * Sin(t * 2), 0, .08f * Sin(t)), V(.04f * Sin(t + .25f), .07f * Sin(t * 2), 0));
         for (int i = 0; i < Rotors.Length; i++)
             p[$"Rotor{i}"] = V(0, (i is 0 or 3 ? 1 : -1) * t * turns * MathF.Tau + i, 0);
     }
@@ -88,9 +88,9 @@ static class Drone
             LifetimeRange = new(.05f, .07f),
             SpeedRange = default,
             WidthOverLife = new(.6f, .35f),
-            Colors = [0xfff6b0],
+            ColorsOverLife = [0xfff6b0],
             Additive = true,
-            RandomRotation = true,
+            HasRandomRotation = true,
             MovesWithNode = true,
         };
 

@@ -36,7 +36,7 @@ static class Maniac
         s.Blend(.003f).Paint(Gold, .3f);
         for (int i = 0; i < 5; i++)
             s.Cone(V(0, .93f, -.30f), V(.14f * Sin(i / 5f), .93f + .14f * Sin(i / 5f + .25f), -.305f + .034f * Sin(i / 5f + .25f)), .05f, .018f); // star of the cape
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Blend(.003f).Paint(Gold, .2f).Box(V(.082f * d, 1.36f, .195f), V(.07f, .048f, .025f), .025f, V(0, 25 * d, 20 * d)); // trim
@@ -79,7 +79,7 @@ static class Maniac
     {
         p["LegR"] = p["LegL"] = V(-.9f * deep, 0, .15f + .15f * deep);
         p["ShinR"] = p["ShinL"] = V(1.6f * deep, 0, 0);
-        p.Shift = V(0, -.2f * deep * deep, 0);
+        p.BodyOffset = V(0, -.2f * deep * deep, 0);
     }
 
     static void Guard(Pose p, float t)
@@ -114,7 +114,7 @@ static class Maniac
             rest = Rise(seconds, Flight + .5f, LeapSeconds);
         Crouch(p, float.Lerp(.5f + .55f * down, .3f, rest));
         // Jumps up fast, hangs in the air for a moment and falls fast.
-        p.Shift += V(0, 2.3f * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * air))), 0);
+        p.BodyOffset += V(0, 2.3f * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * air))), 0);
         (p["Hips"], p["Chest"]) = (V(MathF.Tau * Rise(air, .1f, .8f), 0, 0), V(float.Lerp(-.2f + 1.1f * down, .12f, rest), 0, 0));
         var upper = Vector3.Lerp(V(0, .3f, 1.1f), V(-.9f, .2f, -1.1f), down);
         Arms(p, Vector3.Lerp(upper, V(-.3f, .3f, -.85f), rest), V(0, .3f + 1.2f * rest, 0));

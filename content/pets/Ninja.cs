@@ -33,7 +33,7 @@ static class Ninja
         s.On("HandR").Blend(.004f).Paint(Scarf).Cone(V(.69f, 1.05f, -.12f), V(.69f, 1.05f, .09f), .028f, .028f); // hilt
         s.Paint(0xffd23a).Disc(V(.69f, 1.05f, .11f), .07f, .018f, .01f); // guard
         s.Paint(Steel, .5f).Ball(V(.69f, 1.06f, .5f), V(.026f, .048f, .46f)); // blade
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Eye(V(.075f * d, 1.347f, .222f), .04f);
@@ -63,7 +63,7 @@ static class Ninja
                     float flip = Rise(t, .7f, .83f),
                         tuck = MathF.Sin(MathF.PI * flip);
                     p["Hips"] += V(-MathF.Tau * flip, 0, 0);
-                    p.Shift += V(0, .7f * tuck, 0);
+                    p.BodyOffset += V(0, .7f * tuck, 0);
                     p["ShinR"] = p["ShinL"] += V(1.3f * tuck, 0, 0);
                 },
                 loops: true
@@ -80,7 +80,7 @@ static class Ninja
     static void Ready(Pose p, float t)
     {
         (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(-.55f, 0, .25f), V(.7f, 0, 0), V(-.05f, 0, .3f), V(.6f, 0, 0));
-        (p.Shift, p["Chest"], p["Head"]) = (V(0, -.06f + .012f * Sin(t), 0), V(.15f, .2f, 0), V(-.1f, -.2f, 0));
+        (p.BodyOffset, p["Chest"], p["Head"]) = (V(0, -.06f + .012f * Sin(t), 0), V(.15f, .2f, 0), V(-.1f, -.2f, 0));
         (p["ArmR"], p["ForeR"], p["HandR"]) = (V(0, .1f, -.8f), V(0, .6f, 0), V(-.4f, -.7f, 0));
         (p["ArmL"], p["ForeL"]) = (V(-.3f, .5f, -.9f), V(0, 2, .3f));
         Flutter(p, t, .75f);
@@ -118,7 +118,7 @@ static class Ninja
             ("ArmL", V(.5f, -.5f, -.6f))
         );
         Hold(p, share, ("LegR", V(-1, 0, .2f)), ("ShinR", V(1, 0, 0)), ("LegL", V(.6f, 0, .2f)));
-        p.Shift += V(0, -.08f, .35f * swing) * share;
+        p.BodyOffset += V(0, -.08f, .35f * swing) * share;
     }
 
     static void Dash(Pose p, float t)
@@ -138,7 +138,7 @@ static class Ninja
             ("ForeL", default)
         );
         Hold(p, share, ("LegR", V(-1.2f, 0, .15f)), ("ShinR", V(1.5f, 0, 0)), ("LegL", V(.9f, 0, .15f)), ("Scarf", V(-.5f, 0, 0)));
-        (p["Hips"], p.Shift) = (V(0, 2 * MathF.Tau * turn, 0), V(0, -.06f - .14f * share, 0));
+        (p["Hips"], p.BodyOffset) = (V(0, 2 * MathF.Tau * turn, 0), V(0, -.06f - .14f * share, 0));
     }
 
     /// <summary>Turns once in the air while the stars fly off.</summary>
@@ -157,7 +157,7 @@ static class Ninja
             ("Scarf", default)
         );
         p["Hips"] = V(0, -MathF.Tau * Math.Clamp((t - .06f) / .66f, 0, 1), 0);
-        p.Shift += V(0, .55f * air, 0);
+        p.BodyOffset += V(0, .55f * air, 0);
     }
 
     [Template(Folder + Name)]

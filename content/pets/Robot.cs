@@ -43,7 +43,7 @@ static class Robot
         s.Blend(.002f).Paint(0x1c2028).Box(V(0, 1.39f, .17f), V(.15f, .065f, .04f), .035f); // visor
         s.Blend(.006f).Paint(Iron).Cone(V(.1f, 1.5f, 0), V(.14f, 1.68f, -.02f), .022f, .02f); // aerial
         s.Paint(0xff4a3a, 1.2f).Ball(V(.14f, 1.7f, -.02f), .045f); // lamp of the aerial
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Head").Blend(.002f).Paint(Core, 1.8f).Ball(V(.07f * d, 1.39f, .205f), V(.038f, .038f, .016f)); // eye
@@ -92,7 +92,7 @@ static class Robot
 
     static void Hover(Pose p, float t)
     {
-        (p.Shift, p["Body"], p["Head"]) = (V(0, .1f + .05f * Sin(t), 0), V(.08f, 0, .03f * Sin(t + .3f)), V(0, .25f * Sin(t), 0));
+        (p.BodyOffset, p["Body"], p["Head"]) = (V(0, .1f + .05f * Sin(t), 0), V(.08f, 0, .03f * Sin(t + .3f)), V(0, .25f * Sin(t), 0));
         Arms(p, 1, V(.1f, 0, -.95f + .06f * Sin(t - .15f)), V(0, 1.05f, 0));
     }
 
@@ -105,7 +105,7 @@ static class Robot
         Arms(p, up, V(0, .4f, 1.3f), V(0, .2f, .3f));
         Arms(p, down, V(0, 1.55f, -.35f), V(0, .3f, 0));
         p["Body"] += V(-.3f * up + .55f * down, 0, 0);
-        p.Shift += V(0, .45f * up - .15f * down, .1f * down);
+        p.BodyOffset += V(0, .45f * up - .15f * down, .1f * down);
     }
 
     static void Blast(Pose p, float t)
@@ -114,7 +114,7 @@ static class Robot
         float open = Rise(t, .1f, .24f) * (1 - Rise(t, .9f, 1));
         Arms(p, open, V(0, -.45f, -.2f), V(0, .9f, .5f));
         (p["Body"], p["Head"]) = (V(.08f - .16f * open, .02f * open * Sin(t * 45), 0), V(.1f * open, 0, 0));
-        p.Shift += V(0, 0, -.08f * open);
+        p.BodyOffset += V(0, 0, -.08f * open);
     }
 
     [Template(Folder + Name)]
@@ -172,8 +172,8 @@ static class Robot
             EmitterSize = 1.2f,
             WidthOverLife = new(.8f, 1.1f),
             Stretch = 2.2f,
-            Colors = [0x30c8ff, 0x2080ff],
-            Alphas = [.6f, .6f, 0],
+            ColorsOverLife = [0x30c8ff, 0x2080ff],
+            AlphasOverLife = [.6f, .6f, 0],
             Additive = true,
             SubEffects =
             [
@@ -192,7 +192,7 @@ static class Robot
                     EmitterSize = 1.2f,
                     WidthOverLife = new(.3f),
                     Stretch = 5,
-                    Alphas = [1, 1, 0],
+                    AlphasOverLife = [1, 1, 0],
                     Additive = true,
                 },
                 // rings that move along the beam
@@ -207,8 +207,8 @@ static class Robot
                     Direction = Vector3.UnitX,
                     Spread = 0,
                     WidthOverLife = new(.8f, 1.4f),
-                    Colors = [Core],
-                    Alphas = [.9f, .7f, 0],
+                    ColorsOverLife = [Core],
+                    AlphasOverLife = [.9f, .7f, 0],
                     Additive = true,
                 },
                 // glow of the furnace
@@ -220,9 +220,9 @@ static class Robot
                     MovesWithNode = true,
                     LifetimeRange = new(.1f),
                     SpeedRange = default,
-                    RandomRotation = true,
+                    HasRandomRotation = true,
                     WidthOverLife = new(1.4f, .8f),
-                    Colors = [0xffffff, Core],
+                    ColorsOverLife = [0xffffff, Core],
                     Additive = true,
                 },
             ],
@@ -240,10 +240,10 @@ static class Robot
             Spread = 45,
             Drag = 3,
             Gravity = -1,
-            RandomRotation = true,
+            HasRandomRotation = true,
             WidthOverLife = new(.3f, .9f),
-            Colors = [0xe8f8ff],
-            Alphas = [.7f, 0],
+            ColorsOverLife = [0xe8f8ff],
+            AlphasOverLife = [.7f, 0],
         };
 
     [ParticleEffect("robot_jet")]
@@ -258,8 +258,8 @@ static class Robot
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .12f,
             WidthOverLife = new(.55f, .15f),
-            Colors = [Core, 0x2080ff],
-            Alphas = [.7f, 0],
+            ColorsOverLife = [Core, 0x2080ff],
+            AlphasOverLife = [.7f, 0],
             Additive = true,
         };
 

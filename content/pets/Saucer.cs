@@ -32,7 +32,7 @@ static class Saucer
         for (int i = 0; i < 3; i++)
             s.Paint(Copper).Ring(V(0, .27f + .08f * i, 0), .125f - .025f * i, .028f, flat); // coil
         s.Paint(Current, 1.4f).Ball(V(0, .57f, 0), .095f).Ball(V(0, -.15f, 0), V(.14f, .08f, .14f)); // electric charge and its holder
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Blend(.002f).Paint(0x9af4ff, 1.4f).Ball(V(.058f * d, .14f, .252f), V(.036f, .032f, .02f)); // eye
@@ -65,7 +65,7 @@ static class Saucer
             );
 
     static void Hover(Pose p, float t) =>
-        (p["Body"], p["Orbit"], p.Shift) = (V(.1f * Sin(t), 0, .1f * Sin(t + .25f)), V(0, 2 * t * MathF.Tau, 0), V(0, .08f * Sin(t * 2), 0));
+        (p["Body"], p["Orbit"], p.BodyOffset) = (V(.1f * Sin(t), 0, .1f * Sin(t + .25f)), V(0, 2 * t * MathF.Tau, 0), V(0, .08f * Sin(t * 2), 0));
 
     [Template(Folder + Name)]
     static Node Template()

@@ -16,7 +16,7 @@ static class CampFinds
 
     static void Add<T>(FightDropNPC item, Action<T, FightDropNPC> set)
         where T : ResProp, new() =>
-        Templates.Add(
+        Templates.Register(
             $"Prefabs/Prop/Camp_{item}",
             () =>
             {

@@ -39,8 +39,8 @@ static class CoinPickup
             EmitterShape = EmitterShape.Box,
             EmitterSize = .16f,
             WidthOverLife = new(.08f, .3f),
-            Colors = [0xfff6c8],
-            Alphas = [0, 1, 0],
+            ColorsOverLife = [0xfff6c8],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
         };
 }

@@ -13,7 +13,7 @@ static class PickupShapes
         var s = New();
         s.Blend(.05f)
             .Paint(0xff3a4a, .25f)
-            .Sides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)); // lobes
+            .BothSides((s, d) => s.Ball(V(.115f * d, .42f, 0), V(.145f, .14f, .1f)).Cone(V(.12f * d, .36f, 0), V(0, .13f, 0), .11f, .03f)); // lobes
         s.Blend(.004f).Paint(0xffd0d0, .3f).Ball(V(-.14f, .47f, .075f), V(.04f, .03f, .03f)); // glint
         return s;
     }
@@ -93,7 +93,7 @@ static class PickupShapes
         s.Cone(V(0, .12f, -.05f), V(0, .1f, .2f), .1f, .085f); // foot
         s.Blend(.006f).Paint(0xffffff).Box(V(0, .03f, .07f), V(.1f, .03f, .23f), .025f); // sole
         s.Box(V(0, .54f, -.06f), V(.115f, .03f, .115f), .02f); // cuff
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(0xffe45a, .4f).Cone(V(.1f * d, .3f, -.08f), V(.14f * d, .42f, -.36f), .05f, .015f); // wings
@@ -135,7 +135,7 @@ static class PickupShapes
         {
             s.At(V(0, .36f, 0), V(0, 0, half * 180));
             s.EndCut().Box(V(-.03f, -.12f, 0), V(.09f, .23f, .055f), .005f, V(0, 0, -39)); // a line from the centre outwards
-            s.Cut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // pointed end
+            s.BeginCut().Box(V(-.21f, -.2f, 0), V(.12f, .19f, .1f), 0, V(0, 0, -12)); // pointed end
         }
         return s.EndCut().At(default);
     }
@@ -146,7 +146,7 @@ static class PickupShapes
     {
         var middle = V(0, .24f, 0);
         var s = New().Faceted();
-        s.Sides((s, d) => s.Paint(d > 0 ? 0x3a86e8u : 0xe8483au, .2f).Box(V(.09f * d, .54f, 0), V(.065f, .18f, .02f + .004f * d), 0, V(0, 0, -22 * d))); // ribbon
+        s.BothSides((s, d) => s.Paint(d > 0 ? 0x3a86e8u : 0xe8483au, .2f).Box(V(.09f * d, .54f, 0), V(.065f, .18f, .02f + .004f * d), 0, V(0, 0, -22 * d))); // ribbon
         s.Paint(0xffc83a, .3f).Disc(middle, .21f, .04f, .02f); // rim
         s.Paint(0xe08a1e, .2f).Disc(middle, .16f, .045f, 0); // field
         for (int point = 0; point < 5; point++)
@@ -168,9 +168,9 @@ static class PickupShapes
     [Model("prop_wood")]
     static Sculpt Wood() =>
         New()
-            .Sides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f))
+            .BothSides((s, d) => s.Paint(0x8a5a34).Cone(V(-.28f, .13f, .12f * d), V(.28f, .13f, .12f * d), .11f, .11f))
             .Cone(V(-.28f, .32f, 0), V(.28f, .32f, 0), .11f, .11f)
-            .Sides(
+            .BothSides(
                 (s, d) =>
                     s.Paint(0xe8c08a)
                         .Disc(V(.38f * d, .32f, 0), .085f, .015f, .01f, V(0, 90, 0))
@@ -191,7 +191,7 @@ static class PickupShapes
     static Sculpt Iron()
     {
         var s = New();
-        s.Paint(0x9ab0c4, .05f).Sides((s, d) => s.Box(V(0, .1f, .14f * d), V(.27f, .08f, .11f), .03f)); // lower bars
+        s.Paint(0x9ab0c4, .05f).BothSides((s, d) => s.Box(V(0, .1f, .14f * d), V(.27f, .08f, .11f), .03f)); // lower bars
         s.Paint(0xc0d4e4, .08f).Box(V(0, .27f, 0), V(.27f, .08f, .11f), .03f); // upper bar
         return s;
     }

@@ -147,7 +147,7 @@ static class Pickups
     {
         foreach (var (chip, color) in chips)
         {
-            Templates.Add(
+            Templates.Register(
                 $"{Folder}{chip}Prop",
                 () =>
                 {
@@ -160,14 +160,14 @@ static class Pickups
             Taken($"{chip}_xiaoshi", color);
         }
 
-        Templates.Add(Folder + "WeaponChipProp", () => Find(GameProp.WeaponChipProp, out WeaponChipProp _));
+        Templates.Register(Folder + "WeaponChipProp", () => Find(GameProp.WeaponChipProp, out WeaponChipProp _));
         Waiting("suipian_chixu", "prop_chip", Gold, Steel);
         Waiting("weaponChip_chixu", "prop_chip", Steel, Steel); // as it looks in the camp
         Taken("weaponChip_xiaoshi", Steel);
-        Templates.Add(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
-        Templates.Add(Effects + "suipian_xishou", () => Single("take", 1, tint: Gold));
-        Templates.Add(Effects + "suipian_diaoluo", FlyingChip);
-        Templates.Add(Effects + "suipian_diaoluotail", () => Single("twinkle", 1, tint: Gold));
+        Templates.Register(Effects + "suipian_xiaoshi", () => Single("take", 1, tint: Gold, height: .5f));
+        Templates.Register(Effects + "suipian_xishou", () => Single("take", 1, tint: Gold));
+        Templates.Register(Effects + "suipian_diaoluo", FlyingChip);
+        Templates.Register(Effects + "suipian_diaoluotail", () => Single("twinkle", 1, tint: Gold));
     }
 
     static void AddFinds()
@@ -178,7 +178,7 @@ static class Pickups
             Taken(find.Name + "_xiaoshi", find.Color);
         }
         foreach (var kind in Enum.GetValues<BasePropType>())
-            Templates.Add(
+            Templates.Register(
                 $"{Folder}{kind}Prop",
                 () =>
                 {
@@ -189,11 +189,12 @@ static class Pickups
             );
     }
 
-    static void Add(GameProp kind, Func<Node> build) => Templates.Add($"{Folder}{kind}", build);
+    static void Add(GameProp kind, Func<Node> build) => Templates.Register($"{Folder}{kind}", build);
 
-    static void Waiting(string name, string shape, uint color, uint tint = 0xffffff) => Templates.Add(Effects + name, () => Shown(shape, color, tint: tint));
+    static void Waiting(string name, string shape, uint color, uint tint = 0xffffff) =>
+        Templates.Register(Effects + name, () => Shown(shape, color, tint: tint));
 
-    static void Taken(string name, uint color) => Templates.Add(Effects + name, () => Single("take", tint: color, height: .5f));
+    static void Taken(string name, uint color) => Templates.Register(Effects + name, () => Single("take", tint: color, height: .5f));
 
     // ---- appearance ----
 

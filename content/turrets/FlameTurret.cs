@@ -36,7 +36,7 @@ static class FlameTurret
         s.Paint(Dark).Cone(V(0, Height, .4f), V(0, Height, .5f), .08f, .13f); // nozzle
         s.Paint(0xffb030, 1.5f).Ball(V(0, Height, .59f), V(.085f, .085f, .06f)); // pilot flame
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .12f, .08f), .055f); // eye
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(Paint).Cone(V(.25f * d, Height + .02f, -.28f), V(.25f * d, Height + .02f, .06f), .135f, .135f); // tank

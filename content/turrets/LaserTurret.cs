@@ -53,7 +53,7 @@ static class LaserTurret
         for (int i = 0; i < 3; i++)
             s.Paint(0xd8a8ff, 1.1f).Ring(V(0, Height, .3f + .14f * i), .125f - .018f * i, .026f); // coils
         s.Paint(0xff9af0, 1.5f).Ball(V(0, Height, .75f), .065f); // lens
-        s.Paint(0xeef0fa).Sides((s, d) => s.Box(V(.24f * d, Height + .06f, -.22f), V(.11f, .022f, .15f), .02f, V(0, -20 * d, 25 * d))); // fins
+        s.Paint(0xeef0fa).BothSides((s, d) => s.Box(V(.24f * d, Height + .06f, -.22f), V(.11f, .022f, .15f), .02f, V(0, -20 * d, 25 * d))); // fins
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .18f, -.04f), .055f); // eye
         return s;
     }

@@ -40,7 +40,7 @@ static class LightningTurret
         for (int i = 0; i < 3; i++)
             s.Paint(Copper).Ring(V(0, Height + .1f + .095f * i, 0), .16f - .03f * i, .035f, V(90, 0, 0)); // coil
         s.Paint(0x5ad0ff, .6f).Ball(V(0, Height + .48f, 0), .14f); // globe
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(Light).Cone(V(.16f * d, Height - .04f, .15f), V(.12f * d, Height, .48f), .04f, .028f); // prong

@@ -35,7 +35,7 @@ static class RifleTurret
         s.Paint(Dark).Box(V(0, Height + .15f, -.04f), V(.05f, .02f, .2f), .015f); // ridge
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .14f, .17f), .055f); // eye
         s.Paint(0xf2b52c).Disc(V(.29f, Height - .02f, -.1f), .16f, .07f, .03f, V(0, 90, 0)); // drum
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(Steel).Cone(V(.1f * d, Height, .2f), V(.1f * d, Height, .42f), .062f, .062f); // jacket

@@ -35,7 +35,7 @@ static class RocketTurret
         var s = Metal();
         s.Paint(Steel).Box(V(0, Height - .08f, 0), V(.14f, .12f, .14f), .04f); // yoke
         s.Paint(Friendly, 1.2f).Ball(V(0, Height + .06f, .06f), .06f); // eye
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(Paint).Box(V(.25f * d, Height + .03f, 0), V(.125f, .19f, .32f), .04f); // pod

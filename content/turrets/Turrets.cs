@@ -65,9 +65,9 @@ static class Turrets
     [Sprite("Effect/wake", 256, 256)]
     static void Wake(Brush b)
     {
-        b.RadialFade(Brush.Rgb(0xffffff, .04f), Brush.Rgb(0xffffff, .3f), 128, 128, 118).Dot(128, 128, 118).Ink(0xffffff);
+        b.RadialGradient(Brush.Rgb(0xffffff, .04f), Brush.Rgb(0xffffff, .3f), 128, 128, 118).Dot(128, 128, 118).Ink(0xffffff);
         for (int i = 0; i < 6; i++)
-            b.Transformed(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Shape(2, 104, -13, 104, 13, 86, 0));
+            b.Transformed(128, 128, 1, 60 * i, b => b.Arc(0, 0, 118, -22, 44, 8).Polygon(2, 104, -13, 104, 13, 86, 0));
     }
 
     // ---- stand ----
@@ -155,9 +155,9 @@ static class Turrets
             SpeedRange = new(.8f, 1.6f),
             Spread = 25,
             WidthOverLife = new(.4f, 1),
-            RandomRotation = true,
-            Colors = [0x55535c, 0x8a8892],
-            Alphas = [.8f, .5f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0x55535c, 0x8a8892],
+            AlphasOverLife = [.8f, .5f, 0],
             SubEffects =
             [
                 new()
@@ -172,7 +172,7 @@ static class Turrets
                     Gravity = 12,
                     WidthOverLife = new(.09f, .03f),
                     Stretch = 3,
-                    Colors = [0xfff4c0, 0xff9a30],
+                    ColorsOverLife = [0xfff4c0, 0xff9a30],
                     Additive = true,
                 },
             ],

@@ -30,7 +30,7 @@ static class Car
         s.Paint(Stripe).Box(V(0, .42f, 0), V(.44f, .12f, 1.2f), .05f); // frame
         s.Blend(.05f).Paint(Paintwork).Box(V(0, .72f, 0), V(.50f, .2f, 1.28f), .12f); // body
         s.Box(V(0, 1.06f, -.05f), V(.47f, .25f, .42f), .15f); // cab
-        s.Blend(.004f).Cut().Paint(0x4a4e58).Box(V(0, .95f, -.88f), V(.41f, .16f, .32f), .03f).EndCut(); // bed
+        s.Blend(.004f).BeginCut().Paint(0x4a4e58).Box(V(0, .95f, -.88f), V(.41f, .16f, .32f), .03f).EndCut(); // bed
         s.Paint(Glass, .15f).Box(V(0, 1.11f, .32f), V(.37f, .13f, .07f), .05f, V(-22, 0, 0)).Box(V(0, 1.12f, -.44f), V(.33f, .09f, .04f), .03f); // windscreen and rear window
         s.Box(V(0, 1.11f, -.04f), V(.48f, .10f, .26f), .04f); // side windows
         s.Paint(Steel).Box(V(0, .98f, .80f), V(.17f, .09f, .2f), .04f); // blower
@@ -40,7 +40,7 @@ static class Car
             s.Paint(0xfff6c8, 1.3f).Ball(V(-.3f + .2f * i, 1.4f, .16f), .07f); // a lamp
         s.Paint(0x2a2c34).Ring(V(-.12f, .9f, -.88f), .18f, .085f, V(90, 0, 0)); // spare wheel
         s.Paint(0xe8402e).Box(V(.27f, .94f, -.88f), V(.08f, .14f, .17f), .03f); // petrol can
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Blend(.002f).Paint(Stripe).Box(V(.13f * d, .9f, .8f), V(.07f, .03f, .42f), .01f).Box(V(.13f * d, 1.29f, -.12f), V(.07f, .03f, .24f), .01f); // stripes
@@ -108,8 +108,8 @@ static class Car
             Spread = 5,
             WidthOverLife = new(.34f, .1f),
             Stretch = 2,
-            Colors = [0x9ae0ff, 0xffc040, 0xff5a1e],
-            Alphas = [1, .9f, 0],
+            ColorsOverLife = [0x9ae0ff, 0xffc040, 0xff5a1e],
+            AlphasOverLife = [1, .9f, 0],
             Additive = true,
             SubEffects =
             [
@@ -122,10 +122,10 @@ static class Car
                     SpeedRange = new(9, 12),
                     Direction = Vector3.UnitX,
                     Spread = 5,
-                    RandomRotation = true,
+                    HasRandomRotation = true,
                     WidthOverLife = new(.3f, 1.2f),
-                    Colors = [0xe0d8cc, 0xb0aaa4],
-                    Alphas = [0, .4f, 0],
+                    ColorsOverLife = [0xe0d8cc, 0xb0aaa4],
+                    AlphasOverLife = [0, .4f, 0],
                 },
             ],
         };

@@ -27,7 +27,7 @@ static class Tank
         s.Blend(.005f).Paint(Dark).Box(V(0, .92f, -.92f), V(.46f, .03f, .22f), .02f); // engine deck
         for (int i = -2; i <= 2; i++)
             s.Paint(Tracks).Box(V(.17f * i, .95f, -.92f), V(.04f, .025f, .18f), .015f); // a louvre
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(Tracks).Box(V(.88f * d, .36f, -.08f), V(.24f, .36f, 1.3f), .24f); // track
@@ -123,7 +123,7 @@ static class Tank
             SpeedRange = default,
             EmitterShape = EmitterShape.Point,
             WidthOverLife = new(.7f),
-            Colors = [0x1c1a20],
-            Alphas = [.25f, .2f, 0],
+            ColorsOverLife = [0x1c1a20],
+            AlphasOverLife = [.25f, .2f, 0],
         };
 }

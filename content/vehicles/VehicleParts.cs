@@ -47,9 +47,9 @@ static class VehicleParts
             Spread = 20,
             Drag = 2,
             Gravity = -1,
-            RandomRotation = true,
+            HasRandomRotation = true,
             WidthOverLife = new(.2f, .8f),
-            Colors = [0xc8c2bc, 0x8e8a90],
-            Alphas = [.55f, 0],
+            ColorsOverLife = [0xc8c2bc, 0x8e8a90],
+            AlphasOverLife = [.55f, 0],
         };
 }

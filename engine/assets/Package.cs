@@ -10,7 +10,7 @@ public abstract record LoadingMessage
     public sealed record DownloadProgress(int TotalFiles, int FilesDone, long TotalBytes, long BytesDone) : LoadingMessage;
 
     /// <summary>Reports that loading is done, and which scene comes first.</summary>
-    public sealed record ChangeScene(string Name) : LoadingMessage;
+    public sealed record LoadingFinished(string FirstScene) : LoadingMessage;
 }
 
 /// <summary>A requested asset, which may still be loading.</summary>
@@ -60,7 +60,7 @@ public static class Package
 
         async Task Fill()
         {
-            for (long asked = Time.Frame; Time.Frame == asked; )
+            for (long asked = Time.FrameCount; Time.FrameCount == asked; )
                 await Task.Yield();
             handle.Asset = Find(location);
         }

@@ -14,7 +14,7 @@ public sealed class TemplateAttribute(string path) : Attribute
 public static class Templates
 {
     static readonly Dictionary<string, Func<Node>> builders = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Node> built = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Node> builtTemplates = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, List<string>> errorsByPath = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registeredPaths = new("template");
 
@@ -30,20 +30,20 @@ public static class Templates
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
-    public static void Add(string path, Func<Node> build, MemberInfo? owner = null)
+    public static void Register(string path, Func<Node> build, MemberInfo? owner = null)
     {
         registeredPaths.Add(path, owner ?? build.Method);
         builders[path] = build;
     }
 
     /// <summary>The paths of all templates that have been built so far.</summary>
-    internal static IEnumerable<string> BuiltPaths => built.Keys;
+    internal static IEnumerable<string> BuiltPaths => builtTemplates.Keys;
 
     /// <summary>Registers every method of the assembly that has a <see cref="TemplateAttribute"/>.</summary>
-    public static void AddAll(Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var (method, mark) in AttributedMethods.Find<TemplateAttribute>(assembly))
-            Add(mark.Path, method.CreateDelegate<Func<Node>>());
+            Register(mark.Path, method.CreateDelegate<Func<Node>>());
     }
 
     public static bool Exists(string path) => builders.ContainsKey(path);
@@ -51,7 +51,7 @@ public static class Templates
     /// <summary>The template with this path, or null if none is registered. It is built on the first request, and must only be copied, never changed.</summary>
     public static Node? Find(string path)
     {
-        if (built.TryGetValue(path, out var node))
+        if (builtTemplates.TryGetValue(path, out var node))
             return node;
         if (!builders.TryGetValue(path, out var build))
         {
@@ -73,7 +73,7 @@ public static class Templates
         UIView.FillAllFields(node, errorsByPath[path]); // before the first copy, because copies take over the filled fields
         foreach (string fault in errorsByPath[path])
             ExceptionGuard.Report(path, new InvalidOperationException(fault));
-        return built[path] = node;
+        return builtTemplates[path] = node;
     }
 
     /// <summary>Adds a missing asset to the errors of the template that is being built, because a misspelt name would otherwise go unnoticed. Does nothing at other times.</summary>

@@ -48,7 +48,7 @@ public static class NavGrid
         foreach (var wall in walls)
             BlockCellsAndMeasureClearance(wall.Shape, bodyRadius);
         FindRegions();
-        RemoveTinyRegions();
+        BlockTinyRegions();
         Pathfinder.ForgetFlowFields();
     }
 
@@ -101,7 +101,7 @@ public static class NavGrid
     }
 
     // Blocks regions of very few cells, like a gap between a post and a wall. A character in there would be cut off from all others.
-    static void RemoveTinyRegions()
+    static void BlockTinyRegions()
     {
         const int smallestRegion = 4;
         var sizes = new int[regions.Max() + 1];
@@ -114,7 +114,7 @@ public static class NavGrid
 
     internal static Vector2 CenterOf(int cell) => origin + new Vector2(cell % Columns + .5f, cell / Columns + .5f) * cellSize;
 
-    internal static bool IsFree(int cell) => regions[cell] > 0;
+    internal static bool IsWalkableCell(int cell) => regions[cell] > 0;
 
     /// <summary>The clearance that a body with this radius needs.</summary>
     internal static int ClearanceFor(float radius) =>
@@ -166,7 +166,7 @@ public static class NavGrid
         return best;
     }
 
-    public static bool IsWalkable(Vector2 position) => !IsScanned || CellAt(position) is >= 0 and var cell && IsFree(cell);
+    public static bool IsWalkable(Vector2 position) => !IsScanned || CellAt(position) is >= 0 and var cell && IsWalkableCell(cell);
 
     static readonly List<Collider> wallBuffer = [];
 
@@ -192,7 +192,9 @@ public static class NavGrid
     /// <summary>Whether one can walk from one point to the other. Also true if one of them is inside a wall or outside the grid.</summary>
     public static bool AreConnected(Vector2 a, Vector2 b) =>
         !IsScanned
-        || CellAt(a) is var one && CellAt(b) is var other && (one < 0 || other < 0 || !IsFree(one) || !IsFree(other) || regions[one] == regions[other]);
+        || CellAt(a) is var one
+            && CellAt(b) is var other
+            && (one < 0 || other < 0 || !IsWalkableCell(one) || !IsWalkableCell(other) || regions[one] == regions[other]);
 
     /// <summary>Whether one can walk from one point to the other in a straight line.</summary>
     public static bool HasStraightWay(Vector2 from, Vector2 to) => HasStraightWay(from, to, clearance: 0);
@@ -203,7 +205,7 @@ public static class NavGrid
             return true;
         int cell = CellAt(from),
             last = CellAt(to);
-        if (cell < 0 || last < 0 || !IsFree(cell) || !IsFree(last))
+        if (cell < 0 || last < 0 || !IsWalkableCell(cell) || !IsWalkableCell(last))
             return false;
         // Goes through the cells on the line, from each to the neighbour that the line enters next.
         Vector2 at = (from - origin) / cellSize,
@@ -227,7 +229,7 @@ public static class NavGrid
                 cell += stepY;
                 nextY += acrossY;
             }
-            if ((uint)cell >= regions.Length || !IsFree(cell) || MissingClearance(cell, clearance) > 0)
+            if ((uint)cell >= regions.Length || !IsWalkableCell(cell) || MissingClearance(cell, clearance) > 0)
                 return false;
         }
         return true;

@@ -42,7 +42,7 @@ public sealed class PathFollower : Component
     /// <summary>The path follower slows down when it is this close to its destination.</summary>
     public float SlowdownDistance { get; set; }
 
-    /// <summary>When the path follower is this close to a waypoint, it turns to the next one if no wall is in between.</summary>
+    /// <summary>When the path follower is this close to a waypoint, it heads for the next one if no wall is in between.</summary>
     public float WaypointArrivalDistance { get; set; } = 1;
 
     /// <summary>How fast the node's y axis turns towards the direction of movement, in degrees per second. With 0 the node doesn't turn.</summary>

@@ -149,23 +149,23 @@ static class Pathfinder
             int width = NavGrid.Columns,
                 x = cell % width,
                 y = cell / width;
-            bool left = x > 0 && VisitIfFree(cell, cell - 1, StraightCost),
-                right = x < width - 1 && VisitIfFree(cell, cell + 1, StraightCost);
-            bool below = y > 0 && VisitIfFree(cell, cell - width, StraightCost),
-                above = y < NavGrid.Rows - 1 && VisitIfFree(cell, cell + width, StraightCost);
+            bool left = x > 0 && VisitIfWalkable(cell, cell - 1, StraightCost),
+                right = x < width - 1 && VisitIfWalkable(cell, cell + 1, StraightCost);
+            bool below = y > 0 && VisitIfWalkable(cell, cell - width, StraightCost),
+                above = y < NavGrid.Rows - 1 && VisitIfWalkable(cell, cell + width, StraightCost);
             if (left && below)
-                VisitIfFree(cell, cell - 1 - width, DiagonalCost);
+                VisitIfWalkable(cell, cell - 1 - width, DiagonalCost);
             if (right && below)
-                VisitIfFree(cell, cell + 1 - width, DiagonalCost);
+                VisitIfWalkable(cell, cell + 1 - width, DiagonalCost);
             if (left && above)
-                VisitIfFree(cell, cell - 1 + width, DiagonalCost);
+                VisitIfWalkable(cell, cell - 1 + width, DiagonalCost);
             if (right && above)
-                VisitIfFree(cell, cell + 1 + width, DiagonalCost);
+                VisitIfWalkable(cell, cell + 1 + width, DiagonalCost);
         }
 
-        bool VisitIfFree(int from, int cell, int step)
+        bool VisitIfWalkable(int from, int cell, int step)
         {
-            if (!NavGrid.IsFree(cell))
+            if (!NavGrid.IsWalkableCell(cell))
                 return false;
             int far = distances[from] + step + MissingClearanceCost * NavGrid.MissingClearance(cell, Clearance);
             if (far >= distances[cell])

@@ -68,7 +68,7 @@ public static class Physics
     {
         UpdateChangedColliders();
         grid.Query(low, high, into);
-        into.RemoveAll(c => !Matches(c, mask, triggers: false) || c.AttachedBody is { Kind: not BodyKind.Static });
+        into.RemoveAll(c => !Matches(c, mask, includeTriggers: false) || c.AttachedBody is { Kind: not BodyKind.Static });
     }
 
     /// <summary>Normalizes the direction, limits the length, and finds the colliders near the ray. Returns false if the direction or the length is invalid.</summary>
@@ -85,11 +85,11 @@ public static class Physics
         return true;
     }
 
-    static bool Matches(Collider c, int mask, bool triggers) => (mask & 1 << c.Layer) != 0 && (triggers || !c.IsTrigger) && c.CanTouch;
+    static bool Matches(Collider c, int mask, bool includeTriggers) => (mask & 1 << c.Layer) != 0 && (includeTriggers || !c.IsTrigger) && c.CanTouch;
 
     /// <summary>Finds the colliders whose bounds are no farther from this one's than the gap. If this one has no contact callbacks, most others without them are skipped.</summary>
     internal static void FindNearbyColliders(Collider c, float gap, List<Collider> into) =>
-        grid.Query(c.Shape.BoundsMin - new Vector2(gap), c.Shape.BoundsMax + new Vector2(gap), into, withoutCallbacks: c.HasContactCallbacks);
+        grid.Query(c.Shape.BoundsMin - new Vector2(gap), c.Shape.BoundsMax + new Vector2(gap), into, includeWithoutCallbacks: c.HasContactCallbacks);
 
     // ---- registration ----
 
@@ -136,7 +136,7 @@ public static class Physics
         changedColliders.Add(c);
     }
 
-    /// <summary>Updates the shapes, bodies and grid cells of all colliders that have moved or changed since the last call.</summary>
+    /// <summary>Updates the shapes, bodies, grid cells and fixtures of all colliders that have moved or changed since the last call, and has their contacts searched again.</summary>
     internal static void UpdateChangedColliders()
     {
         for (int i = 0; i < changedColliders.Count; i++)

@@ -136,7 +136,7 @@ static class RigidBodies
             solverBody.AngularVelocity = body.AngularVelocity * MathF.PI / 180;
     }
 
-    // Does nothing if the node hasn't been moved or turned since the last step.
+    // Moves the solver's body to the node's place and angle, if the game has moved or turned the node since the last step.
     static void CopyNodeToSolver(SolverLink link, Node node)
     {
         var position = node.ToGroundPlane(default);

@@ -28,7 +28,7 @@ sealed class SpatialGrid
     }
 
     // Several cells can share a bucket. That costs a little time, but never gives a wrong result.
-    static int BucketOf(int x, int y, bool listens) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (listens ? BucketCount : 0);
+    static int BucketOf(int x, int y, bool hasContactCallbacks) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (hasContactCallbacks ? BucketCount : 0);
 
     static int CellAt(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
 
@@ -84,8 +84,8 @@ sealed class SpatialGrid
         }
     }
 
-    /// <summary>Finds the colliders whose bounds touch a rectangle. If <paramref name="withoutCallbacks"/> is false, most colliders without contact callbacks are skipped.</summary>
-    public void Query(Vector2 low, Vector2 high, List<Collider> into, bool withoutCallbacks = true)
+    /// <summary>Finds the colliders whose bounds touch a rectangle. If <paramref name="includeWithoutCallbacks"/> is false, most colliders without contact callbacks are skipped.</summary>
+    public void Query(Vector2 low, Vector2 high, List<Collider> into, bool includeWithoutCallbacks = true)
     {
         into.Clear();
         queryId++;
@@ -98,9 +98,9 @@ sealed class SpatialGrid
         for (int y = range.Bottom; y <= range.Top; y++)
         for (int x = range.Left; x <= range.Right; x++)
         {
-            AddOverlapping(buckets[BucketOf(x, y, listens: true)], low, high, into);
-            if (withoutCallbacks)
-                AddOverlapping(buckets[BucketOf(x, y, listens: false)], low, high, into);
+            AddOverlapping(buckets[BucketOf(x, y, hasContactCallbacks: true)], low, high, into);
+            if (includeWithoutCallbacks)
+                AddOverlapping(buckets[BucketOf(x, y, hasContactCallbacks: false)], low, high, into);
         }
         AddOverlapping(largeColliders, low, high, into);
     }

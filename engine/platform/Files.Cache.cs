@@ -42,7 +42,7 @@ public static partial class Files
         }
     }
 
-    /// <summary>Writes a file to the cache. If that fails, no incomplete file is left behind.</summary>
+    /// <summary>Writes a file to the cache, unless the disk is almost full. If that fails, no incomplete file is left behind.</summary>
     public static void WriteCache(string name, ReadOnlySpan<byte> bytes)
     {
         if (!CanWriteCache)

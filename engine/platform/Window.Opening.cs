@@ -13,7 +13,7 @@ static unsafe partial class Window
         if (OperatingSystem.IsLinux() && screen == 0)
             throw new NoDisplayException();
         NativeHeap.SetLimits();
-        GraphicsQuality.Begin(options.OfflineRendering);
+        GraphicsQuality.SetStartQuality(options.OfflineRendering);
         if (!options.OfflineRendering && !MightHaveGpu())
             GraphicsQuality.SetMinReduction(1);
         IsAntialiased = GraphicsQuality.Reduction == 0;

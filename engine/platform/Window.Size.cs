@@ -59,7 +59,7 @@ static unsafe partial class Window
         return (Raylib.GetMonitorPosition(monitor) + new Vector2(0, bars / 2), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) - bars));
     }
 
-    struct Edges
+    struct ScreenRectangle
     {
         public int Left,
             Top,
@@ -68,5 +68,5 @@ static unsafe partial class Window
     }
 
     [DllImport("user32.dll", EntryPoint = "SystemParametersInfoW")]
-    static extern int SystemParametersInfo(uint what, uint more, out Edges edges, uint change);
+    static extern int SystemParametersInfo(uint what, uint more, out ScreenRectangle edges, uint change);
 }

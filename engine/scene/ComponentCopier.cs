@@ -19,7 +19,7 @@ static class ComponentCopier
         var members = copiedMembersByType.GetOrAdd(from.GetType(), GetCopiedMembers);
         members.CopyPlainMembers(from, to);
         foreach (var field in members.Fields)
-            if (field.GetValue(from) is var value && (!IsOwnState(value) || field.GetValue(to) == null))
+            if (field.GetValue(from) is var value && (!IsCreatedByComponent(value) || field.GetValue(to) == null))
                 field.SetValue(to, CopyValue(value, copyOperationId));
         foreach (var property in members.Properties)
             property.SetValue(to, CopyValue(property.GetValue(from), copyOperationId));
@@ -79,8 +79,8 @@ static class ComponentCopier
                 ),
         ];
 
-    // Whether the value is an object that a game component has created for itself, like a dictionary or a helper. Two components must not share it.
-    static bool IsOwnState(object? value) =>
+    // Whether the value is an object that a game component creates for itself, like a dictionary or a helper. A copy keeps its own; only if it has none, it shares the original's.
+    static bool IsCreatedByComponent(object? value) =>
         value is not (null or Node or Component or Array)
         && !IsCopiedWithComponent(value)
         && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(ComponentCopier).Assembly);

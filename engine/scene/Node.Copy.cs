@@ -109,7 +109,7 @@ public sealed partial class Node
             _ => value,
         };
 
-    // Registers the components of parents before those of their children, because components start in this order.
+    // Adds the copied nodes to the template that is being built or, if there is none, their components to the scene. Parents come first, because components start in this order.
     void EnterSceneOrTemplate()
     {
         IsTemplate = Templates.IsBuilding;

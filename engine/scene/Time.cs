@@ -11,7 +11,7 @@ public static class Time
     public static double Total { get; internal set; }
 
     /// <summary>How many frames have begun since the host started.</summary>
-    public static long Frame { get; internal set; }
+    public static long FrameCount { get; internal set; }
 
     /// <summary>How many frames per second the game should run at.</summary>
     public static int TargetFrameRate { get; set; } = 60;
@@ -41,21 +41,21 @@ public static class Time
         }
     }
 
-    /// <summary>Starts a frame that is this many seconds long. If that is less than a tenth off the target, the target is used, so that motion is even.</summary>
+    /// <summary>Starts a frame, which advances the game by the given seconds: at most 0.1, multiplied by <see cref="Scale"/>. A time less than a tenth off that of <see cref="TargetFrameRate"/> is rounded to it, so that motion is even.</summary>
     internal static void StartFrame(float seconds)
     {
         float aim = 1f / TargetFrameRate;
         Delta = TargetFrameRate > 0 && MathF.Abs(seconds - aim) <= aim / 10 ? aim : Math.Clamp(seconds, 0, .1f);
         Delta *= Scale;
         Total += Delta;
-        Frame++;
+        FrameCount++;
     }
 
     internal static void Reset(DateTime start)
     {
         Delta = 0;
         Total = 0;
-        Frame = 0;
+        FrameCount = 0;
         TargetFrameRate = 60;
         Scale = 1;
         ClockStart = start;

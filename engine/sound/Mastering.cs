@@ -6,8 +6,8 @@ static class Mastering
     /// <summary>The loudness of sounds whose <see cref="SoundRecipe.Gain"/> is 0, in decibels relative to full scale, measured in their loudest tenth of a second. Music has its own.</summary>
     public const float TargetLoudness = -17;
 
-    /// <summary>Measures how loud people hear a sound, in decibels relative to full scale. High frequencies count more than low ones. The result is that of the loudest stretch of <paramref name="window"/> seconds, or, with <paramref name="average"/>, that of the whole sound.</summary>
-    public static float MeasureLoudness(Span<float> left, Span<float> right, float window = .1f, bool average = false)
+    /// <summary>Measures how loud people hear a sound, in decibels relative to full scale. High frequencies count more than low ones. The result is that of the loudest stretch of <paramref name="window"/> seconds, or, with <paramref name="ofWholeSound"/>, that of the whole sound.</summary>
+    public static float MeasureLoudness(Span<float> left, Span<float> right, float window = .1f, bool ofWholeSound = false)
     {
         int length = (int)(window * Synth.SampleRate);
         double sum = 0,
@@ -36,7 +36,7 @@ static class Mastering
                 at = 0;
             most = Math.Max(most, sum);
         }
-        return 10 * (float)Math.Log10(Math.Max(average ? total / left.Length : most / length, 1e-12));
+        return 10 * (float)Math.Log10(Math.Max(ofWholeSound ? total / left.Length : most / length, 1e-12));
     }
 
     /// <summary>Prevents clipping: leaves samples up to 0.6 unchanged and compresses louder ones smoothly, so that none reaches full scale.</summary>
@@ -49,9 +49,9 @@ static class Mastering
     }
 
     /// <summary>Brings a sound to this loudness and converts it to 16-bit samples, left and right interleaved. Unless it loops, its start and end are faded, which prevents clicks.</summary>
-    public static NativeArray<short> Normalize(Span<float> left, Span<float> right, float loudness, bool average = false, bool loops = false)
+    public static NativeArray<short> Normalize(Span<float> left, Span<float> right, float loudness, bool byAverageLoudness = false, bool loops = false)
     {
-        float gain = Synth.DecibelsToGain(loudness - MeasureLoudness(left, right, average: average));
+        float gain = Synth.DecibelsToGain(loudness - MeasureLoudness(left, right, ofWholeSound: byAverageLoudness));
         var samples = new NativeArray<short>(left.Length * 2);
         int fade = loops ? 0 : Math.Min(300, left.Length / 4);
         for (int i = 0; i < left.Length; i++)

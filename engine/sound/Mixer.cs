@@ -103,9 +103,9 @@ sealed class Mixer
                 same++;
             }
             if (same >= sound.MaxVoices)
-                FadeOutReplaced(oldest!);
+                FadeOutReplacedOneShot(oldest!);
             else if (all >= MaxVoices)
-                FadeOutReplaced(voices.First(v => v.IsOneShot && !v.IsEnding));
+                FadeOutReplacedOneShot(voices.First(v => v.IsOneShot && !v.IsEnding));
             int wait = (int)Math.Clamp(sound.LastOneShotStartSample + MinOneShotGapSamples - mixedSamples, 0, MinOneShotGapSamples);
             sound.LastOneShotStartSample = mixedSamples + wait;
             voices.Add(
@@ -128,7 +128,7 @@ sealed class Mixer
         }
     }
 
-    static void FadeOutReplaced(Voice oneShot) => (oneShot.FadeSeconds, oneShot.IsEnding) = (ReplacedOneShotFadeSeconds, true);
+    static void FadeOutReplacedOneShot(Voice oneShot) => (oneShot.FadeSeconds, oneShot.IsEnding) = (ReplacedOneShotFadeSeconds, true);
 
     public void StopSource(SourceSettings settings)
     {

@@ -175,7 +175,7 @@ static class SoundRenderer
         Mastering.RemoveRumble(right, loops: true);
         CompressDynamics(left, right);
         ApplySectionGains(song, samplesPerBeat, left, right);
-        return Mastering.Normalize(left, right, -19 + song.Gain, average: true, loops: true);
+        return Mastering.Normalize(left, right, -19 + song.Gain, byAverageLoudness: true, loops: true);
     }
 
     static void MixInstrument(
@@ -343,7 +343,7 @@ static class SoundRenderer
     /// <summary>A compressor: makes loud passages quieter, so that they differ less from quiet ones.</summary>
     static void CompressDynamics(Span<float> left, Span<float> right)
     {
-        float limit = Synth.DecibelsToGain(Mastering.MeasureLoudness(left, right, average: true) + 3),
+        float limit = Synth.DecibelsToGain(Mastering.MeasureLoudness(left, right, ofWholeSound: true) + 3),
             level = 0;
         float up = 1 - MathF.Exp(-1f / (.01f * Synth.SampleRate)),
             down = 1 - MathF.Exp(-1f / (.2f * Synth.SampleRate));

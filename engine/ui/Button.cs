@@ -34,7 +34,7 @@ public sealed class Button : Component
 
     static readonly List<Button> animatedButtons = [];
 
-    internal void Press()
+    internal void StartPress()
     {
         IsPressed = true;
         if (!animatedButtons.Contains(this))
@@ -48,7 +48,7 @@ public sealed class Button : Component
                 animatedButtons.RemoveAt(i);
     }
 
-    // Returns false once the button is at rest.
+    // Moves the button down or back up like a spring. Returns false once it is at rest.
     bool AdvanceSpring(float delta)
     {
         float goal = IsPressed ? 1 : 0;

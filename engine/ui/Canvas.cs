@@ -180,7 +180,7 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Returns the enabled canvases in drawing order. Those whose screen or parent has changed are marked for a new layout first.</summary>
-    internal static List<Canvas> GetUpdatedInDrawingOrder()
+    internal static List<Canvas> UpdateAndGetInDrawingOrder()
     {
         foreach (var canvas in enabledCanvases)
         {
@@ -215,7 +215,7 @@ public sealed class Canvas : Component
     }
 }
 
-/// <summary>Fades all widgets on its node and below it, and can keep touches from them.</summary>
+/// <summary>Sets the opacity of all widgets on its node and below it, can hide them until an image is ready, and can keep touches from them.</summary>
 public sealed class WidgetGroup : Component
 {
     public float Alpha { get; set; } = 1;

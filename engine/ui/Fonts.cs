@@ -72,7 +72,7 @@ sealed class FontFace(SKTypeface type)
 static class Fonts
 {
     // Chinese, Japanese and Korean draw some characters differently, so each language has its own typefaces. The first that is installed is used.
-    static readonly Dictionary<string, (string Tag, string[] Families)> familiesByFont = new()
+    static readonly Dictionary<string, (string Tag, string[] Families)> familiesByLanguage = new()
     {
         ["zh"] = ("zh-Hans", ["Noto Sans CJK SC", "Source Han Sans SC", "Microsoft YaHei", "PingFang SC"]),
         ["zh_tw"] = ("zh-Hant", ["Noto Sans CJK TC", "Source Han Sans TC", "Microsoft JhengHei", "PingFang TC"]),
@@ -82,31 +82,31 @@ static class Fonts
         [""] = ("en", ["Noto Sans CJK JP", "Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"]),
     };
 
-    static readonly Dictionary<string, FontFace> facesByFont = [];
+    static readonly Dictionary<string, FontFace> facesByLanguage = [];
     static readonly Dictionary<(string, int), (FontFace, ushort)> glyphsByCharacter = [];
     static readonly Dictionary<string, FontFace> fallbackFacesByFamily = [];
 
-    public static (FontFace Face, ushort Glyph) FindGlyph(string font, int rune)
+    public static (FontFace Face, ushort Glyph) FindGlyph(string language, int rune)
     {
-        if (glyphsByCharacter.TryGetValue((font, rune), out var found))
+        if (glyphsByCharacter.TryGetValue((language, rune), out var found))
             return found;
-        string name = familiesByFont.ContainsKey(font) ? font : "";
-        if (!facesByFont.TryGetValue(name, out var face))
-            facesByFont[name] = face = new(OpenTypeface(name));
+        string name = familiesByLanguage.ContainsKey(language) ? language : "";
+        if (!facesByLanguage.TryGetValue(name, out var face))
+            facesByLanguage[name] = face = new(OpenTypeface(name));
         ushort glyph = face.GetGlyphId(rune);
-        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [familiesByFont[name].Tag], rune) is { } spare)
+        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [familiesByLanguage[name].Tag], rune) is { } spare)
         {
             if (!fallbackFacesByFamily.TryGetValue(spare.FamilyName, out var other))
                 fallbackFacesByFamily[spare.FamilyName] = other = new(spare);
             if (other.GetGlyphId(rune) is var instead && instead != 0)
                 (face, glyph) = (other, instead);
         }
-        return glyphsByCharacter[(font, rune)] = (face, glyph);
+        return glyphsByCharacter[(language, rune)] = (face, glyph);
     }
 
     static SKTypeface OpenTypeface(string name)
     {
-        foreach (var family in familiesByFont[name].Families)
+        foreach (var family in familiesByLanguage[name].Families)
             if (
                 SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type
                 && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)

@@ -14,7 +14,7 @@ public enum TextAlignment
 public sealed class Text : Graphic
 {
     string content = "",
-        font = "";
+        fontLanguage = "";
     float fontSize = 36;
     bool wraps;
     TextLayout? layout;
@@ -38,14 +38,14 @@ public sealed class Text : Graphic
     }
 
     /// <summary>The language whose typeface is used, since some characters look different in each: "zh", "zh_tw", "ja" or "ko". All other values use the same typeface.</summary>
-    public string Font
+    public string FontLanguage
     {
-        get => font;
+        get => fontLanguage;
         set
         {
-            if (font == value)
+            if (fontLanguage == value)
                 return;
-            font = value ?? "";
+            fontLanguage = value ?? "";
             layout = null;
             FitWidthToText();
         }
@@ -83,28 +83,28 @@ public sealed class Text : Graphic
         }
     }
 
-    float maxFittedWidth;
+    float maxAutoWidth;
 
     /// <summary>If above 0, the rectangle always becomes as wide as the text, up to this limit, so that neighbours in a row move closer. With 0 its width is fixed.</summary>
-    public float MaxFittedWidth
+    public float MaxAutoWidth
     {
-        get => maxFittedWidth;
+        get => maxAutoWidth;
         set
         {
-            maxFittedWidth = value;
+            maxAutoWidth = value;
             FitWidthToText();
         }
     }
 
     void FitWidthToText()
     {
-        if (maxFittedWidth <= 0 || Node?.Area is not { } area)
+        if (maxAutoWidth <= 0 || Node?.Area is not { } area)
             return;
-        area.Size = area.Size with { X = MathF.Min(maxFittedWidth, MathF.Ceiling(PreferredSize.X + OutlineWidth * 2)) };
+        area.Size = area.Size with { X = MathF.Min(maxAutoWidth, MathF.Ceiling(PreferredSize.X + OutlineWidth * 2)) };
     }
 
     /// <summary>The size that the text would have without being wrapped or shrunk.</summary>
-    public Vector2 PreferredSize => new TextLayout(content, font, fontSize).UnwrappedSize;
+    public Vector2 PreferredSize => new TextLayout(content, fontLanguage, fontSize).UnwrappedSize;
 
     internal TextLayout FittedLayout
     {
@@ -113,7 +113,7 @@ public sealed class Text : Graphic
             var now = Area.ActualSize;
             if (layout != null && fittedSize == now)
                 return layout;
-            layout ??= new(content, font, fontSize);
+            layout ??= new(content, fontLanguage, fontSize);
             layout.FitInto(fittedSize = now, wraps);
             return layout;
         }

@@ -68,10 +68,10 @@ sealed class TextLayout
     /// <summary>The text's size before it is wrapped or shrunk.</summary>
     public Vector2 UnwrappedSize { get; }
 
-    public TextLayout(string text, string font, float size)
+    public TextLayout(string text, string fontLanguage, float size)
     {
         fontSize = size;
-        glyphs = ParseGlyphs(text, font, size);
+        glyphs = ParseGlyphs(text, fontLanguage, size);
         BreakIntoLines(float.MaxValue, 1);
         UnwrappedSize = new(Width, Height);
     }
@@ -331,7 +331,7 @@ sealed class TextLayout
     static bool IsChineseOrJapanese(int rune) =>
         rune is >= 0x2e80 and < 0xa4d0 or >= 0xf900 and < 0xfb00 or >= 0xfe30 and < 0xfe50 or >= 0xff00 and < 0xff60 or >= 0x20000;
 
-    static Glyph[] ParseGlyphs(string text, string font, float size)
+    static Glyph[] ParseGlyphs(string text, string fontLanguage, float size)
     {
         var signs = new List<Glyph>(text.Length);
         var colors = new Stack<uint?>();
@@ -352,7 +352,7 @@ sealed class TextLayout
             if (rune.Value is '\r' or 0xfeff)
                 continue;
             int value = rune.Value is '\t' or 0xa0 ? ' ' : rune.Value;
-            var (face, glyph) = Fonts.FindGlyph(font, value);
+            var (face, glyph) = Fonts.FindGlyph(fontLanguage, value);
             float own = sizes.Count > 0 ? sizes.Peek() : size;
             if (signs.Count > 0 && signs[^1].CodePoint == ' ' && MarksAfterNarrowSpace.Contains((char)value))
                 signs[^1] = signs[^1] with { Width = signs[^1].Size * NarrowSpaceWidth };
@@ -378,7 +378,7 @@ sealed class TextLayout
         return [.. signs];
     }
 
-    // Reads a tag and returns the index after it, or 0 if there is no known tag here. The characters are then shown as they are.
+    // Reads a tag, which begins or ends a colour or size, and returns the index after it. Returns 0 if there is no known tag here: the characters are then shown as they are.
     static int ReadTag(string text, int at, Stack<uint?> colors, Stack<float> sizes)
     {
         int end = text.IndexOf('>', at);

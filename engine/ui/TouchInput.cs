@@ -62,7 +62,7 @@ static class TouchInput
         };
         if (finger.Button is not { IsEnabledInScene: true, IsClickable: true })
             finger.Button = null;
-        finger.Button?.Press();
+        finger.Button?.StartPress();
         finger.ScrollView?.Hold();
         if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Position);

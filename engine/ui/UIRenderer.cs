@@ -9,7 +9,7 @@ sealed class UIRenderer
 {
     const uint OutlineColor = 0x191d29;
     static readonly UIRenderer instance = new();
-    static readonly List<(string Text, string Font, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
+    static readonly List<(string Text, string FontLanguage, Vector2 At, float Height, uint Color, float Alpha)> labels = [];
 
     static UIRenderer() => Host.Ended += labels.Clear;
 
@@ -33,8 +33,8 @@ sealed class UIRenderer
     }
 
     /// <summary>Adds a text that is drawn over the scene and under the UI, in this frame only. The position is the text's centre in pixels.</summary>
-    public static void AddLabel(string text, string font, Vector2 at, float height, uint color, float alpha) =>
-        labels.Add((text, font, at, height, color, alpha));
+    public static void AddLabel(string text, string fontLanguage, Vector2 at, float height, uint color, float alpha) =>
+        labels.Add((text, fontLanguage, at, height, color, alpha));
 
     static void DrawLabels()
     {
@@ -42,14 +42,14 @@ sealed class UIRenderer
             return;
         BeginDrawing();
         foreach (var label in labels)
-            instance.DrawLabel(label.Text, label.Font, label.At, label.Height, label.Color, label.Alpha);
+            instance.DrawLabel(label.Text, label.FontLanguage, label.At, label.Height, label.Color, label.Alpha);
         labels.Clear();
         instance.EndDrawing();
     }
 
     void DrawCanvases(bool behind)
     {
-        var canvases = Canvas.GetUpdatedInDrawingOrder();
+        var canvases = Canvas.UpdateAndGetInDrawingOrder();
         Layout.ApplyInvalidLayouts();
         bool open = false;
         for (int i = 0; i < canvases.Count; i++)
@@ -148,7 +148,7 @@ sealed class UIRenderer
 
     // ---- images ----
 
-    // Draws the image, but invisibly: this notes it as pending if it is still being made.
+    // Whether the image can be shown. It is drawn invisibly to find out, since only drawing notes it as pending while it is still being made.
     bool IsReady(Image image)
     {
         (float alphaWas, alpha) = (alpha, 0);
@@ -342,7 +342,7 @@ sealed class UIRenderer
             );
     }
 
-    void DrawLabel(string text, string font, Vector2 at, float height, uint color, float alpha)
+    void DrawLabel(string text, string fontLanguage, Vector2 at, float height, uint color, float alpha)
     {
         clipRectangle = new(0, 0, Screen.Width, Screen.Height);
         nodeToPixels = Matrix3x2.Identity;
@@ -352,14 +352,14 @@ sealed class UIRenderer
             by = height / size,
             width = 0;
         foreach (var rune in text.EnumerateRunes())
-            if (Fonts.FindGlyph(font, rune.Value) is var (face, glyph))
+            if (Fonts.FindGlyph(fontLanguage, rune.Value) is var (face, glyph))
                 width += face.GetGlyphWidth(glyph) * height;
         for (int pass = 0; pass < 2; pass++)
         {
             float x = at.X - width / 2;
             foreach (var rune in text.EnumerateRunes())
             {
-                var (face, glyph) = Fonts.FindGlyph(font, rune.Value);
+                var (face, glyph) = Fonts.FindGlyph(fontLanguage, rune.Value);
                 if (rune.Value != ' ')
                     DrawGlyph(
                         face,

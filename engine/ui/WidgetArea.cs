@@ -131,7 +131,7 @@ public sealed class WidgetArea : Component
             child.Area?.Invalidate();
     }
 
-    // Rectangles are computed only when somebody reads them, from the canvas down.
+    // Computes the rectangle, after those of the widgets above, if something has changed. Called only when somebody reads it.
     internal void UpdateRectangle()
     {
         if (isRectangleValid || Node == null)

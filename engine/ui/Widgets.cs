@@ -7,7 +7,7 @@ public static class Widgets
     public static void HitTest(Vector2 screen, List<Node> into)
     {
         into.Clear();
-        var canvases = Canvas.GetUpdatedInDrawingOrder();
+        var canvases = Canvas.UpdateAndGetInDrawingOrder();
         Layout.ApplyInvalidLayouts();
         for (int i = 0; i < canvases.Count; i++)
         {
@@ -107,7 +107,7 @@ public static class Widgets
 
     internal static void Update()
     {
-        Canvas.GetUpdatedInDrawingOrder();
+        Canvas.UpdateAndGetInDrawingOrder();
         Layout.ApplyInvalidLayouts();
         TouchInput.HandleTouches();
         InputField.HandleKeys();

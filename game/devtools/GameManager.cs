@@ -8,7 +8,7 @@ public sealed class GameManager : BaseSingleton<GameManager>
 
     public void OnHandleEventMessage(LoadingMessage message)
     {
-        if (message is not LoadingMessage.ChangeScene(var scene))
+        if (message is not LoadingMessage.LoadingFinished(var scene))
             return;
         GameLogger.Log($"LoadSceneAsync ===> {scene}");
         if (scene == HomeScene && GameRoot.LocalDebug)

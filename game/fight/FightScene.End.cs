@@ -20,7 +20,7 @@ public partial class FightScene
         Ended = true;
         Report(100, FightResultManager.FightState.SUCCESS);
         m_MainPlayerComp.m_PlayerData.ResetProtectTime(-100000);
-        if (LastKillFrame == Time.Frame)
+        if (LastKillFrame == Time.FrameCount)
             SlowDownLastShot();
         ShowTriumph();
         After(WinSeconds, DelayWin);

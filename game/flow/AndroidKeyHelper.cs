@@ -49,7 +49,7 @@ public sealed class AndroidKeyHelper : Component
         }
         var hint = ResManager.Instance.LoadGameObject(Wndid.ConfirmOutUI, UIManager.Instance.m_TopCanvasTsf);
         if (hint.GetBelow<Text>(includeInactive: true) is { } text)
-            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(HintTip));
+            (text.FontLanguage, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(HintTip));
         hint.Destroy(1);
     }
 }

@@ -33,7 +33,7 @@ public sealed class GameRoot : Component
         GameLogger.Log("GameRoot：开始更新流程");
         Package.Open(GameConst.DefaultPackage);
         GameLogger.Log("GameRoot：设置默认的资源包");
-        Package.SendMessage(new LoadingMessage.ChangeScene(GameManager.HomeScene));
+        Package.SendMessage(new LoadingMessage.LoadingFinished(GameManager.HomeScene));
     }
 
     void initHelper()

@@ -100,20 +100,27 @@ public sealed class Mgrs : Component
         Node.After(BaseUi.Quiet, Clock.Unpaused, () => gGameCtrl.RemoveGlobalTouchMask(this));
     }
 
-    // After a long absence a new day may have begun, so the menu starts again with the logo. This waits for the end of a fight, and for that of an
-    // advertisement, so that the player still earns its reward.
+    // After a long absence a new day may have begun, so the menu starts again with the logo. This waits for the end of a fight.
     void CheckTimeRight()
     {
+        if (gGameCtrl.BeginsAnew)
+            return; // an earlier absence still waits
         gGameCtrl.BeginsAnew = true;
-        if (CurScene is not MainScene)
-            return;
-        if (General.adManager.IsShowing)
+        if (CurScene is MainScene)
+            BeginAnew();
+    }
+
+    // Waits for the end of an advertisement, and until all popups are closed, so that the player loses neither a reward nor what is said or offered.
+    void BeginAnew()
+    {
+        var windows = UIManager.Instance;
+        if (General.adManager.IsShowing || windows.HasPopup && !windows.CheckPanelExit(Wndid.LogoPanel))
         {
-            CurScene.After(0, CheckTimeRight); // in the next frame, before anything can open
+            CurScene.After(0, BeginAnew); // in the next frame, before anything can open
             return;
         }
         gGameCtrl.m_GameGuideMgr.ClearAll();
-        UIManager.Instance.ClossAllUI(true);
+        windows.ClossAllUI(true);
         gGameCtrl.ClearGlobalTouchMask();
         CurScene.After(1, () => gGameCtrl.ChangeToMainScene(true));
     }

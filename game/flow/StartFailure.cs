@@ -49,7 +49,7 @@ public sealed class StartFailure : UIView
         if (cause is not StartException known)
             return;
         foreach (var (text, tip) in new[] { (Title, TitleTip), (Cause, known.Tip), (QuitLabel, QuitTip) })
-            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(tip));
+            (text.FontLanguage, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(tip));
         Place.Content = known.Place;
         if (known.Tip == StartException.AlreadyRunning)
             Node.After(SecondCopySeconds, Clock.Unpaused, Host.Quit);

@@ -24,7 +24,7 @@ public partial class Monster
         if (m_MonsterItem.SourceDrop > 0)
             (scene as FightScene)?.GetPassResDropMgr().AddPropByMonster(m_MonsterItem.SourceDrop, place);
         if (scene is FightScene fight)
-            fight.LastKillFrame = Time.Frame;
+            fight.LastKillFrame = Time.FrameCount;
         DeadthSimple(false);
     }
 

@@ -42,7 +42,7 @@ public abstract class BaseProp : Component
     public void AdapterName(string itemName)
     {
         if (Label is { } label && TemplateHelper.GetItemDataByName(itemName) is { } item)
-            (label.Font, label.Text) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage));
+            (label.FontLanguage, label.Text) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(item.sourceLanguage));
     }
 
     /// <summary>Reports that the pickup was taken. Only the first call counts.</summary>

@@ -79,7 +79,7 @@ public class BaseUi : UIView
         string font = AssetHelper.GetFont(language);
         foreach (var text in Node.GetAll<Text>(includeInactive: true))
         {
-            text.Font = font;
+            text.FontLanguage = font;
             if (!UiTools.IsNumeric(text.Content) && text.Node.Get<LanguageTip>() is { } tip)
                 text.Content = TemplateHelper.GetTipsInCurLanguage(tip.TipId);
         }

@@ -15,7 +15,7 @@ public sealed class GameTipsUi : UIView
     public void ShowText(string text)
     {
         TipsText.Content = text;
-        TipsText.Font = AssetHelper.GetCurrentLanguageFont();
+        TipsText.FontLanguage = AssetHelper.GetCurrentLanguageFont();
         Node.Destroy(Seconds);
     }
 

@@ -59,7 +59,7 @@ public class ContentCheckTests
     public void ASlipInWhatATemplateHoldsIsNamed()
     {
         Content.GameContent.Register();
-        Templates.Add(
+        Templates.Register(
             "Test/Bullet",
             () =>
             {

@@ -51,14 +51,14 @@ public sealed class MapTests : IDisposable
         var start = map.Find("BornPos")!;
 
         NavGrid.Scan(new(-65), new(65), Cell, Crowd);
-        var wide = Cells().Where(NavGrid.IsFree).Select(NavGrid.CenterOf).ToArray();
+        var wide = Cells().Where(NavGrid.IsWalkableCell).Select(NavGrid.CenterOf).ToArray();
         NavGrid.Scan(new(-65), new(65), Cell, Body);
         int area = NavGrid.RegionOf(NavGrid.CellAt(new(start.Position.X, start.Position.Y)));
         Assert.True(area > 0, "The hero starts in a wall");
         Assert.All(start.Children, other => Assert.Equal(area, NavGrid.RegionOf(NavGrid.CellAt(new(other.Position.X, other.Position.Y)))));
         // A monster that starts in a closed-off area never arrives, and the stage never ends.
         var islands = Cells()
-            .Where(cell => NavGrid.IsFree(cell) && NavGrid.RegionOf(cell) != area)
+            .Where(cell => NavGrid.IsWalkableCell(cell) && NavGrid.RegionOf(cell) != area)
             .GroupBy(NavGrid.RegionOf)
             .Where(cells => cells.Count() > 3 && !portals.Exists(at => NavGrid.RegionOf(NavGrid.CellAt(at)) == cells.Key))
             .Select(cells => map.ToLocal(new(NavGrid.CenterOf(cells.First()), 0)))

@@ -58,7 +58,7 @@ public sealed class StageCheckTests
     {
         GameContent.Register();
         string path = $"Spoilt/{++made}";
-        Templates.Add(
+        Templates.Register(
             path,
             () =>
             {

@@ -8,11 +8,16 @@ public class AbsenceTests : RunningGame
     static UIManager UI => UIManager.Instance;
     static SystemMgr Profile => SystemMgr.Current;
 
-    void BeAway(double hours)
+    static void LeaveAndReturn(double hours)
     {
         World.SetFocus(false);
         Time.ClockStart = Time.ClockStart.AddHours(hours);
         World.SetFocus(true);
+    }
+
+    void BeAway(double hours)
+    {
+        LeaveAndReturn(hours);
         Steps(2);
     }
 
@@ -48,6 +53,41 @@ public class AbsenceTests : RunningGame
         Assert.Equal(days + 1, Profile.m_MiscMgr.GetSumLoginDayNum());
         General.mg.gGameCtrl.ChangeToMainScene(false);
         Assert.False(UI.CheckPanelExit(Wndid.LogoPanel));
+    }
+
+    /// <summary>The player is away for a day at the moment in which this is hidden.</summary>
+    sealed class AwayWhenHidden : Component
+    {
+        protected internal override void OnDisable() => LeaveAndReturn(24);
+    }
+
+    // Without a window the menu is ready at once, so the absence begins when the fight's display closes.
+    [Fact]
+    public void AnAbsenceOnTheWayToTheMenuBeginsTheDayThere()
+    {
+        StartInFirstStage();
+        Seconds(1);
+        UI.GetPanelCompent(Wndid.FightPanel)!.Node.Add<AwayWhenHidden>();
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
+        Seconds(5);
+        Assert.Equal(2, Profile.m_MiscMgr.GetSumLoginDayNum());
+        Assert.False(UI.CheckPanelExit(Wndid.LogoPanel) || General.mg.gGameCtrl.BeginsAnew);
+    }
+
+    // A conversation, an attack and a supply box don't come again.
+    [Theory, InlineData(Wndid.DialogueUI), InlineData(Wndid.ConfirmCampFightUI), InlineData(Wndid.GetRewardUI2)]
+    public void WhatAPopupSaysOrOffersIsStillThereAfterALongAbsence(string popup)
+    {
+        Tools.Screens.Begin(host, stage: 100020);
+        Tools.Screens.Open(host, popup);
+        Seconds(1);
+        BeAway(2);
+        Seconds(2);
+        Assert.True(UI.CheckPanelExit(popup));
+        UI.CloseUI(popup);
+        Seconds(1.2f);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
     }
 
     [Fact]

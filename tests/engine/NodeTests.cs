@@ -245,7 +245,7 @@ public sealed class NodeTests : IDisposable
     [Fact]
     public void ASceneChangeTakesAllButTheKeptRoot()
     {
-        Templates.Add(
+        Templates.Register(
             "Scenes/next",
             () =>
             {

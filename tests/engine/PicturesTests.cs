@@ -173,7 +173,7 @@ public class PicturesTests
         Assert.Equal(1, new Sculpt().Box(default, new(1, 2, 3), .1f, turned).Distance(new(4, 0, 0)), 4);
         Assert.Equal(1, new Sculpt().Disc(default, 2, .5f, .1f, turned).Distance(new(1.5f, 0, 0)), 4);
         Assert.Equal(1, new Sculpt().Ring(default, 2, .5f, turned).Distance(new(0, 0, 3.5f)), 4);
-        Assert.Equal(1, new Sculpt().Ball(default, 3).Cut().Ball(default, 2).Distance(new(0, 1, 0)), 4);
+        Assert.Equal(1, new Sculpt().Ball(default, 3).BeginCut().Ball(default, 2).Distance(new(0, 1, 0)), 4);
     }
 
     [Fact]
@@ -185,7 +185,7 @@ public class PicturesTests
         Vector3 Place() => new(dice.NextSingle(), dice.NextSingle(), dice.NextSingle());
         var whole = new Sculpt().Blend(.04f);
         for (int i = 0; i < 40; i++)
-            (i % 4 == 3 ? whole.Cut() : whole.EndCut()).Ball(Place(), new Vector3(.05f) + Place() * .1f).Box(Place(), Place() * .1f, .01f, Place() * 90);
+            (i % 4 == 3 ? whole.BeginCut() : whole.EndCut()).Ball(Place(), new Vector3(.05f) + Place() * .1f).Box(Place(), Place() * .1f, .01f, Place() * 90);
         int compared = 0;
         for (int i = 0; i < 20_000; i++)
         {

@@ -27,7 +27,7 @@ public class PreparationTests
     [Fact, Faults]
     public void AModelThatCantBeMadeIsEmptySoThatOthersDontMissIt()
     {
-        var onlyCut = new ModelAsset("only cut", () => new Sculpt().Cut().Ball(default, 1));
+        var onlyCut = new ModelAsset("only cut", () => new Sculpt().BeginCut().Ball(default, 1));
         Assert.Empty(onlyCut.LoadTemporarily(isDetailed: false).Vertices);
     }
 

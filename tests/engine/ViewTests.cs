@@ -56,7 +56,7 @@ public sealed class ViewTests : IDisposable
         return window;
     }
 
-    static ViewTests() => Templates.Add("Test/View", Build);
+    static ViewTests() => Templates.Register("Test/View", Build);
 
     [Fact]
     public void FieldsTakeTheNodesOfTheirNamesButNotThoseOfNestedViews()
@@ -100,7 +100,7 @@ public sealed class ViewTests : IDisposable
     [Fact, Faults]
     public void ATemplateThatAsksForWhatIsNotThereIsAtFault()
     {
-        Templates.Add(
+        Templates.Register(
             "Test/Slips",
             () =>
             {

@@ -225,7 +225,7 @@ public class FightResultTests : RunningGame
     public void OnlyALastShotIsSlowAndNotInAPause(bool shot)
     {
         if (shot)
-            fight.LastKillFrame = Time.Frame;
+            fight.LastKillFrame = Time.FrameCount;
         fight.GameWin();
         Assert.Equal(shot, Time.Scale < 1);
         Results.ShowPausePanel();

@@ -326,7 +326,7 @@ public class HeroTests : RunningGame
     {
         General.mg.gSystemMgr.m_MiscMgr.Language = "zh";
         var name = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 4, 0), "AtkProp").GetBelow<WorldText>()!;
-        Assert.Equal(("强力弹药", "zh"), (name.Text, name.Font)); // the other languages' typefaces draw some characters differently
+        Assert.Equal(("强力弹药", "zh"), (name.Text, name.FontLanguage)); // the other languages' typefaces draw some characters differently
     }
 
     // The ring at the hero's feet has a radius of .84, a pickup's ring one of .64.

@@ -248,7 +248,7 @@ sealed class Monkey : IDisposable
     }
 
     static Button[] Buttons() =>
-        [.. Canvas.GetUpdatedInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
+        [.. Canvas.UpdateAndGetInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
 
     bool CanReach(Button button) =>
         button.IsClickable && hand.Top(Widgets.GetCenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;

@@ -34,7 +34,7 @@ static class TightPlaces
         foreach (
             var place in Enumerable
                 .Range(0, NavGrid.Columns * NavGrid.Rows)
-                .Where(cell => NavGrid.IsFree(cell) && areas.Contains(NavGrid.RegionOf(cell)))
+                .Where(cell => NavGrid.IsWalkableCell(cell) && areas.Contains(NavGrid.RegionOf(cell)))
                 .Select(NavGrid.CenterOf)
                 .OrderBy(Room)
         )

@@ -28,7 +28,7 @@ static class TrialStage
     public static FightScene Enter(Map map, Action<StageBuilder> build, string[] waves, params (string Column, string Cell)[] cells)
     {
         string path = $"Trial/{++made}";
-        Templates.Add(
+        Templates.Register(
             path,
             () =>
             {

@@ -32,7 +32,7 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     public void Step()
     {
         Pass(() => host.Step(Frame));
-        if (Time.Frame % FramesOfCensus == 0)
+        if (Time.FrameCount % FramesOfCensus == 0)
             census.LookAtWindows();
     }
 

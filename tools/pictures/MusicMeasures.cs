@@ -43,7 +43,7 @@ sealed record MusicMeasures(float[] Colour, float Range, float Struck, float Cla
     {
         List<double> levels = [];
         for (int from = 0; from + 3 * Rate <= samples.Length; from += Rate)
-            levels.Add(Mastering.MeasureLoudness(samples.AsSpan(from, 3 * Rate), samples.AsSpan(from, 3 * Rate), average: true));
+            levels.Add(Mastering.MeasureLoudness(samples.AsSpan(from, 3 * Rate), samples.AsSpan(from, 3 * Rate), ofWholeSound: true));
         if (levels.Count == 0)
             return 0;
         levels = [.. levels.Where(level => level > levels.Max() - 20).Order()]; // without the silence at the beginning and the end

@@ -79,7 +79,7 @@ static class SoundSheet
                 variants.Add([.. samples.Chunk(2).Select(pair => (pair[0] + pair[1]) / 65536f)]);
                 Peak = Math.Max(Peak, samples.Max(x => Math.Abs((float)x)) / short.MaxValue);
             }
-            Loud = Mastering.MeasureLoudness(variants[0], variants[0], average: sound.Song != null);
+            Loud = Mastering.MeasureLoudness(variants[0], variants[0], ofWholeSound: sound.Song != null);
             Picture = Draw(variants[0]);
             if (sound.Song == null)
                 Measures = SoundMeasures.Of(variants);

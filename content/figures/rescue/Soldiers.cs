@@ -28,7 +28,7 @@ static class Soldiers
         foreach (int number in Enumerable.Range(1, Squad.Length))
         {
             Models.Register($"soldier{number}", Squad[number - 1]);
-            Templates.Add(CampRescueCtrl.SoldierPath(number), () => Soldier(number));
+            Templates.Register(CampRescueCtrl.SoldierPath(number), () => Soldier(number));
         }
     }
 
@@ -133,7 +133,7 @@ static class Soldiers
     static Sculpt Flamer()
     {
         var s = Uniform(0xcf9464, 1.15f).Helmet(0xff8a26);
-        s.On("Chest").Blend(.006f).Paint(0xff8a26).Sides((s, d) => s.Cone(V(.1f * d, .75f, -.27f), V(.1f * d, 1.12f, -.27f), .095f, .095f)); // fuel tanks
+        s.On("Chest").Blend(.006f).Paint(0xff8a26).BothSides((s, d) => s.Cone(V(.1f * d, .75f, -.27f), V(.1f * d, 1.12f, -.27f), .095f, .095f)); // fuel tanks
         return s;
     }
 
@@ -142,8 +142,8 @@ static class Soldiers
     static Sculpt Rocketeer()
     {
         var s = Uniform(0x9a6540, 1.15f).Helmet(White).Moustache(0x26222a);
-        s.On("Chest").Blend(.004f).Paint(Steel).Sides((s, d) => s.Cone(V(.12f * d, .72f, -.26f), V(.19f * d, 1.25f, -.32f), .06f, .06f)); // spare rockets
-        s.Paint(0xd8483a).Sides((s, d) => s.Cone(V(.19f * d, 1.28f, -.32f), V(.21f * d, 1.46f, -.34f), .085f, .02f)); // rocket heads
+        s.On("Chest").Blend(.004f).Paint(Steel).BothSides((s, d) => s.Cone(V(.12f * d, .72f, -.26f), V(.19f * d, 1.25f, -.32f), .06f, .06f)); // spare rockets
+        s.Paint(0xd8483a).BothSides((s, d) => s.Cone(V(.19f * d, 1.28f, -.32f), V(.21f * d, 1.46f, -.34f), .085f, .02f)); // rocket heads
         return s;
     }
 

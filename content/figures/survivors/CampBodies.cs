@@ -21,7 +21,7 @@ static class CampBodies
     static void Register()
     {
         foreach (string id in Survivors.All)
-            Templates.Add("Prefabs/Campsite/NpcCamp/" + id, () => Body(id));
+            Templates.Register("Prefabs/Campsite/NpcCamp/" + id, () => Body(id));
     }
 
     static Node Body(string id)

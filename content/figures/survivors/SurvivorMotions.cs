@@ -156,7 +156,7 @@ static class SurvivorMotions
         Arm(p, "L", V(0, .2f, .85f - s * .3f), V(0, 0, .4f - s * .3f), high);
         (p["LegR"], p["ShinR"]) = (V(-.6f * MathF.Max(0, s), 0, .12f), V(1.0f * MathF.Max(0, s), 0, 0));
         (p["LegL"], p["ShinL"]) = (V(-.6f * MathF.Max(0, -s), 0, .12f), V(1.0f * MathF.Max(0, -s), 0, 0));
-        p.Shift = V(s * .06f, beat * .07f, 0);
+        p.BodyOffset = V(s * .06f, beat * .07f, 0);
     }
 
     static void Stir(Pose p, float t)
@@ -176,14 +176,14 @@ static class SurvivorMotions
         Arm(p, "R", V(-.7f - 1.7f * up, 0, -1.25f), V(0, .15f + .8f * up, 0));
         Arm(p, "L", V(-.4f, .2f, -1.15f), V(0, .6f, 0));
         (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(.1f, 0, .1f), V(.25f, 0, 0), V(-.45f, 0, .1f), V(.5f, 0, 0));
-        p.Shift = V(0, -.04f, 0);
+        p.BodyOffset = V(0, -.04f, 0);
     }
 
     // ---- sitting and lying ----
 
     static void Seated(Pose p)
     {
-        p.Shift = V(0, -.47f, 0);
+        p.BodyOffset = V(0, -.47f, 0);
         p["LegR"] = p["LegL"] = V(-1.85f, -.25f, 0);
         p["ShinR"] = p["ShinL"] = V(.75f, 0, 0);
         p["Head"] = V(-.1f, 0, 0);
@@ -198,7 +198,7 @@ static class SurvivorMotions
             down = Rise(t, .48f, .7f),
             settle = Swell(t, .7f, .82f, 1);
         Stand(p);
-        p.Shift = V(0, -.3f * squat - .17f * down, -.12f * squat * (1 - down));
+        p.BodyOffset = V(0, -.3f * squat - .17f * down, -.12f * squat * (1 - down));
         p["LegR"] = p["LegL"] = V(-1.35f * squat - .5f * down, -.1f - .15f * down, .04f * (1 - down));
         p["ShinR"] = p["ShinL"] = V(2.1f * squat - 1.35f * down, 0, 0);
         (p["Chest"], p["Head"]) = (V(.6f * (squat - down) - .12f * settle, look * .3f, 0), V(-.1f + .5f * look, look * .5f, 0));

@@ -62,7 +62,7 @@ static class Survivors
     static Sculpt Boy()
     {
         var s = Person(Fair, 0xffd23e, Denim, 0xe2483a, .92f).Hair(Ginger).Cap(0xe2483a, White, -1).Stripes(0xe2483a, .92f).Backpack(0x3fae6a);
-        s.Sides((s, d) => s.Box(V(.11f * d, 1, 0), V(.022f, .105f, .135f), .02f)); // straps
+        s.BothSides((s, d) => s.Box(V(.11f * d, 1, 0), V(.022f, .105f, .135f), .02f)); // straps
         s.On("Head").Blend(.006f).Paint(Ginger);
         for (int i = -1; i <= 1; i++)
             s.Cone(V(i * .04f, 1.5f, .18f), V(i * .075f, 1.56f, .27f), .04f, .014f); // tuft of hair that sticks out of the cap

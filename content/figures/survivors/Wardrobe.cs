@@ -22,7 +22,7 @@ static class Wardrobe
             )
             .Detail(.026f, .0125f);
         s.On("Head").Blend(.012f).Paint(skin).Ball(V(0, 1.315f, .226f), .024f); // nose
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Blend(.02f).Paint(Brush.Mix(skin, 0xe0584c, .2f)).Ball(V(.09f * d, 1.295f, .125f), V(.075f, .055f, .07f)); // cheek
@@ -33,7 +33,7 @@ static class Wardrobe
             }
         );
         s.On("Jaw").Paint(0x96382e);
-        return s.Sides((s, d) => s.Cone(V(0, 1.252f, .202f), V(.04f * d, 1.268f, .196f), .014f, .012f)); // smile
+        return s.BothSides((s, d) => s.Cone(V(0, 1.252f, .202f), V(.04f * d, 1.268f, .196f), .014f, .012f)); // smile
     }
 
     static Sculpt Head(this Sculpt s, uint paint, float melt = .012f) => s.On("Head").Blend(melt).Paint(paint);
@@ -53,7 +53,7 @@ static class Wardrobe
         s.Hair(color).Ball(V(0, 1.53f, -.21f), .09f).Cone(V(0, 1.48f, -.28f), V(0, 1.2f, -.3f), .08f, .03f);
 
     public static Sculpt Pigtails(this Sculpt s, uint color) =>
-        s.Hair(color).Sides((s, d) => s.Cone(V(.23f * d, 1.45f, -.05f), V(.32f * d, 1.22f, -.06f), .085f, .04f));
+        s.Hair(color).BothSides((s, d) => s.Cone(V(.23f * d, 1.45f, -.05f), V(.32f * d, 1.22f, -.06f), .085f, .04f));
 
     public static Sculpt Curls(this Sculpt s, uint color)
     {
@@ -83,10 +83,10 @@ static class Wardrobe
         s.On("Jaw").Blend(.012f).Paint(color).Ball(V(0, 1.23f - length * .7f, .12f), V(.14f, length, .11f));
 
     public static Sculpt Moustache(this Sculpt s, uint color) =>
-        s.Head(color, .005f).Sides((s, d) => s.Cone(V(.012f * d, 1.285f, .218f), V(.085f * d, 1.27f, .198f), .024f, .016f));
+        s.Head(color, .005f).BothSides((s, d) => s.Cone(V(.012f * d, 1.285f, .218f), V(.085f * d, 1.27f, .198f), .024f, .016f));
 
     public static Sculpt Glasses(this Sculpt s, uint frame = 0x2b2f3a) =>
-        s.Head(frame, .002f).Sides((s, d) => s.Ring(V(.088f * d, 1.365f, .225f), .078f, .014f, V(0, 14 * d, 0)));
+        s.Head(frame, .002f).BothSides((s, d) => s.Ring(V(.088f * d, 1.365f, .225f), .078f, .014f, V(0, 14 * d, 0)));
 
     // ---- hats ----
 
@@ -123,10 +123,10 @@ static class Wardrobe
     public static Sculpt Kerchief(this Sculpt s, uint cloth) =>
         s.Head(cloth, .004f)
             .Ball(V(0, 1.47f, -.02f), V(.228f, .155f, .225f))
-            .Sides((s, d) => s.Cone(V(0, 1.42f, -.24f), V(.09f * d, 1.31f, -.3f), .05f, .025f));
+            .BothSides((s, d) => s.Cone(V(0, 1.42f, -.24f), V(.09f * d, 1.31f, -.3f), .05f, .025f));
 
     public static Sculpt Headphones(this Sculpt s, uint shell) =>
-        s.Head(shell, .004f).Ring(V(0, 1.39f, 0), .235f, .028f).Sides((s, d) => s.Disc(V(.23f * d, 1.35f, .01f), .09f, .045f, .03f, V(0, 90, 0)));
+        s.Head(shell, .004f).Ring(V(0, 1.39f, 0), .235f, .028f).BothSides((s, d) => s.Disc(V(.23f * d, 1.35f, .01f), .09f, .045f, .03f, V(0, 90, 0)));
 
     // ---- clothes ----
 
@@ -156,7 +156,7 @@ static class Wardrobe
     public static Sculpt Bib(this Sculpt s, uint cloth, float bulk = 1) =>
         s.Chest(cloth)
             .Box(V(0, .8f, 0), V(.125f, .11f, .16f) * bulk, .05f)
-            .Sides((s, d) => s.Box(V(.09f * d * bulk, .99f, 0), V(.025f, .13f * bulk, .152f * bulk), .02f));
+            .BothSides((s, d) => s.Box(V(.09f * d * bulk, .99f, 0), V(.025f, .13f * bulk, .152f * bulk), .02f));
 
     public static Sculpt Backpack(this Sculpt s, uint cloth, float size = 1) =>
         s.Chest(cloth).Box(V(0, .92f, -.15f - .08f * size), V(.14f, .17f, .09f) * size, .06f);

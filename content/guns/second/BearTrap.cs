@@ -66,13 +66,13 @@ static class BearTrap
 
     [Model("second_traps", Light), Model("second_traps_1", Gold)]
     static Sculpt Whole(uint metal) =>
-        Plate(Thing(), metal == Gold ? 0xff7a1cu : 0xd0402cu).Sides((s, d) => Teeth(s.At(V(0, .03f, 0), V(72 * d, 0, 0)), metal));
+        Plate(Thing(), metal == Gold ? 0xff7a1cu : 0xd0402cu).BothSides((s, d) => Teeth(s.At(V(0, .03f, 0), V(72 * d, 0, 0)), metal));
 
     static Sculpt Plate(Sculpt s, uint paint)
     {
         s.Paint(Steel).Box(V(0, .02f, 0), V(Jaw + .03f, .014f, .026f), .01f); // bar
         s.Paint(paint, .4f).Disc(V(0, .035f, 0), .09f, .02f, .012f, V(90, 0, 0)); // pan
-        s.Paint(Steel).Sides((s, d) => s.Disc(V(Jaw * d, .035f, 0), .04f, .03f, .012f, V(0, 90, 0))); // hinges
+        s.Paint(Steel).BothSides((s, d) => s.Disc(V(Jaw * d, .035f, 0), .04f, .03f, .012f, V(0, 90, 0))); // hinges
         return s;
     }
 

@@ -46,7 +46,7 @@ static class Boomerang
     static Sculpt PlainModel()
     {
         var s = Thing().Blend(.03f);
-        s.Sides((s, d) => Wing(s.At(V(0, .11f, 0), V(0, 0, 128 * d)), .36f, 0xd88a3c, 0x28c8b0));
+        s.BothSides((s, d) => Wing(s.At(V(0, .11f, 0), V(0, 0, 128 * d)), .36f, 0xd88a3c, 0x28c8b0));
         return s;
     }
 

@@ -53,7 +53,7 @@ static class CharmMushroom
     static void Heart(Brush b) =>
         b.Outlined(
             6,
-            b => b.Fade(0xffb0dc, 0xf03c98, 16, 112).Path("M64 112 C4 72 6 20 40 20 C54 20 62 30 64 38 C66 30 74 20 88 20 C122 20 124 72 64 112 Z"),
+            b => b.Gradient(0xffb0dc, 0xf03c98, 16, 112).Path("M64 112 C4 72 6 20 40 20 C54 20 62 30 64 38 C66 30 74 20 88 20 C122 20 124 72 64 112 Z"),
             0xffffff
         );
 
@@ -71,8 +71,8 @@ static class CharmMushroom
             FlatOnGround = true,
             MovesWithNode = true,
             WidthOverLife = new(2 * Call, .8f),
-            Colors = [Pink],
-            Alphas = [0, .55f, .8f],
+            ColorsOverLife = [Pink],
+            AlphasOverLife = [0, .55f, .8f],
             Additive = true,
             SubEffects =
             [
@@ -87,8 +87,8 @@ static class CharmMushroom
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = .7f,
                     WidthOverLife = new(.4f, .1f),
-                    Colors = [0xffd0ec, Pink],
-                    Alphas = [0, 1, 0],
+                    ColorsOverLife = [0xffd0ec, Pink],
+                    AlphasOverLife = [0, 1, 0],
                     Additive = true,
                 },
             ],
@@ -106,9 +106,9 @@ static class CharmMushroom
             Drag = 3,
             Gravity = -1.2f,
             WidthOverLife = new(.7f, 1.5f),
-            RandomRotation = true,
-            Colors = [0xfff0f8, Pink, 0x9a3a78],
-            Alphas = [1, .9f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xfff0f8, Pink, 0x9a3a78],
+            AlphasOverLife = [1, .9f, 0],
             SubEffects =
             [
                 EffectParts.Flash(ParticleSprite.Ring, life: new(.3f, .3f), width: new(.6f, 4.8f), 0xffb0dc) with
@@ -124,8 +124,8 @@ static class CharmMushroom
                     Spread = 85,
                     Gravity = 10,
                     WidthOverLife = new(.5f, .1f),
-                    RandomRotation = true,
-                    Colors = [0xffffff, Pink],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xffffff, Pink],
                     Additive = true,
                 },
             ],
@@ -147,8 +147,8 @@ static class CharmMushroom
     {
         var s = Mushroom.Toadstool(Thing(), default, 1, cap, dots);
         s.Paint(0xffe2c8).Ball(V(0, .11f, 0), V(.12f, .11f, .11f)); // face
-        s.Paint(0x2b1d28).Sides((s, d) => s.Ball(V(.045f * d, .135f, .096f), V(.017f, .025f, .014f))); // eyes
-        s.Paint(0xff9ab8).Sides((s, d) => s.Ball(V(.08f * d, .095f, .075f), V(.022f, .016f, .016f))); // cheeks
+        s.Paint(0x2b1d28).BothSides((s, d) => s.Ball(V(.045f * d, .135f, .096f), V(.017f, .025f, .014f))); // eyes
+        s.Paint(0xff9ab8).BothSides((s, d) => s.Ball(V(.08f * d, .095f, .075f), V(.022f, .016f, .016f))); // cheeks
         s.Paint(0xe0284a).Ball(V(0, .075f, .1f), V(.034f, .011f, .014f)); // lips
         return s;
     }

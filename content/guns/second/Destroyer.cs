@@ -47,7 +47,7 @@ static class Destroyer
             Gravity = 6,
             WidthOverLife = new(.11f, .03f),
             Stretch = 2.5f,
-            Colors = [0xfff4c0, 0xff8020],
+            ColorsOverLife = [0xfff4c0, 0xff8020],
             Additive = true,
         };
 
@@ -66,7 +66,7 @@ static class Destroyer
             s.Paint(paint).Disc(V(0, 0, .1f), .052f, .21f, .012f, V(90, 0, 0)); // a stick
             s.Paint(0xf4e2b0).Disc(V(0, .21f, .1f), .034f, .01f, .006f, V(90, 0, 0)); // end of the stick
         }
-        s.At(default).Paint(straps).Sides((s, d) => s.Disc(V(0, .125f * d, 0), .158f, .022f, .01f, V(90, 0, 0))); // straps
+        s.At(default).Paint(straps).BothSides((s, d) => s.Disc(V(0, .125f * d, 0), .158f, .022f, .01f, V(90, 0, 0))); // straps
         s.Paint(straps).Disc(V(0, 0, .15f), .088f, .028f, .012f).Paint(0xfff8e8, .3f).Disc(V(0, 0, .17f), .068f, .014f, .006f); // clock
         s.Paint(0xd02a20).Cone(V(0, 0, .186f), V(0, .048f, .186f), .01f, .007f).Cone(V(0, 0, .186f), V(.034f, -.015f, .186f), .01f, .007f); // clock hands
         s.Paint(0xc9a06a).Cone(V(0, .15f, 0), V(.02f, .29f, 0), .016f, .014f).Cone(V(.02f, .29f, 0), V(.08f, .33f, 0), .014f, .014f); // fuse

@@ -58,10 +58,10 @@ static class Howitzer
             s.At(V(0, .04f, (i - (barrels - 1) / 2f) * .135f), V(-24, 90, 0));
             s.Paint(paint).Cone(V(0, 0, -.12f), V(0, 0, .25f), radius * 1.15f, radius * .85f); // barrel
             s.Paint(trim).Disc(V(0, 0, .29f), radius * 1.15f, .045f, .015f).Ring(V(0, 0, .06f), radius, .016f); // muzzle and band
-            s.Cut().Paint(Dark).Cone(V(0, 0, .28f), V(0, 0, .4f), radius * .7f, radius * .7f).EndCut(); // bore
+            s.BeginCut().Paint(Dark).Cone(V(0, 0, .28f), V(0, 0, .4f), radius * .7f, radius * .7f).EndCut(); // bore
         }
         s.At(default).Paint(Steel).Box(V(-.14f, -.11f, 0), V(.17f, .028f, .06f), .02f, V(0, 0, 22)); // trail
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Paint(Dark).Disc(V(0, -.08f, .17f * d), .135f, .034f, .025f); // wheel

@@ -33,8 +33,8 @@ static class IceGrenade
                     SpeedRange = default,
                     FlatOnGround = true,
                     WidthOverLife = new(6, 6.4f),
-                    Colors = [0xe8faff, 0x8fd4ff],
-                    Alphas = [.7f, .5f, 0],
+                    ColorsOverLife = [0xe8faff, 0x8fd4ff],
+                    AlphasOverLife = [.7f, .5f, 0],
                 },
                 new()
                 {
@@ -45,10 +45,10 @@ static class IceGrenade
                     Spread = 75,
                     Gravity = 15,
                     WidthOverLife = new(.42f, .2f),
-                    RandomRotation = true,
-                    Spin = 300,
-                    Colors = [0xffffff, 0x58b8f0],
-                    Alphas = [1, 1, 0],
+                    HasRandomRotation = true,
+                    SpinSpeed = 300,
+                    ColorsOverLife = [0xffffff, 0x58b8f0],
+                    AlphasOverLife = [1, 1, 0],
                 },
                 new()
                 {
@@ -60,9 +60,9 @@ static class IceGrenade
                     EmitterSize = .3f,
                     Drag = 3,
                     WidthOverLife = new(.7f, 1.5f),
-                    RandomRotation = true,
-                    Colors = [0xffffff, 0xb8e8ff],
-                    Alphas = [.7f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xffffff, 0xb8e8ff],
+                    AlphasOverLife = [.7f, 0],
                 },
                 new()
                 {
@@ -74,7 +74,7 @@ static class IceGrenade
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = 2.5f,
                     WidthOverLife = new(.5f, .1f),
-                    Colors = [0xffffff],
+                    ColorsOverLife = [0xffffff],
                     Additive = true,
                 },
             ],
@@ -90,7 +90,7 @@ static class IceGrenade
     {
         var s = Thing();
         s.Paint(0x3ab4f4, .45f).Disc(default, .115f, .15f, .04f, V(90, 0, 0)); // flask
-        s.Paint(trim).Sides((s, d) => s.Disc(V(0, .155f * d, 0), .135f, .034f, .018f, V(90, 0, 0))); // caps
+        s.Paint(trim).BothSides((s, d) => s.Disc(V(0, .155f * d, 0), .135f, .034f, .018f, V(90, 0, 0))); // caps
         for (int i = 0; i < 3; i++)
             s.Paint(0xffffff, .6f).Box(V(0, 0, .11f), V(.011f, .075f, .014f), .006f, V(0, 0, 60 * i)); // snowflake
         s.Paint(0x2a62d0).Disc(V(0, .215f, 0), .05f, .035f, .012f, V(90, 0, 0)); // valve

@@ -38,9 +38,9 @@ static class Mushroom
             Spread = 95,
             Drag = 3.5f,
             WidthOverLife = new(.6f, 1.5f),
-            RandomRotation = true,
-            Colors = [0xe8ff90, 0x7ac02c],
-            Alphas = [.9f, .6f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xe8ff90, 0x7ac02c],
+            AlphasOverLife = [.9f, .6f, 0],
             SubEffects =
             [
                 EffectParts.Flash(ParticleSprite.Ring, life: new(.3f, .3f), width: new(.6f, 4.4f), Spores) with
@@ -56,8 +56,8 @@ static class Mushroom
                     Spread = 65,
                     Gravity = 14,
                     WidthOverLife = new(.2f, .12f),
-                    Colors = [0xfff6dc, 0x8ad02c],
-                    Alphas = [1, 1, 0],
+                    ColorsOverLife = [0xfff6dc, 0x8ad02c],
+                    AlphasOverLife = [1, 1, 0],
                 },
             ],
         };
@@ -75,10 +75,10 @@ static class Mushroom
             EmitterShape = EmitterShape.Disc,
             EmitterSize = Cloud * .8f,
             WidthOverLife = new(.7f, 1.4f),
-            RandomRotation = true,
-            Spin = 30,
-            Colors = [0xc0f048, 0x4f9a24],
-            Alphas = [0, .5f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 30,
+            ColorsOverLife = [0xc0f048, 0x4f9a24],
+            AlphasOverLife = [0, .5f, 0],
             SubEffects =
             [
                 new()
@@ -91,8 +91,8 @@ static class Mushroom
                     SpeedRange = default,
                     FlatOnGround = true,
                     WidthOverLife = new(Cloud * 2, Cloud * 2.1f),
-                    Colors = [0x62b020],
-                    Alphas = [0, .22f, 0],
+                    ColorsOverLife = [0x62b020],
+                    AlphasOverLife = [0, .22f, 0],
                 },
                 new()
                 {
@@ -105,8 +105,8 @@ static class Mushroom
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = Cloud,
                     WidthOverLife = new(.14f, .06f),
-                    Colors = [0xf0ff90],
-                    Alphas = [0, 1, 0],
+                    ColorsOverLife = [0xf0ff90],
+                    AlphasOverLife = [0, 1, 0],
                     Additive = true,
                 },
             ],
@@ -119,7 +119,7 @@ static class Mushroom
     static Sculpt RaisedModel()
     {
         var s = Toadstool(Thing(), default, 1, 0x1f9a6a, Gold);
-        return s.Sides((s, d) => Toadstool(s, V(.23f * d, 0, .11f), .48f + .06f * d, 0x62c030, Gold));
+        return s.BothSides((s, d) => Toadstool(s, V(.23f * d, 0, .11f), .48f + .06f * d, 0x62c030, Gold));
     }
 
     public static Sculpt Toadstool(Sculpt s, Vector3 foot, float size, uint cap, uint dots)

@@ -52,7 +52,7 @@ static class ShockMine
             EmitterShape = EmitterShape.Box,
             EmitterSize = .25f,
             WidthOverLife = new(.6f, .2f),
-            RandomRotation = true,
+            HasRandomRotation = true,
             Additive = true,
         };
 

@@ -56,8 +56,8 @@ static class Beams
         for (int x = 0; x < 128; x++)
         {
             float half = 32 * MathF.Sqrt(MathF.Min(1, MathF.Min((x + .5f) / 40, (127.5f - x) / 20)));
-            b.Fade(clear, full, 32 - half, 32 - half / 8).Box(x, 32 - half, 1, half);
-            b.Fade(full, clear, 32 + half / 8, 32 + half).Box(x, 32, 1, half);
+            b.Gradient(clear, full, 32 - half, 32 - half / 8).Box(x, 32 - half, 1, half);
+            b.Gradient(full, clear, 32 + half / 8, 32 + half).Box(x, 32, 1, half);
         }
     }
 

@@ -71,10 +71,10 @@ static class Bullets
     static void Comet(Brush b)
     {
         uint color = Convert.ToUInt32(b.WildcardMatch, 16);
-        b.Fade(Brush.Rgb(color), Brush.Rgb(color, 0), 24, 127)
-            .Shape(9, 16, 1, 31, 20, 18, 127, 14, 127, 1, 20)
-            .Fade(Brush.Rgb(0xffffff), Brush.Rgb(0xffffff, 0), 20, 84)
-            .Shape(6, 16, 5, 24, 20, 17, 88, 15, 88, 8, 20);
+        b.Gradient(Brush.Rgb(color), Brush.Rgb(color, 0), 24, 127)
+            .Polygon(9, 16, 1, 31, 20, 18, 127, 14, 127, 1, 20)
+            .Gradient(Brush.Rgb(0xffffff), Brush.Rgb(0xffffff, 0), 20, 84)
+            .Polygon(6, 16, 5, 24, 20, 17, 88, 15, 88, 8, 20);
     }
 
     public static Node Through(this Node bullet)

@@ -19,9 +19,9 @@ static class CarriedInMenu
             bool super = name.EndsWith(Super);
             string shape = super ? name[..^Super.Length] : name;
             if (Models.Exists(shape))
-                Templates.Add(Menu + name, () => Gun(super ? shape + GameConstVal.Golden : shape));
+                Templates.Register(Menu + name, () => Gun(super ? shape + GameConstVal.Golden : shape));
             else if (Models.Exists("second_" + name))
-                Templates.Add(
+                Templates.Register(
                     name.EndsWith(Raised) ? $"{Second}Super/weapon_{name[..^Raised.Length]}" : $"{Second}weapon_{name}",
                     () => OnBelt("second_" + name)
                 );

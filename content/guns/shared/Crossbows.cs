@@ -17,14 +17,14 @@ static class Crossbows
         s.Cone(V(0, -.02f, -.14f), V(0, -.05f, -.30f), .026f, .034f).Grip(-.06f); // butt
         s.Paint(Dark).Box(V(0, .018f, .08f), V(.012f, .008f, .17f), .004f); // rail
         s.Paint(limbs, glow)
-            .Sides(
+            .BothSides(
                 (s, d) =>
                 {
                     s.Cone(V(0, 0, .25f), middle with { X = middle.X * d }, thick * 1.3f, thick); // limbs
                     s.Cone(middle with { X = middle.X * d }, tip with { X = tip.X * d }, thick, thick * .6f);
                 }
             );
-        s.Paint(0xf0ead8).Sides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f)); // string
+        s.Paint(0xf0ead8).BothSides((s, d) => s.Cone(tip with { X = tip.X * d }, V(0, .022f, -.02f), .0055f, .0055f)); // string
         s.Paint(Wood).Cone(V(0, .034f, -.02f), V(0, .034f, .33f), .007f, .007f); // bolt
         s.Paint(bolt, glow).Cone(V(0, .034f, .33f), V(0, .034f, .40f), .020f, .003f); // bolt head
         return s;

@@ -33,8 +33,8 @@ static class Patches
             EmitterSize = size,
             WidthOverLife = new(width, width * .2f),
             Stretch = 1.3f,
-            Colors = [0xffe468, 0xffa02c, 0xe8501c],
-            Alphas = [.5f, .95f, 0],
+            ColorsOverLife = [0xffe468, 0xffa02c, 0xe8501c],
+            AlphasOverLife = [.5f, .95f, 0],
             SubEffects =
             [
                 new()
@@ -48,8 +48,8 @@ static class Patches
                     EmitterSize = size * .6f,
                     FlatOnGround = true,
                     WidthOverLife = new(size * 1.6f, size * 1.8f),
-                    Colors = [0xff6a18],
-                    Alphas = [0, .5f, 0],
+                    ColorsOverLife = [0xff6a18],
+                    AlphasOverLife = [0, .5f, 0],
                     Additive = true,
                 },
             ],

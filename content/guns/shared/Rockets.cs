@@ -66,10 +66,10 @@ static class Rockets
             Drag = 1,
             Gravity = -.6f,
             WidthOverLife = new(width, width * 3.4f),
-            RandomRotation = true,
-            Spin = 40,
-            Colors = [0xffc878, 0xd8d2cc, 0x9a969c],
-            Alphas = [.9f, .6f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 40,
+            ColorsOverLife = [0xffc878, 0xd8d2cc, 0x9a969c],
+            AlphasOverLife = [.9f, .6f, 0],
             SubEffects =
             [
                 new()
@@ -80,8 +80,8 @@ static class Rockets
                     LifetimeRange = new(.06f, .1f),
                     SpeedRange = default,
                     WidthOverLife = new(width * 3, width),
-                    Colors = [0xfff0b0, 0xff8a28],
-                    Alphas = [1, 0],
+                    ColorsOverLife = [0xfff0b0, 0xff8a28],
+                    AlphasOverLife = [1, 0],
                     Additive = true,
                 },
                 new()
@@ -96,7 +96,7 @@ static class Rockets
                     Gravity = 6,
                     WidthOverLife = new(.06f, .02f),
                     Stretch = 3,
-                    Colors = [0xffe080, 0xff8020],
+                    ColorsOverLife = [0xffe080, 0xff8020],
                     Additive = true,
                 },
             ],

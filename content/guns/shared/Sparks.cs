@@ -8,8 +8,8 @@ static class Sparks
     static ParticleEffect Star(float width, float seconds, uint color) =>
         EffectParts.Flash(ParticleSprite.Star, life: new(seconds, seconds * 1.2f), width: new(width, width * .3f), 0xffffff, color) with
         {
-            Alphas = [1, .7f, 0],
-            RandomRotation = true,
+            AlphasOverLife = [1, .7f, 0],
+            HasRandomRotation = true,
         };
 
     static ParticleEffect Spray(int count, float speed, uint color) =>
@@ -24,14 +24,14 @@ static class Sparks
             Gravity = 10,
             WidthOverLife = new(.09f, .03f),
             Stretch = 3.5f,
-            Colors = [0xfff4c8, color],
+            ColorsOverLife = [0xfff4c8, color],
             Additive = true,
         };
 
     static ParticleEffect Blast(float width, uint color) =>
         EffectParts.Flash(ParticleSprite.Ring, life: new(.2f, .22f), width: new(width * .2f, width), color) with
         {
-            Alphas = [.9f, 0],
+            AlphasOverLife = [.9f, 0],
         };
 
     [ParticleEffect("hit_spark")]

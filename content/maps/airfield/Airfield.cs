@@ -113,8 +113,8 @@ static class Airfield
             EmitterSize = 10,
             WidthOverLife = new(.05f),
             Stretch = 22,
-            Colors = [0xe8d0a0],
-            Alphas = [0, .4f, 0],
+            ColorsOverLife = [0xe8d0a0],
+            AlphasOverLife = [0, .4f, 0],
         };
 
     [ParticleEffect("sand_cloud")]
@@ -131,10 +131,10 @@ static class Airfield
             EmitterShape = EmitterShape.Disc,
             EmitterSize = 8,
             WidthOverLife = new(3, 6),
-            RandomRotation = true,
-            Spin = 30,
-            Colors = [0xd0ac6c],
-            Alphas = [0, .16f, .16f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 30,
+            ColorsOverLife = [0xd0ac6c],
+            AlphasOverLife = [0, .16f, .16f, 0],
         };
 
     static void Skyline(Brush b, Vista vista, Random dice)
@@ -144,14 +144,20 @@ static class Airfield
         {
             float high = 50 + dice.Next(45),
                 wide = 90 + dice.Next(50);
-            b.Shape(2, x - 25, 2, x + 8, -high * .45f, x + 14, -high, x + wide - 14, -high, x + wide - 8, -high * .45f, x + wide + 25, 2); // a mesa
+            b.Polygon(2, x - 25, 2, x + 8, -high * .45f, x + 14, -high, x + wide - 14, -high, x + wide - 8, -high * .45f, x + wide + 25, 2); // a mesa
         }
         b.Ink(vista.Near).Box(-Vista.Reach, -5, 2 * Vista.Reach, 7); // runway
-        b.Shape(1, -66, 0, -61, -96, -43, -96, -38, 0).Shape(2, -72, -94, -80, -124, -24, -124, -32, -94).Box(-84, -130, 64, 8, 3).Box(-54, -154, 3, 26); // tower
+        b.Polygon(1, -66, 0, -61, -96, -43, -96, -38, 0).Polygon(2, -72, -94, -80, -124, -24, -124, -32, -94).Box(-84, -130, 64, 8, 3).Box(-54, -154, 3, 26); // tower
         b.Path("M-10 0 C-10 -66 96 -66 96 0 Z M-290 0 C-290 -70 -170 -70 -170 0 Z"); // hangars
         foreach (float x in (ReadOnlySpan<float>)[-125, 165, 290])
             b.Line(11, x, 0, x, -62).Line(8, x - 17, -48, x - 17, -28, x, -24).Line(8, x + 17, -54, x + 17, -38, x, -33); // a cactus
-        b.Transformed(42, -128, 1, -16, b => b.Box(-36, -6, 76, 13, 6).Shape(1, -36, 0, -44, -24, -35, -24, -20, 0).Shape(1, 12, 0, -16, 27, -24, 27, -8, 0)); // aircraft
-        b.Ink(0xffe9a8).Shape(1, -68, -102, -72, -118, -32, -118, -36, -102).Box(24, -28, 38, 24, 2).Ink(0xff5a3a).Dot(-52, -156, 4); // lights
+        b.Transformed(
+            42,
+            -128,
+            1,
+            -16,
+            b => b.Box(-36, -6, 76, 13, 6).Polygon(1, -36, 0, -44, -24, -35, -24, -20, 0).Polygon(1, 12, 0, -16, 27, -24, 27, -8, 0)
+        ); // aircraft
+        b.Ink(0xffe9a8).Polygon(1, -68, -102, -72, -118, -32, -118, -36, -102).Box(24, -28, 38, 24, 2).Ink(0xff5a3a).Dot(-52, -156, 4); // lights
     }
 }

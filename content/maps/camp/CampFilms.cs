@@ -70,7 +70,7 @@ static class CampFilms
             {
                 b.Ink(0xffffff).Dot(176, 28, 15).Ink(0x64769c);
                 for (int i = 0; i < 4; i++)
-                    b.Shape(6, (i - t) * 110 - 70, Ground, (i - t) * 110, 46, (i - t) * 110 + 70, Ground);
+                    b.Polygon(6, (i - t) * 110 - 70, Ground, (i - t) * 110, 46, (i - t) * 110 + 70, Ground);
                 float bump = t * Pictures % 2,
                     y = Ground - 38 + bump;
                 b.Ink(0xffffff, .85f);
@@ -107,14 +107,14 @@ static class CampFilms
                     90 + swell * 2,
                     1,
                     swell * 7,
-                    b => b.Shape(3, -32, -8, 34, -8, 22, 8, -24, 8).Shape(2, -2, -12, -2, -62, 28, -12).Shape(2, -6, -12, -6, -52, -28, -12)
+                    b => b.Polygon(3, -32, -8, 34, -8, 22, 8, -24, 8).Polygon(2, -2, -12, -2, -62, 28, -12).Polygon(2, -6, -12, -6, -52, -28, -12)
                 );
                 b.Transformed(
                     200 - t * 60,
                     128 - leap * 62,
                     1,
                     60 - t * 120,
-                    b => b.Oval(0, 0, 22, 11).Shape(2, 16, 0, 36, -12, 32, 0, 36, 12).Ink(0xffffff).Dot(-13, -2, 2)
+                    b => b.Oval(0, 0, 22, 11).Polygon(2, 16, 0, 36, -12, 32, 0, 36, 12).Ink(0xffffff).Dot(-13, -2, 2)
                 );
                 for (int row = 0; row < 2; row++)
                 {
@@ -129,10 +129,10 @@ static class CampFilms
     static void Shoot(Brush b, uint top, uint low, Action<float> scene)
     {
         int number = int.Parse(b.WildcardMatch);
-        b.Fade(top, low, 0, Ground).Box(0, 0, Width, Height);
+        b.Gradient(top, low, 0, Ground).Box(0, 0, Width, Height);
         scene(number / (float)Pictures);
         b.Ink(0xffffff, .3f).Box(number * 97 % Width, 0, 1, Height).Ink(Ink, .4f).Dot(number * 53 % Width, number * 31 % Height, 1.5f);
-        b.RadialFade(Brush.Rgb(Ink, 0), Brush.Rgb(Ink, .4f), Width / 2, Height / 2, Width * .75f).Box(0, 0, Width, Height);
+        b.RadialGradient(Brush.Rgb(Ink, 0), Brush.Rgb(Ink, .4f), Width / 2, Height / 2, Width * .75f).Box(0, 0, Width, Height);
     }
 
     // ---- piano music ----

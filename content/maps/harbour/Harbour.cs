@@ -49,7 +49,7 @@ static class Harbour
         for (float x = -Vista.Reach; x < Vista.Reach; x += 27)
         for (int tier = dice.Next(1, 4); tier > 0; tier--)
             b.Ink(Brush.Mix(paints[dice.Next(paints.Length)], vista.Near, .35f)).Box(x, (x is > -110 and < 30 ? -28 : 0) - tier * 14, 26, 13, 1); // containers
-        b.Ink(vista.Near).Shape(2, -138, -38, -112, -28, 104, -28, 98, 2, -116, 2); // a freighter's hull
+        b.Ink(vista.Near).Polygon(2, -138, -38, -112, -28, 104, -28, 98, 2, -116, 2); // a freighter's hull
         b.Box(48, -84, 40, 58).Box(42, -92, 52, 12, 2).Box(68, -116, 15, 26).Line(2, 54, -92, 54, -124); // bridge, funnel and mast of the freighter
         b.Ink(0xc8503a).Box(68, -110, 15, 6);
         for (int i = 0; i < 4; i++)

@@ -54,10 +54,10 @@ static class Laboratory
     static void Campus(Brush b, Vista vista, Random dice)
     {
         for (float x = -Vista.Reach; x < Vista.Reach; x += 90)
-            b.Ink(vista.Far).Shape(3, x - 50, 2, x + 40, -70 - dice.Next(50), x + 130, 2); // mountains
+            b.Ink(vista.Far).Polygon(3, x - 50, 2, x + 40, -70 - dice.Next(50), x + 130, 2); // mountains
         b.Ink(vista.Near).Box(-Vista.Reach, -34, 2 * Vista.Reach, 36).Dot(-84, -34, 44).Box(70, -62, 110, 30, 4); // wings and dome
         b.Box(-230, -58, 80, 26, 4).Box(132, -96, 4, 36).Path("M112 -118 Q116 -88 152 -94 Z"); // annexe and dish
-        b.Shape(2, -40, -30, -26, -68, -40, -108, -52, -118, -30, -116, 0, -128, 38, -114, 26, -68, 40, -30).Box(-8, -164, 16, 40); // pot and chimney
+        b.Polygon(2, -40, -30, -26, -68, -40, -108, -52, -118, -30, -116, 0, -128, 38, -114, 26, -68, 40, -30).Box(-8, -164, 16, 40); // pot and chimney
         b.Line(7, 36, -108, 56, -104, 52, -76); // handle
         b.Ink(LabParts.Decaf).Dot(-18, -94, 5).Dot(0, -94, 5).Dot(18, -94, 5).Ink(LabParts.Ice).Box(-27, -70, 54, 4).Arc(-84, -34, 32, 200, 70, 3); // lights
         for (float x = -Vista.Reach; x < Vista.Reach; x += 26)
@@ -75,7 +75,7 @@ static class Laboratory
             EmitterSize = 1.6f,
             LifetimeRange = new(.9f, 1.6f),
             WidthOverLife = new(.15f, .6f),
-            Colors = [0xe0d0ff],
+            ColorsOverLife = [0xe0d0ff],
         };
 
     /// <summary>Adds an open vessel and the trail of the monster that has left it.</summary>

@@ -80,14 +80,14 @@ static class RailYard
     {
         b.Ink(vista.Far);
         for (float x = -Vista.Reach; x < Vista.Reach; x += 40)
-            b.Shape(0, x, 2, x, -84, x + 41, -58, x + 41, 2); // sheds
+            b.Polygon(0, x, 2, x, -84, x + 41, -58, x + 41, 2); // sheds
         foreach (float x in (ReadOnlySpan<float>)[-230, -150, 205])
-            b.Shape(0, x - 9, 0, x - 5, -170, x + 5, -170, x + 9, 0); // chimneys
+            b.Polygon(0, x - 9, 0, x - 5, -170, x + 5, -170, x + 9, 0); // chimneys
         for (int i = 0; i < 7; i++)
             b.Ink(0xfff0dc, .7f - i * .08f).Dot(48 - i * 24, -122 - MathF.Sqrt(i) * 22 + dice.Next(8), 11 + i * 3.5f); // steam
         b.Ink(vista.Near).Box(-Vista.Reach, -7, 2 * Vista.Reach, 9); // embankment
         b.Box(-30, -76, 105, 46, 14).Box(-78, -100, 52, 72, 3).Box(-85, -106, 66, 9, 4).Box(-82, -34, 165, 10); // boiler, cab, roof and frame
-        b.Shape(2, 44, -72, 39, -108, 63, -108, 58, -72).Dot(8, -78, 12).Shape(1, 76, -32, 100, -7, 72, -7); // chimney, dome and cowcatcher
+        b.Polygon(2, 44, -72, 39, -108, 63, -108, 58, -72).Dot(8, -78, 12).Polygon(1, 76, -32, 100, -7, 72, -7); // chimney, dome and cowcatcher
         foreach (float x in (ReadOnlySpan<float>)[-52, -10, 32])
             b.Ink(vista.Near).Dot(x, -25, 19).Ink(0xc8503a).Ring(x, -25, 13, 4); // wheels
         for (float x = -190; x > -Vista.Reach - 100; x -= 104)

@@ -102,10 +102,10 @@ static class Refinery
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .2f,
             WidthOverLife = new(.4f, 1.5f),
-            RandomRotation = true,
-            Spin = 20,
-            Colors = [0xd8dcdc],
-            Alphas = [0, .26f, .12f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 20,
+            ColorsOverLife = [0xd8dcdc],
+            AlphasOverLife = [0, .26f, .12f, 0],
         };
 
     [Vista(5)]

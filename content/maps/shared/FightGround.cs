@@ -56,9 +56,9 @@ static class FightGround
     {
         foreach (string name in names)
         {
-            Templates.Add($"Scenes/{name}", () => new());
-            Templates.Add($"Prefabs/MapData/MapBorder/{name}_border", () => new() { LocalScale = new(130, 130, 1) });
-            Templates.Add($"Prefabs/MapData/{name}_BornNode", Places);
+            Templates.Register($"Scenes/{name}", () => new());
+            Templates.Register($"Prefabs/MapData/MapBorder/{name}_border", () => new() { LocalScale = new(130, 130, 1) });
+            Templates.Register($"Prefabs/MapData/{name}_BornNode", Places);
         }
     }
 

@@ -217,7 +217,7 @@ static class Shelter
                     (p["ArmL"], p["ForeL"]) = (new(0, .55f - s * .15f, -.85f), new(0, 1.3f, .2f - s * .2f));
                     (p["ShinR"], p["ShinL"]) = (new(.25f * MathF.Max(0, s), 0, 0), new(.25f * MathF.Max(0, -s), 0, 0));
                     (p["LegR"], p["LegL"]) = (new(-.12f * MathF.Max(0, s), 0, .08f), new(-.12f * MathF.Max(0, -s), 0, .08f));
-                    p.Shift = new(0, -.025f * beat, 0);
+                    p.BodyOffset = new(0, -.025f * beat, 0);
                 },
                 loops: true
             );

@@ -77,7 +77,9 @@ static class Chairman
 
         s.On("Hips").Blend(.005f).Paint(Leather).Box(V(0, .38f, .02f), V(.34f, .06f, .3f), .05f).Box(V(0, .98f, -.36f), V(.36f, .6f, .065f), .06f, V(-7, 0, 0)); // seat and back
         s.Paint(Gold, .3f).Cone(V(-.33f, 1.59f, -.435f), V(.33f, 1.59f, -.435f), .04f, .04f).Disc(V(0, 1.16f, -.45f), .17f, .02f, .01f, V(-7, 0, 0)); // rail and crest
-        s.Sides((s, d) => s.Paint(Gold, .3f).Ball(V(.36f * d, 1.63f, -.44f), .07f).Paint(Leather).Box(V(.37f * d, .62f, -.04f), V(.05f, .04f, .27f), .035f)); // knob and arm
+        s.BothSides(
+            (s, d) => s.Paint(Gold, .3f).Ball(V(.36f * d, 1.63f, -.44f), .07f).Paint(Leather).Box(V(.37f * d, .62f, -.04f), V(.05f, .04f, .27f), .035f)
+        ); // knob and arm
         s.On("Castors").Paint(0xb8c0c8).Cone(V(0, -.02f, 0), V(0, .28f, 0), .06f, .05f);
         for (int i = 0; i < 5; i++)
             s.At(default, V(0, i * 72, 0)).Paint(Gold).Cone(default, V(0, -.04f, .46f), .05f, .035f).Paint(0x24242a).Ball(V(0, -.1f, .46f), .06f);
@@ -88,7 +90,7 @@ static class Chairman
     static Sculpt Case()
     {
         var s = new Sculpt().Detail(.035f, .018f).Blend(.004f).Paint(0x8a5428).Box(V(0, 0, .16f), V(.2f, .055f, .13f), .025f);
-        s.Sides((s, d) => s.Paint(Gold, .6f).Box(V(.11f * d, 0, .16f), V(.02f, .06f, .135f), .008f)); // clasps
+        s.BothSides((s, d) => s.Paint(Gold, .6f).Box(V(.11f * d, 0, .16f), V(.02f, .06f, .135f), .008f)); // clasps
         return s.Paint(0x78c878).Box(V(.03f, 0, .3f), V(.07f, .012f, .05f), .005f, V(0, 20, 0)); // banknotes that stick out of the case
     }
 
@@ -106,7 +108,7 @@ static class Chairman
 
     static void Sit(Pose p)
     {
-        p.Shift = V(0, Seat, 0);
+        p.BodyOffset = V(0, Seat, 0);
         (p["LegR"], p["LegL"], p["ShinR"], p["ShinL"]) = (V(-1.4f, -.25f, 0), V(-1.4f, -.25f, 0), V(1.2f, 0, 0), V(1.2f, 0, 0));
         (p["Head"], p["Jaw"]) = (V(-.25f, 0, 0), V(.15f, 0, 0));
         Arms(p, V(0, .3f, -.55f), V(0, .7f, 0));
@@ -146,7 +148,7 @@ static class Chairman
         float glee = During(s, 2.2f, 3.62f, .25f);
         Sit(p);
         p["Hips"] = V(-.2f * glee, MathF.PI * (1 - Rise(s, .5f, 1.9f)), 0);
-        p.Shift += V(0, .03f * MathF.Abs(Beat(s * 3)) * glee, 0);
+        p.BodyOffset += V(0, .03f * MathF.Abs(Beat(s * 3)) * glee, 0);
         (p["Chest"], p["Jaw"]) = (V(.05f * Beat(s * 6) * glee, 0, 0), V(.15f + glee * (.5f + .25f * Beat(s * 6)), 0, 0));
         Arms(p, Vector3.Lerp(V(0, .7f, -.5f), V(0, .3f, .6f), glee), V(0, 1.1f * (1 - glee), .4f * glee));
     }
@@ -157,7 +159,7 @@ static class Chairman
         float fall = MathF.Pow(Rise(s, .75f, 1.2f), 2);
         Sit(p);
         p["Hips"] = V(-1.45f * fall, 2 * MathF.Tau * Rise(s, -.8f, .85f), 0);
-        p.Shift += V(0, -.35f * fall, -.5f * fall);
+        p.BodyOffset += V(0, -.35f * fall, -.5f * fall);
         (p["Castors"], p["Jaw"]) = (V(-1.2f * fall, 0, 0), V(.8f, 0, 0));
         Arms(p, V(0, 0, .5f - .7f * fall), default);
     }

@@ -106,7 +106,7 @@ static class Deathcap
                 .Cone(way * .55f + V(0, .2f, 0), way * .74f + V(0, .03f, 0), .08f, .035f);
             s.Blend(.004f).Paint(0x38b8b0, .8f).Ball(way * .52f + V(0, .33f, 0), V(.085f, .04f, .085f)); // small mushroom
         }
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Stem")
@@ -169,7 +169,7 @@ static class Deathcap
         float grown = .14f + .22f * Spurt(.3f) + .28f * Spurt(.9f) + .36f * Spurt(1.5f),
             open = Spurt(2.15f),
             cry = During(s, 2.3f, 3.6f, .25f);
-        p.Shift = V(0, -.15f * (1 - grown), 0);
+        p.BodyOffset = V(0, -.15f * (1 - grown), 0);
         p.ScaleBone("Foot", new(grown));
         p.ScaleBone("Cap", V(.42f + .58f * open, 1.7f - .7f * open, .42f + .58f * open));
         p.ScaleBone("Jaw", new(1 + .6f * cry));
@@ -192,9 +192,9 @@ static class Deathcap
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            RandomRotation = true,
-            Colors = [Venom.Bright, Venom.Deep],
-            Alphas = [.75f, .5f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [Venom.Bright, Venom.Deep],
+            AlphasOverLife = [.75f, .5f, 0],
             Drag = 2.5f,
         };
 
@@ -208,7 +208,7 @@ static class Deathcap
             EmitterShape = EmitterShape.Ring,
             EmitterSize = .8f,
             WidthOverLife = new(.4f, 1),
-            Alphas = [.6f, .3f, 0],
+            AlphasOverLife = [.6f, .3f, 0],
         };
 
     [ParticleEffect("spore_jet")]
@@ -247,8 +247,8 @@ static class Deathcap
             EmitterSize = 1.5f,
             Gravity = .8f,
             WidthOverLife = new(.16f, .06f),
-            Colors = [Venom.Bright],
-            Alphas = [0, 1, 0],
+            ColorsOverLife = [Venom.Bright],
+            AlphasOverLife = [0, 1, 0],
             Additive = true,
         };
 }

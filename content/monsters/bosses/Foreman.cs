@@ -31,7 +31,7 @@ static class Foreman
         s.Paint(0xfff2c0, 2).Ball(V(0, 1.54f, .16f), V(.06f, .06f, .04f)); // lamp
         s.On("Jaw").Blend(.02f).Paint(0x4a3426).Ball(V(0, 1.18f, .13f), V(.16f, .08f, .12f)); // beard
         s.Ball(V(0, 1.30f, .235f), V(.13f, .03f, .03f)); // moustache
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 string side = d > 0 ? "R" : "L";
@@ -140,7 +140,7 @@ static class Foreman
                 V(-.75f * down, 0, .15f),
                 V(.9f * down, 0, 0)
             );
-        p.Shift -= V(0, .10f * down, 0);
+        p.BodyOffset -= V(0, .10f * down, 0);
         (p["Hips"], p["Chest"], p["Head"]) = (
             V(.45f * down, 0, 0),
             V(.40f * down, .55f * off, MathF.Sin(s * 50) * .02f * down),
@@ -162,7 +162,7 @@ static class Foreman
             p.ScaleBone("Hips", default); // not there yet
         float beat = MathF.Sin(s * 26),
             shake = MathF.Sin(s * 75) * .035f * roar;
-        p.Shift = V(0, 4.2f * fall - .30f * crouch, 0);
+        p.BodyOffset = V(0, 4.2f * fall - .30f * crouch, 0);
         (p["Hips"], p["Chest"]) = (V(.35f * crouch - .10f * roar, 0, 0), V(.45f * crouch - .15f * drum - .35f * roar, beat * .08f * drum + shake, 0));
         (p["Head"], p["Jaw"]) = (V(.3f * crouch - .5f * roar, shake * 2, 0), V(.2f + .85f * roar, 0, 0));
         float open = MathF.Max(fall, roar);

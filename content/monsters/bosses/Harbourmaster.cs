@@ -118,7 +118,7 @@ static class Harbourmaster
         for (int i = -2; i <= 2; i++)
             s.Paint(0xc8ccc0).Cone(V(i * .07f, .56f, .68f - MathF.Abs(i) * .03f), V(i * .09f, .36f + MathF.Abs(i) * .04f, .76f), .055f, .02f); // beard
 
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 string side = Side(d);
@@ -181,7 +181,7 @@ static class Harbourmaster
     static void Scuttle(Pose p, float t)
     {
         Legs(p, i => V(0, .36f * Beat(t + i * .5f), .26f * MathF.Max(0, Beat(t + i * .5f + .25f))));
-        p.Shift = V(0, .025f * Beat(t * 2), 0);
+        p.BodyOffset = V(0, .025f * Beat(t * 2), 0);
         (p["Boat"], p["Head"], p["Jaw"]) = (V(.04f * Beat(t * 2), 0, .08f * Beat(t)), V(-.2f, 0, -.08f * Beat(t)), V(.15f + .1f * Beat(t * 2), 0, 0));
         (p["ArmR"], p["ArmL"], p["PinchR"]) = (V(-.15f, .1f * Beat(t), .1f), V(-.5f, -.1f * Beat(t), .2f), V(0, .2f + .2f * Beat(t), 0));
     }
@@ -190,7 +190,7 @@ static class Harbourmaster
     static void Hammer(Pose p, float up, float down, float s)
     {
         float tremble = .03f * Beat(s * 11) * up;
-        p.Shift = V(0, .12f * up - .1f * down, .12f * down - .08f * up);
+        p.BodyOffset = V(0, .12f * up - .1f * down, .12f * down - .08f * up);
         (p["Body"], p["Boat"], p["Head"], p["Jaw"]) = (
             V(-.3f * up + .14f * down, .2f * up - .3f * down, .14f * up),
             V(.2f * Swell(s, .45f, .6f, 1) * down, 0, tremble),
@@ -214,7 +214,7 @@ static class Harbourmaster
             fling = Swell(s, .84f, 1.02f, 1.9f),
             fetch = Swell(s, 1.8f, 2.4f, 2.9f),
             look = During(s, .95f, 2.1f, .25f);
-        p.Shift = V(0, .14f * fling - .1f * dip, 0);
+        p.BodyOffset = V(0, .14f * fling - .1f * dip, 0);
         (p["Body"], p["Boat"], p["Head"], p["Jaw"]) = (
             V(.1f * dip - .25f * fling, 0, .15f * dip - .18f * fling),
             V(0, 0, .1f * Beat(s * 2) * look),
@@ -236,7 +236,7 @@ static class Harbourmaster
             up = Tween.ApplyEase(Ease.OutBack, Rise(s, 1.4f, 1.8f)),
             threat = During(s, 2.1f, 3.65f, .3f),
             snap = MathF.Abs(Beat(s * 2));
-        p.Shift = V(0, -.56f * (1 - up) + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), 0);
+        p.BodyOffset = V(0, -.56f * (1 - up) + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), 0);
         (p["Body"], p["Boat"]) = (V(-.25f * threat, 0, .2f * (1 - up)), V(0, 0, .16f * rock * Beat(s * 2.5f) + .04f * threat * Beat(s * 9)));
         (p["Head"], p["Jaw"]) = (V(-.2f, .4f * Beat(s * 1.5f) * During(s, 1.7f, 2.3f), 0), V(.7f * threat, 0, 0));
         (p["ArmR"], p["ArmL"], p["PinchR"]) = (V(-.1f - .9f * threat, 0, .3f * threat), V(-.4f - .6f * threat, 0, .3f * threat), V(0, .6f * snap * threat, 0));
@@ -258,7 +258,7 @@ static class Harbourmaster
         float rear = Swell(s, 0, .5f, 1.1f),
             down = Rise(s, .85f, 1.1f),
             sink = Rise(s, 1.5f, 3);
-        p.Shift = V(0, .18f * rear - .26f * down, 0);
+        p.BodyOffset = V(0, .18f * rear - .26f * down, 0);
         (p["Body"], p["Boat"], p["Head"], p["Jaw"]) = (V(-.4f * rear - .7f * sink, 0, 0), V(0, 0, .3f * down), V(.3f * down, 0, .4f * down), V(.7f, 0, 0));
         p["ArmR"] = p["ArmL"] = V(-1.2f * rear, -.5f * down, .15f * Beat(s * 5) * rear);
         Legs(p, i => V(0, .3f * Beat(s * 4 + i * .3f) * (1 - sink), .6f * down));

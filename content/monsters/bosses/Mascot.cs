@@ -69,7 +69,7 @@ static class Mascot
         s.Blend(.005f).Paint(Cream).Ball(V(0, .76f, .14f), V(.22f, .24f, .18f)).Paint(Gore).Ball(V(.04f, .78f, .27f), V(.1f, .15f, .06f)); // torn bib
         for (int i = 0; i < 3; i++)
             s.Blend(.003f).Paint(Bone).Cone(V(-.03f, .7f + i * .075f, .32f), V(.11f, .71f + i * .075f, .31f), .02f, .02f);
-        s.Paint(0x38b8e0).Ball(V(0, 1.08f, .24f), .05f).Sides((s, d) => s.Cone(V(.03f * d, 1.08f, .23f), V(.15f * d, 1.08f, .21f), .03f, .07f)); // bow tie
+        s.Paint(0x38b8e0).Ball(V(0, 1.08f, .24f), .05f).BothSides((s, d) => s.Cone(V(.03f * d, 1.08f, .23f), V(.15f * d, 1.08f, .21f), .03f, .07f)); // bow tie
 
         s.At(V(0, .98f, -.42f), V(-14, 0, 0)); // cup on its back
         for (int i = 0; i < 4; i++)
@@ -100,7 +100,7 @@ static class Mascot
             .Paint(0xc84878)
             .Ball(V(.18f, 1.94f, .03f), V(.055f, .24f, .035f));
         s.On("EarL").Blend(.03f).Paint(Plush).Ball(V(-.18f, 1.78f, 0), V(.095f, .18f, .055f)).Cone(V(-.19f, 1.92f, .01f), V(-.36f, 1.84f, .14f), .07f, .06f); // broken ear
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 string side = Side(d);
@@ -156,7 +156,7 @@ static class Mascot
                 (p, s) =>
                 {
                     FallBack(p, MathF.Min(1, s / 1.8f));
-                    p.Shift += V(0, .14f * Rise(s, .4f, 1), 0);
+                    p.BodyOffset += V(0, .14f * Rise(s, .4f, 1), 0);
                     p.ScaleBone("Head", V(1, 1, 1 - .5f * Rise(s, 1.2f, 2.2f))); // the costume deflates
                 },
                 1
@@ -204,7 +204,7 @@ static class Mascot
             up = Rise(s, 1.7f, 2.15f),
             party = During(s, 2.35f, 3.65f, .2f),
             sits = 1 - up;
-        p.Shift = V(0, -.36f * sits + .3f * Swell(s, 1.8f, 2.1f, 2.4f), 0);
+        p.BodyOffset = V(0, -.36f * sits + .3f * Swell(s, 1.8f, 2.1f, 2.4f), 0);
         (p["Chest"], p["Jaw"]) = (V(.3f * (1 - awake) - .2f * party, 0, .15f * sits), V(party * (.7f + .2f * Beat(s * 6)), 0, 0));
         p["Head"] = V(.4f * (1 - awake) - .2f * awake, MathF.Tau * Rise(s, .75f, 1.65f), .35f * (1 - awake) + .15f * Beat(s * 3) * party);
         p["EarR"] = p["EarL"] = V(1.1f * (1 - Tween.ApplyEase(Ease.OutBack, awake)), 0, -.15f - .3f * (1 - awake));

@@ -85,7 +85,7 @@ static class Specimen
         s.Blend(.005f).Paint(Raw).Ball(V(0, .92f, .4f), V(.41f, .07f, .48f)); // gums
         s.Paint(Steel).Ring(V(0, 1.14f, .24f), .25f, .04f, V(90, 0, 0)); // clamp
         for (int i = 0; i < 3; i++)
-            s.Sides(
+            s.BothSides(
                 (s, d) =>
                     s.Blend(.008f)
                         .Paint(0xa048d8, .45f)
@@ -110,7 +110,7 @@ static class Specimen
             if (i < 4)
                 s.On("Jaw").Cone(V(.33f * sin, .67f, .42f + .39f * cos), V(.35f * sin, .76f, .42f + .42f * cos), .048f, .014f);
         }
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 string side = Side(d);
@@ -195,7 +195,7 @@ static class Specimen
     {
         float back = Swell(s, 0, .85f, 1.02f),
             spit = Swell(s, .9f, 1.02f, 1.6f);
-        p.Shift = V(0, 0, .2f * spit - .15f * back);
+        p.BodyOffset = V(0, 0, .2f * spit - .15f * back);
         Gape(p, back * (.25f + .25f * Beat(s * 9)) + 1.2f * spit);
         (p["Hips"], p["Tail"]) = (V(-.6f * back + .15f * spit, 0, 0), V(.6f * back + .3f * spit, 0, 0));
         p["LegR"] = p["LegL"] = V(.6f * back - .15f * spit, 0, .1f);
@@ -211,7 +211,7 @@ static class Specimen
             return;
         }
         float down = Rise(s, 0, .25f);
-        p.Shift = V(0, -.16f * down, -.18f * down);
+        p.BodyOffset = V(0, -.16f * down, -.18f * down);
         Gape(p, 1.1f * down);
         (p["Hips"], p["Tail"], p["Tip"]) = (V(.18f * down, 0, 0), V(.6f * down, .4f * Beat(s * 6), 0), V(.4f * down, .6f * Beat(s * 6 - .2f), 0));
         (p["LegR"], p["LegL"], p["ShinR"], p["ShinL"]) = (V(-.5f * down, 0, .15f), V(-.5f * down, 0, .15f), V(.6f * down, 0, 0), V(.6f * down, 0, 0));
@@ -224,7 +224,7 @@ static class Specimen
             curled = 1 - free,
             roar = During(s, 2.3f, 3.62f, .22f);
         float butt = Swell(s, .35f, .5f, .7f) + Swell(s, .85f, 1, 1.2f) + Swell(s, 1.5f, 1.68f, 1.9f);
-        p.Shift = V(0, curled * (.2f + .04f * Beat(s)), .2f * butt - .05f * curled);
+        p.BodyOffset = V(0, curled * (.2f + .04f * Beat(s)), .2f * butt - .05f * curled);
         p.ScaleBone("Hips", new(.62f + .38f * free));
         Gape(p, .7f * butt + 1.35f * roar);
         (p["Hips"], p["Tail"], p["Tip"]) = (
@@ -242,7 +242,7 @@ static class Specimen
         float howl = Swell(s, 0, .4f, 1),
             fall = MathF.Pow(Rise(s, .7f, 1.15f), 2),
             twitch = During(s, 1.2f, 2.3f) * Beat(s * 4);
-        p.Shift = V(.2f * fall, -.3f * fall, 0);
+        p.BodyOffset = V(.2f * fall, -.3f * fall, 0);
         Gape(p, 1.3f * howl + .4f + .3f * twitch);
         (p["Hips"], p["Tail"], p["LegL"]) = (V(-.7f * howl, .5f * fall, -1.4f * fall), V(.5f * howl, .3f * twitch, 0), V(.4f * twitch, 0, .2f));
     }
@@ -254,10 +254,10 @@ static class Specimen
             LifetimeRange = new(.6f, 1),
             Spread = 100,
             Gravity = 14,
-            RandomRotation = true,
-            Spin = 500,
-            Colors = [0xe8ffff, 0x60e0e8],
-            Alphas = [1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 500,
+            ColorsOverLife = [0xe8ffff, 0x60e0e8],
+            AlphasOverLife = [1, 1, 0],
         };
 
     [ParticleEffect("glass_chips")]
@@ -282,7 +282,7 @@ static class Specimen
                     EmitterShape = EmitterShape.Box,
                     EmitterSize = 1,
                     WidthOverLife = new(.3f, .2f),
-                    Colors = [0x60e0e8],
+                    ColorsOverLife = [0x60e0e8],
                 },
             ],
         };

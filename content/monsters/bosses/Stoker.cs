@@ -112,7 +112,7 @@ static class Stoker
             s.Paint(i % 2 == 0 ? 0xe8e2d4 : Red, .15f).Box(V(-.74f - i * .18f, .98f, 0), V(.091f, .055f, .07f), .012f); // barrier
         s.Paint(0xff3a1c, 2).Ball(V(-1.58f, .98f, 0), .095f);
 
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Head")
@@ -132,7 +132,7 @@ static class Stoker
         new Sculpt()
             .Detail(.04f, .02f)
             .Blend(.003f)
-            .Sides(
+            .BothSides(
                 (s, d) =>
                 {
                     s.Paint(0xa8b0b8).Ring(V(.48f * d, 0, 0), .23f, .04f, V(0, 90, 0)); // tyre
@@ -167,7 +167,7 @@ static class Stoker
     {
         Stand(p);
         p["Fore"] = p["Hind"] = V(t * MathF.Tau, 0, 0);
-        p.Shift = V(0, .012f * Beat(t * 4), 0);
+        p.BodyOffset = V(0, .012f * Beat(t * 4), 0);
         (p["Chest"], p["Jaw"]) = (V(.08f, .1f * Beat(t), .03f * Beat(t * 2)), V(.2f + .15f * Beat(t * 2), 0, 0));
         p.ScaleBone("RodR", V(1 + .45f * Beat(t * 2), 1, 1));
     }
@@ -178,7 +178,7 @@ static class Stoker
             side = Rise(s, .34f, .5f) * (1 - Rise(s, 1.7f, 2)),
             level = MathF.Max(back, side);
         Stand(p);
-        p.Shift = V(0, 0, -.12f * Swell(s, .48f, .6f, 1.2f));
+        p.BodyOffset = V(0, 0, -.12f * Swell(s, .48f, .6f, 1.2f));
         (p["Chest"], p["Head"], p["Jaw"]) = (V(0, .7f * back - MathF.PI / 2 * side, 0), V(-.1f, 1.3f * side - .6f * back, 0), V(.6f * side, 0, 0));
         p["ArmR"] *= 1 - level;
         p["ArmR"] += V(0, 0, -.1f * side);
@@ -205,9 +205,9 @@ static class Stoker
             blow = During(s, 2.05f, 3.6f, .2f),
             shake = .035f * Beat(s * 12) * blow;
         Stand(p);
-        p.Shift = V(0, .18f * tip + .06f * Swell(s, 1.45f, 1.58f, 1.7f), -6 * left);
+        p.BodyOffset = V(0, .18f * tip + .06f * Swell(s, 1.45f, 1.58f, 1.7f), -6 * left);
         if (s < .03f)
-            p.Shift = V(0, -3, 0); // not there yet
+            p.BodyOffset = V(0, -3, 0); // not there yet
         (p["Frame"], p["Chest"]) = (V(.4f * tip, 0, 0), V(.3f * tip - .22f * blow, .5f * Beat((s - 1.5f) * 1.8f) * During(s, 1.5f, 2.05f), shake));
         p["Fore"] = p["Hind"] = V(-26 * left, 0, 0);
         (p["Head"], p["Jaw"], p["ArmR"]) = (V(-.15f - .3f * blow, shake * 2, 0), V(.15f + .7f * blow, 0, 0), V(0, .7f - .5f * blow, -.5f + 1.3f * blow));
@@ -221,7 +221,7 @@ static class Stoker
             over = MathF.Pow(Rise(s, .6f, 1.1f), 2);
         Stand(p);
         p.ScaleBone("Chest", new(1 + .18f * swell));
-        p.Shift = V(.2f * over + .02f * Beat(s * 14) * swell, .15f * over, 0);
+        p.BodyOffset = V(.2f * over + .02f * Beat(s * 14) * swell, .15f * over, 0);
         (p["Frame"], p["Head"], p["Jaw"], p["ArmL"]) = (V(0, 0, -1.45f * over), V(-.4f, 0, -.4f * over), V(.8f, 0, 0), V(0, 0, 1.25f + .4f * over));
         p["Fore"] = p["Hind"] = V(9 * MathF.Sqrt(s), 0, 0);
     }
@@ -238,9 +238,9 @@ static class Stoker
             Spread = 12,
             Drag = 1.5f,
             WidthOverLife = new(.4f, 1.1f),
-            RandomRotation = true,
-            Colors = [0xffa050, 0x6a6872, 0x8a8892],
-            Alphas = [.7f, .45f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffa050, 0x6a6872, 0x8a8892],
+            AlphasOverLife = [.7f, .45f, 0],
         };
 
     [ParticleEffect("brake_sparks")]
@@ -258,7 +258,7 @@ static class Stoker
             Gravity = 12,
             WidthOverLife = new(.14f, .04f),
             Stretch = 4,
-            Colors = [0xfff0a0, 0xff6a20],
+            ColorsOverLife = [0xfff0a0, 0xff6a20],
             Additive = true,
         };
 }

@@ -61,7 +61,7 @@ static class Toad
     static Sculpt Drum()
     {
         var s = new Sculpt().Detail(.05f).Blend(.005f).Paint(0xe0301e, .4f).Disc(default, .36f, .48f, .04f);
-        return s.Sides((s, d) => s.Paint(0xffc030, 1.6f).Ring(V(0, 0, .22f * d), .36f, .045f).Disc(V(0, 0, .47f * d), .26f, .03f, .02f));
+        return s.BothSides((s, d) => s.Paint(0xffc030, 1.6f).Ring(V(0, 0, .22f * d), .36f, .045f).Disc(V(0, 0, .47f * d), .26f, .03f, .02f));
     }
 
     [Model("toad")]
@@ -87,7 +87,7 @@ static class Toad
                 .Paint(0xff8a24, .9f)
                 .Ball(V(.5f * far * cos, .48f + .35f * MathF.Sqrt(1 - far * far), -.2f + .52f * far * sin), .04f + .012f * (i % 3)); // warts
         }
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 string side = Side(d);
@@ -169,7 +169,7 @@ static class Toad
         float crouch = Swell(s, 0, .08f, .16f),
             stretched = During(s, .08f, .7f, .12f),
             spread = Rise(s, .5f, .7f);
-        p.Shift = V(0, height * Airborne(s) - .1f * crouch, 0);
+        p.BodyOffset = V(0, height * Airborne(s) - .1f * crouch, 0);
         p["Body"] = V(-.6f * stretched + .12f * spread, 0, 0);
         p.ScaleBone("Body", V(1 + .15f * crouch, 1 - .25f * crouch, 1 + .15f * stretched));
         p["HindR"] = p["HindL"] = V(1.5f * stretched, -.4f * spread, .4f * spread);
@@ -182,7 +182,7 @@ static class Toad
     {
         float full = Swell(s, 0, .7f, .84f),
             open = Swell(s, .7f, .82f, 1.3f);
-        p.Shift = V(0, .06f * full, .14f * open - .1f * full);
+        p.BodyOffset = V(0, .06f * full, .14f * open - .1f * full);
         (p["Body"], p["Head"]) = (V(-.35f * full + .05f * open, 0, 0), V(-.85f * open, 0, 0));
         p["ArmR"] = p["ArmL"] = V(.35f * full, 0, -.3f * full);
         p.ScaleBone("Throat", new(1 + .85f * full));
@@ -198,7 +198,7 @@ static class Toad
             Leap(p, s - 1.2f, .9f);
         else
             (p["Body"], p["Head"]) = (V(-.3f * croak, .45f * Beat((s - .5f) * 1.4f) * During(s, .5f, 1.2f), 0), V(-.6f * croak, 0, 0));
-        p.Shift -= V(0, hidden * (1.35f - .6f * Rise(s, .15f, .5f)), 0);
+        p.BodyOffset -= V(0, hidden * (1.35f - .6f * Rise(s, .15f, .5f)), 0);
         if (s >= 2.2f)
             p.ScaleBone("Body", V(1 + .2f * landed, 1 - .3f * landed, 1 + .1f * landed));
         p.ScaleBone("Throat", new(1 + croak * (.55f + .2f * Beat(s * 5))));
@@ -209,7 +209,7 @@ static class Toad
     {
         float over = Rise(s, .45f, 1),
             twitch = .3f * Beat(s * 5) * During(s, 1, 2.2f);
-        p.Shift = V(0, .7f * Swell(s, .45f, .72f, 1) + .3f * over, 0);
+        p.BodyOffset = V(0, .7f * Swell(s, .45f, .72f, 1) + .3f * over, 0);
         (p["Body"], p["Head"]) = (V(0, 0, MathF.PI * over), V(-.5f, 0, 0));
         p.ScaleBone("Throat", new(1 + Swell(s, 0, .45f, 1.6f)));
         p["ArmR"] = p["ArmL"] = p["HindR"] = p["HindL"] = V(0, twitch, -.5f * over);

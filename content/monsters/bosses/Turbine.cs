@@ -103,14 +103,14 @@ static class Turbine
             s.Blend(.006f).Paint(0xf0c888).Ball(V(0, y, .17f), V(.22f, .14f, .19f)); // belly
             s.Paint(Bone)
                 .Cone(V(0, y, -.28f), V(0, y - .1f, -.52f), .08f, .015f)
-                .Sides((s, d) => s.Cone(V(.29f * d, y, -.05f), V(.46f * d, y - .08f, -.1f), .055f, .012f)); // thorns
+                .BothSides((s, d) => s.Cone(V(.29f * d, y, -.05f), V(.46f * d, y - .08f, -.1f), .055f, .012f)); // thorns
         }
         s.On("Head").Blend(.03f).Paint(Steel).Disc(V(0, Neck + .1f, 0), .41f, .14f, .12f, V(90, 0, 0)); // the engine
         foreach (var (height, colour) in (ReadOnlySpan<(float, uint)>)[(.24f, 0x2c58a8), (.35f, 0xd03028), (.46f, Steel)])
             s.Paint(colour).Ring(V(0, Neck + height, 0), .36f, .075f, V(90, 0, 0)); // cowling, in the airline's colours
         s.Blend(.003f).Paint(0xff5a1c, 1.5f).Disc(V(0, Mouth - .17f, 0), .3f, .1f, .01f, V(90, 0, 0)); // fire in the engine
         s.Paint(0x2c58a8).Box(V(0, Neck + .08f, -.56f), V(.025f, .15f, .22f), .02f, V(-30, 0, 0)); // tail fin
-        s.Sides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
+        s.BothSides((s, d) => s.Paint(0xffe23a, 1.7f).Ball(V(.2f * d, Neck + .43f, -.36f), .06f).Ball(V(.31f * d, Neck + .41f, -.28f), .045f)); // eyes
         for (int i = 0; i < Lips; i++)
         {
             Vector3 way = Outward(i),
@@ -177,7 +177,7 @@ static class Turbine
     static void Surface(Pose p, float s)
     {
         Coil(p, Rise(s, .4f, 1.1f), .1f + .14f * During(s, .6f, 2, .4f), s * .8f, Swell(s, .1f, .5f, 1.6f) - .3f * (1 - Rise(s, 0, .2f)));
-        p.Shift = V(0, -2.6f * (1 - Tween.ApplyEase(Ease.OutCubic, MathF.Min(1, s / .5f))), 0);
+        p.BodyOffset = V(0, -2.6f * (1 - Tween.ApplyEase(Ease.OutCubic, MathF.Min(1, s / .5f))), 0);
     }
 
     /// <summary>The ground shakes, then the worm comes out and screams.</summary>
@@ -192,7 +192,7 @@ static class Turbine
             .2f + Rise(s, 1.3f, 1.6f) * (.5f + .4f * scream),
             -.3f * scream
         );
-        p.Shift = V(0, -2.6f * (1 - Tween.ApplyEase(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
+        p.BodyOffset = V(0, -2.6f * (1 - Tween.ApplyEase(Ease.OutCubic, Math.Clamp((s - 1.2f) / .45f, 0, 1))), 0);
     }
 
     /// <summary>Thrashes about, goes stiff and falls over.</summary>
@@ -208,9 +208,9 @@ static class Turbine
         new()
         {
             Sprite = ParticleSprite.Smoke,
-            RandomRotation = true,
-            Colors = [0xd8bc88, 0xa08860],
-            Alphas = [.85f, .5f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xd8bc88, 0xa08860],
+            AlphasOverLife = [.85f, .5f, 0],
             Drag = 2.5f,
             Spread = 50,
             EmitterShape = EmitterShape.Disc,
@@ -225,10 +225,10 @@ static class Turbine
             EmitterSize = .8f,
             Gravity = 17,
             WidthOverLife = new(.24f, .15f),
-            RandomRotation = true,
-            Spin = 500,
-            Colors = [0x74706c],
-            Alphas = [1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 500,
+            ColorsOverLife = [0x74706c],
+            AlphasOverLife = [1, 1, 0],
         };
 
     [ParticleEffect("sand_wake")]

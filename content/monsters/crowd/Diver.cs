@@ -17,7 +17,7 @@ static class Diver
         s.Disc(V(0, 1.09f, 0), .25f, .04f, .03f, V(90, 0, 0)); // collar
         s.Blend(.004f).Paint(0x8a5a20).Ring(V(0, 1.46f, .22f), .17f, .035f, V(-28, 0, 0)); // porthole
         s.Paint(0x64f0d0, 1.1f).Ball(V(0, 1.46f, .21f), V(.155f, .155f, .08f)); // glass
-        return s.Sides((s, d) => s.Blend(.004f).Paint(0xa8742a).Disc(V(.28f * d, 1.38f, .02f), .08f, .05f, .02f, V(0, 90, 0)));
+        return s.BothSides((s, d) => s.Blend(.004f).Paint(0xa8742a).Disc(V(.28f * d, 1.38f, .02f), .08f, .05f, .02f, V(0, 90, 0)));
     }
 
     [ClipSet("diver")]

@@ -39,7 +39,7 @@ static class Sailor
     static Sculpt Stoker()
     {
         var s = Body(new(Skin, Skin, 0x4a3c38, 0x20242a) { Bulk = 1.14f }).Rotten(Skin);
-        s.Sides((s, d) => s.On("Chest").Blend(.004f).Paint(0x3a2c28).Box(V(.11f * d, .92f, 0), V(.028f, .21f, .185f), .02f)); // braces
+        s.BothSides((s, d) => s.On("Chest").Blend(.004f).Paint(0x3a2c28).Box(V(.11f * d, .92f, 0), V(.028f, .21f, .185f), .02f)); // braces
         s.On("Head").Blend(.006f).Paint(0xc8744a).Ball(V(.1f, 1.55f, .02f), V(.12f, .035f, .04f)).Ball(V(.1f, 1.55f, .02f), V(.04f, .035f, .12f)); // a starfish
         return s;
     }

@@ -24,7 +24,7 @@ static class Walker
     static Sculpt Clerk()
     {
         var s = Body(new(Skin, 0x74604c, 0x4c4238, 0x2a2422) { Bulk = 1.1f }).Rotten(Skin);
-        s.On("Head").Blend(.012f).Paint(0x6c6a64).Sides((s, d) => s.Ball(V(.16f * d, 1.39f, -.06f), V(.06f, .08f, .12f))); // a grey fringe
+        s.On("Head").Blend(.012f).Paint(0x6c6a64).BothSides((s, d) => s.Ball(V(.16f * d, 1.39f, -.06f), V(.06f, .08f, .12f))); // a grey fringe
         s.On("Chest").Blend(.004f).Paint(0x8c2c30).Box(V(0, .92f, .17f), V(.035f, .14f, .025f), .01f); // tie
         return s;
     }

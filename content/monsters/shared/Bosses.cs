@@ -53,7 +53,7 @@ static class Bosses
                 (p, t) =>
                 {
                     pose(p, t * DeathSeconds);
-                    p.Shift -= V(0, 1.5f * Motions.Rise(t, .75f, 1), 0);
+                    p.BodyOffset -= V(0, 1.5f * Motions.Rise(t, .75f, 1), 0);
                 }
             )
             .Cue(Fall, falls / DeathSeconds, .95f);
@@ -77,10 +77,10 @@ static class Bosses
             Drag = 3,
             Gravity = 5,
             WidthOverLife = new(.16f, .14f),
-            RandomRotation = true,
-            Spin = 400,
-            Colors = colours,
-            Alphas = [1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 400,
+            ColorsOverLife = colours,
+            AlphasOverLife = [1, 1, 0],
         };
 
     /// <summary>A splash of drops around something heavy.</summary>
@@ -96,8 +96,8 @@ static class Bosses
             EmitterSize = 1.1f,
             Gravity = 18,
             WidthOverLife = new(.26f, .14f),
-            Colors = colours,
-            Alphas = [1, .9f, 0],
+            ColorsOverLife = colours,
+            AlphasOverLife = [1, .9f, 0],
         };
 
     /// <summary>Steam from a funnel, a whistle or a cylinder.</summary>
@@ -113,8 +113,8 @@ static class Bosses
             Spread = 35,
             Drag = 3,
             WidthOverLife = new(.3f, 1),
-            RandomRotation = true,
-            Colors = [0xe8ecf0],
-            Alphas = [.7f, .4f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xe8ecf0],
+            AlphasOverLife = [.7f, .4f, 0],
         };
 }

@@ -19,7 +19,7 @@ static class Gaits
     public static void Brace(Pose p, float by)
     {
         (p["LegR"], p["ShinR"], p["LegL"], p["ShinL"]) = (V(-.45f * by, 0, .22f * by), V(.5f * by, 0, 0), V(.15f * by, 0, .22f * by), V(.4f * by, 0, 0));
-        p.Shift = V(0, -.05f * by, 0);
+        p.BodyOffset = V(0, -.05f * by, 0);
     }
 
     /// <summary>Walks bent forward, with hanging arms.</summary>

@@ -57,7 +57,7 @@ static class MonsterParts
     public static Node Varies(this Node root, string[] outfits, params string[] gaits)
     {
         var skin = root.Find("Skin")!;
-        (skin.Get<Model>()!.AlternativeModelNames, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
+        (skin.Get<Model>()!.ModelNamesToPrepare, skin.Get<Varied>()!.Gaits) = (outfits, gaits);
         return root;
     }
 
@@ -163,7 +163,7 @@ static class MonsterParts
                 }
             );
 
-    static void Sink(Pose p, float t) => p.Shift -= V(0, .9f * Rise(t, .78f, 1), 0);
+    static void Sink(Pose p, float t) => p.BodyOffset -= V(0, .9f * Rise(t, .78f, 1), 0);
 
     static void FallFront(Pose p, float t)
     {
@@ -171,7 +171,7 @@ static class MonsterParts
             fall = MathF.Pow(Rise(t, .15f, .55f), 1.5f),
             limp = Rise(t, .3f, .65f);
         p["Hips"] = V(1.5f * fall, 0, -.1f * fall);
-        p.Shift = V(0, -.22f * knees - .27f * fall, .2f * fall);
+        p.BodyOffset = V(0, -.22f * knees - .27f * fall, .2f * fall);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(.35f * (1 - limp), 0, 0), V(.3f * (1 - limp) - .35f * limp, .5f * limp, 0), V(.4f, 0, 0));
         (p["ArmR"], p["ForeR"]) = (V(0, .7f * (1 - limp), .8f * limp - .6f), V(0, .5f, 0));
         (p["ArmL"], p["ForeL"]) = (V(0, .7f * (1 - limp), .35f * limp - .6f), V(0, .3f, 0));
@@ -188,7 +188,7 @@ static class MonsterParts
         float way = 1 - MathF.Pow(1 - Rise(t, 0, .6f), 1.5f),
             up = MathF.Sin(MathF.PI * Math.Clamp(t / .5f, 0, 1));
         p["Hips"] = V(-(1.5f + MathF.Tau) * Rise(t, 0, .5f), 0, .3f * up);
-        p.Shift = V(0, -.46f * Rise(t, .2f, .5f) + .9f * up, -2.2f * way);
+        p.BodyOffset = V(0, -.46f * Rise(t, .2f, .5f) + .9f * up, -2.2f * way);
         (p["Chest"], p["Head"], p["Jaw"]) = (V(-.3f * up, 0, 0), V(-.4f * up, 0, 0), V(.6f, 0, 0));
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(0, .5f * up, .5f * up - .2f), V(0, .2f, 0), V(0, .3f * up, .7f * up - .3f), V(0, .3f, 0));
         (p["LegR"], p["LegL"], p["ShinR"]) = (V(-.7f * up, 0, .25f), V(.3f * up, 0, .2f), V(.8f * up, 0, 0));

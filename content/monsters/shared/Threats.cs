@@ -26,9 +26,9 @@ static class Threats
             LifetimeRange = new(.2f, .4f),
             SpeedRange = new(0, .3f),
             WidthOverLife = new(.42f, .08f),
-            RandomRotation = true,
-            Colors = [0xffe070, 0xff6a20, 0x7a3028],
-            Alphas = [.9f, .7f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xffe070, 0xff6a20, 0x7a3028],
+            AlphasOverLife = [.9f, .7f, 0],
             Additive = true,
         };
 
@@ -44,11 +44,11 @@ static class Threats
             Spread = 80,
             Gravity = 14,
             WidthOverLife = new(.16f, .1f),
-            RandomRotation = true,
-            Spin = 500,
-            Colors = [0xff8a30, 0x5a4038],
-            Alphas = [1, 1, 0],
-            SubEffects = [Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.1f, .4f), 0xffd080) with { RandomRotation = true }],
+            HasRandomRotation = true,
+            SpinSpeed = 500,
+            ColorsOverLife = [0xff8a30, 0x5a4038],
+            AlphasOverLife = [1, 1, 0],
+            SubEffects = [Flash(ParticleSprite.Star, life: new(.1f, .1f), width: new(1.1f, .4f), 0xffd080) with { HasRandomRotation = true }],
         };
 
     // ---- heavy impacts ----
@@ -59,7 +59,7 @@ static class Threats
         Flash(ParticleSprite.Ring, life: new(.35f, .35f), width: new(.8f, 7), 0xfff0c0) with
         {
             FlatOnGround = true,
-            Alphas = [.9f, 0],
+            AlphasOverLife = [.9f, 0],
             SubEffects =
             [
                 new()
@@ -74,9 +74,9 @@ static class Threats
                     EmitterSize = .6f,
                     Drag = 3.5f,
                     WidthOverLife = new(.6f, 1.5f),
-                    RandomRotation = true,
-                    Colors = [0xc8bca8, 0x8f887c],
-                    Alphas = [.85f, .5f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [0xc8bca8, 0x8f887c],
+                    AlphasOverLife = [.85f, .5f, 0],
                 },
                 new()
                 {
@@ -88,10 +88,10 @@ static class Threats
                     Spread = 60,
                     Gravity = 17,
                     WidthOverLife = new(.28f, .16f),
-                    RandomRotation = true,
-                    Spin = 500,
-                    Colors = [0x6a6660, 0x4a4844],
-                    Alphas = [1, 1, 0],
+                    HasRandomRotation = true,
+                    SpinSpeed = 500,
+                    ColorsOverLife = [0x6a6660, 0x4a4844],
+                    AlphasOverLife = [1, 1, 0],
                 },
             ],
         };
@@ -108,8 +108,8 @@ static class Threats
             SpeedRange = default,
             FlatOnGround = true,
             WidthOverLife = new(.6f, 5),
-            Colors = [0xffb060],
-            Alphas = [.65f, 0],
+            ColorsOverLife = [0xffb060],
+            AlphasOverLife = [.65f, 0],
             Additive = true,
         };
 
@@ -139,9 +139,9 @@ static class Threats
             EmitterSize = .3f,
             Drag = 2,
             WidthOverLife = new(.3f, .8f),
-            RandomRotation = true,
-            Colors = [0xd8cbb4, 0x8f887c],
-            Alphas = [.7f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xd8cbb4, 0x8f887c],
+            AlphasOverLife = [.7f, 0],
             SubEffects =
             [
                 new()
@@ -156,7 +156,7 @@ static class Threats
                     Gravity = 8,
                     WidthOverLife = new(.09f, .03f),
                     Stretch = 3,
-                    Colors = [0xffe080, 0xff5a20],
+                    ColorsOverLife = [0xffe080, 0xff5a20],
                     Additive = true,
                 },
             ],
@@ -182,6 +182,7 @@ static class Threats
     {
         b.Ink(0xff2a1a, .30f).Box(6, 24, 226, 208, 14).Ink(0xffc890, .9f).Line(6, 6, 28, 232, 28).Line(6, 6, 228, 232, 228);
         for (int i = 0; i < 4; i++)
-            b.Ink(0xff5a2a, .35f + .18f * i).Shape(3, 20 + i * 56, 60, 44 + i * 56, 60, 74 + i * 56, 128, 44 + i * 56, 196, 20 + i * 56, 196, 50 + i * 56, 128);
+            b.Ink(0xff5a2a, .35f + .18f * i)
+                .Polygon(3, 20 + i * 56, 60, 44 + i * 56, 60, 74 + i * 56, 128, 44 + i * 56, 196, 20 + i * 56, 196, 50 + i * 56, 128);
     }
 }

@@ -16,8 +16,8 @@ public sealed class Varied : Component
         Node.LocalScale *= GameRandom.Range(Smallest, Largest);
         var model = Get<Model>()!;
         model.Tint = Any(tints);
-        if (model.AlternativeModelNames.Length > 0)
-            model.ModelName = Any(model.AlternativeModelNames);
+        if (model.ModelNamesToPrepare.Length > 0)
+            model.ModelName = Any(model.ModelNamesToPrepare);
         if (Gaits.Length > 0)
             Get<Animator>()!.ClipSetName = Any(Gaits);
     }

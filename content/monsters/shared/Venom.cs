@@ -36,7 +36,7 @@ static class Venom
     {
         Blot(b.Ink(rim), 1);
         Blot(b.Ink(shore), .93f);
-        Blot(b.RadialFade(Brush.Rgb(middle), Brush.Rgb(shore), 128, 128, 125), .8f);
+        Blot(b.RadialGradient(Brush.Rgb(middle), Brush.Rgb(shore), 128, 128, 125), .8f);
         foreach (
             var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(96, 100, 14), (156, 88, 8), (164, 150, 17), (104, 166, 9), (130, 128, 6), (70, 140, 7)]
         )
@@ -68,8 +68,8 @@ static class Venom
             EmitterShape = EmitterShape.Disc,
             EmitterSize = .7f,
             WidthOverLife = new(.08f, .26f),
-            Colors = [0xf4ffc0],
-            Alphas = [.9f, .8f, 0],
+            ColorsOverLife = [0xf4ffc0],
+            AlphasOverLife = [.9f, .8f, 0],
             Additive = true,
         };
 
@@ -85,8 +85,8 @@ static class Venom
             Spread = 65,
             Gravity = 15,
             WidthOverLife = new(.3f, .16f),
-            Colors = [Bright, Deep],
-            Alphas = [1, 1, 0],
+            ColorsOverLife = [Bright, Deep],
+            AlphasOverLife = [1, 1, 0],
             SubEffects =
             [
                 new()
@@ -97,9 +97,9 @@ static class Venom
                     SpeedRange = new(.6f, 1.8f),
                     Drag = 3,
                     WidthOverLife = new(.6f, 1.3f),
-                    RandomRotation = true,
-                    Colors = [Bright, Deep],
-                    Alphas = [.7f, 0],
+                    HasRandomRotation = true,
+                    ColorsOverLife = [Bright, Deep],
+                    AlphasOverLife = [.7f, 0],
                 },
             ],
         };
@@ -117,8 +117,8 @@ static class Venom
             EmitterSize = .25f,
             Gravity = 8,
             WidthOverLife = new(.13f, .1f),
-            Colors = [Bright],
-            Alphas = [1, 1, 0],
+            ColorsOverLife = [Bright],
+            AlphasOverLife = [1, 1, 0],
         };
 }
 

@@ -62,7 +62,7 @@ static class Warnings
     [Sprite("Effect/danger", 256, 256)]
     static void DangerRim(Brush b)
     {
-        b.Ink(Red, .2f).Dot(128, 128, 120).RadialFade(Brush.Rgb(Red, 0), Brush.Rgb(Red, .35f), 128, 128, 120).Dot(128, 128, 120);
+        b.Ink(Red, .2f).Dot(128, 128, 120).RadialGradient(Brush.Rgb(Red, 0), Brush.Rgb(Red, .35f), 128, 128, 120).Dot(128, 128, 120);
         b.Ink(Edge, .95f).Ring(128, 128, 120, 5);
         for (int i = 0; i < 4; i++)
             b.Arc(128, 128, 104, i * 90 + 25, 40, 5);
@@ -76,7 +76,7 @@ static class Warnings
     {
         b.Ink(Red, .36f).Box(2, 6, 508, 84, 22).Ink(Edge, .9f).Line(4, 16, 7, 492, 7).Line(4, 16, 89, 492, 89).Ink(0xff7a3a, .85f);
         for (int x = 40; x < 480; x += 72)
-            b.Shape(2, x, 24, x + 16, 24, x + 36, 48, x + 16, 72, x, 72, x + 20, 48);
+            b.Polygon(2, x, 24, x + 16, 24, x + 36, 48, x + 16, 72, x, 72, x + 20, 48);
     }
 
     [Sprite("Effect/aim", 512, 32)]
@@ -88,19 +88,19 @@ static class Warnings
     {
         b.Ink(Red, .18f)
             .Dot(256, 256, 250)
-            .RadialFade(Brush.Rgb(Red, 0), Brush.Rgb(Red, .34f), 256, 256, 250)
+            .RadialGradient(Brush.Rgb(Red, 0), Brush.Rgb(Red, .34f), 256, 256, 250)
             .Dot(256, 256, 250)
             .Ink(Edge, .95f)
             .Ring(256, 256, 250, 6);
         for (int i = 0; i < 12; i++)
-            b.Transformed(256, 256, 1, i * 30, b => b.Ink(0xff8a40, .9f).Shape(2, -16, -234, -2, -234, 18, -214, -2, -194, -16, -194, 4, -214));
+            b.Transformed(256, 256, 1, i * 30, b => b.Ink(0xff8a40, .9f).Polygon(2, -16, -234, -2, -234, 18, -214, -2, -194, -16, -194, 4, -214));
     }
 
     /// <summary>The ring around a monster that will explode.</summary>
     [Sprite("Effect/blast_ring", 256, 256)]
     static void BlastRing(Brush b)
     {
-        b.RadialFade(Brush.Rgb(0xff6a1a, 0), Brush.Rgb(0xff6a1a, .16f), 128, 128, 122).Dot(128, 128, 122).Ink(0xffb040, .75f);
+        b.RadialGradient(Brush.Rgb(0xff6a1a, 0), Brush.Rgb(0xff6a1a, .16f), 128, 128, 122).Dot(128, 128, 122).Ink(0xffb040, .75f);
         for (int i = 0; i < 16; i++)
             b.Arc(128, 128, 122, i * 22.5f, 12, 4);
     }

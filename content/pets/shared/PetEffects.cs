@@ -22,8 +22,8 @@ static class PetEffects
             Spread = 0,
             FlatOnGround = true,
             WidthOverLife = new(1, width),
-            Colors = [0xffffff, light],
-            Alphas = [1, .9f, 0],
+            ColorsOverLife = [0xffffff, light],
+            AlphasOverLife = [1, .9f, 0],
             Additive = true,
             SubEffects =
             [
@@ -31,7 +31,7 @@ static class PetEffects
                 EffectParts.Flash(ParticleSprite.Star, life: new(.14f, .16f), width: new(width, width * .6f), 0xffffff, light) with
                 {
                     FlatOnGround = true,
-                    RandomRotation = true,
+                    HasRandomRotation = true,
                 },
                 // dent in the ground
                 new()
@@ -41,10 +41,10 @@ static class PetEffects
                     LifetimeRange = new(1.4f, 1.5f),
                     SpeedRange = default,
                     FlatOnGround = true,
-                    RandomRotation = true,
+                    HasRandomRotation = true,
                     WidthOverLife = new(width * .45f),
-                    Colors = [0x24222a],
-                    Alphas = [.5f, .45f, 0],
+                    ColorsOverLife = [0x24222a],
+                    AlphasOverLife = [.5f, .45f, 0],
                 },
                 // dust
                 new()
@@ -56,10 +56,10 @@ static class PetEffects
                     EmitterShape = EmitterShape.Ring,
                     EmitterSize = .5f,
                     Drag = 4,
-                    RandomRotation = true,
+                    HasRandomRotation = true,
                     WidthOverLife = new(.45f, 1),
-                    Colors = [0xd8ccb8, 0x9a9288],
-                    Alphas = [.8f, .5f, 0],
+                    ColorsOverLife = [0xd8ccb8, 0x9a9288],
+                    AlphasOverLife = [.8f, .5f, 0],
                 },
                 // pieces of paving
                 new()
@@ -72,11 +72,11 @@ static class PetEffects
                     EmitterShape = EmitterShape.Disc,
                     EmitterSize = .7f,
                     Gravity = 20,
-                    RandomRotation = true,
-                    Spin = 400,
+                    HasRandomRotation = true,
+                    SpinSpeed = 400,
                     WidthOverLife = new(.3f, .2f),
-                    Colors = [0x6a6670],
-                    Alphas = [1, 1, 0],
+                    ColorsOverLife = [0x6a6670],
+                    AlphasOverLife = [1, 1, 0],
                 },
             ],
         };

@@ -91,7 +91,7 @@ static class Aircraft
     {
         var s = Built().Engine(V(-2.4f, .75f, .95f));
         s.Paint(Primer).Box(V(-2.4f, 1.29f, .4f), V(.56f, .02f, .56f), 0, V(0, 8, 0)); // patch
-        return s.Paint(Upagain.Cream).Sides((s, x) => s.Box(V(-2.4f, 1.32f, .45f), V(.09f, .015f, .85f), 0, V(0, 40 * x, 0))); // tape
+        return s.Paint(Upagain.Cream).BothSides((s, x) => s.Box(V(-2.4f, 1.32f, .45f), V(.09f, .015f, .85f), 0, V(0, 40 * x, 0))); // tape
     }
 
     /// <summary>A part of the cabin without its outer skin in the middle.</summary>
@@ -105,7 +105,7 @@ static class Aircraft
             float z = -.45f + i * .58f;
             s.Paint(Primer).Ring(V(0, .5f, z + .1f), .9f, .045f); // rib
             s.Paint(0x8a3c38)
-                .Sides((s, x) => s.Box(V(.42f * x, .55f, z), V(.28f, .07f, .17f), .04f).Box(V(.42f * x, .75f, z - .17f), V(.28f, .24f, .05f), .04f)); // seats
+                .BothSides((s, x) => s.Box(V(.42f * x, .55f, z), V(.28f, .07f, .17f), .04f).Box(V(.42f * x, .75f, z - .17f), V(.28f, .24f, .05f), .04f)); // seats
         }
         return s;
     }
@@ -157,7 +157,7 @@ static class Aircraft
     [Model("spare_engine")]
     static Sculpt SpareEngine()
     {
-        var s = Built().Paint(0x8a7434).Sides((s, x) => s.Box(V(.5f * x, .12f, 0), V(.06f, .12f, .9f), 0)); // cradle
+        var s = Built().Paint(0x8a7434).BothSides((s, x) => s.Box(V(.5f * x, .12f, 0), V(.06f, .12f, .9f), 0)); // cradle
         return s.Engine(V(0, .62f, .1f));
     }
 
@@ -175,7 +175,7 @@ static class Aircraft
         s.Paint(Alloy).Cone(V(0, .5f, from), V(0, .5f, to), .95f, .95f).Paint(Hollow).Cone(V(0, .5f, from - .01f), V(0, .5f, to + .01f), .84f, .84f); // skin and inside
         s.Paint(Faded).Box(V(0, 1.42f, (from + to) / 2), V(.2f, .035f, (to - from) / 2), 0); // stripe
         for (float z = from + .25f; z < to; z += .45f)
-            s.Paint(Hollow).Sides((s, x) => s.Box(V(.72f * x, 1.1f, z), V(.03f, .12f, .1f), .02f, V(0, 0, 40 * x))); // windows
+            s.Paint(Hollow).BothSides((s, x) => s.Box(V(.72f * x, 1.1f, z), V(.03f, .12f, .1f), .02f, V(0, 0, 40 * x))); // windows
         return s.Paint(Dull).Cone(V(0, .5f, from + .03f), V(0, .5f, from + .1f), .965f, .965f); // seam
     }
 

@@ -65,7 +65,7 @@ static class Airside
     [Model("departure_board")]
     static Sculpt Departures()
     {
-        var s = Built().Paint(Zinc).Sides((s, x) => s.Box(V(1.05f * x, .7f, 0), V(.06f, .7f, .06f), 0)); // legs
+        var s = Built().Paint(Zinc).BothSides((s, x) => s.Box(V(1.05f * x, .7f, 0), V(.06f, .7f, .06f), 0)); // legs
         s.At(V(0, 1.6f, 0), V(-30, 0, 0)).Box(default, V(1.3f, .8f, .07f), .04f).Paint(0x1c1e24).Box(V(0, 0, .02f), V(1.22f, .72f, .07f), 0); // frame and face
         for (int row = 0; row < 5; row++)
         {
@@ -98,9 +98,9 @@ static class Airside
         var s = new Sculpt().Detail(.02f).Blend(.01f).Paint(Zinc).Cone(default, V(0, 1.1f, 0), .08f, .08f); // mast
         s.Paint(Iron).Disc(V(0, 1.2f, -.2f), .2f, .16f, .05f); // driver
         s.Blend(.08f).Paint(Upagain.Blue).Cone(V(0, 1.2f, -.05f), V(0, 1.2f, .25f), .12f, .3f).Disc(V(0, 1.2f, .42f), .43f, .13f, .06f); // horn
-        s.Blend(.02f).Cut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).EndCut(); // throat of the horn
+        s.Blend(.02f).BeginCut().Paint(0x1c3444).Ball(V(0, 1.2f, .62f), V(.38f, .38f, .36f)).EndCut(); // throat of the horn
         s.Blend(.004f).Paint(Upagain.Cream).Ring(V(0, 1.2f, .54f), .41f, .04f).Cone(V(0, 1.2f, .2f), V(0, 1.2f, .42f), .1f, .06f); // lip and tongue
-        s.Sides((s, x) => s.Box(V(.1f * x, .66f, .08f), V(.11f, .05f, .04f), .02f, V(0, 0, 28 * x))); // collar
+        s.BothSides((s, x) => s.Box(V(.1f * x, .66f, .08f), V(.11f, .05f, .04f), .02f, V(0, 0, 28 * x))); // collar
         return s.Paint(0xc03030)
             .Ball(V(0, .62f, .12f), .06f)
             .Box(V(0, .38f, .11f), V(.065f, .2f, .025f), .02f)
@@ -152,7 +152,7 @@ static class Airside
         var s = Built().Paint(Plaster).Box(V(-1, .65f, 0), V(.06f, .65f, .06f), 0).Box(V(-1, 1.4f, -.1f), V(.04f, .17f, .04f), 0, V(-35, 0, 0)); // post
         s.Paint(Zinc).Box(V(0, 1.15f, 0), V(1, .02f, .02f), 0).Box(V(0, 1.5f, -.18f), V(1, .012f, .012f), 0); // wires
         for (int i = 0; i < 5; i++)
-            s.Paint(0x6c747a).Sides((s, x) => s.Box(V(-.8f + i * .4f, .58f, 0), V(.012f, .62f, .012f), 0, V(0, 0, 19 * x))); // mesh
-        return s.Sides((s, x) => s.Paint(x < 0 ? 0x94502cu : 0x948c7c).Box(V(.5f * x, .13f, 0), V(.49f, .13f, .17f), .04f)); // footing
+            s.Paint(0x6c747a).BothSides((s, x) => s.Box(V(-.8f + i * .4f, .58f, 0), V(.012f, .62f, .012f), 0, V(0, 0, 19 * x))); // mesh
+        return s.BothSides((s, x) => s.Paint(x < 0 ? 0x94502cu : 0x948c7c).Box(V(.5f * x, .13f, 0), V(.49f, .13f, .17f), .04f)); // footing
     }
 }

@@ -23,7 +23,7 @@ static class ApronThings
             s.Paint(Zinc).Box(at, V(.48f, .03f, .16f), 0).Paint(0x8a3034).Box(at, V(.3f, .04f, .165f), 0); // a step with carpet
         }
         s.Paint(Zinc).Box(V(0, 1.8f, 1.05f), V(.5f, .04f, .25f), 0); // landing
-        return s.Sides(
+        return s.BothSides(
             (s, x) =>
                 s.Paint(Canvas)
                     .Cone(V(.5f * x, .9f, -1.2f), V(.5f * x, 2.3f, 1), .04f, .04f)
@@ -48,7 +48,7 @@ static class ApronThings
     static Sculpt Cart()
     {
         var s = Built().Wheels(.5f, .55f, .16f).Paint(Zinc).Box(V(0, .34f, 0), V(.55f, .04f, .85f), 0); // bed
-        s.Paint(Teal).Sides((s, z) => s.Box(V(0, .6f, .83f * z), V(.55f, .28f, .03f), .02f)).Paint(Iron).Box(V(0, .28f, 1), V(.04f, .03f, .2f), 0); // ends and drawbar
+        s.Paint(Teal).BothSides((s, z) => s.Box(V(0, .6f, .83f * z), V(.55f, .28f, .03f), .02f)).Paint(Iron).Box(V(0, .28f, 1), V(.04f, .03f, .2f), 0); // ends and drawbar
         for (int i = 0; i < 6; i++)
             s.Case(i < 4 ? V(i % 2 * .52f - .26f, .5f, i / 2 * .76f - .38f) : V(i * .2f - .9f, .74f, i * .7f - 3.15f), i < 4 ? i * 3 : i * 50, cases[i % 5]);
         return s;
@@ -71,7 +71,7 @@ static class ApronThings
         var s = Built().Paint(Iron).Box(V(0, .05f, 0), V(.9f, .05f, .7f), 0); // base
         s.Paint(Zinc).Box(V(0, .62f, 0), V(.85f, .55f, .65f), .16f); // shell
         s.Paint(Upagain.Blue).Box(V(0, .64f, 0), V(.52f, .55f, .67f), .14f); // curtain
-        s.Paint(Iron).Sides((s, x) => s.Box(V(.58f * x, .64f, 0), V(.03f, .555f, .675f), .03f)); // straps
+        s.Paint(Iron).BothSides((s, x) => s.Box(V(.58f * x, .64f, 0), V(.03f, .555f, .675f), .03f)); // straps
         return s.Logo(V(0, 1.19f, 0), .4f, V(90, 0, 0));
     }
 
@@ -81,15 +81,15 @@ static class ApronThings
         var s = Built().Wheels(.72f, 1.2f, .34f).Paint(Iron).Box(V(0, .45f, 0), V(.65f, .1f, 1.95f), 0); // frame
         s.Paint(Teal).Box(V(0, 1, 1.4f), V(.72f, .52f, .55f), .16f).Paint(0x22384a).Box(V(0, 1.2f, 1.48f), V(.74f, .17f, .5f), .06f); // cab with its windows
         s.Paint(Canvas).Box(V(0, 1.53f, 1.35f), V(.5f, .03f, .36f), .03f).Paint(0xff9030, 1.2f).Ball(V(0, 1.62f, 1.4f), .09f); // sunroof and warning light
-        s.Paint(Zinc).Disc(V(0, 1.1f, -.55f), .7f, 1.35f, .2f).Paint(0x9a4434).Sides((s, z) => s.Disc(V(0, 1.1f, -.55f + .9f * z), .715f, .1f, 0)); // tank and bands
+        s.Paint(Zinc).Disc(V(0, 1.1f, -.55f), .7f, 1.35f, .2f).Paint(0x9a4434).BothSides((s, z) => s.Disc(V(0, 1.1f, -.55f + .9f * z), .715f, .1f, 0)); // tank and bands
         s.Paint(Iron).Box(V(0, 1.8f, -.55f), V(.16f, .02f, 1.1f), 0); // catwalk
-        return s.Paint(Ochre).Sides((s, z) => s.Disc(V(0, 1.84f, -.55f + .45f * z), .22f, .05f, .02f, Upright)); // lids
+        return s.Paint(Ochre).BothSides((s, z) => s.Disc(V(0, 1.84f, -.55f + .45f * z), .22f, .05f, .02f, Upright)); // lids
     }
 
     [Model("wheel_chocks")]
     static Sculpt Chocks()
     {
-        var s = Built().Paint(0x8c6c34).Sides((s, x) => s.Box(V(.3f * x, .04f, .1f * x), V(.11f, .11f, .24f), .01f, V(0, 12 * x, 45))); // chocks
+        var s = Built().Paint(0x8c6c34).BothSides((s, x) => s.Box(V(.3f * x, .04f, .1f * x), V(.11f, .11f, .24f), .01f, V(0, 12 * x, 45))); // chocks
         return s.Paint(Iron).Ring(V(0, .02f, .3f), .26f, .018f, Upright); // rope
     }
 
@@ -111,12 +111,12 @@ static class ApronThings
     }
 
     static Sculpt Wheels(this Sculpt s, float x, float z, float radius) =>
-        s.Paint(0x22242a).Sides((s, right) => s.Sides((s, front) => s.Disc(V(x * right, radius, z * front), radius, radius * .4f, .03f, Across)));
+        s.Paint(0x22242a).BothSides((s, right) => s.BothSides((s, front) => s.Disc(V(x * right, radius, z * front), radius, radius * .4f, .03f, Across)));
 
     static Sculpt Case(this Sculpt s, Vector3 at, float turn, uint paint)
     {
         s.At(at, V(0, turn, 0)).Paint(paint).Box(default, V(.23f, .11f, .34f), .05f);
-        s.Paint(0x2c2420).Sides((s, z) => s.Box(V(0, 0, .19f * z), V(.235f, .115f, .02f), 0)); // straps
+        s.Paint(0x2c2420).BothSides((s, z) => s.Box(V(0, 0, .19f * z), V(.235f, .115f, .02f), 0)); // straps
         return s.Paint(Canvas).Box(V(.06f, .11f, 0), V(.07f, .005f, .08f), 0, V(0, 20, 0)).At(default); // label
     }
 }

@@ -125,7 +125,7 @@ static class Desert
     {
         var s = Built().Paint(Bone).Cone(V(0, .05f, -.9f), V(0, .05f, .4f), .03f, .05f); // spine
         s.Ball(V(0, .1f, .7f), V(.19f, .13f, .2f)).Cone(V(0, .1f, .75f), V(0, .06f, 1.1f), .12f, .07f); // skull
-        return s.Sides(
+        return s.BothSides(
             (s, x) =>
             {
                 s.Paint(Bone)
@@ -154,7 +154,7 @@ static class Desert
     {
         var s = Built().Paint(0x342c2c).Ball(default, V(.13f, .1f, .32f)).Box(V(0, 0, -.38f), V(.13f, .015f, .13f), .01f); // body and tail
         s.Paint(Bone).Ball(V(0, .02f, .27f), .09f).Paint(0xb87068).Cone(V(0, .02f, .3f), V(0, 0, .52f), .055f, .025f); // ruff and head
-        return s.Sides(
+        return s.BothSides(
             (s, x) =>
             {
                 s.Paint(0x463a36).Box(V(.35f * x, .05f, .03f), V(.3f, .015f, .17f), .01f, V(0, -8 * x, 10 * x)); // wing

@@ -94,7 +94,7 @@ static class BoardThings
     {
         var s = Thing().Paint(0x7c6448, .35f).Box(V(0, 1.2f, -1.5f), V(1.15f, 1.2f, 1.35f), 0); // cabin
         s.Paint(Darker(Brass, .2f))
-            .Sides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame with open doors
+            .BothSides((s, x) => s.Box(V(1.34f * x, 1.3f, -1.35f), V(.2f, 1.3f, 1.5f), .02f).Box(V(.98f * x, 1.15f, .02f), V(.2f, 1.15f, .04f), 0)); // frame with open doors
         s.Paint(0x2c2a34).Box(V(0, 2.64f, -1.35f), V(1.54f, .07f, 1.5f), 0); // roof
         s.Paint(Gunmetal)
             .Drum(0, -1.5f, .55f, 2.7f, 2.95f)
@@ -113,7 +113,7 @@ static class BoardThings
     {
         var s = Thing().Paint(Darker(Walnut, .3f)).Box(V(0, .4f, -.3f), V(1, .4f, .08f), 0); // apron
         s.Paint(0x74503c).Box(V(0, .84f, -.65f), V(1, .06f, .6f), .02f).Paint(Darker(Walnut, .1f)).Box(V(0, .905f, -.65f), V(1, .008f, .36f), 0); // top and inlay
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(Leather).Box(V(.5f * x, .9f, -1.62f), V(.34f, .42f, .07f), .06f).Box(V(.5f * x, .48f, -1.4f), V(.34f, .07f, .26f), .05f); // chair

@@ -68,7 +68,7 @@ static class RingThings
         float high = .34f + .08f * random.NextSingle();
         uint hat = hats[random.Next(hats.Length)];
         s.Paint(Darker(Jute, .1f * random.Next(3))).Box(seat + V(0, high, 0), V(.3f, high, .22f), .14f, V(0, random.Next(-18, 19), 0)); // sack
-        s.Paint(Coffee).Sides((s, x) => s.Box(seat + V(.11f * x, high * 1.45f, .22f), V(.035f, .05f, .03f), 0)); // eyes
+        s.Paint(Coffee).BothSides((s, x) => s.Box(seat + V(.11f * x, high * 1.45f, .22f), V(.035f, .05f, .03f), 0)); // eyes
         float top = seat.Y + high * 2;
         if (random.Next(3) > 0)
             s.Paint(hat).Drum(seat.X, seat.Z, .3f, top - .02f, top + .05f).Drum(seat.X, seat.Z, .18f, top, top + .22f); // hat
@@ -105,11 +105,11 @@ static class RingThings
     static Sculpt Gate(uint color)
     {
         var s = Thing().Paint(0x14121a).Box(V(0, 1.2f, -1.5f), V(1.3f, 1.2f, 1.5f), 0); // dark inside of the gate
-        s.Paint(Darker(color, .3f)).Sides((s, x) => s.Box(V(1.42f * x, 1.3f, -1.4f), V(.14f, 1.3f, 1.6f), .02f)); // walls
+        s.Paint(Darker(color, .3f)).BothSides((s, x) => s.Box(V(1.42f * x, 1.3f, -1.4f), V(.14f, 1.3f, 1.6f), .02f)); // walls
         for (int i = 0; i < 7; i++)
             s.Paint(i % 2 == 0 ? color : Darker(Cream, .2f)).Box(V(0, 2.62f, .05f - i * .46f), V(1.6f, .06f, .23f), 0); // striped awning
         for (int i = 0; i < 4; i++)
-            s.Paint(Darker(color, i % 2 * .2f)).Sides((s, x) => s.Cone(V((.7f + i * .17f) * x, 2.4f, .06f), V((1 + i * .1f) * x, .1f, .06f), .09f, .1f)); // curtain
+            s.Paint(Darker(color, i % 2 * .2f)).BothSides((s, x) => s.Cone(V((.7f + i * .17f) * x, 2.4f, .06f), V((1 + i * .1f) * x, .1f, .06f), .09f, .1f)); // curtain
         s.Paint(0xffd890, 1.2f);
         for (int i = -3; i <= 3; i++)
             s.Ball(V(i * .42f, 2.5f, .32f), .08f); // bulbs

@@ -22,8 +22,8 @@ static class Badges
     static Sculpt Medal(uint metal, uint field, uint ribbon)
     {
         var s = new Sculpt().Detail(.02f, .011f).Blend(.004f);
-        s.Paint(ribbon).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.07f), V(.14f, .27f, .022f), .015f, V(0, 0, 18 * d))); // ribbons
-        s.Paint(Cream).Sides((s, d) => s.Box(V(.22f * d, -.5f, -.06f), V(.035f, .265f, .022f), .01f, V(0, 0, 18 * d))); // stripes of the ribbons
+        s.Paint(ribbon).BothSides((s, d) => s.Box(V(.22f * d, -.5f, -.07f), V(.14f, .27f, .022f), .015f, V(0, 0, 18 * d))); // ribbons
+        s.Paint(Cream).BothSides((s, d) => s.Box(V(.22f * d, -.5f, -.06f), V(.035f, .265f, .022f), .01f, V(0, 0, 18 * d))); // stripes of the ribbons
         s.Paint(metal).Disc(default, .5f, .045f, .02f).Ring(V(0, 0, .04f), .46f, .045f); // lid
         for (int i = 0; i < 18; i++)
             s.Ball(V(.52f * MathF.Sin(i * MathF.Tau / 18), .52f * MathF.Cos(i * MathF.Tau / 18), 0), V(.075f, .075f, .04f)); // crimped edge
@@ -31,14 +31,14 @@ static class Badges
     }
 
     static Sculpt Gable(this Sculpt s, float y, float half) =>
-        s.Sides((s, d) => s.Box(V(half * .55f * d, y, .1f), V(half * .82f, .05f, .06f), .02f, V(0, 0, -38 * d)));
+        s.BothSides((s, d) => s.Box(V(half * .55f * d, y, .1f), V(half * .82f, .05f, .06f), .02f, V(0, 0, -38 * d)));
 
     [Model("badge_roof")]
     static Sculpt Roof()
     {
         var s = Medal(Bronze, 0x4a90d8, 0xd8483a);
         s.Paint(0xe2543a).Gable(.1f, .27f); // roof
-        s.Paint(Cream).Sides((s, d) => s.Cone(V(.19f * d, .02f, .08f), V(.19f * d, -.24f, .08f), .035f, .035f)); // posts
+        s.Paint(Cream).BothSides((s, d) => s.Cone(V(.19f * d, .02f, .08f), V(.19f * d, -.24f, .08f), .035f, .035f)); // posts
         s.Paint(0xbfeaff).Cone(V(0, -.03f, .08f), V(0, -.14f, .08f), .012f, .055f); // the drip
         return s;
     }
@@ -67,7 +67,7 @@ static class Badges
     static Sculpt Fire()
     {
         var s = Medal(Silver, 0x27386a, 0xe8742a);
-        s.Paint(Wood).Sides((s, d) => s.Cone(V(-.23f * d, -.26f, .09f), V(.2f * d, -.15f, .08f), .05f, .05f)); // logs
+        s.Paint(Wood).BothSides((s, d) => s.Cone(V(-.23f * d, -.26f, .09f), V(.2f * d, -.15f, .08f), .05f, .05f)); // logs
         s.Blend(.04f)
             .Paint(0xff6a22, .5f)
             .Cone(V(0, -.02f, .02f), V(.03f, .31f, .06f), .16f, .015f)
@@ -81,7 +81,7 @@ static class Badges
     {
         var s = Medal(Silver, 0xd8483a, 0xf2c94c).At(V(0, 0, .08f), V(0, 0, 35));
         s.Blend(.02f).Paint(0xf2f5fa).Ball(V(0, .17f, 0), V(.125f, .17f, .06f)).Cone(V(0, .02f, 0), V(0, -.31f, 0), .028f, .048f); // spoon
-        s.Cut().Paint(0xaeb9cc).Ball(V(0, .17f, .07f), V(.1f, .14f, .055f)); // bowl of the spoon
+        s.BeginCut().Paint(0xaeb9cc).Ball(V(0, .17f, .07f), V(.1f, .14f, .055f)); // bowl of the spoon
         return s;
     }
 
@@ -90,7 +90,7 @@ static class Badges
     {
         var s = Medal(Silver, 0x2fa8a0, 0xd8483a);
         s.Paint(Iron).Box(V(0, -.12f, .06f), V(.21f, .14f, .08f), .06f).Box(V(0, .02f, .07f), V(.25f, .025f, .085f), .02f); // pot
-        s.Sides((s, d) => s.Ring(V(.25f * d, -.08f, .08f), .05f, .02f)); // handles
+        s.BothSides((s, d) => s.Ring(V(.25f * d, -.08f, .08f), .05f, .02f)); // handles
         for (int i = 0; i < 5; i++)
             s.Paint(Gold, .3f).Cone(V(0, .21f, .08f), V(.13f * MathF.Sin(i * MathF.Tau / 5), .21f + .13f * MathF.Cos(i * MathF.Tau / 5), .08f), .05f, .012f); // star
         return s;
@@ -101,9 +101,9 @@ static class Badges
     {
         var s = Medal(Gold, 0x3f9a5a, 0x8a4ac0);
         s.Paint(0xc8303a).Box(V(0, -.01f, .06f), V(.31f, .21f, .025f), .02f); // cover
-        s.Paint(Cream).Sides((s, d) => s.Box(V(.145f * d, .01f, .09f), V(.135f, .19f, .025f), .015f)); // pages
+        s.Paint(Cream).BothSides((s, d) => s.Box(V(.145f * d, .01f, .09f), V(.135f, .19f, .025f), .015f)); // pages
         foreach (float y in (float[])[.11f, .01f, -.09f])
-            s.Paint(Iron).Sides((s, d) => s.Box(V(.145f * d, y, .108f), V(.085f, .016f, .012f), .005f)); // lines
+            s.Paint(Iron).BothSides((s, d) => s.Box(V(.145f * d, y, .108f), V(.085f, .016f, .012f), .005f)); // lines
         return s;
     }
 

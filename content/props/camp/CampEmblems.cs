@@ -25,7 +25,7 @@ static class CampEmblems
     static Sculpt Roof(this Sculpt s, Vector3 middle, float half, float length, float pitch)
     {
         var (rise, run) = MathF.SinCos(float.DegreesToRadians(pitch));
-        return s.Sides((s, d) => s.Box(middle + V(half * run * d, -half * rise, 0), V(half + .03f, .035f, length), .02f, V(0, 0, -pitch * d)));
+        return s.BothSides((s, d) => s.Box(middle + V(half * run * d, -half * rise, 0), V(half + .03f, .035f, length), .02f, V(0, 0, -pitch * d)));
     }
 
     static Sculpt Fir(this Sculpt s, float x, float z, float height)
@@ -79,13 +79,13 @@ static class CampEmblems
         var s = Patch(0xffc838);
         s.Paint(0xf2e4c4).Box(V(0, .5f, -.25f), V(.36f, .5f, .32f), .02f).Box(V(0, 1, -.25f), V(.25f, .25f, .32f), .01f, V(0, 0, 45)); // keep
         s.Paint(0xd8483a).Roof(V(0, 1.4f, -.25f), .32f, .4f, 43).Flag(V(0, 1.88f, -.2f), 0xffc838); // roof of the keep
-        s.Paint(Lamp, .7f).Sides((s, d) => s.Box(V(.16f * d, .8f, .07f), V(.075f, .1f, .02f), .01f)); // windows
-        s.Paint(Masonry).Box(V(0, .2f, .45f), V(.55f, .22f, .08f), .02f).Sides((s, d) => s.Box(V(.6f * d, .2f, -.05f), V(.07f, .22f, .5f), .02f)); // walls
+        s.Paint(Lamp, .7f).BothSides((s, d) => s.Box(V(.16f * d, .8f, .07f), V(.075f, .1f, .02f), .01f)); // windows
+        s.Paint(Masonry).Box(V(0, .2f, .45f), V(.55f, .22f, .08f), .02f).BothSides((s, d) => s.Box(V(.6f * d, .2f, -.05f), V(.07f, .22f, .5f), .02f)); // walls
         foreach (float x in (float[])[-.27f, 0, .27f])
             s.Box(V(x, .46f, .45f), V(.075f, .07f, .08f), .015f); // battlements
-        s.Paint(0x9aa0ae).Sides((s, d) => s.Disc(V(.6f * d, .33f, .45f), .19f, .35f, .02f, Lying)); // towers
+        s.Paint(0x9aa0ae).BothSides((s, d) => s.Disc(V(.6f * d, .33f, .45f), .19f, .35f, .02f, Lying)); // towers
         s.Paint(0xd8483a)
-            .Sides((s, d) => s.Disc(V(.6f * d, .69f, .45f), .235f, .025f, .02f, Lying).Cone(V(.6f * d, .7f, .45f), V(.6f * d, 1.04f, .45f), .185f, .015f)); // roofs of the towers
+            .BothSides((s, d) => s.Disc(V(.6f * d, .69f, .45f), .235f, .025f, .02f, Lying).Cone(V(.6f * d, .7f, .45f), V(.6f * d, 1.04f, .45f), .185f, .015f)); // roofs of the towers
         s.Paint(DarkTimber).Box(V(0, .1f, .52f), V(.15f, .11f, .03f), .01f).Disc(V(0, .2f, .52f), .15f, .03f, .01f); // gate
         return s;
     }

@@ -37,7 +37,7 @@ static class CampGoods
     static Sculpt Heart()
     {
         var s = Thing().Blend(.03f);
-        s.Paint(0xff4f96, .25f).Sides((s, d) => s.Cone(V(.24f * d, .17f, 0), V(0, -.4f, 0), .29f, .06f)); // halves
+        s.Paint(0xff4f96, .25f).BothSides((s, d) => s.Cone(V(.24f * d, .17f, 0), V(0, -.4f, 0), .29f, .06f)); // halves
         s.Blend(.002f).Paint(0xffe0ee, .5f).Ball(V(.3f, .28f, .215f), V(.07f, .055f, .05f)); // shine
         return s;
     }
@@ -93,7 +93,7 @@ static class CampGoods
             s.Box(V(x, y, 0), V(.036f, .13f, .42f), .008f); // web of the girder
         }
         foreach (float z in (float[])[-.3f, 0, .3f])
-            s.Paint(0xe08a3a).Sides((s, d) => s.Ball(V(.09f * d, .49f, z), .03f)); // rusty rivets
+            s.Paint(0xe08a3a).BothSides((s, d) => s.Ball(V(.09f * d, .49f, z), .03f)); // rusty rivets
         return s;
     }
 

@@ -33,7 +33,7 @@ static class Flotsam
     {
         s.At(at, V(0, turn, 0)).Paint(0xa0b4bc).Ball(default, V(.09f, .045f, .26f)); // belly
         s.Paint(0x3c6478).Ball(V(.035f, .008f, 0), V(.07f, .045f, .25f)); // back
-        s.Sides((s, x) => s.Box(V(.05f * x, 0, -.3f), V(.03f, .012f, .09f), 0, V(0, -35 * x, 0))).At(default); // tail
+        s.BothSides((s, x) => s.Box(V(.05f * x, 0, -.3f), V(.03f, .012f, .09f), 0, V(0, -35 * x, 0))).At(default); // tail
     }
 
     [Model("anchor")]
@@ -41,7 +41,7 @@ static class Flotsam
     {
         var s = Thing();
         s.Paint(0x84543c).Cone(V(0, .12f, -.9f), V(0, .12f, .8f), .11f, .08f).Ring(V(0, .12f, .98f), .17f, .05f, V(90, 0, 0)); // shank and ring
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(0x84543c).Cone(V(0, .12f, -.92f), V(.5f * x, .12f, -.75f), .11f, .09f); // arm
@@ -64,7 +64,7 @@ static class Flotsam
             s.At(V(x, 0, z), V(0, turn, 0)).Paint(0xd8d8d0).Ball(V(0, .22f, 0), V(.11f, .1f, .2f)).Ball(V(0, .35f, .16f), .08f); // body and head
             s.Paint(0x8c969e).Ball(V(0, .26f, -.07f), V(.125f, .075f, .2f)).Paint(0x2c3038).Ball(V(0, .27f, -.27f), V(.05f, .025f, .1f)); // wings with dark tips
             s.Paint(0xd89830).Cone(V(0, .34f, .22f), V(0, .32f, .33f), .028f, .01f); // beak
-            s.Sides((s, side) => s.Cone(V(.04f * side, .02f, 0), V(.04f * side, .15f, 0), .015f, .015f)); // legs
+            s.BothSides((s, side) => s.Cone(V(.04f * side, .02f, 0), V(.04f * side, .15f, 0), .015f, .015f)); // legs
         }
         return s.At(default);
     }
@@ -96,7 +96,7 @@ static class Flotsam
         var s = Thing();
         foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 20), (1, .5f, -50)])
         {
-            s.At(V(x, .07f, z), V(0, turn, 0)).Paint(0xb46434).Sides((s, side) => s.Box(V(.15f * side, 0, 0), V(.13f, .07f, .28f), .06f)); // halves
+            s.At(V(x, .07f, z), V(0, turn, 0)).Paint(0xb46434).BothSides((s, side) => s.Box(V(.15f * side, 0, 0), V(.13f, .07f, .28f), .06f)); // halves
             s.Ring(V(0, 0, .32f), .17f, .07f, V(90, 0, 0)); // collar
             s.Paint(0x2c3038).Box(V(0, 0, -.13f), V(.33f, .075f, .03f), 0).Paint(0xb0b0a8).Box(V(0, 0, .07f), V(.24f, .075f, .03f), 0); // belt and reflector
         }
@@ -117,7 +117,7 @@ static class Flotsam
         }
         // A lobster that has escaped.
         s.At(V(-.6f, .07f, .75f), V(0, -50, 0)).Paint(0xa04834).Ball(default, V(.09f, .06f, .26f)).Ball(V(0, 0, -.28f), V(.12f, .02f, .07f)); // body and tail
-        s.Sides((s, x) => s.Cone(V(.05f * x, 0, .12f), V(.2f * x, 0, .25f), .025f, .025f).Ball(V(.2f * x, 0, .36f), V(.07f, .04f, .13f))); // claws
+        s.BothSides((s, x) => s.Cone(V(.05f * x, 0, .12f), V(.2f * x, 0, .25f), .025f, .025f).Ball(V(.2f * x, 0, .36f), V(.07f, .04f, .13f))); // claws
         return s.At(default);
     }
 }

@@ -50,10 +50,10 @@ static class HarbourHouses
                                 [(-.75f, .4f, .38f), (-.68f, 1.06f, .26f), (-.04f, .28f, .27f), (.85f, .34f, .3f)]
                         )
                             s.Paint(0x6c4828).Box(V(x + at, y, .18f), V(size, size, .02f), 0); // crates behind the window
-                    s.Paint(0xf0d060).Sides((s, side) => s.Box(V(x + 1.5f * side, .5f, .3f), V(.09f, .5f, .09f), .02f)); // guard posts
+                    s.Paint(0xf0d060).BothSides((s, side) => s.Box(V(x + 1.5f * side, .5f, .3f), V(.09f, .5f, .09f), .02f)); // guard posts
                     s.Paint(0xe8e4d8).Box(V(x, 3.5f, .1f), V(.45f, .3f, .04f), .02f); // sign
                     s.Paint(gate).Box(V(x, 3.5f, .14f), V(.1f, .2f, .03f), 0); // number
-                    s.Paint(0x9fc0cc, .1f).Sides((s, side) => s.Box(V(x + 1.1f * side, 3.55f, .08f), V(.4f, .28f, .04f), .01f)); // windows
+                    s.Paint(0x9fc0cc, .1f).BothSides((s, side) => s.Box(V(x + 1.1f * side, 3.55f, .08f), V(.4f, .28f, .04f), .01f)); // windows
                 }
             }
         );
@@ -80,16 +80,16 @@ static class HarbourHouses
                 deep = d - .16f;
             s.Paint(paint).Box(V(x, y, z), V(wide - .04f, 1.26f, deep), 0); // container
             s.Paint(dark)
-                .Sides(
+                .BothSides(
                     (s, e) =>
                     {
-                        s.Sides((s, g) => s.Box(V(x + (wide - .06f) * e, y, z + deep * g), V(.08f, 1.28f, .08f), 0)); // corner posts
+                        s.BothSides((s, g) => s.Box(V(x + (wide - .06f) * e, y, z + deep * g), V(.08f, 1.28f, .08f), 0)); // corner posts
                         s.Box(V(x, y + 1.2f * e, z - deep), V(wide, .08f, .06f), 0).Box(V(x + wide * e, y + 1.2f, z), V(.05f, .08f, deep), 0); // rails
                     }
                 );
             s.Paint(paint);
             for (float at = -deep + .3f; at < deep - .1f; at += .52f)
-                s.Sides((s, e) => s.Box(V(x + wide * e, y, z + at), V(.045f, 1.1f, .13f), 0)); // side ribs
+                s.BothSides((s, e) => s.Box(V(x + wide * e, y, z + at), V(.045f, 1.1f, .13f), 0)); // side ribs
             for (float at = -wide + .25f; at < wide - .1f; at += .42f)
                 s.Box(V(x + at, y, z - deep), V(.1f, 1.1f, .045f), 0);
             if (floor < high - 1)

@@ -22,7 +22,7 @@ static class HarbourThings
         var s = Box(paint, roof);
         s.Paint(0xb8b4a8).Box(V(0, roof, 1.17f), V(.8f, .03f, .8f), 0); // the shipping line's sign, visible from above
         s.Paint(dark).Ball(V(.12f, roof + .03f, 1.17f), V(.5f, .025f, .27f)); // sign of a fish
-        s.Sides((s, z) => s.Box(V(-.48f, roof, 1.17f + .13f * z), V(.19f, .04f, .07f), 0, V(0, 42 * z, 0))); // tail
+        s.BothSides((s, z) => s.Box(V(-.48f, roof, 1.17f + .13f * z), V(.19f, .04f, .07f), 0, V(0, 42 * z, 0))); // tail
         s.Paint(0xb8b4a8).Ball(V(.38f, roof + .05f, 1.22f), V(.06f, .015f, .06f)); // eye
         var dice = new Random((int)paint);
         for (int i = 0; i < 7; i++)
@@ -30,7 +30,7 @@ static class HarbourThings
             float size = .16f + .22f * dice.NextSingle();
             s.Paint(0x74482e).Box(V((i % 2 * 2 - 1) * (1.05f - size * 1.4f), roof - .03f, -2.31f + dice.Next(5) * .58f), V(size * 1.4f, .01f, .19f), 0); // rust between the ribs
         }
-        return s.Paint(0x30343a).Sides((s, x) => s.Sides((s, z) => s.Box(V(1.04f * x, roof, 2.86f * z), V(.14f, .04f, .15f), .02f))); // corner castings
+        return s.Paint(0x30343a).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(1.04f * x, roof, 2.86f * z), V(.14f, .04f, .15f), .02f))); // corner castings
     }
 
     /// <summary>Half as high as others, so that figures behind it stay visible.</summary>
@@ -52,22 +52,22 @@ static class HarbourThings
         var s = Thing();
         s.Paint(paint).Box(V(0, h, 0), V(1.1f, h - .03f, 2.95f), 0); // body
         s.Paint(dark)
-            .Sides(
+            .BothSides(
                 (s, x) =>
                 {
-                    s.Sides((s, z) => s.Box(V(1.12f * x, h, 2.95f * z), V(.07f, h, .07f), .01f)); // corner posts
+                    s.BothSides((s, z) => s.Box(V(1.12f * x, h, 2.95f * z), V(.07f, h, .07f), .01f)); // corner posts
                     s.Box(V(1.12f * x, .08f, 0), V(.06f, .08f, 2.95f), 0).Box(V(1.12f * x, high - .07f, 0), V(.06f, .07f, 2.95f), 0); // side rails
                 }
             );
-        s.Sides((s, z) => s.Box(V(0, high - .07f, 2.96f * z), V(1.1f, .07f, .05f), 0)); // end rails
+        s.BothSides((s, z) => s.Box(V(0, high - .07f, 2.96f * z), V(1.1f, .07f, .05f), 0)); // end rails
         for (int i = 0; i < 11; i++)
-            s.Paint(paint).Sides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0)); // ribs
+            s.Paint(paint).BothSides((s, x) => s.Box(V(1.12f * x, h, -2.6f + i * .52f), V(.05f, h - .14f, .13f), 0)); // ribs
         for (int i = 0; i < 10; i++)
             s.Paint(dark).Box(V(0, high, -2.6f + i * .58f), V(1, .02f, .09f), 0); // roof ribs
         // Doors with their locking rods, and a white mark on each side.
-        s.Paint(paint).Sides((s, x) => s.Box(V(.54f * x, h, 2.98f), V(.5f, h - .15f, .04f), .01f));
+        s.Paint(paint).BothSides((s, x) => s.Box(V(.54f * x, h, 2.98f), V(.5f, h - .15f, .04f), .01f));
         s.Paint(0xb9bec4)
-            .Sides(
+            .BothSides(
                 (s, x) =>
                 {
                     s.Cone(V(.3f * x, .15f, 3.05f), V(.3f * x, high - .15f, 3.05f), .025f, .025f); // door bars
@@ -75,7 +75,7 @@ static class HarbourThings
                 }
             );
         s.Paint(0xf2eee2)
-            .Sides(
+            .BothSides(
                 (s, x) =>
                 {
                     s.Box(V(1.175f * x, high * .68f, -1.9f), V(.012f, .16f * high / 2.5f, .55f), 0); // lettering
@@ -100,8 +100,8 @@ static class HarbourThings
     {
         var s = Thing();
         s.Paint(0x6a5240).Box(V(0, -.14f, .02f), V(1, .13f, .06f), .01f); // beam
-        s.Paint(0x54402f).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, .06f, .1f), .14f, .13f)); // piles
-        s.Paint(0x3d4a40).Sides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, -.95f, .1f), .145f, .145f)); // weed
+        s.Paint(0x54402f).BothSides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, .06f, .1f), .14f, .13f)); // piles
+        s.Paint(0x3d4a40).BothSides((s, x) => s.Cone(V(.6f * x, -1.6f, .1f), V(.6f * x, -.95f, .1f), .145f, .145f)); // weed
         return s;
     }
 
@@ -167,7 +167,7 @@ static class HarbourThings
     static Sculpt CableDrum()
     {
         var s = Thing();
-        s.Paint(0xb08a5c).Sides((s, x) => s.Disc(V(.42f * x, .75f, 0), .75f, .05f, .01f, V(0, 90, 0))); // cheeks
+        s.Paint(0xb08a5c).BothSides((s, x) => s.Disc(V(.42f * x, .75f, 0), .75f, .05f, .01f, V(0, 90, 0))); // cheeks
         s.Paint(0xd8602c).Disc(V(0, .75f, 0), .55f, .4f, .02f, V(0, 90, 0)); // cable
         s.Paint(0x5a4a38).Disc(V(0, .75f, 0), .12f, .5f, 0, V(0, 90, 0)); // axle
         return s;
@@ -204,7 +204,7 @@ static class HarbourThings
         var s = Thing();
         s.Paint(0xe8a020).Box(V(0, .6f, -.25f), V(.5f, .3f, .75f), .08f).Box(V(0, .85f, -.8f), V(.5f, .28f, .3f), .1f); // body and weight
         s.Paint(0x2c3138).Box(V(0, 1, -.1f), V(.25f, .12f, .22f), .04f).Box(V(0, 1.2f, -.35f), V(.25f, .25f, .05f), .03f); // seat
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Cone(V(.42f * x, .9f, .35f), V(.4f * x, 1.95f, .2f), .035f, .035f); // cage
@@ -224,10 +224,10 @@ static class HarbourThings
     {
         var s = Thing();
         s.Paint(0x59636a)
-            .Sides(
+            .BothSides(
                 (s, x) =>
                 {
-                    s.Sides((s, z) => s.Cone(V(1.4f * x, 0, 1.4f * z), V(.6f * x, 3.4f, .6f * z), .16f, .13f)); // legs
+                    s.BothSides((s, z) => s.Cone(V(1.4f * x, 0, 1.4f * z), V(.6f * x, 3.4f, .6f * z), .16f, .13f)); // legs
                     s.Box(V(1.4f * x, .18f, 0), V(.2f, .18f, 1.8f), .05f); // skids
                 }
             );
@@ -242,7 +242,7 @@ static class HarbourThings
         for (int i = 0; i < 7; i++)
         {
             var (a, b) = (V(0, 4.8f + i * .85f, .8f + i * 1.15f), V(0, 5.65f + i * .85f, 1.95f + i * 1.15f));
-            s.Sides((s, x) => s.Cone(a + V((.45f - i * .05f) * x, 0, 0), b + V((.4f - i * .05f) * x, 0, 0), .06f, .05f))
+            s.BothSides((s, x) => s.Cone(a + V((.45f - i * .05f) * x, 0, 0), b + V((.4f - i * .05f) * x, 0, 0), .06f, .05f))
                 .Cone(a + V(.45f - i * .05f, 0, 0), b - V(.4f - i * .05f, 0, 0), .035f, .035f);
         }
         return s.Paint(0x2c3138).Cone(V(0, 10.7f, 8.8f), V(0, 4, 8.8f), .03f, .03f).Box(V(0, 3.8f, 8.8f), V(.2f, .25f, .12f), .05f);
@@ -260,7 +260,7 @@ static class HarbourThings
             var (middle, along) = ((side[i] + side[i - 1]) / 2, side[i] - side[i - 1]);
             float half = along.Length() / 2 + .04f,
                 turn = float.RadiansToDegrees(MathF.Atan2(along.X, along.Y));
-            s.Sides(
+            s.BothSides(
                 (s, x) =>
                 {
                     s.At(V(middle.X * x, 0, middle.Y), V(0, turn * x, 0)).Paint(paint).Box(V(0, .5f, 0), V(.11f, .65f, half), .02f); // side
@@ -299,8 +299,8 @@ static class HarbourThings
         s.Paint(0x6a7a74).Box(V(0, 5.22f, 0), V(6, .04f, 2.4f), 0); // deck
         s.Paint(0xeae4d4);
         for (int i = 0; i < 12; i++)
-            s.Sides((s, z) => s.Cone(V(-5.5f + i, 5.2f, 2.4f * z), V(-5.5f + i, 6, 2.4f * z), .03f, .03f)); // stanchions
-        s.Sides((s, z) => s.Cone(V(-6, 6, 2.4f * z), V(6, 6, 2.4f * z), .03f, .03f).Cone(V(-6, 5.6f, 2.4f * z), V(6, 5.6f, 2.4f * z), .02f, .02f)); // rails
+            s.BothSides((s, z) => s.Cone(V(-5.5f + i, 5.2f, 2.4f * z), V(-5.5f + i, 6, 2.4f * z), .03f, .03f)); // stanchions
+        s.BothSides((s, z) => s.Cone(V(-6, 6, 2.4f * z), V(6, 6, 2.4f * z), .03f, .03f).Cone(V(-6, 5.6f, 2.4f * z), V(6, 5.6f, 2.4f * z), .02f, .02f)); // rails
         for (int i = 0; i < 5; i++)
             s.Paint(0x2a2320).Ball(V(-4.8f + i * 2.4f, 3.6f, -2.5f), V(.22f, .22f, .05f)); // portholes
         uint[] freight = [0x7c4434, 0x34587c, 0x8c7034, 0x44705c];
@@ -349,7 +349,7 @@ static class HarbourThings
         s.Paint(0xf8f6f0).Ball(default, V(.09f, .08f, .27f)).Ball(V(0, .03f, .26f), .075f); // body and head
         s.Paint(0xe8a030).Cone(V(0, .02f, .32f), V(0, 0, .42f), .025f, .01f); // beak
         s.Paint(0xf0f0ec).Ball(V(0, 0, -.27f), V(.1f, .02f, .12f)); // tail
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(0xe4e7e9).Ball(V(.25f * x, .07f, .07f), V(.24f, .02f, .12f)); // wings

@@ -78,7 +78,7 @@ static class ChimneyThings
     {
         var s = Thing()
             .Paint(Pine)
-            .Sides((s, x) => s.Cone(V(.4f * x, 0, .7f), V(.4f * x, 1, -.6f), .035f, .035f).Cone(V(.4f * x, 0, -.6f), V(.4f * x, .45f, .5f), .035f, .035f)); // frame
+            .BothSides((s, x) => s.Cone(V(.4f * x, 0, .7f), V(.4f * x, 1, -.6f), .035f, .035f).Cone(V(.4f * x, 0, -.6f), V(.4f * x, .45f, .5f), .035f, .035f)); // frame
         for (int i = 0; i < 5; i++)
         {
             float x = -.3f + i * .15f;

@@ -61,7 +61,7 @@ static class CultureThings
         return s.Paint(Dose, .9f)
             .Box(V(0, 1.5f, -.55f), V(1.4f, .03f, .04f), 0)
             .Paint(Chrome)
-            .Sides((s, x) => s.Box(V(1.42f * x, 1.2f, -.55f), V(.03f, .33f, .03f), 0)); // lamp
+            .BothSides((s, x) => s.Box(V(1.42f * x, 1.2f, -.55f), V(.03f, .33f, .03f), 0)); // lamp
     }
 
     /// <summary>A bed of earth under a curved lamp, for the plant.</summary>
@@ -69,7 +69,7 @@ static class CultureThings
     static Sculpt SeedBed()
     {
         var s = Thing().Paint(Enamel).Drum(0, 0, .62f, 0, .55f).Paint(Soil).Drum(0, 0, .54f, .5f, .58f); // tub
-        s.Paint(Chrome).Sides((s, x) => s.Box(V(.58f * x, .95f, 0), V(.025f, .45f, .025f), 0)).Paint(Decaf, 1).Ring(V(0, 1.4f, 0), .58f, .04f, Level); // hoop
+        s.Paint(Chrome).BothSides((s, x) => s.Box(V(.58f * x, .95f, 0), V(.025f, .45f, .025f), 0)).Paint(Decaf, 1).Ring(V(0, 1.4f, 0), .58f, .04f, Level); // hoop
         return s.Sprout(V(0, .58f, 0), .22f);
     }
 

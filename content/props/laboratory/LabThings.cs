@@ -42,7 +42,7 @@ static class LabThings
     {
         var s = Thing().Vessel(.58f, 1.9f, filling);
         s.Paint(Darker(filling, .6f)).Ball(V(0, 1.35f, .42f), .21f).Ball(V(0, .85f, .4f), V(.26f, .34f, .22f)); // figure inside the vessel
-        return s.Paint(0xffe23a, 1).Sides((s, x) => s.Ball(V(.08f * x, 1.39f, .61f), .035f)); // awake
+        return s.Paint(0xffe23a, 1).BothSides((s, x) => s.Ball(V(.08f * x, 1.39f, .61f), .035f)); // awake
     }
 
     [Model("lab_vessel_broken")]
@@ -103,7 +103,7 @@ static class LabThings
     static Sculpt Trolley()
     {
         var s = Thing().Paint(Chrome).Box(V(0, .7f, 0), V(.5f, .025f, .34f), 0).Box(V(0, .25f, 0), V(.5f, .025f, .34f), 0); // trays
-        s.Paint(Gunmetal).Sides((s, x) => s.Sides((s, z) => s.Box(V(.48f * x, .4f, .32f * z), V(.025f, .4f, .025f), 0))); // legs
+        s.Paint(Gunmetal).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(.48f * x, .4f, .32f * z), V(.025f, .4f, .025f), 0))); // legs
         return s.Tubes(V(0, .72f, -.18f), 5).Cup(V(-.28f, .72f, .14f)).Cup(V(0, .72f, .16f)).Flask(V(.28f, .72f, .14f), .11f, Dose);
     }
 

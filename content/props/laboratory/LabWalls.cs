@@ -70,7 +70,7 @@ static class LabWalls
         {
             s.Paint(Darker(Enamel)).Box(V(x, High + .1f, z), V(.8f, .14f, .8f), .02f); // curb
             if (random.Next(2) == 0)
-                s.Paint(0x2c7090, lit * .5f).Sides((s, e) => s.Box(V(x + .37f * e, High + .25f, z), V(.33f, .02f, .7f), 0)); // skylight
+                s.Paint(0x2c7090, lit * .5f).BothSides((s, e) => s.Box(V(x + .37f * e, High + .25f, z), V(.33f, .02f, .7f), 0)); // skylight
             else
             {
                 s.Paint(Rubber).Drum(x, z, .64f, High, High + .26f); // well
@@ -87,7 +87,7 @@ static class LabWalls
     {
         var s = Thing().Paint(Gunmetal).Box(V(0, .08f, 0), V(1, .08f, .14f), 0); // plinth
         s.Paint(0x3c7c9c, .25f).Box(V(0, .5f, 0), V(.88f, .3f, .02f), 0); // glass
-        s.Paint(Enamel).Sides((s, x) => s.Box(V(.96f * x, .45f, 0), V(.04f, .45f, .06f), 0)); // posts
+        s.Paint(Enamel).BothSides((s, x) => s.Box(V(.96f * x, .45f, 0), V(.04f, .45f, .06f), 0)); // posts
         return s.Paint(Ice, .5f).Box(V(0, .86f, 0), V(.92f, .02f, .035f), 0); // lit edge of the pane
     }
 
@@ -102,7 +102,7 @@ static class LabWalls
     [Model("lab_duct")]
     static Sculpt Duct()
     {
-        var s = Thing().Paint(Gunmetal).Sides((s, x) => s.Box(V(.45f * x, .1f, 0), V(.06f, .16f, .4f), 0)); // saddles
+        var s = Thing().Paint(Gunmetal).BothSides((s, x) => s.Box(V(.45f * x, .1f, 0), V(.06f, .16f, .4f), 0)); // saddles
         for (int i = -1; i <= 1; i++)
             s.Paint(i == 0 ? Darker(Dose) : Darker(Enamel, .4f)).Cone(V(-.7f, .14f, i * .24f), V(.7f, .14f, i * .24f), .09f, .09f); // pipes
         return s;

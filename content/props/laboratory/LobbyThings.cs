@@ -66,7 +66,7 @@ static class LobbyThings
         for (int i = 0; i < 13; i++)
             s.Paint(i % 2 == 0 ? Rubber : Gunmetal).Box(V(0, .61f, -1.44f + i * .24f), V(.45f, .02f, .12f), 0); // belt
         s.Paint(Enamel).Box(V(0, .9f, 0), V(.62f, .34f, .55f), .1f); // hood
-        s.Paint(Ice, .7f).Sides((s, z) => s.Box(V(0, 1.24f, .38f * z), V(.45f, .012f, .035f), 0)).Logo(V(0, 1.25f, 0), .3f, V(90, 0, 0)); // lights of the hood
+        s.Paint(Ice, .7f).BothSides((s, z) => s.Box(V(0, 1.24f, .38f * z), V(.45f, .012f, .035f), 0)).Logo(V(0, 1.25f, 0), .3f, V(90, 0, 0)); // lights of the hood
         return s.Paint(0x80503c).Box(V(0, .74f, 1.1f), V(.32f, .1f, .24f), .04f, V(0, 14, 0)).Carton(V(0, .63f, -1.1f), .22f, 20); // a briefcase
     }
 }

@@ -11,7 +11,7 @@ static class WardThings
     [Model("ward_bed_green", 0x508c7c)]
     static Sculpt Bed(uint blanket)
     {
-        var s = Thing().Paint(Chrome).Sides((s, z) => s.Box(V(0, .45f, 1.15f * z), V(.58f, .45f, .035f), .03f)); // ends
+        var s = Thing().Paint(Chrome).BothSides((s, z) => s.Box(V(0, .45f, 1.15f * z), V(.58f, .45f, .035f), .03f)); // ends
         s.Paint(Enamel).Box(V(0, .5f, 0), V(.55f, .12f, 1.1f), .08f).Paint(Cream).Box(V(0, .67f, -.8f), V(.38f, .07f, .22f), .06f); // mattress and pillow
         s.Paint(blanket)
             .Box(V(0, .56f, .38f), V(.58f, .1f, .68f), .06f)
@@ -33,7 +33,7 @@ static class WardThings
     [Model("ward_screen")]
     static Sculpt Curtain()
     {
-        var s = Thing().Paint(Chrome).Sides((s, x) => s.Drum(1.05f * x, 0, .035f, 0, 1.2f).Box(V(1.05f * x, .04f, 0), V(.04f, .04f, .25f), 0)); // frame
+        var s = Thing().Paint(Chrome).BothSides((s, x) => s.Drum(1.05f * x, 0, .035f, 0, 1.2f).Box(V(1.05f * x, .04f, 0), V(.04f, .04f, .25f), 0)); // frame
         for (int i = 0; i < 10; i++)
             s.Paint(Darker(0x68a098, i % 2 * .2f)).Box(V(-.9f + i * .2f, .72f, 0), V(.125f, .45f, .02f), 0, V(0, i % 2 * 70 - 35, 0)); // folds
         return s;
@@ -49,7 +49,7 @@ static class WardThings
         var s = Thing().Paint(Gunmetal).Box(V(0, .35f, 0), V(.35f, .35f, .6f), .04f); // column
         for (int i = -1; i <= 1; i++)
             s.Paint(0x3c7880).Box(V(0, .78f, i * .76f), V(.55f, .08f, .36f), .06f); // cushions
-        s.Paint(Chrome).Sides((s, x) => s.Ring(V(.5f * x, .88f, .1f), .12f, .03f).Ring(V(.25f * x, .88f, .9f), .12f, .03f)); // cuffs
+        s.Paint(Chrome).BothSides((s, x) => s.Ring(V(.5f * x, .88f, .1f), .12f, .03f).Ring(V(.25f * x, .88f, .9f), .12f, .03f)); // cuffs
         s.Paint(Enamel).Cone(V(0, 0, -1.25f), V(0, 2.1f, -1.25f), .08f, .06f).Ball(V(0, 2.1f, -.85f), V(.55f, .16f, .55f)); // lamp
         foreach (var (_, at) in Around(6, .33f))
             s.Paint(Ice, .8f).Ball(at + V(0, 2.2f, -.85f), .07f); // bulbs of the lamp
@@ -61,7 +61,7 @@ static class WardThings
     static Sculpt Wheel()
     {
         var s = Thing().Paint(Gunmetal).Box(V(0, .1f, 0), V(1, .1f, .6f), .03f); // foot
-        s.Paint(Enamel).Sides((s, z) => s.Ring(V(0, 1.25f, .45f * z), 1.05f, .06f)).Cone(V(0, .1f, -.55f), V(0, 1.25f, -.55f), .12f, .08f); // rims and stand
+        s.Paint(Enamel).BothSides((s, z) => s.Ring(V(0, 1.25f, .45f * z), 1.05f, .06f)).Cone(V(0, .1f, -.55f), V(0, 1.25f, -.55f), .12f, .08f); // rims and stand
         foreach (var (i, at) in Around(18, 1.05f))
             s.Paint(i % 3 == 0 ? Brand : Chrome).Box(V(at.X, 1.25f + at.Z, 0), V(.1f, .02f, .45f), 0, V(0, 0, -i * 20)); // treads
         return s.Paint(Chrome).Cone(V(0, 1.25f, -.55f), V(.6f, 1.5f, 0), .025f, .025f).Cup(V(.6f, 1.25f, 0), .13f); // the bait

@@ -29,10 +29,10 @@ static class HallThings
         s.Paint(Coffee).Box(V(0, .62f, 0), V(.44f, .04f, 1.28f), 0); // soil
         for (int i = 0; i < 3; i++)
         {
-            s.Paint(Darker(Pine, .15f + i % 2 * .08f)).Sides((s, x) => s.Box(V((.64f + i * .15f) * x, .42f, 0), V(.065f, .03f, 1.3f), .01f)); // slats
+            s.Paint(Darker(Pine, .15f + i % 2 * .08f)).BothSides((s, x) => s.Box(V((.64f + i * .15f) * x, .42f, 0), V(.065f, .03f, 1.3f), .01f)); // slats
             s.Fronds(V(0, .68f, -.85f + i * .85f), .75f, 8);
         }
-        s.Paint(Rubber).Sides((s, z) => s.Box(V(0, .2f, z), V(.95f, .2f, .05f), 0)); // brackets
+        s.Paint(Rubber).BothSides((s, z) => s.Box(V(0, .2f, z), V(.95f, .2f, .05f), 0)); // brackets
         return s;
     }
 
@@ -119,9 +119,9 @@ static class HallThings
         var s = Thing();
         s.Paint(Darker(Pink, .2f)).Box(V(0, .45f, 0), V(.65f, .45f, .65f), .05f); // cabinet
         foreach (var (_, at) in Around(7, .36f).Append((0, V(0, .15f, 0))))
-            s.Paint(Any(random)).Ball(at + V(0, 1.02f, 0), .2f).Sides((s, x) => s.Ball(at + V(.09f * x, 1.26f, 0), V(.05f, .14f, .04f))); // rabbits
-        s.Paint(Chrome).Sides((s, x) => s.Sides((s, z) => s.Box(V(.6f * x, 1.4f, .6f * z), V(.035f, .5f, .035f), 0))); // posts
-        s.Paint(0xff8ad0, .9f).Sides((s, e) => s.Box(V(.6f * e, 1.92f, 0), V(.05f, .05f, .65f), 0).Box(V(0, 1.92f, .6f * e), V(.65f, .05f, .05f), 0)); // lit frame
+            s.Paint(Any(random)).Ball(at + V(0, 1.02f, 0), .2f).BothSides((s, x) => s.Ball(at + V(.09f * x, 1.26f, 0), V(.05f, .14f, .04f))); // rabbits
+        s.Paint(Chrome).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(.6f * x, 1.4f, .6f * z), V(.035f, .5f, .035f), 0))); // posts
+        s.Paint(0xff8ad0, .9f).BothSides((s, e) => s.Box(V(.6f * e, 1.92f, 0), V(.05f, .05f, .65f), 0).Box(V(0, 1.92f, .6f * e), V(.65f, .05f, .05f), 0)); // lit frame
         return s.Paint(0xc83c34).Ball(V(.2f, .95f, .72f), .08f); // stick
     }
 
@@ -146,11 +146,11 @@ static class HallThings
         {
             float z = -1 + i * .36f;
             s.Paint(Chrome).Box(V(0, .5f, z + .1f), V(.27f, .015f, .3f), 0).Box(V(0, .72f, z + .42f), V(.27f, .2f, .012f), 0); // floor and end
-            s.Sides(
+            s.BothSides(
                 (s, x) => s.Cone(V(.3f * x, .1f, z), V(.3f * x, 1, z - .25f), .02f, .02f).Cone(V(.3f * x, .9f, z - .2f), V(.27f * x, .9f, z + .42f), .02f, .02f)
             ); // frame
             s.Paint(Brand).Cone(V(-.3f, 1.02f, z - .25f), V(.3f, 1.02f, z - .25f), .04f, .04f); // handle
-            s.Paint(Rubber).Sides((s, x) => s.Ball(V(.3f * x, .07f, z), .07f)); // wheels
+            s.Paint(Rubber).BothSides((s, x) => s.Ball(V(.3f * x, .07f, z), .07f)); // wheels
         }
         return s;
     }

@@ -17,9 +17,9 @@ static class HardwareThings
             float deep = .62f - i * .22f,
                 top = .2f + i * .36f;
             s.Paint(0x545c68).Box(V(0, top / 2, 0), V(1.4f, top / 2, deep), 0); // shelf
-            s.Sides((s, z) => s.Packets(random, V(0, top, (deep - .1f) * z), 1.35f, .08f, .27f));
+            s.BothSides((s, z) => s.Packets(random, V(0, top, (deep - .1f) * z), 1.35f, .08f, .27f));
         }
-        return s.Paint(0xb86830).Sides((s, x) => s.Box(V(1.43f * x, .58f, 0), V(.04f, .58f, .4f), .02f)); // ends
+        return s.Paint(0xb86830).BothSides((s, x) => s.Box(V(1.43f * x, .58f, 0), V(.04f, .58f, .4f), .02f)); // ends
     }
 
     [Model("timber_stack")]
@@ -27,10 +27,10 @@ static class HardwareThings
     {
         var random = new Random(2);
         var s = Thing();
-        s.Paint(Darker(Pine, .5f)).Sides((s, z) => s.Box(V(0, .07f, z), V(.7f, .07f, .08f), 0)); // bearers
+        s.Paint(Darker(Pine, .5f)).BothSides((s, z) => s.Box(V(0, .07f, z), V(.7f, .07f, .08f), 0)); // bearers
         for (int i = 0; i < 18; i++)
             s.Paint(Darker(Pine, random.Next(4) * .06f)).Box(V(-.52f + i % 5 * .26f, .22f + i / 5 * .16f, random.Next(-2, 3) * .06f), V(.115f, .07f, 1.5f), 0); // boards
-        return s.Paint(0x3c6c98).Sides((s, z) => s.Box(V(-.26f, .46f, .9f * z), V(.39f, .325f, .03f), 0)); // straps
+        return s.Paint(0x3c6c98).BothSides((s, z) => s.Box(V(-.26f, .46f, .9f * z), V(.39f, .325f, .03f), 0)); // straps
     }
 
     [Model("paint_pots")]
@@ -56,7 +56,7 @@ static class HardwareThings
         var s = Thing();
         s.Paint(0x4c8444).Box(V(0, .42f, .1f), V(.42f, .2f, .8f), .12f).Box(V(0, .68f, .5f), V(.32f, .14f, .38f), .1f); // body and bonnet
         s.Paint(Rubber)
-            .Sides((s, x) => s.Disc(V(.5f * x, .32f, -.4f), .32f, .12f, .05f, V(0, 90, 0)).Disc(V(.46f * x, .2f, .62f), .2f, .08f, .04f, V(0, 90, 0))); // wheels
+            .BothSides((s, x) => s.Disc(V(.5f * x, .32f, -.4f), .32f, .12f, .05f, V(0, 90, 0)).Disc(V(.46f * x, .2f, .62f), .2f, .08f, .04f, V(0, 90, 0))); // wheels
         s.Ring(V(0, 1, .08f), .17f, .03f, V(60, 0, 0)).Cone(V(0, .7f, .25f), V(0, 1, .08f), .025f, .025f); // steering
         for (int i = 0; i < 4; i++)
             s.Box(V(0, .82f, .4f + i * .1f), V(.18f, .01f, .02f), 0); // vents
@@ -68,11 +68,11 @@ static class HardwareThings
     {
         var s = Thing();
         s.Paint(0x9ca4a8).Box(V(0, .36f, 0), V(.5f, .24f, 1), .2f); // tub
-        s.Sides(
+        s.BothSides(
             (s, e) => s.Cone(V(.48f * e, .66f, -.95f), V(.48f * e, .66f, .95f), .09f, .09f).Cone(V(-.48f, .66f, .95f * e), V(.48f, .66f, .95f * e), .09f, .09f)
         ); // rim
         s.Paint(0x407890).Box(V(0, .58f, 0), V(.46f, .04f, .93f), 0); // water
-        s.Paint(Brass).Sides((s, x) => s.Sides((s, z) => s.Ball(V(.38f * x, .1f, .7f * z), .1f))); // feet
+        s.Paint(Brass).BothSides((s, x) => s.BothSides((s, z) => s.Ball(V(.38f * x, .1f, .7f * z), .1f))); // feet
         s.Cone(V(0, .65f, .98f), V(0, .92f, .95f), .05f, .05f).Cone(V(0, .92f, .95f), V(0, .86f, .72f), .05f, .05f); // tap
         return s.Paint(0xc8a838).Ball(V(.1f, .68f, -.2f), V(.13f, .11f, .18f)).Ball(V(.1f, .84f, -.08f), .09f); // duck
     }

@@ -73,7 +73,7 @@ static class LaunchThings
         }
         s.Tin(V(0, .72f, -.1f), 1.3f).Logo(V(0, 3.44f, -.1f), .68f, V(-90, 0, 0));
         s.Logo(V(0, 2.7f, 1.22f), .45f);
-        s.Sides((s, x) => s.Tin(V(2.4f * x, .72f, .2f), .55f).Tin(V(3.6f * x, .72f, .6f), .36f));
+        s.BothSides((s, x) => s.Tin(V(2.4f * x, .72f, .2f), .55f).Tin(V(3.6f * x, .72f, .6f), .36f));
         return s.Paint(Chrome).Cone(V(1.4f, .7f, 1.5f), V(1.4f, 2, 1.5f), .025f, .02f).Paint(Rubber).Ball(V(1.4f, 2.05f, 1.5f), .08f); // microphone
     }
 
@@ -84,7 +84,7 @@ static class LaunchThings
         s.Paint(0x343440).Box(V(0, .8f, 0), V(.55f, .8f, .45f), .04f); // case
         foreach (var (y, radius) in (ReadOnlySpan<(float, float)>)[(.5f, .36f), (1.22f, .22f)])
             s.Paint(Chrome).Ring(V(0, y, .45f), radius, .035f).Paint(0x14141a).Disc(V(0, y, .45f), radius, .02f, 0); // cones
-        s.Paint(Chrome).Sides((s, x) => s.Box(V(.5f * x, 1.6f, 0), V(.05f, .015f, .45f), 0)).Box(V(0, 1.62f, 0), V(.18f, .025f, .04f), 0); // edges and handle
+        s.Paint(Chrome).BothSides((s, x) => s.Box(V(.5f * x, 1.6f, 0), V(.05f, .015f, .45f), 0)).Box(V(0, 1.62f, 0), V(.18f, .025f, .04f), 0); // edges and handle
         return s;
     }
 

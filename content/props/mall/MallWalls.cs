@@ -57,7 +57,7 @@ static class MallWalls
 
     static Sculpt Table(Sculpt s) => s.Paint(Darker(Cream, .5f)).Box(V(0, .35f, 0), V(.85f, .35f, .48f), .03f);
 
-    static void Groceries(Sculpt s, Random random) => Table(s).Sides((s, z) => s.Packets(random, V(0, .7f, .22f * z), .8f, .16f, .32f));
+    static void Groceries(Sculpt s, Random random) => Table(s).BothSides((s, z) => s.Packets(random, V(0, .7f, .22f * z), .8f, .16f, .32f));
 
     static void Televisions(Sculpt s, Random random)
     {
@@ -96,7 +96,7 @@ static class MallWalls
     static void Front(Sculpt s, float half, uint wall, uint neon, float lit, Random random)
     {
         float glow = random.NextSingle() < lit ? 1.1f : .15f;
-        s.Paint(Stone).Sides((s, x) => s.Box(V((half - .22f) * x, High / 2 + .1f, -.1f), V(.22f, High / 2 + .1f, .3f), .03f)); // piers
+        s.Paint(Stone).BothSides((s, x) => s.Box(V((half - .22f) * x, High / 2 + .1f, -.1f), V(.22f, High / 2 + .1f, .3f), .03f)); // piers
         s.Paint(Darker(wall)).Box(V(0, High - .25f, -.1f), V(half - .4f, .3f, .22f), .02f); // fascia
         s.Paint(neon, glow).Box(V(0, High + .07f, .06f), V(half - .5f, .035f, .035f), 0); // tube
         for (float x = -MathF.Min(1.2f, half - .9f); x <= MathF.Min(1.2f, half - .9f); x += .4f)
@@ -109,7 +109,7 @@ static class MallWalls
         if (half < 2)
             return;
         float pane = (half - 1.3f) / 2;
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(wall).Box(V((.9f + pane) * x, .25f, -.2f), V(pane, .25f, .4f), .02f); // window sill

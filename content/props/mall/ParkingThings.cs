@@ -53,7 +53,7 @@ static class ParkingThings
         s.Paint(Concrete).Box(V(0, 1.35f, -2.4f), V(2.5f, 1.35f, 2.5f), .05f); // housing
         s.Paint(0x44464e).Box(V(0, 2.7f, -2.6f), V(2.25f, .02f, 2.05f), 0); // roof of the housing
         for (int i = 0; i < 5; i++)
-            s.Paint(Rubber).Sides((s, x) => s.Box(V(1.1f * x, 2.75f, -1.6f - i * .3f), V(.7f, .04f, .07f), 0)); // vents
+            s.Paint(Rubber).BothSides((s, x) => s.Box(V(1.1f * x, 2.75f, -1.6f - i * .3f), V(.7f, .04f, .07f), 0)); // vents
         s.Paint(0x101018).Box(V(0, 1.05f, .08f), V(2.05f, 1.05f, .04f), 0); // the dark
         s.Paint(0x1c4c38).Box(V(0, 2.62f, .05f), V(.9f, .36f, .05f), .03f, V(-45, 0, 0)); // sign
         s.Paint(Green, 1).Box(V(.08f, 2.66f, .09f), V(.5f, .07f, .03f), 0, V(-45, 0, 0)).Ball(V(-.48f, 2.66f, .09f), V(.2f, .14f, .14f)); // arrow on the sign

@@ -31,16 +31,16 @@ static class Racking
 
     static void Aisle(Sculpt s, Random random)
     {
-        s.Paint(0x846038).Sides((s, e) => s.Box(V(.7f * e, .025f, 0), V(.04f, .005f, 1), 0)); // lines
+        s.Paint(0x846038).BothSides((s, e) => s.Box(V(.7f * e, .025f, 0), V(.04f, .005f, 1), 0)); // lines
         if (random.Next(3) == 0)
             s.Paint(0x7c664c).Box(V(0, .25f, 0), V(.32f, .25f, .4f), .02f, V(0, random.Next(90), 0)); // a fallen carton
     }
 
     static void Bay(Sculpt s, Random random)
     {
-        s.Paint(0x34547c).Sides((s, a) => s.Sides((s, b) => s.Box(V(.93f * a, 1.2f, .93f * b), V(.05f, 1.2f, .05f), 0))); // uprights
+        s.Paint(0x34547c).BothSides((s, a) => s.BothSides((s, b) => s.Box(V(.93f * a, 1.2f, .93f * b), V(.05f, 1.2f, .05f), 0))); // uprights
         s.Paint(0x54442f).Box(V(0, .4f, 0), V(.8f, .4f, .8f), 0); // goods in the dark below
-        s.Paint(0x8c5834).Sides((s, e) => s.Box(V(0, 1.5f, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, 1.5f, 0), V(.04f, .06f, .9f), 0)); // beams
+        s.Paint(0x8c5834).BothSides((s, e) => s.Box(V(0, 1.5f, .93f * e), V(.9f, .06f, .04f), 0).Box(V(.93f * e, 1.5f, 0), V(.04f, .06f, .9f), 0)); // beams
         s.Paint(Darker(Pine, .55f)).Box(V(0, 1.5f, 0), V(.88f, .03f, .88f), 0); // deck
         loads[random.Next(loads.Length)](s, random);
     }
@@ -109,7 +109,7 @@ static class Racking
     }
 
     static void Lavatories(Sculpt s, Random random) =>
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(0x8c969c).Box(V(.42f * x, Deck + .35f, .5f), V(.3f, .35f, .15f), .05f); // cistern

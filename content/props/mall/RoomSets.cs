@@ -75,7 +75,7 @@ static class RoomSets
         s.Paint(cloth).Box(V(-.3f, .42f, 1.35f), V(1.5f, .42f, .42f), .02f).Box(V(0, .42f, -.4f), V(.9f, .42f, .4f), .02f); // cupboards and island
         s.Paint(Darker(Cream)).Box(V(-.3f, .86f, 1.35f), V(1.54f, .03f, .46f), 0).Box(V(0, .86f, -.4f), V(.96f, .03f, .46f), 0); // worktops
         s.Paint(0x44545c).Box(V(-1, .89f, 1.3f), V(.36f, .01f, .26f), 0); // sink
-        s.Paint(Rubber).Sides((s, x) => s.Drum(.4f + .24f * x, 1.3f, .18f, .88f, .91f)); // hob
+        s.Paint(Rubber).BothSides((s, x) => s.Drum(.4f + .24f * x, 1.3f, .18f, .88f, .91f)); // hob
         s.Paint(Leaf).Ball(V(.4f, .98f, -.4f), V(.22f, .12f, .22f)); // wax fruit
     }
 

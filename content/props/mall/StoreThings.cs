@@ -12,7 +12,7 @@ static class StoreThings
     public static Sculpt Rail(Sculpt s, Random random)
     {
         s.Paint(Chrome).Cone(V(-1.1f, 1.2f, 0), V(1.1f, 1.2f, 0), .025f, .025f); // bar
-        s.Sides((s, x) => s.Cone(V(1.1f * x, 0, 0), V(1.1f * x, 1.2f, 0), .025f, .025f).Box(V(1.1f * x, .03f, 0), V(.03f, .03f, .35f), 0)); // legs
+        s.BothSides((s, x) => s.Cone(V(1.1f * x, 0, 0), V(1.1f * x, 1.2f, 0), .025f, .025f).Box(V(1.1f * x, .03f, 0), V(.03f, .03f, .35f), 0)); // legs
         for (float x = -.92f; x < 1; x += .2f)
         {
             float drop = .28f + .08f * random.Next(3);
@@ -37,7 +37,7 @@ static class StoreThings
         var random = new Random(4);
         var s = Thing();
         s.Paint(0x84384c).Box(V(0, .35f, 0), V(.85f, .35f, .65f), .03f); // bin
-        s.Paint(Cream).Sides((s, e) => s.Box(V(.85f * e, .72f, 0), V(.04f, .04f, .68f), 0).Box(V(0, .72f, .65f * e), V(.88f, .04f, .04f), 0)); // rim
+        s.Paint(Cream).BothSides((s, e) => s.Box(V(.85f * e, .72f, 0), V(.04f, .04f, .68f), 0).Box(V(0, .72f, .65f * e), V(.88f, .04f, .04f), 0)); // rim
         for (int i = 0; i < 20; i++)
             s.Paint(Any(random))
                 .Box(
@@ -55,7 +55,7 @@ static class StoreThings
     {
         s.Paint(0xa83c48).Drum(at.X, at.Z, radius, at.Y, at.Y + .03f); // sign
         s.Paint(Cream).Box(at + V(0, .035f, 0), V(.07f, .02f, .72f) * radius, 0, V(0, 35, 0)); // stroke
-        return s.Sides((s, e) => s.Ring(at + V(-.38f * e, .12f, .3f * e) * radius, radius * .17f, radius * .06f, Level)); // noughts
+        return s.BothSides((s, e) => s.Ring(at + V(-.38f * e, .12f, .3f * e) * radius, radius * .17f, radius * .06f, Level)); // noughts
     }
 
     [Model("mannequin", 0xb04870), Model("mannequin_blue", 0x3c74a0)]
@@ -76,7 +76,7 @@ static class StoreThings
     static Sculpt Dummy(Sculpt s, uint dress)
     {
         s.Paint(0xb0a8a0).Ball(V(0, 1.56f, 0), V(.15f, .19f, .15f)); // head
-        s.Sides((s, x) => s.Cone(V(.1f * x, 0, 0), V(.08f * x, .7f, 0), .05f, .07f).Cone(V(.2f * x, 1.26f, 0), V(.44f * x, .9f, .1f * x), .055f, .04f)); // limbs
+        s.BothSides((s, x) => s.Cone(V(.1f * x, 0, 0), V(.08f * x, .7f, 0), .05f, .07f).Cone(V(.2f * x, 1.26f, 0), V(.44f * x, .9f, .1f * x), .055f, .04f)); // limbs
         return s.Paint(dress).Cone(V(0, .68f, 0), V(0, 1, 0), .27f, .13f).Ball(V(0, 1.16f, 0), V(.22f, .2f, .14f)); // dress
     }
 
@@ -85,7 +85,7 @@ static class StoreThings
     {
         var random = new Random(9);
         var s = Thing();
-        s.Paint(Darker(Pine)).Box(V(0, .62f, 0), V(1, .04f, .6f), .02f).Sides((s, x) => s.Box(V(.85f * x, .3f, 0), V(.04f, .3f, .5f), 0)); // table
+        s.Paint(Darker(Pine)).Box(V(0, .62f, 0), V(1, .04f, .6f), .02f).BothSides((s, x) => s.Box(V(.85f * x, .3f, 0), V(.04f, .3f, .5f), 0)); // table
         for (int i = 0; i < 8; i++)
         {
             var top = V(-.72f + i % 4 * .48f, .72f + random.Next(3) * .06f, i < 4 ? -.28f : .28f);
@@ -115,7 +115,7 @@ static class StoreThings
     public static Sculpt Sofa(Sculpt s, uint cloth)
     {
         s.Paint(Darker(cloth, .2f)).Box(V(0, .25f, 0), V(1.25f, .2f, .52f), .08f).Box(V(0, .6f, -.42f), V(1.25f, .34f, .14f), .1f); // base and back
-        s.Sides((s, x) => s.Box(V(1.16f * x, .48f, 0), V(.14f, .22f, .54f), .1f)); // arms
+        s.BothSides((s, x) => s.Box(V(1.16f * x, .48f, 0), V(.14f, .22f, .54f), .1f)); // arms
         for (int i = -1; i <= 1; i++)
             s.Paint(cloth).Box(V(i * .68f, .5f, .1f), V(.32f, .09f, .4f), .08f); // seats
         return s.Paint(Cream).Box(V(-.72f, .72f, -.16f), V(.2f, .18f, .07f), .06f, V(-30, 20, 0)); // cushion
@@ -128,7 +128,7 @@ static class StoreThings
     {
         s.Paint(Pine).Box(V(0, .18f, 0), V(.95f, .14f, 1.25f), .03f).Box(V(0, .5f, -1.25f), V(.98f, .5f, .06f), .04f); // frame and head
         s.Paint(Darker(Cream, .15f)).Box(V(0, .4f, 0), V(.88f, .12f, 1.18f), .08f); // mattress
-        s.Paint(Cream).Sides((s, x) => s.Box(V(.44f * x, .57f, -.88f), V(.34f, .08f, .22f), .08f, V(0, 6 * x, 0))); // pillows
+        s.Paint(Cream).BothSides((s, x) => s.Box(V(.44f * x, .57f, -.88f), V(.34f, .08f, .22f), .08f, V(0, 6 * x, 0))); // pillows
         for (int i = 0; i < 16; i++)
             s.Paint(Darker(quilt, (i + i / 4) % 2 * .2f)).Box(V(-.69f + i % 4 * .46f, .48f, -.3f + i / 4 * .43f), V(.24f, .1f, .225f), .05f); // quilt
         return s;

@@ -11,7 +11,7 @@ static class StoryThings
     static Sculpt PoliceFence()
     {
         var s = Thing();
-        s.Paint(0x7d858c).Sides((s, x) => s.Box(V(.85f * x, .05f, 0), V(.05f, .05f, .32f), .01f).Box(V(.85f * x, .5f, 0), V(.035f, .5f, .035f), .01f)); // feet and posts
+        s.Paint(0x7d858c).BothSides((s, x) => s.Box(V(.85f * x, .05f, 0), V(.05f, .05f, .32f), .01f).Box(V(.85f * x, .5f, 0), V(.035f, .5f, .035f), .01f)); // feet and posts
         for (int i = 0; i < 8; i++)
             s.Paint(i % 2 == 0 ? 0x2f62b0u : 0xb8b8b0u).Box(V(-.91f + i * .26f, .86f, 0), V(.13f, .13f, .04f), 0); // striped board
         s.Paint(0xe8ebee).Box(V(0, .45f, 0), V(.9f, .03f, .025f), 0); // lower bar
@@ -23,7 +23,7 @@ static class StoryThings
     static Sculpt Tent(uint cloth)
     {
         var s = Thing();
-        s.Paint(cloth).Sides((s, x) => s.Box(V(.48f * x, .58f, 0), V(.02f, .78f, 1.15f), 0, V(0, 0, 40 * x))); // roof
+        s.Paint(cloth).BothSides((s, x) => s.Box(V(.48f * x, .58f, 0), V(.02f, .78f, 1.15f), 0, V(0, 0, 40 * x))); // roof
         s.Paint(0x3a3e46).Box(V(0, .42f, -1.05f), V(.62f, .42f, .02f), 0).Box(V(0, .9f, -1.05f), V(.26f, .14f, .02f), 0); // back
         s.Paint(0x2a2624).Box(V(0, .4f, .95f), V(.55f, .4f, .02f), 0); // doorway
         s.Paint(cloth).Box(V(.42f, .45f, 1.2f), V(.02f, .42f, .28f), 0, V(0, 25, 30)); // flap
@@ -82,11 +82,11 @@ static class StoryThings
         s.Cone(V(-.24f, .82f, -.2f), V(.24f, .82f, -.2f), .24f, .24f); // hood
         s.Paint(0xf2e8d4).Box(V(0, .78f, .14f), V(.2f, .03f, .25f), .02f); // blanket
         s.Paint(0x9aa0a8)
-            .Sides(
+            .BothSides(
                 (s, x) =>
                 {
                     s.Cone(V(.22f * x, .5f, -.3f), V(.22f * x, 1.02f, .72f), .02f, .02f); // frame
-                    s.Sides((s, z) => s.Paint(0x2a2c32).Ring(V(.26f * x, .17f, .3f * z), .14f, .035f, V(0, 90, 0)).Paint(0x9aa0a8)); // wheels
+                    s.BothSides((s, z) => s.Paint(0x2a2c32).Ring(V(.26f * x, .17f, .3f * z), .14f, .035f, V(0, 90, 0)).Paint(0x9aa0a8)); // wheels
                 }
             );
         s.Cone(V(-.22f, 1.02f, .72f), V(.22f, 1.02f, .72f), .025f, .025f); // handle
@@ -99,7 +99,7 @@ static class StoryThings
         var s = Thing();
         s.Paint(0x3a2a26).Box(V(0, .65f, 0), V(.8f, .62f, .3f), .03f).Box(V(0, .62f, .42f), V(.8f, .06f, .2f), .02f); // case and keybed
         s.Box(V(0, 1.3f, 0), V(.84f, .03f, .33f), .01f); // lid
-        s.Sides((s, x) => s.Box(V(.74f * x, .3f, .52f), V(.05f, .3f, .05f), .01f)); // legs
+        s.BothSides((s, x) => s.Box(V(.74f * x, .3f, .52f), V(.05f, .3f, .05f), .01f)); // legs
         s.Paint(0xf6f0e0).Box(V(0, .69f, .46f), V(.72f, .02f, .13f), 0); // white keys
         s.Paint(0x1c1a1c);
         for (int i = 0; i < 18; i++)
@@ -116,13 +116,13 @@ static class StoryThings
     {
         var s = Thing();
         s.Paint(0xc8ccd2)
-            .Sides(
+            .BothSides(
                 (s, x) =>
                 {
                     s.Cone(V(.28f * x, .55f, -.95f), V(.28f * x, .55f, .95f), .03f, .03f); // rails
                     s.Cone(V(.25f * x, .1f, -.6f), V(.25f * x, .52f, .3f), .025f, .025f); // legs
                     s.Cone(V(.25f * x, .1f, .6f), V(.25f * x, .52f, -.3f), .025f, .025f);
-                    s.Sides((s, z) => s.Paint(0x2a2c32).Ball(V(.25f * x, .08f, .6f * z), .08f).Paint(0xc8ccd2)); // wheels
+                    s.BothSides((s, z) => s.Paint(0x2a2c32).Ball(V(.25f * x, .08f, .6f * z), .08f).Paint(0xc8ccd2)); // wheels
                 }
             );
         s.Paint(0xb8b8b0).Box(V(0, .61f, 0), V(.27f, .06f, .88f), .04f); // mattress
@@ -176,7 +176,7 @@ static class StoryThings
     [Model("wedding_arch")]
     static Sculpt Arch()
     {
-        var s = Thing().Paint(0xf2ead8).Sides((s, x) => s.Cone(V(1.3f * x, 0, 0), V(1.3f * x, 2.2f, 0), .06f, .05f));
+        var s = Thing().Paint(0xf2ead8).BothSides((s, x) => s.Cone(V(1.3f * x, 0, 0), V(1.3f * x, 2.2f, 0), .06f, .05f));
         for (int i = 0; i <= 16; i++)
         {
             float a = i * MathF.PI / 16;
@@ -195,7 +195,7 @@ static class StoryThings
         {
             s.Box(V(i * .62f, .44f, 0), V(.21f, .025f, .2f), .01f); // seat
             s.Box(V(i * .62f, .78f, -.2f), V(.21f, .12f, .02f), .01f, V(-8, 0, 0)); // back
-            s.Sides(
+            s.BothSides(
                 (s, x) =>
                 {
                     s.Cone(V(i * .62f + .19f * x, 0, .18f), V(i * .62f + .19f * x, .9f, -.22f), .018f, .018f); // legs
@@ -210,7 +210,7 @@ static class StoryThings
     static Sculpt Cart()
     {
         var s = Thing().Paint(0xa8b0b8).Box(V(0, .42f, 0), V(.24f, .02f, .4f), 0);
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 for (int i = 0; i < 4; i++)
@@ -218,7 +218,7 @@ static class StoryThings
                 s.Cone(V(.25f * x, .12f, -.35f), V(.25f * x, .9f, -.45f), .02f, .02f)
                     .Cone(V(.25f * x, .1f, .35f), V(.25f * x, .8f, .42f), .02f, .02f)
                     .Paint(0x2a2c32)
-                    .Sides((s, z) => s.Ball(V(.25f * x, .07f, .35f * z), .07f))
+                    .BothSides((s, z) => s.Ball(V(.25f * x, .07f, .35f * z), .07f))
                     .Paint(0xa8b0b8);
             }
         ); // basket
@@ -233,7 +233,7 @@ static class StoryThings
     static Sculpt BusStop()
     {
         var s = Thing();
-        s.Paint(0x3f4a54).Sides((s, x) => s.Box(V(1.4f * x, 1.1f, -.5f), V(.05f, 1.1f, .05f), .01f).Box(V(1.4f * x, 1.1f, .4f), V(.04f, 1.1f, .04f), .01f)); // posts
+        s.Paint(0x3f4a54).BothSides((s, x) => s.Box(V(1.4f * x, 1.1f, -.5f), V(.05f, 1.1f, .05f), .01f).Box(V(1.4f * x, 1.1f, .4f), V(.04f, 1.1f, .04f), .01f)); // posts
         s.Box(V(0, 2.2f, 0), V(1.55f, .04f, .75f), .03f); // roof
         for (int i = 0; i < 4; i++)
             s.Paint(i == 2 ? 0x1c242cu : 0x6c94a4u).Box(V(-1.125f + i * .75f, 2.24f, 0), V(.32f, .02f, .66f), 0); // panes of the roof, one fallen in
@@ -254,8 +254,8 @@ static class StoryThings
         var s = Thing();
         s.Paint(0x2f4a44).Cone(default, V(0, .5f, 0), .2f, .1f).Cone(V(0, .4f, 0), V(0, 2.7f, 0), .07f, .06f); // foot and pole
         s.Box(V(0, 3.05f, 0), V(.42f, .42f, .2f), .08f); // case
-        s.Paint(0xfff0cc, 1.1f).Sides((s, z) => s.Disc(V(0, 3.05f, .2f * z), .34f, .02f, 0)); // faces
-        s.Paint(0x22282c).Sides((s, z) => s.Box(V(.0f, 3.16f, .23f * z), V(.02f, .13f, .01f), 0).Box(V(.09f, 3.05f, .23f * z), V(.1f, .018f, .01f), 0)); // hands
+        s.Paint(0xfff0cc, 1.1f).BothSides((s, z) => s.Disc(V(0, 3.05f, .2f * z), .34f, .02f, 0)); // faces
+        s.Paint(0x22282c).BothSides((s, z) => s.Box(V(.0f, 3.16f, .23f * z), V(.02f, .13f, .01f), 0).Box(V(.09f, 3.05f, .23f * z), V(.1f, .018f, .01f), 0)); // hands
         return s;
     }
 }

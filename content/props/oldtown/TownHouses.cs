@@ -93,7 +93,7 @@ static class TownHouses
                 sill = Height(run * .75f),
                 front = run * .75f;
             s.Paint(wall).Box(V(at, sill + .3f, front - .55f), V(.52f, .5f, .55f), 0); // dormer
-            s.Paint(Tile()).Sides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // roof of the dormer
+            s.Paint(Tile()).BothSides((s, x) => s.Box(V(at + .33f * x, sill + .92f, front - .65f), V(.42f, .05f, .8f), 0, V(0, 0, -30 * x))); // roof of the dormer
             s.Paint(trim).Box(V(at, sill + .45f, front), V(.38f, .36f, .02f), 0); // window of the dormer
             Glass(at, sill + .45f, .29f, .28f, front + .03f);
         }

@@ -43,7 +43,7 @@ static class TownThings
         s.At(at, V(lean, turn, 0)).Paint(0xc8462f).Box(V(0, .42f, 0), V(.2f, .03f, .2f), .015f); // seat
         s.Box(V(0, .72f, .2f), V(.2f, .14f, .02f), .015f); // back
         s.Paint(0x3b4148);
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Cone(V(.17f * x, .01f, .18f), V(.17f * x, .86f, .2f), .018f, .018f); // legs
@@ -143,7 +143,7 @@ static class TownThings
         s.Cone(V(.38f, 3, 0), V(.66f, 3.5f, .25f), .12f, .09f).Cone(V(-.38f, 3, 0), V(-.58f, 2.68f, .1f), .12f, .1f); // arms
         s.Cone(V(-.58f, 2.68f, .1f), V(-.1f, 2.8f, .33f), .1f, .08f); // hand inside the coat
         s.Paint(dark).Ball(V(0, 3.62f, 0), V(.55f, .2f, .17f)); // cocked hat
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(dark).Cone(V(.16f * x, 1.75f, .04f), V(.15f * x, 2.2f, 0), .13f, .15f).Ball(V(.17f * x, 1.82f, .16f), V(.12f, .08f, .2f)); // boot
@@ -208,7 +208,7 @@ static class TownThings
     static Sculpt Stall(uint cloth)
     {
         var s = Thing();
-        s.Paint(0x8a6a48).Sides((s, x) => s.Sides((s, z) => s.Cone(V(1.3f * x, 0, .7f * z), V(1.3f * x, z > 0 ? 1.95f : 2.35f, .7f * z), .045f, .04f))); // posts
+        s.Paint(0x8a6a48).BothSides((s, x) => s.BothSides((s, z) => s.Cone(V(1.3f * x, 0, .7f * z), V(1.3f * x, z > 0 ? 1.95f : 2.35f, .7f * z), .045f, .04f))); // posts
         s.Box(V(0, .45f, .1f), V(1.3f, .42f, .45f), .02f); // counter
         for (int i = 0; i < 8; i++)
         {
@@ -243,7 +243,7 @@ static class TownThings
             s.Paint(0x464d55).Box(V(0, 2.82f, i * .68f), V(w - .16f, .012f, .03f), 0); // seams of the roof
         s.Paint(0xd8c8a4).Box(V(0, 2.92f, 0), V(.5f, .12f, 3.1f), .03f); // clerestory
         s.Paint(0x8c3a30).Box(V(0, 3.06f, 0), V(.58f, .04f, 3.2f), .03f); // top of the clerestory
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(0x84643c).Box(V(.8f * x, 2.85f, 0), V(.12f, .015f, 3.5f), 0); // catwalk
@@ -254,9 +254,9 @@ static class TownThings
         for (int i = 0; i < 7; i++)
         {
             s.Paint(i is 2 or 3 or 5 ? 0xffd88au : 0x33434fu, i is 2 or 3 or 5 ? 1.2f : 0)
-                .Sides((s, x) => s.Box(V((w + .005f) * x, 2, -3.75f + i * 1.25f), V(.02f, .4f, .5f), .01f)); // windows
+                .BothSides((s, x) => s.Box(V((w + .005f) * x, 2, -3.75f + i * 1.25f), V(.02f, .4f, .5f), .01f)); // windows
         }
-        s.Sides(
+        s.BothSides(
             (s, z) =>
             {
                 for (int pane = -1; pane <= 1; pane++)
@@ -272,9 +272,9 @@ static class TownThings
         );
         // The pantograph, without its wire.
         s.Paint(0x34383f).Box(V(0, 3.14f, 0), V(.5f, .04f, .6f), .01f); // base
-        s.Sides(
+        s.BothSides(
             (s, x) =>
-                s.Sides(
+                s.BothSides(
                     (s, z) =>
                         s.Paint(0xa8aeb2)
                             .Cone(V(.42f * x, 3.16f, .3f * z), V(.42f * x, 3.4f, .85f * z), .03f, .03f)
@@ -317,7 +317,7 @@ static class TownThings
     static Sculpt Washing()
     {
         var s = Thing();
-        s.Paint(0x8a7a64).Sides((s, x) => s.Cone(V(1.2f * x, 0, 0), V(1.2f * x, 1.25f, 0), .035f, .03f)); // posts
+        s.Paint(0x8a7a64).BothSides((s, x) => s.Cone(V(1.2f * x, 0, 0), V(1.2f * x, 1.25f, 0), .035f, .03f)); // posts
         s.Paint(0xe8e2d2).Cone(V(-1.2f, 1.2f, 0), V(1.2f, 1.2f, 0), .012f, .012f); // line
         uint[] colors = [0xf2ead8, 0x5a8ab0, 0xd86a5a, 0xf0d080];
         for (int i = 0; i < 4; i++)

@@ -16,10 +16,11 @@ static class Lineside
     static Sculpt BufferStop()
     {
         var s = Built();
-        s.Paint(Rust).Sides((s, x) => s.Box(V(.75f * x, .45f, .3f), V(.07f, .45f, .07f), 0).Box(V(.75f * x, .42f, -.3f), V(.06f, .06f, .74f), 0, V(-35, 0, 0))); // posts and struts
+        s.Paint(Rust)
+            .BothSides((s, x) => s.Box(V(.75f * x, .45f, .3f), V(.07f, .45f, .07f), 0).Box(V(.75f * x, .42f, -.3f), V(.06f, .06f, .74f), 0, V(-35, 0, 0))); // posts and struts
         for (int i = -2; i <= 2; i++)
             s.Paint(i % 2 == 0 ? Red : White).Box(V(i * .42f, .75f, .42f), V(.21f, .17f, .12f), 0); // beam
-        s.Paint(Iron).Sides((s, x) => s.Disc(V(.6f * x, .7f, .62f), .17f, .08f, .02f)); // buffers
+        s.Paint(Iron).BothSides((s, x) => s.Disc(V(.6f * x, .7f, .62f), .17f, .08f, .02f)); // buffers
         return s.Paint(0xff5030, 1.4f).Ball(V(0, 1.02f, .42f), .1f); // lamp
     }
 
@@ -50,7 +51,7 @@ static class Lineside
     {
         var s = Built();
         s.Paint(Tarred).Cone(default, V(0, 3.3f, 0), .12f, .08f).Box(V(0, 2.7f, 0), V(.42f, .04f, .04f), 0); // pole and crossbar
-        s.Paint(White).Sides((s, x) => s.Ball(V(.34f * x, 2.8f, 0), .06f)); // insulators
+        s.Paint(White).BothSides((s, x) => s.Ball(V(.34f * x, 2.8f, 0), .06f)); // insulators
         s.Paint(Iron).Cone(V(0, 3.05f, 0), V(0, 3.3f, .55f), .03f, .03f); // bracket
         s.Paint(0x3c6050).Ball(V(0, 3.16f, .6f), V(.3f, .1f, .3f)); // shade
         return s.Paint(0xffe0a8, 2.2f).Ball(V(0, 3.05f, .6f), V(.17f, .11f, .17f)); // bulb
@@ -80,7 +81,7 @@ static class Lineside
         {
             s.At(V(0, .09f + layer * .18f, 0), V(0, layer * 90 + (layer == 3 ? i * 5 : 0), 0));
             s.Paint(Brush.Mix(Tarred, 0x8a7054, (i * 2 + layer) % 5 / 5f)).Box(V(-.6f + i * .4f, 0, 0), V(.14f, .085f, .85f), .01f); // sleeper
-            s.Paint(Rust).Sides((s, z) => s.Box(V(-.6f + i * .4f, .09f, .5f * z), V(.1f, .012f, .1f), 0)); // plates of the sleeper
+            s.Paint(Rust).BothSides((s, z) => s.Box(V(-.6f + i * .4f, .09f, .5f * z), V(.1f, .012f, .1f), 0)); // plates of the sleeper
         }
         return s;
     }
@@ -88,7 +89,7 @@ static class Lineside
     [Model("rail_stack")]
     static Sculpt RailStack()
     {
-        var s = Built().Paint(Tarred).Sides((s, z) => s.Box(V(0, .08f, 1.2f * z), V(.7f, .08f, .12f), 0)); // bearers
+        var s = Built().Paint(Tarred).BothSides((s, z) => s.Box(V(0, .08f, 1.2f * z), V(.7f, .08f, .12f), 0)); // bearers
         for (int i = 0; i < 5; i++)
             s.Paint(Rust)
                 .Box(V(-.48f + i * .24f, .2f, i % 3 * .15f), V(.08f, .04f, 2), 0)
@@ -126,9 +127,9 @@ static class Lineside
     {
         var s = Built();
         s.Paint(Iron)
-            .Sides(
+            .BothSides(
                 (s, x) =>
-                    s.Sides(
+                    s.BothSides(
                         (s, z) =>
                             s.Cone(V(1.2f * x, 0, 1.2f * z), V(.9f * x, 2.8f, .9f * z), .1f, .09f)
                                 .Cone(V(1.2f * x, .2f, 1.2f * z), V(-.9f * x, 2.6f, .9f * z), .04f, .04f)
@@ -164,7 +165,7 @@ static class Lineside
     static Sculpt CrossingSign()
     {
         var s = Built().Paint(0x8a8e94).Cone(default, V(0, 2.7f, 0), .06f, .05f); // post
-        s.Sides(
+        s.BothSides(
             (s, x) =>
                 s.Paint(Red)
                     .Box(V(0, 2.45f, .06f), V(.7f, .1f, .02f), 0, V(0, 0, 35 * x))
@@ -172,7 +173,7 @@ static class Lineside
                     .Box(V(0, 2.45f, .08f), V(.42f, .1f, .02f), 0, V(0, 0, 35 * x))
         ); // cross
         s.Paint(Iron).Box(V(0, 1.7f, .06f), V(.42f, .2f, .05f), .08f); // board
-        return s.Paint(0xff4028, 1.6f).Sides((s, x) => s.Ball(V(.22f * x, 1.7f, .12f), .11f)); // lights
+        return s.Paint(0xff4028, 1.6f).BothSides((s, x) => s.Ball(V(.22f * x, 1.7f, .12f), .11f)); // lights
     }
 
     /// <summary>Fireweed, which grows on ash.</summary>

@@ -19,9 +19,9 @@ static class RollingStock
     {
         var s = Built();
         s.Paint(Iron).Box(V(0, .68f, 0), V(1.02f, .1f, half), .02f); // frame
-        s.Sides(
+        s.BothSides(
             (s, z) =>
-                s.Sides(
+                s.BothSides(
                     (s, x) =>
                     {
                         s.Paint(Steel).Disc(V(.75f * x, .38f, (half - .95f) * z), .38f, .07f, .02f, Across); // wheel
@@ -47,23 +47,25 @@ static class RollingStock
         for (int i = 0; i < 6; i++)
             s.Paint(Darker(paint, i % 2 * .12f)).Box(V(0, .92f + i * .28f, 0), V(1, .135f, 2.3f), 0); // boards
         s.Paint(paint).Box(V(0, 2.5f, 0), V(.7f, .1f, 2.3f), 0); // gables
-        s.Paint(Darker(paint, .4f)).Sides((s, x) => s.Sides((s, z) => s.Box(V(1.02f * x, 1.6f, 1.55f * z), V(.03f, 1, .05f), 0, V(38 * z, 0, 0)))); // braces
-        s.Sides((s, x) => s.Box(V(1.03f * x, 1.58f, 0), V(.04f, .78f, .72f), .01f).Sides((s, z) => s.Box(V(.98f * x, 1.6f, 2.3f * z), V(.06f, .84f, .06f), 0))); // doors and posts
+        s.Paint(Darker(paint, .4f)).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(1.02f * x, 1.6f, 1.55f * z), V(.03f, 1, .05f), 0, V(38 * z, 0, 0)))); // braces
+        s.BothSides(
+            (s, x) => s.Box(V(1.03f * x, 1.58f, 0), V(.04f, .78f, .72f), .01f).BothSides((s, z) => s.Box(V(.98f * x, 1.6f, 2.3f * z), V(.06f, .84f, .06f), 0))
+        ); // doors and posts
         Arched(s, 0x5e6066, 2.44f, 2.42f);
         for (int i = -1; i <= 1; i++)
             s.Paint(0x3e4046).Disc(V(0, 2.8f, i * 1.5f), .17f, .08f, .03f, Upright); // ventilators
         s.Paint(0x70503a).Box(V(.46f, 2.68f, .7f), V(.22f, .02f, .45f), 0, V(0, 0, -14)); // a patch of rust
         if (paint == Upagain.Blue)
-            s.Sides((s, x) => s.Logo(V(1.08f * x, 1.55f, 0), .62f, V(0, 90 * x, 0)));
+            s.BothSides((s, x) => s.Logo(V(1.08f * x, 1.55f, 0), .62f, V(0, 90 * x, 0)));
         return s;
     }
 
     static Sculpt Open(uint paint)
     {
         var s = Frame();
-        s.Paint(paint).Sides((s, x) => s.Box(V(.98f * x, 1.15f, 0), V(.06f, .42f, 2.3f), .01f).Box(V(0, 1.15f, 2.26f * x), V(1, .42f, .06f), .01f)); // sides
+        s.Paint(paint).BothSides((s, x) => s.Box(V(.98f * x, 1.15f, 0), V(.06f, .42f, 2.3f), .01f).Box(V(0, 1.15f, 2.26f * x), V(1, .42f, .06f), .01f)); // sides
         for (int i = -2; i <= 2; i++)
-            s.Paint(Darker(paint, .4f)).Sides((s, x) => s.Box(V(1.03f * x, 1.16f, i * 1.12f), V(.06f, .44f, .06f), 0)); // stakes
+            s.Paint(Darker(paint, .4f)).BothSides((s, x) => s.Box(V(1.03f * x, 1.16f, i * 1.12f), V(.06f, .44f, .06f), 0)); // stakes
         return s;
     }
 
@@ -104,8 +106,8 @@ static class RollingStock
             var at = V(x, y, (i % 3 - 1) * .12f);
             s.Paint(Darker(0x70503a, i % 3 * .14f)).Disc(at, .3f, 2.1f, .02f).Paint(0xb8966a).Disc(at, .24f, 2.12f, 0); // a log with its cut ends
         }
-        s.Paint(Red).Sides((s, x) => s.Sides((s, z) => s.Box(V(.98f * x, 1.35f, 1.3f * z), V(.05f, .6f, .07f), 0))); // stakes
-        return s.Paint(Steel).Sides((s, z) => s.Box(V(0, 1.95f, 1.3f * z), V(1, .02f, .03f), 0)); // chains
+        s.Paint(Red).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(.98f * x, 1.35f, 1.3f * z), V(.05f, .6f, .07f), 0))); // stakes
+        return s.Paint(Steel).BothSides((s, z) => s.Box(V(0, 1.95f, 1.3f * z), V(1, .02f, .03f), 0)); // chains
     }
 
     [Model("sample_wagon")]
@@ -126,9 +128,9 @@ static class RollingStock
     {
         var s = Frame();
         s.Paint(0x4c5058).Box(V(0, .8f, 0), V(1, .03f, 2.3f), 0); // deck
-        s.Paint(0xa8843a).Sides((s, x) => s.Box(V(1.03f * x, .9f, 0), V(.04f, .1f, 2.33f), 0)); // kerbs
+        s.Paint(0xa8843a).BothSides((s, x) => s.Box(V(1.03f * x, .9f, 0), V(.04f, .1f, 2.33f), 0)); // kerbs
         for (int i = -5; i <= 5; i++)
-            s.Paint(Steel).Sides((s, x) => s.Box(V(.6f * x, .84f, i * .4f), V(.24f, .02f, .06f), 0)); // treads
+            s.Paint(Steel).BothSides((s, x) => s.Box(V(.6f * x, .84f, i * .4f), V(.24f, .02f, .06f), 0)); // treads
         return s;
     }
 
@@ -137,13 +139,13 @@ static class RollingStock
     {
         var s = Frame();
         s.Paint(paint).Disc(V(0, 1.65f, 0), .9f, 2.2f, .35f); // tank
-        s.Paint(Steel).Sides((s, z) => s.Ring(V(0, 1.65f, 2.19f * z), .5f, .04f).Disc(V(0, 1.65f, 2.2f * z), .16f, .06f, .02f)); // seams and end caps
-        s.Paint(0xb8b090).Sides((s, z) => s.Box(V(0, 1.95f, 2.21f * z), V(.26f, .08f, .02f), 0)); // plates
-        s.Paint(0xa8843a).Sides((s, z) => s.Disc(V(0, 1.65f, 1.35f * z), .92f, .07f, 0)); // bands
+        s.Paint(Steel).BothSides((s, z) => s.Ring(V(0, 1.65f, 2.19f * z), .5f, .04f).Disc(V(0, 1.65f, 2.2f * z), .16f, .06f, .02f)); // seams and end caps
+        s.Paint(0xb8b090).BothSides((s, z) => s.Box(V(0, 1.95f, 2.21f * z), V(.26f, .08f, .02f), 0)); // plates
+        s.Paint(0xa8843a).BothSides((s, z) => s.Disc(V(0, 1.65f, 1.35f * z), .92f, .07f, 0)); // bands
         s.Paint(Darker(paint)).Disc(V(0, 2.6f, 0), .38f, .16f, .05f, Upright).Paint(Red).Ring(V(0, 2.8f, 0), .2f, .035f, Upright); // dome with a hand wheel
-        s.Paint(Steel).Sides((s, x) => s.Box(V(.68f * x, 2.42f, 0), V(.2f, .03f, .8f), 0)); // walkways
+        s.Paint(Steel).BothSides((s, x) => s.Box(V(.68f * x, 2.42f, 0), V(.2f, .03f, .8f), 0)); // walkways
         for (int i = 0; i < 5; i++)
-            s.Sides((s, x) => s.Box(V(1 * x, .95f + i * .33f, 0), V(.02f, .025f, .25f), 0)); // rungs
+            s.BothSides((s, x) => s.Box(V(1 * x, .95f + i * .33f, 0), V(.02f, .025f, .25f), 0)); // rungs
         return s;
     }
 
@@ -170,16 +172,16 @@ static class RollingStock
         var s = Frame(2.8f);
         s.Paint(Red).Box(V(0, .84f, 0), V(1.08f, .06f, 2.85f), .01f); // running board
         for (int i = -1; i <= 1; i++)
-            s.Paint(Red).Sides((s, x) => s.Disc(V(.95f * x, .52f, i * 1.1f), .52f, .06f, .02f, Across)); // driving wheels
-        s.Paint(0x9a9ea8).Sides((s, x) => s.Box(V(1.05f * x, .42f, .2f), V(.025f, .05f, 1.45f), 0)); // rods
-        s.Paint(paint).Disc(V(0, 1.65f, .5f), .72f, 1.5f, .03f).Sides((s, x) => s.Box(V(.8f * x, 1.3f, 0), V(.24f, .42f, 1), .05f)); // boiler and tanks
+            s.Paint(Red).BothSides((s, x) => s.Disc(V(.95f * x, .52f, i * 1.1f), .52f, .06f, .02f, Across)); // driving wheels
+        s.Paint(0x9a9ea8).BothSides((s, x) => s.Box(V(1.05f * x, .42f, .2f), V(.025f, .05f, 1.45f), 0)); // rods
+        s.Paint(paint).Disc(V(0, 1.65f, .5f), .72f, 1.5f, .03f).BothSides((s, x) => s.Box(V(.8f * x, 1.3f, 0), V(.24f, .42f, 1), .05f)); // boiler and tanks
         s.Paint(Iron).Disc(V(0, 1.65f, 2.25f), .75f, .35f, .14f); // smoke box
         s.Disc(V(0, 2.65f, 2.2f), .22f, .35f, 0, Upright).Paint(Brass).Ring(V(0, 3, 2.2f), .25f, .06f, Upright); // chimney
         for (int i = 0; i < 3; i++)
             s.Disc(V(0, 1.65f, -.5f + i * 1.1f), .735f, .04f, 0); // hoops
         s.Ball(V(0, 2.4f, 1.05f), V(.3f, .36f, .3f)).Paint(paint).Ball(V(0, 2.38f, .05f), .27f); // domes
         s.Box(V(0, 1.8f, -1.6f), V(1.02f, .92f, .65f), .04f).Box(V(0, 1.3f, -2.5f), V(1, .42f, .3f), .03f); // cab and bunker
-        s.Paint(0x22282e).Box(V(0, 2.25f, -1.6f), V(1.04f, .26f, .4f), 0).Sides((s, x) => s.Disc(V(.66f * x, 2.35f, -1.6f), .2f, .67f, 0)); // windows
+        s.Paint(0x22282e).Box(V(0, 2.25f, -1.6f), V(1.04f, .26f, .4f), 0).BothSides((s, x) => s.Disc(V(.66f * x, 2.35f, -1.6f), .2f, .67f, 0)); // windows
         s.Paint(0xffe0a0, 1.2f).Ball(V(0, 1.7f, 2.62f), .16f); // lamp
         s.At(V(0, 0, -1.6f));
         Arched(s, 0x44464e, 2.68f, .82f);
@@ -190,18 +192,18 @@ static class RollingStock
     static Sculpt Handcar()
     {
         var s = Built();
-        s.Paint(Steel).Sides((s, x) => s.Sides((s, z) => s.Disc(V(.75f * x, .26f, .6f * z), .26f, .05f, .02f, Across))); // wheels
+        s.Paint(Steel).BothSides((s, x) => s.BothSides((s, z) => s.Disc(V(.75f * x, .26f, .6f * z), .26f, .05f, .02f, Across))); // wheels
         for (int i = 0; i < 5; i++)
             s.Paint(Darker(Timber, i % 2 * .15f)).Box(V(-.52f + i * .26f, .46f, 0), V(.12f, .04f, .95f), 0); // boards
         s.Paint(Red).Box(V(0, .72f, 0), V(.13f, .26f, .2f), .03f).Box(V(0, 1, 0), V(.04f, .04f, .75f), 0, V(12, 0, 0)); // stand and beam
-        return s.Paint(0xb8966a).Sides((s, z) => s.Disc(V(0, 1 - .15f * z, .73f * z), .04f, .45f, 0, Across)); // handles
+        return s.Paint(0xb8966a).BothSides((s, z) => s.Disc(V(0, 1 - .15f * z, .73f * z), .04f, .45f, 0, Across)); // handles
     }
 
     [Model("wheelset")]
     static Sculpt Wheelset()
     {
         var s = Built().Paint(Iron).Disc(V(0, .42f, 0), .08f, .9f, 0, Across); // axle
-        return s.Sides(
+        return s.BothSides(
             (s, x) => s.Paint(0x7a4a30).Disc(V(.66f * x, .42f, 0), .42f, .03f, .01f, Across).Paint(Steel).Disc(V(.75f * x, .42f, 0), .36f, .06f, .01f, Across)
         ); // flanges and treads
     }

@@ -58,7 +58,7 @@ static class Sheds
                 {
                     Arch(x, 0, 2.4f, 1.35f, 0x1a1218, 0);
                     s.Paint(0xff7a2c, 1.2f).Ball(V(x + .5f, .9f, .08f), V(.1f, .07f, .02f)); // a glowing ember inside
-                    s.Paint(gate).Sides((s, side) => s.Box(V(x + 1.6f * side, 1.4f, .2f), V(.25f, 1.4f, .04f), 0, V(0, -20 * side, 0))); // open gate
+                    s.Paint(gate).BothSides((s, side) => s.Box(V(x + 1.6f * side, 1.4f, .2f), V(.25f, 1.4f, .04f), 0, V(0, -20 * side, 0))); // open gate
                     continue;
                 }
                 if (step > 3 && random.Next(3) > 0)

@@ -14,7 +14,7 @@ static class StationThings
     static Sculpt Trolley()
     {
         var s = Built().Paint(Green).Box(V(0, .36f, 0), V(.5f, .04f, .9f), .01f); // bed
-        s.Paint(Iron).Sides((s, x) => s.Sides((s, z) => s.Disc(V(.48f * x, .18f, .6f * z), .18f, .04f, .01f, Across))); // wheels
+        s.Paint(Iron).BothSides((s, x) => s.BothSides((s, z) => s.Disc(V(.48f * x, .18f, .6f * z), .18f, .04f, .01f, Across))); // wheels
         s.Cone(V(0, .3f, .9f), V(0, .95f, 1.15f), .03f, .03f).Disc(V(0, .95f, 1.15f), .03f, .22f, 0, Across); // handle
         Case(0x6a4430, V(0, .6f, -.42f), V(.42f, .2f, .4f), 0);
         Case(0x3c5470, V(0, .54f, .42f), V(.36f, .14f, .34f), 8);
@@ -24,7 +24,7 @@ static class StationThings
         void Case(uint paint, Vector3 at, Vector3 half, float turn)
         {
             s.At(at, V(0, turn, 0)).Paint(paint).Box(default, half, .04f);
-            s.Paint(0x2c2420).Sides((s, x) => s.Box(V(half.X * .55f * x, 0, 0), V(.03f, half.Y + .01f, half.Z + .01f), 0)).At(default); // straps
+            s.Paint(0x2c2420).BothSides((s, x) => s.Box(V(half.X * .55f * x, 0, 0), V(.03f, half.Y + .01f, half.Z + .01f), 0)).At(default); // straps
         }
     }
 

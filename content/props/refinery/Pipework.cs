@@ -69,7 +69,7 @@ static class Pipework
     /// <summary>A ladder on the side that faces the camera.</summary>
     public static Sculpt Ladder(this Sculpt s, float x, float z, float high)
     {
-        s.Paint(Ochre).Sides((s, side) => s.Box(V(x + .2f * side, high / 2, z), V(.03f, high / 2, .03f), 0));
+        s.Paint(Ochre).BothSides((s, side) => s.Box(V(x + .2f * side, high / 2, z), V(.03f, high / 2, .03f), 0));
         for (float y = .3f; y < high; y += .4f)
             s.Box(V(x, y, z), V(.2f, .022f, .022f), 0);
         return s;
@@ -114,7 +114,7 @@ static class Pipework
     public static Sculpt Vessel(this Sculpt s, Vector3 at, float radius, float half, uint paint)
     {
         s.Paint(paint).Disc(at, radius, half, radius * .45f); // shell
-        s.Sides((s, end) => s.Paint(Darker(paint)).Disc(at + V(0, 0, half * .55f * end), radius + .03f, .06f, 0)); // bands
-        return s.Sides((s, end) => s.Paint(Iron).Box(at + V(0, -radius * .8f, half * .55f * end), V(radius * .8f, radius * .4f, .12f), .02f)); // saddles
+        s.BothSides((s, end) => s.Paint(Darker(paint)).Disc(at + V(0, 0, half * .55f * end), radius + .03f, .06f, 0)); // bands
+        return s.BothSides((s, end) => s.Paint(Iron).Box(at + V(0, -radius * .8f, half * .55f * end), V(radius * .8f, radius * .4f, .12f), .02f)); // saddles
     }
 }

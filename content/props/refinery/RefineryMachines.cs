@@ -45,7 +45,7 @@ static class RefineryMachines
             float z = (i - 1) * .46f,
                 y = .45f + i * .12f;
             s.Paint(paints[i]).Pipe(.16f, V(-1.05f, 0, z), V(-1.05f, y, z), V(1.05f, y, z), V(1.05f, 0, z)); // pipe
-            s.Sides((s, x) => s.Paint(Iron).Upright(1.05f * x, z, .23f, 0, .08f).Disc(V((i - 1) * .5f + .22f * x, y, z), .22f, .035f, 0, Sideways)); // flanges
+            s.BothSides((s, x) => s.Paint(Iron).Upright(1.05f * x, z, .23f, 0, .08f).Disc(V((i - 1) * .5f + .22f * x, y, z), .22f, .035f, 0, Sideways)); // flanges
             s.HandWheel(V((i - 1) * .5f, y + .4f, z), .2f);
         }
         return s;
@@ -66,8 +66,8 @@ static class RefineryMachines
     static Sculpt Exchanger()
     {
         var s = Machine();
-        s.Sides((s, x) => s.Vessel(V(.42f * x, .46f, 0), .36f, 1.25f, x > 0 ? Copper : Zinc));
-        s.Sides((s, x) => s.Paint(Iron).Disc(V(.42f * x, .46f, -1.05f), .44f, .06f, 0)); // heads
+        s.BothSides((s, x) => s.Vessel(V(.42f * x, .46f, 0), .36f, 1.25f, x > 0 ? Copper : Zinc));
+        s.BothSides((s, x) => s.Paint(Iron).Disc(V(.42f * x, .46f, -1.05f), .44f, .06f, 0)); // heads
         s.Paint(Petrol).Pipe(.11f, V(-.42f, .7f, .9f), V(-.42f, 1.05f, .9f), V(.42f, 1.05f, .9f), V(.42f, .7f, .9f)); // crossover
         return s.HandWheel(V(-.42f, 1.05f, -.2f), .2f).Gauge(V(.42f, .88f, -.2f));
     }
@@ -109,7 +109,7 @@ static class RefineryMachines
         var s = Machine();
         s.Paint(Copper).Pipe(.24f, V(-.62f, 0, 0), V(-.62f, .45f, 0), V(.62f, .45f, 0), V(.62f, 0, 0)); // main
         s.Paint(Petrol).Ball(V(0, .5f, 0), .42f); // body
-        s.Sides((s, x) => s.Paint(Iron).Disc(V(.36f * x, .45f, 0), .35f, .04f, 0, Sideways)); // flanges
+        s.BothSides((s, x) => s.Paint(Iron).Disc(V(.36f * x, .45f, 0), .35f, .04f, 0, Sideways)); // flanges
         return s.HandWheel(V(0, 1.3f, 0), .52f, 0xffc83a).Gauge(V(.66f, .8f, 0));
     }
 

@@ -102,7 +102,7 @@ static class RefineryPlant
         s.At(V(0, Plinth, 0), across ? Sideways : default);
         foreach (float y in (ReadOnlySpan<float>)[.8f, 2.1f])
         {
-            s.Sides((s, end) => s.Paint(Oxide).Box(V(0, y, half * .6f * end), V(wide, .08f, .1f), 0)); // beams
+            s.BothSides((s, end) => s.Paint(Oxide).Box(V(0, y, half * .6f * end), V(wide, .08f, .1f), 0)); // beams
             for (float x = -wide + .35f; x < wide - .2f; x += .62f)
             {
                 float r = .12f + .06f * lot.Random.Next(3),
@@ -111,6 +111,6 @@ static class RefineryPlant
                 s.Paint(Iron).Disc(V(x, y + .08f + r, (lot.Random.NextSingle() - .5f) * half), r + .06f, .05f, 0); // flange
             }
         }
-        return s.Sides((s, x) => s.Sides((s, z) => s.Paint(Oxide).Box(V(wide * x, 1.3f, half * .6f * z), V(.09f, 1.3f, .09f), 0))); // posts
+        return s.BothSides((s, x) => s.BothSides((s, z) => s.Paint(Oxide).Box(V(wide * x, 1.3f, half * .6f * z), V(.09f, 1.3f, .09f), 0))); // posts
     }
 }

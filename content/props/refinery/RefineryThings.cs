@@ -17,14 +17,14 @@ static class RefineryThings
         var s = Machine();
         s.Paint(Iron).Box(V(0, .6f, 0), V(.8f, .15f, 2.45f), .03f); // frame
         foreach (float z in (ReadOnlySpan<float>)[-1.8f, -.9f, 1.7f])
-            s.Sides(
+            s.BothSides(
                 (s, x) => s.Paint(0x1e2024).Disc(V(.8f * x, .4f, z), .4f, .16f, .07f, Sideways).Paint(Zinc).Disc(V(.82f * x, .4f, z), .18f, .16f, 0, Sideways)
             ); // wheels
         s.Paint(paint).Box(V(0, 1.25f, 1.8f), V(.86f, .62f, .66f), .16f); // cab
         s.Paint(0x22343e).Box(V(0, 1.48f, 1.92f), V(.72f, .22f, .56f), .04f).Box(V(0, 1.48f, 1.9f), V(.875f, .2f, .36f), .02f); // windows
         s.Paint(Darker(paint)).Box(V(0, 1.88f, 1.75f), V(.4f, .03f, .3f), .02f); // roof hatch
         s.Paint(Zinc).Box(V(0, .62f, 2.48f), V(.9f, .1f, .08f), .03f); // bumper
-        return s.Sides((s, x) => s.Paint(0xffe0a0, 1.2f).Ball(V(.6f * x, .92f, 2.45f), .11f).Paint(Sodium, 1).Ball(V(.6f * x, 1.88f, 2.15f), .07f)); // lamps
+        return s.BothSides((s, x) => s.Paint(0xffe0a0, 1.2f).Ball(V(.6f * x, .92f, 2.45f), .11f).Paint(Sodium, 1).Ball(V(.6f * x, 1.88f, 2.15f), .07f)); // lamps
     }
 
     [Model("coffee_tanker")]
@@ -32,7 +32,7 @@ static class RefineryThings
     {
         var s = Lorry(Petrol).Vessel(V(0, 1.45f, -.7f), .82f, 1.75f, Cream);
         s.Paint(Darker(Upagain.Blue)).Disc(V(0, 1.45f, -.7f), .835f, .62f, 0); // belt
-        s.Sides((s, end) => s.Paint(Zinc).Upright(0, -.7f + 1.2f * end, .22f, 2.1f, 2.36f, .05f)); // hatches
+        s.BothSides((s, end) => s.Paint(Zinc).Upright(0, -.7f + 1.2f * end, .22f, 2.1f, 2.36f, .05f)); // hatches
         return s.Branded(V(0, 2.3f, -.7f), .52f).Ladder(0, -2.5f, 2.2f);
     }
 
@@ -43,7 +43,7 @@ static class RefineryThings
         s.Paint(0xa03a2c).Box(V(0, 1.25f, -.7f), V(.86f, .55f, 1.72f), .08f); // body
         for (int i = 0; i < 3; i++)
             s.Paint(Zinc).Box(V(0, 1.25f, -1.8f + i * 1.1f), V(.875f, .38f, .44f), .02f); // lockers
-        s.Paint(Zinc).Sides((s, x) => s.Box(V(-.35f + .22f * x, 1.92f, -.6f), V(.035f, .05f, 1.7f), 0)); // ladder
+        s.Paint(Zinc).BothSides((s, x) => s.Box(V(-.35f + .22f * x, 1.92f, -.6f), V(.035f, .05f, 1.7f), 0)); // ladder
         for (float z = -2.1f; z < 1; z += .36f)
             s.Box(V(-.35f, 1.92f, z), V(.22f, .025f, .025f), 0); // rungs
         for (int i = 0; i < 3; i++)
@@ -105,7 +105,7 @@ static class RefineryThings
     static Sculpt SparePipes()
     {
         var s = Machine();
-        s.Paint(Wood).Sides((s, z) => s.Box(V(0, .06f, .35f * z), V(.52f, .06f, .06f), 0)); // bearers
+        s.Paint(Wood).BothSides((s, z) => s.Box(V(0, .06f, .35f * z), V(.52f, .06f, .06f), 0)); // bearers
         for (int i = 0; i < 5; i++)
         {
             var at = i < 3 ? V(i * .32f - .32f, .27f, 0) : V(i * .32f - 1.12f, .54f, .04f);
@@ -137,7 +137,7 @@ static class RefineryThings
         s.Paint(Iron).Box(V(0, .06f, 0), V(.55f, .06f, .55f), 0); // pallet
         s.Paint(Cream).Box(V(0, .58f, 0), V(.5f, .46f, .5f), .1f); // tank
         s.Paint(0x6a4428).Box(V(0, .4f, 0), V(.505f, .28f, .505f), .08f); // rest of the syrup
-        s.Sides((s, side) => s.Paint(Zinc).Box(V(.28f * side, .58f, 0), V(.02f, .48f, .53f), 0).Box(V(0, .58f, .28f * side), V(.53f, .48f, .02f), 0)); // cage
+        s.BothSides((s, side) => s.Paint(Zinc).Box(V(.28f * side, .58f, 0), V(.02f, .48f, .53f), 0).Box(V(0, .58f, .28f * side), V(.53f, .48f, .02f), 0)); // cage
         return s.Paint(Petrol).Upright(0, 0, .14f, 1, 1.12f, .02f); // cap
     }
 
@@ -176,8 +176,10 @@ static class RefineryThings
     {
         var s = Machine();
         s.Paint(Oxide).Box(V(0, .42f, -.1f), V(.34f, .26f, .36f), .05f); // set
-        s.Sides((s, x) => s.Paint(0x1e2024).Disc(V(.4f * x, .2f, .1f), .2f, .06f, .02f, Sideways)); // wheels
-        s.Sides((s, x) => s.Paint(x > 0 ? Petrol : Zinc).Upright(.16f * x, .4f, .14f, .1f, 1.05f, .08f).Paint(Ochre).Upright(.16f * x, .4f, .05f, 1, 1.16f)); // bottles
+        s.BothSides((s, x) => s.Paint(0x1e2024).Disc(V(.4f * x, .2f, .1f), .2f, .06f, .02f, Sideways)); // wheels
+        s.BothSides(
+            (s, x) => s.Paint(x > 0 ? Petrol : Zinc).Upright(.16f * x, .4f, .14f, .1f, 1.05f, .08f).Paint(Ochre).Upright(.16f * x, .4f, .05f, 1, 1.16f)
+        ); // bottles
         return s.Paint(Iron).Ring(V(-.08f, .72f, -.14f), .19f, .05f, Flat).Gauge(V(.2f, .72f, -.3f), .11f); // cable
     }
 
@@ -218,14 +220,14 @@ static class RefineryThings
     {
         const uint chalk = 0xd8d4c4;
         var s = Machine();
-        s.Sides((s, x) => s.Paint(Iron).Pipe(.07f, V(1.8f * x, 0, -.5f), V(1.8f * x, 2.4f, .4f), V(1.8f * x, 0, .7f))); // trestles
+        s.BothSides((s, x) => s.Paint(Iron).Pipe(.07f, V(1.8f * x, 0, -.5f), V(1.8f * x, 2.4f, .4f), V(1.8f * x, 0, .7f))); // trestles
         s.At(V(0, 1.6f, -.1f), V(25, 0, 0));
         s.Paint(Wood).Box(default, V(2.1f, 1.15f, .06f), .03f); // frame
         s.Paint(0x24382f).Box(V(0, 0, -.03f), V(1.98f, 1.03f, .05f), 0); // slate
         s.Paint(chalk, .4f).Ball(V(-1.45f, .5f, -.08f), V(.2f, .28f, .02f)); // bean
         s.Box(V(-.85f, .5f, -.09f), V(.16f, .03f, .01f), 0).Box(V(-.85f, .5f, -.09f), V(.03f, .16f, .01f), 0); // plus
         s.Box(V(-.25f, .5f, -.09f), V(.21f, .3f, .01f), 0); // drum
-        s.Sides((s, y) => s.Box(V(.4f, .5f + .08f * y, -.09f), V(.17f, .03f, .01f), 0)); // equals
+        s.BothSides((s, y) => s.Box(V(.4f, .5f + .08f * y, -.09f), V(.17f, .03f, .01f), 0)); // equals
         s.Box(V(1.15f, .45f, -.09f), V(.27f, .22f, .01f), 0).Ring(V(1.48f, .47f, -.09f), .13f, .035f); // cup
         for (int i = 0; i < 12; i++)
             s.Box(V(-1.6f + i % 4 * .42f, -.15f - i / 4 * .28f, -.09f), V(.1f + i * 5 % 3 * .04f, .022f, .01f), 0, V(0, 0, i * 7 % 5 * 5 - 8)); // handwriting
@@ -233,7 +235,7 @@ static class RefineryThings
         s.Paint(0xff6a4a, .6f).Ring(V(.9f, -.45f, -.09f), .23f, .04f).Ring(V(1.5f, -.45f, -.09f), .25f, .04f); // the noughts
         return s.Paint(0x24382f)
             .Box(V(-1.45f, .5f, -.1f), V(.02f, .26f, .01f), 0)
-            .Sides((s, y) => s.Box(V(-.25f, .5f + .11f * y, -.1f), V(.21f, .02f, .01f), 0)); // crease and hoops
+            .BothSides((s, y) => s.Box(V(-.25f, .5f + .11f * y, -.1f), V(.21f, .02f, .01f), 0)); // crease and hoops
     }
 
     [Model("works_canteen_table")]
@@ -241,8 +243,8 @@ static class RefineryThings
     {
         var s = Machine();
         s.Paint(Petrol).Box(V(0, .72f, 0), V(1.15f, .04f, .42f), .03f); // top
-        s.Sides((s, z) => s.Paint(Wood).Box(V(0, .4f, .72f * z), V(1.15f, .035f, .15f), .02f)); // benches
-        s.Sides((s, x) => s.Paint(Iron).Box(V(.85f * x, .35f, 0), V(.04f, .35f, .25f), 0).Box(V(.85f * x, .18f, 0), V(.04f, .18f, .8f), 0)); // legs
+        s.BothSides((s, z) => s.Paint(Wood).Box(V(0, .4f, .72f * z), V(1.15f, .035f, .15f), .02f)); // benches
+        s.BothSides((s, x) => s.Paint(Iron).Box(V(.85f * x, .35f, 0), V(.04f, .35f, .25f), 0).Box(V(.85f * x, .18f, 0), V(.04f, .18f, .8f), 0)); // legs
         for (int i = 0; i < 3; i++)
         {
             var (x, z) = ((i - 1) * .72f, i % 2 * .24f - .12f);
@@ -259,7 +261,7 @@ static class RefineryThings
         var s = Machine();
         s.Paint(Iron).Upright(0, 0, .5f, 0, .3f, .04f); // burner
         s.Paint(Zinc).Upright(0, 0, .6f, .3f, 1.05f, .08f); // kettle
-        s.Sides((s, x) => s.Paint(Iron).Ring(V(.64f * x, .88f, 0), .14f, .035f, Flat)); // handles
+        s.BothSides((s, x) => s.Paint(Iron).Ring(V(.64f * x, .88f, 0), .14f, .035f, Flat)); // handles
         s.Paint(0x7c8c3c, .1f).Upright(0, 0, .48f, 1, 1.06f); // pea soup
         for (int i = 0; i < 5; i++)
             s.Paint(Copper).Ball(Out(i * .23f, .14f + i * .05f) + V(0, 1.06f, 0), .06f); // sausage

@@ -50,7 +50,7 @@ static class FarmThings
         s.Paint(0x3a6ab0).Cone(V(0, .85f, 0), V(0, 1.3f, 0), .24f, .18f).Cone(V(-.6f, 1.35f, 0), V(.6f, 1.35f, 0), .1f, .1f); // coat
         s.Paint(0xf0821e).Ball(V(0, 1.68f, 0), .22f); // head
         s.Paint(0xf0cc64).Disc(V(0, 1.86f, 0), .38f, .04f, .02f, V(80, 0, 0)).Cone(V(0, 1.9f, 0), V(0, 2.1f, -.04f), .17f, .08f); // hat
-        return s.Sides((s, d) => s.Cone(V(.68f * d, 1.35f, 0), V(.84f * d, 1.28f, 0), .06f, .08f)); // straw
+        return s.BothSides((s, d) => s.Cone(V(.68f * d, 1.35f, 0), V(.84f * d, 1.28f, 0), .06f, .08f)); // straw
     }
 
     [Model("tractor")]
@@ -60,7 +60,7 @@ static class FarmThings
         s.Paint(0x3a9a48).Box(V(0, .85f, .5f), V(.38f, .28f, .7f), .1f).Box(V(0, .8f, -.5f), V(.5f, .25f, .45f), .06f); // bonnet and body
         s.Paint(0x2a2c34).Box(V(0, 1.2f, -.7f), V(.28f, .22f, .07f), .04f).Cone(V(.2f, 1.1f, .8f), V(.2f, 1.8f, .8f), .05f, .05f); // seat and stack
         s.Ring(V(0, 1.3f, -.2f), .17f, .03f, V(55, 0, 0)); // wheel
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Paint(0x2a2c34).Disc(V(.7f * d, .65f, -.55f), .65f, .18f, .08f, Across).Disc(V(.52f * d, .36f, .85f), .36f, .11f, .05f, Across); // tyres
@@ -77,7 +77,7 @@ static class FarmThings
         s.Paint(0x6e6a72).Roof(4.5f, 3.15f, 3.3f, .1f);
         s.Paint(0xf2ead8).Box(V(0, 2.2f, 3.03f), V(1.3f, .08f, .04f), .01f).Box(V(0, 3.2f, 3.03f), V(.42f, .42f, .04f), .01f); // lintel, and the frame of the loft
         s.Paint(0x3a2a24).Box(V(0, 3.2f, 3.05f), V(.32f, .32f, .04f), .01f); // loft
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Paint(0xf2ead8).Box(V(1.25f * d, 1.1f, 3.03f), V(.07f, 1.1f, .04f), .01f).Box(V(0, 1.1f, 3.03f), V(.06f, 1.6f, .04f), .01f, V(0, 0, 48 * d)); // door post and brace

@@ -40,7 +40,7 @@ static class PassThings
         s.Blend(.005f).Paint(0xe0403a).Ring(V(0, 1.34f, 0), .22f, .07f, Upright); // scarf
         s.Paint(0xff8a1e).Cone(V(0, 1.54f, .22f), V(0, 1.52f, .52f), .06f, .025f); // carrot
         s.Paint(0x2a2c34).Disc(V(0, 1.88f, 0), .18f, .14f, .03f, Upright); // pot
-        return s.Sides((s, d) => s.Paint(0x5a4030).Cone(V(.3f * d, 1.1f, 0), V(.45f * d, 1.2f, .6f), .045f, .035f)); // arms stretched out like a zombie's
+        return s.BothSides((s, d) => s.Paint(0x5a4030).Cone(V(.3f * d, 1.1f, 0), V(.45f * d, 1.2f, .6f), .045f, .035f)); // arms stretched out like a zombie's
     }
 
     [Model("chalet")]
@@ -53,7 +53,7 @@ static class PassThings
         s.Paint(0x7a7c88).Box(V(1, 3.4f, -.8f), V(.28f, .6f, .28f), .03f); // chimney
         s.Paint(0x4a3424).Box(V(0, .8f, 2.32f), V(.42f, .8f, .04f), .01f); // door
         s.Paint(0xffc870, 1.4f).Box(V(0, 2.5f, 2.32f), V(.3f, .26f, .04f), .01f); // the attic's window
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Box(V(1.3f * d, 1.2f, 2.32f), V(.36f, .34f, .04f), .01f); // a front window

@@ -17,7 +17,7 @@ static class Roadside
     {
         const float pitch = 33;
         var (sin, cos) = MathF.SinCos(pitch * MathF.PI / 180);
-        s.Sides(
+        s.BothSides(
             (s, d) =>
                 s.Box(
                     V(halfWidth / 2 * d, ridge - halfWidth / 2 * sin / cos, 0),
@@ -58,7 +58,7 @@ static class Roadside
     {
         var s = Built();
         s.Paint(0x6a4a32).Cone(default, V(0, 4, 0), .12f, .09f).Box(V(0, 3.6f, 0), V(.6f, .05f, .05f), .01f); // pole and arm
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Paint(0xe8eef0).Cone(V(.48f * d, 3.66f, 0), V(.48f * d, 3.78f, 0), .06f, .04f); // insulator

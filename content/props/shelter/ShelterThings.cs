@@ -40,7 +40,8 @@ static class ShelterThings
     static Sculpt Awning(uint cloth)
     {
         var s = new Sculpt().Detail(.085f, .03f).Blend(.02f);
-        s.Paint(0x6a5240).Sides((s, x) => s.Sides((s, z) => s.Cone(V(1.15f * x, 0, .8f * z), V(1.15f * x, z > 0 ? 1.85f : 2.15f, .8f * z), .04f, .035f))); // posts
+        s.Paint(0x6a5240)
+            .BothSides((s, x) => s.BothSides((s, z) => s.Cone(V(1.15f * x, 0, .8f * z), V(1.15f * x, z > 0 ? 1.85f : 2.15f, .8f * z), .04f, .035f))); // posts
         for (int i = 0; i < 6; i++)
         {
             s.Blend(.004f).Paint(i % 2 == 0 ? cloth : 0xf0e2c4).Box(V(-1.05f + i * .42f, 2.0f, 0), V(.215f, .05f, .95f), .03f, V(10, 0, 0)); // stripe
@@ -54,8 +55,8 @@ static class ShelterThings
     {
         var s = new Sculpt().Detail(.06f, .02f).Blend(.03f);
         s.Paint(0x3f8c82).Box(V(0, .26f, 0), V(.78f, .16f, .36f), .07f).Box(V(0, .56f, -.30f), V(.78f, .30f, .11f), .09f); // seat and back
-        s.Sides((s, d) => s.Box(V(.80f * d, .40f, .02f), V(.12f, .24f, .38f), .09f)); // arms
-        s.Blend(.008f).Paint(0x55a89c).Sides((s, d) => s.Box(V(.36f * d, .46f, .06f), V(.34f, .08f, .30f), .06f)); // cushions
+        s.BothSides((s, d) => s.Box(V(.80f * d, .40f, .02f), V(.12f, .24f, .38f), .09f)); // arms
+        s.Blend(.008f).Paint(0x55a89c).BothSides((s, d) => s.Box(V(.36f * d, .46f, .06f), V(.34f, .08f, .30f), .06f)); // cushions
         s.Paint(0xf0b43c).Box(V(-.48f, .64f, -.08f), V(.19f, .18f, .07f), .06f, V(-14, 0, 12)); // pillow
         return s;
     }

@@ -79,14 +79,14 @@ static class Boxes
     {
         var (middle, across) = (V(0, .02f, .36f), V(0, 90, 0));
         s.Paint(wood).Disc(middle, .35f, .5f, .04f, across); // vault
-        s.Sides((s, d) => s.Paint(metal).Disc(middle + V(.4f * d, 0, 0), .385f, .065f, .025f, across)); // bands
-        s.Cut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).EndCut(); // inside of the lid
+        s.BothSides((s, d) => s.Paint(metal).Disc(middle + V(.4f * d, 0, 0), .385f, .065f, .025f, across)); // bands
+        s.BeginCut().Paint(Brush.Mix(wood, 0, .55f)).Box(V(0, -.3f, .36f), V(.7f, .33f, .6f), 0).Disc(middle, .27f, .43f, .04f, across).EndCut(); // inside of the lid
         s.Paint(metal);
         Rim(s, V(0, .05f, .36f));
         for (int degrees = 30; degrees < 180; degrees += 30)
         {
             var (up, forward) = MathF.SinCos(float.DegreesToRadians(degrees));
-            s.Sides((s, d) => s.Ball(middle + V(.4f * d, up * .385f, forward * .385f), .03f)); // rivets
+            s.BothSides((s, d) => s.Ball(middle + V(.4f * d, up * .385f, forward * .385f), .03f)); // rivets
         }
         s.Box(V(0, .03f, .745f), V(.125f, .15f, .035f), .035f); // clasp
         s.Paint(jewel, .3f).Box(V(0, .03f, .785f), V(.06f, .06f, .03f), .015f, V(0, 0, 45)); // jewel
@@ -98,13 +98,13 @@ static class Boxes
             s.Paint(Brush.Mix(wood, 0, .24f - plank * .1f)).Box(V(0, .12f + plank * .145f, 0), V(.48f + plank * .01f, .075f, .33f + plank * .01f), .03f); // planks
         s.Paint(metal);
         Rim(s, V(0, .48f, 0));
-        s.Sides(
+        s.BothSides(
             (s, d) =>
             {
                 s.Box(V(.4f * d, .25f, 0), V(.065f, .21f, .37f), .025f); // band
                 s.Ring(V(.535f * d, .27f, 0), .085f, .022f, V(0, 90, 0)); // handle
-                s.Sides((s, end) => s.Box(V(.43f * d, .06f, .3f * end), V(.1f, .065f, .1f), .04f)); // feet
-                s.Sides((s, end) => s.Ball(V(.4f * d, .28f, .37f * end), .03f)); // rivets
+                s.BothSides((s, end) => s.Box(V(.43f * d, .06f, .3f * end), V(.1f, .065f, .1f), .04f)); // feet
+                s.BothSides((s, end) => s.Ball(V(.4f * d, .28f, .37f * end), .03f)); // rivets
             }
         );
         s.Box(V(0, .31f, .355f), V(.085f, .1f, .025f), .025f); // lock
@@ -112,15 +112,15 @@ static class Boxes
     }
 
     static void Rim(Sculpt s, Vector3 middle) =>
-        s.Sides((s, d) => s.Box(middle + V(0, 0, .345f * d), V(.53f, .04f, .04f), .025f).Box(middle + V(.49f * d, 0, 0), V(.04f, .04f, .385f), .025f));
+        s.BothSides((s, d) => s.Box(middle + V(0, 0, .345f * d), V(.53f, .04f, .04f), .025f).Box(middle + V(.49f * d, 0, 0), V(.04f, .04f, .385f), .025f));
 
     static void PresentLid(Sculpt s)
     {
         s.Paint(0xcc3434).Box(V(0, .08f, .36f), V(.43f, .1f, .41f), .045f); // lid
         s.Paint(Gold).Box(V(0, .085f, .36f), V(.085f, .11f, .425f), .025f).Box(V(0, .085f, .36f), V(.445f, .11f, .085f), .025f); // ribbon
-        s.Cut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).EndCut(); // inside of the lid
+        s.BeginCut().Paint(0x8c2428).Box(V(0, -.04f, .36f), V(.37f, .13f, .35f), .02f).EndCut(); // inside of the lid
         s.Paint(Gold).Ball(V(0, .25f, .36f), .085f); // knot
-        s.Sides((s, d) => s.Ring(V(.19f * d, .33f, .36f), .115f, .052f, V(-15, 0, 0))); // bow
+        s.BothSides((s, d) => s.Ring(V(.19f * d, .33f, .36f), .115f, .052f, V(-15, 0, 0))); // bow
     }
 
     static void PresentBody(Sculpt s)

@@ -113,7 +113,7 @@ static class Hoards
 
     static void Medal(Sculpt s, Vector3 at)
     {
-        s.Paint(0xd83848).Sides((s, d) => s.Box(at + V(.045f * d, .12f, -.01f), V(.032f, .07f, .014f), .005f, V(0, 0, -20 * d))); // ribbon
+        s.Paint(0xd83848).BothSides((s, d) => s.Box(at + V(.045f * d, .12f, -.01f), V(.032f, .07f, .014f), .005f, V(0, 0, -20 * d))); // ribbon
         s.Paint(0xe8a41c, .15f).Disc(at, .105f, .026f, .012f); // medal
         s.Paint(0xfff0b0, .2f).Box(at, V(.04f, .04f, .036f), .008f, V(0, 0, 45)); // mark on the medal
     }

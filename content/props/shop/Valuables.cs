@@ -79,9 +79,9 @@ static class Valuables
         var s = Begin();
         s.Paint(0x4a5878).Box(V(0, .32f, 0), V(.44f, .19f, .29f), .05f); // tub
         s.Paint(0x7888a8).Box(V(0, .5f, 0), V(.49f, .04f, .34f), .025f); // edge of the tub
-        s.Sides((s, d) => s.Box(V(.3f * d, .33f, 0), V(.035f, .17f, .305f), .015f)); // ribs
-        s.Sides((s, d) => s.Sides((s, side) => s.Paint(0x2a3040).Disc(V(.27f * d, .12f, .32f * side), .125f, .035f, .02f))); // wheels
-        s.Sides((s, d) => s.Paint(0xd8403c).Disc(V(.27f * d, .12f, .34f), .055f, .035f, .015f)); // hubs
+        s.BothSides((s, d) => s.Box(V(.3f * d, .33f, 0), V(.035f, .17f, .305f), .015f)); // ribs
+        s.BothSides((s, d) => s.BothSides((s, side) => s.Paint(0x2a3040).Disc(V(.27f * d, .12f, .32f * side), .125f, .035f, .02f))); // wheels
+        s.BothSides((s, d) => s.Paint(0xd8403c).Disc(V(.27f * d, .12f, .34f), .055f, .035f, .015f)); // hubs
         s.Paint(DeepGold, .08f).Ball(V(0, .54f, 0), V(.44f, .27f, .3f)); // gold
         Scatter(s, V(0, .56f, 0), V(.41f, .27f, .28f), 34, .08f);
         return s;
@@ -94,7 +94,7 @@ static class Valuables
         s.Paint(0xc9d4e4).Disc(V(0, .34f, 0), .175f, .34f, .03f, upright); // tin
         s.Paint(0x1d6fd0, .1f).Disc(V(0, .33f, 0), .2f, .275f, .04f, upright); // label
         s.Paint(0xe9eff8).Ring(V(0, .68f, 0), .16f, .018f, upright).Ring(V(0, .69f, .03f), .045f, .014f, upright); // rim and tab
-        s.Paint(0x9ff4ff, .7f).Sides((s, d) => s.Box(V(.018f * d, .33f + .085f * d, .195f), V(.034f, .115f, .022f), .012f, V(0, 0, 24))); // bolt
+        s.Paint(0x9ff4ff, .7f).BothSides((s, d) => s.Box(V(.018f * d, .33f + .085f * d, .195f), V(.034f, .115f, .022f), .012f, V(0, 0, 24))); // bolt
         s.Box(V(0, .33f, .195f), V(.08f, .026f, .022f), .012f);
         s.At(default);
     }

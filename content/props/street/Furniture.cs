@@ -12,7 +12,7 @@ static class Furniture
     {
         var s = Thing();
         s.Paint(0x4a5058)
-            .Sides(
+            .BothSides(
                 (s, d) =>
                 {
                     s.Box(V(.62f * d, .22f, 0), V(.04f, .22f, .22f), .02f); // feet
@@ -53,9 +53,9 @@ static class Furniture
     {
         var s = Thing(.07f);
         s.Paint(paint).Box(V(0, .62f, 0), V(1, .46f, .55f), .05f); // body
-        s.Sides((s, d) => s.Box(V(.7f * d, .62f, .55f), V(.05f, .44f, .04f), .02f)); // ribs
+        s.BothSides((s, d) => s.Box(V(.7f * d, .62f, .55f), V(.05f, .44f, .04f), .02f)); // ribs
         s.Paint(0x2b3036).Box(V(0, 1.12f, .02f), V(1.04f, .06f, .58f), .04f, V(4, 0, 0)); // lid
-        s.Sides((s, d) => s.Sides((s, e) => s.Cone(V(.8f * d - .04f, .1f, .4f * e), V(.8f * d + .04f, .1f, .4f * e), .1f, .1f))); // wheels
+        s.BothSides((s, d) => s.BothSides((s, e) => s.Cone(V(.8f * d - .04f, .1f, .4f * e), V(.8f * d + .04f, .1f, .4f * e), .1f, .1f))); // wheels
         return s;
     }
 
@@ -144,7 +144,7 @@ static class Furniture
     {
         var s = Thing(.08f);
         s.Blend(.1f).Paint(0xb89c70).Ball(V(0, .5f, 0), V(.8f, .55f, 2.1f)); // hull
-        s.Blend(.03f).Paint(0x8a5e38).Cut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).EndCut(); // hollow
+        s.Blend(.03f).Paint(0x8a5e38).BeginCut().Box(V(0, 1.05f, -.1f), V(.6f, .55f, 1.6f), .2f).EndCut(); // hollow
         s.Blend(.006f).Paint(0xa9763e).Box(V(0, .66f, .4f), V(.62f, .035f, .14f), .02f); // thwarts
         s.Box(V(0, .66f, -.7f), V(.62f, .035f, .14f), .02f);
         s.Paint(0x8a5e38).Box(V(0, .5f, -.1f), V(.5f, .06f, 1.45f), .05f); // bottom boards

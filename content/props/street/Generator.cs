@@ -46,7 +46,7 @@ static class Generator
         s.Paint(0x2d3238).Box(V(0, .12f, 0), V(.85f, .12f, .85f), .05f); // base
         s.Blend(.06f).Paint(paint).Box(V(0, .65f, 0), V(.66f, .50f, .66f), .12f); // housing
         s.Blend(.01f)
-            .Sides(
+            .BothSides(
                 (s, a) =>
                 {
                     s.Paint(0xd8dde0).Disc(V(.70f * a, .65f, 0), .30f, .06f, .03f, V(0, 90, 0)); // vents

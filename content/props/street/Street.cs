@@ -32,9 +32,9 @@ static class Street
         var s = new Sculpt().Detail(.05f, .02f).Blend(.01f);
         s.Paint(0xa9763e).Box(V(0, .42f, 0), V(.40f, .40f, .40f), .02f); // box
         s.Paint(0x7a5128)
-            .Sides(
+            .BothSides(
                 (s, a) =>
-                    s.Sides(
+                    s.BothSides(
                         (s, b) =>
                             s.Box(V(.38f * a, .42f, .38f * b), V(.055f, .42f, .055f), .015f)
                                 .Box(V(0, .42f + .37f * a, .38f * b), V(.42f, .055f, .055f), .015f)

@@ -22,7 +22,7 @@ static class Traffic
     {
         var s = Car(paint, roof: paint).Paint(0xb8b4a8);
         foreach (var (y, z, half) in (ReadOnlySpan<(float, float, float)>)[(.77f, 1.3f, .46f), (1.145f, -.2f, .56f), (.765f, -1.5f, .26f)])
-            s.Sides((s, x) => s.Box(V(.14f * x, y, z), V(.08f, .006f, half), 0)); // stripes over the bonnet, the roof and the boot
+            s.BothSides((s, x) => s.Box(V(.14f * x, y, z), V(.08f, .006f, half), 0)); // stripes over the bonnet, the roof and the boot
         return s;
     }
 
@@ -31,7 +31,7 @@ static class Traffic
     {
         var s = Car(paint, roof: 0x5c4c40);
         s.Paint(0x8c4c34).Box(V(-.24f, 1.18f, -.25f), V(.24f, .06f, .4f), .04f).Paint(0x44687c).Box(V(.3f, 1.18f, -.15f), V(.2f, .05f, .3f), .04f); // suitcases
-        return s.Paint(0xc0b08c).Sides((s, z) => s.Box(V(0, 1.19f, -.2f + .16f * z), V(.56f, .055f, .025f), 0)); // straps
+        return s.Paint(0xc0b08c).BothSides((s, z) => s.Box(V(0, 1.19f, -.2f + .16f * z), V(.56f, .055f, .025f), 0)); // straps
     }
 
     [Model("taxi", 0xb88c30)]
@@ -43,7 +43,7 @@ static class Traffic
         {
             s.Paint((i + i / 8) % 2 == 0 ? Rubber : 0xc8c4b8);
             s.Box(V(-.525f + i % 8 * .15f, 1.145f, -.34f - i / 8 * .15f), V(.075f, .006f, .075f), 0); // chequered pattern on the roof
-            s.Sides((s, x) => s.Box(V(.82f * x, .6f - i / 8 * .1f, -.68f + i % 8 * .18f), V(.008f, .05f, .09f), 0)); // chequered pattern on the doors
+            s.BothSides((s, x) => s.Box(V(.82f * x, .6f - i / 8 * .1f, -.68f + i % 8 * .18f), V(.008f, .05f, .09f), 0)); // chequered pattern on the doors
         }
         return s;
     }
@@ -79,9 +79,9 @@ static class Traffic
         var s = Body(paint, roof, Glass).Wheels(.82f, 1.18f, .3f, Chrome);
         s.At(V(0, .91f, .57f), V(39, 0, 0)).Glints(.2f); // windscreen
         s.At(V(0, .91f, -.94f), V(-43, 0, 0)).Glints(.18f).At(default); // rear window
-        s.Paint(Chrome).Sides((s, z) => s.Box(V(0, .36f, 1.88f * z), V(.78f, .07f, .08f), .04f)); // bumpers
+        s.Paint(Chrome).BothSides((s, z) => s.Box(V(0, .36f, 1.88f * z), V(.78f, .07f, .08f), .04f)); // bumpers
         s.Paint(0xc8c4b0).Box(V(0, .54f, -1.88f), V(.2f, .06f, .012f), 0); // number plate
-        return s.Sides(
+        return s.BothSides(
             (s, x) =>
             {
                 s.Paint(0xfff0b8, .9f).Box(V(.58f * x, .6f, 1.84f), V(.14f, .09f, .06f), .04f); // headlight
@@ -103,12 +103,12 @@ static class Traffic
         s.Paint(glass).Box(V(0, .9f, -.2f), V(.65f, .18f, .56f), 0); // side windows
         s.Box(V(0, .793f, .476f), V(.645f, .15f, .27f), 0, V(39, 0, 0)).Box(V(0, .8f, -.838f), V(.645f, .15f, .25f), 0, V(-43, 0, 0)); // front and rear
         s.Paint(roof).Box(V(0, 1.1f, -.2f), V(.69f, .045f, .62f), .04f); // roof
-        return s.Sides(
+        return s.BothSides(
             (s, x) =>
             {
                 s.Paint(roof).Cone(V(.67f * x, .73f, .79f), V(.64f * x, 1.09f, .36f), .045f, .04f); // pillars
                 s.Cone(V(.67f * x, .73f, -.2f), V(.64f * x, 1.09f, -.2f), .04f, .04f).Cone(V(.66f * x, .73f, -1.12f), V(.63f * x, 1.09f, -.76f), .06f, .055f);
-                s.Paint(Shaded(paint, -.12f)).Sides((s, z) => s.Box(V(.74f * x, .6f, 1.18f * z), V(.11f, .1f, .42f), .08f)); // wings
+                s.Paint(Shaded(paint, -.12f)).BothSides((s, z) => s.Box(V(.74f * x, .6f, 1.18f * z), V(.11f, .1f, .42f), .08f)); // wings
             }
         );
     }
@@ -119,11 +119,11 @@ static class Traffic
     static Sculpt Loaded(uint paint)
     {
         var s = Van(paint);
-        s.Paint(0x30353c).Sides((s, x) => s.Box(V(.74f * x, 1.97f, -.6f), V(.035f, .04f, 1.4f), .01f)); // roof rack
+        s.Paint(0x30353c).BothSides((s, x) => s.Box(V(.74f * x, 1.97f, -.6f), V(.035f, .04f, 1.4f), .01f)); // roof rack
         for (int i = 0; i < 4; i++)
             s.Box(V(0, 1.92f, -1.85f + i * .82f), V(.76f, .04f, .035f), .01f);
         s.Paint(0x7c5838).Box(V(-.24f, 2.11f, -1.3f), V(.38f, .16f, .5f), .05f); // trunk
-        s.Paint(0xb09868).Sides((s, z) => s.Box(V(-.24f, 2.11f, -1.3f + .26f * z), V(.39f, .17f, .04f), .01f)); // straps of the trunk
+        s.Paint(0xb09868).BothSides((s, z) => s.Box(V(-.24f, 2.11f, -1.3f + .26f * z), V(.39f, .17f, .04f), .01f)); // straps of the trunk
         s.Paint(0x3c6074).Cone(V(.44f, 2.1f, -1.7f), V(.44f, 2.1f, .3f), .17f, .17f); // rolled tarpaulin
         return s.Paint(Rubber).Ring(V(-.25f, 2.06f, 0), .27f, .1f, V(90, 0, 0)); // spare wheel
     }
@@ -138,7 +138,7 @@ static class Traffic
             s.Paint(0x2f6cb0).Box(V(0, 1.4f, -1.1f), V(.96f, .26f, .07f), 0, V(arm, 0, 0)); // stars on the sides
             s.Box(V(0, 1.87f, -.5f), V(.15f, .01f, .58f), 0, V(0, arm, 0)); // star on the roof
         }
-        s.Paint(0x8c908c).Sides((s, x) => s.Box(V(.74f * x, 1.88f, -.6f), V(.03f, .02f, 1.3f), 0)); // roof rails
+        s.Paint(0x8c908c).BothSides((s, x) => s.Box(V(.74f * x, 1.88f, -.6f), V(.03f, .02f, 1.3f), 0)); // roof rails
         s.Paint(0x4a90ff, 1.6f).Box(V(0, 1.95f, .8f), V(.5f, .08f, .12f), .05f); // blue light
         return s.Paint(0x5c646c).Box(V(0, 1.92f, -1.7f), V(.36f, .09f, .24f), .04f); // vent
     }
@@ -152,7 +152,7 @@ static class Traffic
         s.At(V(0, 1.39f, 1.435f), V(55, 0, 0)).Glints(.32f).At(default);
         s.Paint(Rubber).Box(V(0, .72f, 2.26f), V(.42f, .14f, .025f), .01f).Box(V(0, 1.05f, -2.2f), V(.015f, .68f, .01f), 0); // grille, and the gap between the doors
         s.Paint(Chrome).Box(V(0, .36f, 2.25f), V(.88f, .1f, .08f), .04f).Box(V(0, .36f, -2.2f), V(.88f, .1f, .06f), .04f); // bumpers
-        s.Sides(
+        s.BothSides(
             (s, x) =>
             {
                 s.Paint(paint).Cone(V(.85f * x, 1.04f, 1.68f), V(.85f * x, 1.76f, 1.17f), .06f, .06f); // pillar
@@ -173,13 +173,13 @@ static class Traffic
         for (int i = -2; i <= 2; i++)
             s.Paint(paint).Box(V(0, 1.85f, i * 1.25f), V(1.28f, .42f, .08f), 0); // posts between the windows
         s.Paint(0x2b3036).Box(V(0, 1.12f, 0), V(1.27f, .05f, 4), 0).Box(V(0, .5f, .015f), V(1.1f, .12f, 4.245f), .03f); // rubbing strip and bumpers
-        s.Paint(0xfff0b8, .9f).Sides((s, x) => s.Box(V(.8f * x, .9f, 4.2f), V(.18f, .12f, .05f), .04f)); // headlights
-        s.Paint(0xc02018, .7f).Sides((s, x) => s.Box(V(.86f * x, .95f, -4.19f), V(.12f, .16f, .04f), .03f)); // tail lights
+        s.Paint(0xfff0b8, .9f).BothSides((s, x) => s.Box(V(.8f * x, .9f, 4.2f), V(.18f, .12f, .05f), .04f)); // headlights
+        s.Paint(0xc02018, .7f).BothSides((s, x) => s.Box(V(.86f * x, .95f, -4.19f), V(.12f, .16f, .04f), .03f)); // tail lights
         s.Paint(0x84847c).Box(V(0, 2.64f, 0), V(.98f, .05f, 3.9f), .04f); // roof
         for (int i = -5; i <= 5; i++)
             s.Paint(0x6c6c68).Box(V(0, 2.69f, i * .7f), V(.94f, .012f, .03f), 0); // ribs of the roof
         s.Paint(0x565c64).Box(V(0, 2.82f, -2.2f), V(.7f, .16f, 1), .08f); // air conditioner
-        s.Sides(
+        s.BothSides(
             (s, z) =>
             {
                 s.At(V(0, 2.98f, -2.2f + .48f * z), V(90, 0, 0)).Paint(Rubber).Disc(default, .36f, .015f, 0); // a fan
@@ -201,9 +201,9 @@ static class Traffic
         s.Paint(Glint).Box(V(-.2f, 0, 0), V(.08f, .006f, half), 0, V(0, 24, 0)).Box(V(.02f, 0, 0), V(.03f, .006f, half), 0, V(0, 24, 0));
 
     static Sculpt Wheels(this Sculpt s, float wide, float apart, float radius, uint hub) =>
-        s.Sides(
+        s.BothSides(
             (s, x) =>
-                s.Sides(
+                s.BothSides(
                     (s, z) =>
                     {
                         s.Paint(Rubber).Disc(V((wide - .07f) * x, radius, apart * z), radius, .1f, .05f, V(0, 90, 0)); // tyre

@@ -19,7 +19,7 @@ static class Buried
         {
             float z = .6f - i * .25f,
                 reach = .5f - .05f * i;
-            s.Sides((s, x) => s.Cone(V(0, .08f, z), V(reach * x, 0, z - .18f), .05f, .03f)); // a pair of ribs
+            s.BothSides((s, x) => s.Cone(V(0, .08f, z), V(reach * x, 0, z - .18f), .05f, .03f)); // a pair of ribs
         }
     }
 

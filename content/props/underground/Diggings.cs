@@ -32,7 +32,7 @@ static class Diggings
     [Model("muck_wagon")]
     static Sculpt MuckWagon()
     {
-        var s = Built().Paint(Iron).Sides((s, x) => s.Sides((s, z) => s.Disc(V(.72f * x, .22f, .55f * z), .22f, .06f, .02f, Across))); // wheels
+        var s = Built().Paint(Iron).BothSides((s, x) => s.BothSides((s, z) => s.Disc(V(.72f * x, .22f, .55f * z), .22f, .06f, .02f, Across))); // wheels
         s.Paint(Plant).Box(V(0, .62f, 0), V(.66f, .32f, .9f), .1f).Paint(0x74502c).Box(V(0, .94f, 0), V(.74f, .05f, .98f), .02f); // tub and rim
         var dice = new Random(4);
         for (int i = 0; i < 12; i++)
@@ -44,14 +44,14 @@ static class Diggings
     [Model("tunnel_segments")]
     static Sculpt Segments()
     {
-        var s = Built().Paint(Timber).Sides((s, x) => s.Box(V(.6f * x, .08f, 0), V(.1f, .08f, .8f), 0)); // bearers
+        var s = Built().Paint(Timber).BothSides((s, x) => s.Box(V(.6f * x, .08f, 0), V(.1f, .08f, .8f), 0)); // bearers
         for (int layer = 0; layer < 3; layer++)
         for (int i = -2; i <= 2; i++)
         {
             s.At(V(0, 2.7f + layer * .28f, layer * .06f), V(0, 0, i * 13))
                 .Paint(layer % 2 == 0 ? 0x84868au : 0x707278u)
                 .Box(V(0, -2.4f, 0), V(.28f, .11f, .65f), .02f); // slab
-            s.Paint(Iron).Sides((s, z) => s.Box(V(0, -2.29f, .42f * z), V(.07f, .01f, .09f), 0)); // bolt pockets
+            s.Paint(Iron).BothSides((s, z) => s.Box(V(0, -2.29f, .42f * z), V(.07f, .01f, .09f), 0)); // bolt pockets
         }
         return s;
     }
@@ -105,6 +105,6 @@ static class Diggings
         for (int i = 0; i < 5; i++)
             s.Blend(.01f).Paint(0x8c8880).Ring(V(0, .21f - i * .015f, .4f - i * .22f), .29f - i * .028f, .035f, V(0, i % 2 * 36 - 18, 0)); // turns of silk
         s.Paint(Plant).Ball(V(0, .27f, .7f), V(.22f, .2f, .18f)); // helmet
-        return s.Paint(0x40342c).Sides((s, x) => s.Ball(V(.1f * x, .2f, -.78f), V(.08f, .16f, .08f))); // boots
+        return s.Paint(0x40342c).BothSides((s, x) => s.Ball(V(.1f * x, .2f, -.78f), V(.08f, .16f, .08f))); // boots
     }
 }

@@ -23,8 +23,8 @@ static class Metro
             s.Paint(i is < 3 or 6 ? glaze : Cream).Box(V(0, .35f + i * .3f, 0), V(.5f, .145f, .5f), .04f); // courses
         s.Paint(glaze).Box(V(0, 2.38f, 0), V(.62f, .08f, .62f), .04f); // capital
         s.Paint(0x484650).Box(V(0, 2.46f, 0), V(.46f, .03f, .46f), 0); // the cut
-        s.Paint(0x74584a).Box(V(0, 2.54f, 0), V(.04f, .1f, .26f), 0).Sides((s, z) => s.Box(V(0, 2.54f, .26f * z), V(.26f, .1f, .04f), 0)); // girder
-        return s.Paint(Tube, 1.3f).Sides((s, z) => s.Box(V(0, 1.9f, .53f * z), V(.3f, .05f, .04f), .02f)); // tubes
+        s.Paint(0x74584a).Box(V(0, 2.54f, 0), V(.04f, .1f, .26f), 0).BothSides((s, z) => s.Box(V(0, 2.54f, .26f * z), V(.26f, .1f, .04f), 0)); // girder
+        return s.Paint(Tube, 1.3f).BothSides((s, z) => s.Box(V(0, 1.9f, .53f * z), V(.3f, .05f, .04f), .02f)); // tubes
     }
 
     [Model("turnstiles")]
@@ -60,7 +60,7 @@ static class Metro
     [Model("metro_seats")]
     static Sculpt Seats()
     {
-        var s = Built().Paint(Iron).Box(V(0, .3f, 0), V(1.15f, .04f, .06f), 0).Sides((s, x) => s.Box(V(.9f * x, .15f, 0), V(.05f, .15f, .26f), 0)); // beam and feet
+        var s = Built().Paint(Iron).Box(V(0, .3f, 0), V(1.15f, .04f, .06f), 0).BothSides((s, x) => s.Box(V(.9f * x, .15f, 0), V(.05f, .15f, .26f), 0)); // beam and feet
         for (int i = 0; i < 4; i++)
             s.Paint(i == 2 ? 0x985028u : 0xb86c30u)
                 .Box(V(-.9f + i * .6f, .4f, .04f), V(.26f, .05f, .27f), .05f)
@@ -71,7 +71,7 @@ static class Metro
     [Model("line_map")]
     static Sculpt LineMap()
     {
-        var s = Built().Paint(Iron).Sides((s, x) => s.Box(V(.85f * x, .5f, 0), V(.05f, .5f, .2f), 0)); // legs
+        var s = Built().Paint(Iron).BothSides((s, x) => s.Box(V(.85f * x, .5f, 0), V(.05f, .5f, .2f), 0)); // legs
         s.At(V(0, 1.15f, 0), V(-40, 0, 0)).Box(default, V(1, .62f, .05f), .03f).Paint(Cream, .3f).Box(V(0, 0, .02f), V(.92f, .54f, .04f), 0); // board
         foreach (var (color, y, slant) in (ReadOnlySpan<(uint, float, float)>)[(Livery, .1f, 22), (0x2f8468, -.05f, -28), (0x3c6898, -.22f, 0)])
         {
@@ -110,7 +110,7 @@ static class Metro
         for (int i = -1; i <= 1; i++)
         {
             s.At(V(i * 1.7f, 1.35f, 0), V(-20, 0, 0)).Paint(Steel).Box(default, V(.26f, .5f, 2.9f), .12f); // balustrade
-            s.Paint(0x16181c).Sides((s, x) => s.Box(V(.19f * x, .5f, 0), V(.06f, .04f, 2.85f), .03f)); // handrails
+            s.Paint(0x16181c).BothSides((s, x) => s.Box(V(.19f * x, .5f, 0), V(.06f, .04f, 2.85f), .03f)); // handrails
             for (float z = -2; z < 3; z += 2)
                 s.Paint(0xffecc0, 1.3f).Ball(V(0, .6f, z), .12f); // lamps
         }
@@ -141,7 +141,7 @@ static class Metro
     static Sculpt Briefcases()
     {
         var s = Built().At(V(-.3f, .08f, 0), V(0, 20, 0)).Paint(0x74482c).Box(default, V(.36f, .08f, .26f), .04f); // case
-        s.Paint(0xb89850).Sides((s, x) => s.Box(V(.2f * x, .08f, .18f), V(.04f, .01f, .06f), 0)).Paint(Iron).Ring(V(0, 0, .28f), .1f, .025f, Upright); // locks and handle
+        s.Paint(0xb89850).BothSides((s, x) => s.Box(V(.2f * x, .08f, .18f), V(.04f, .01f, .06f), 0)).Paint(Iron).Ring(V(0, 0, .28f), .1f, .025f, Upright); // locks and handle
         s.At(default).Paint(0x38486c).Cone(V(.2f, .08f, -.5f), V(.75f, .05f, .3f), .09f, .02f).Paint(0x94744c).Ring(V(.1f, .05f, -.68f), .09f, .025f, Upright); // umbrella
         return s.Paint(0x40404c).Disc(V(-.3f, .02f, -.7f), .26f, .02f, 0, Upright).Ball(V(-.3f, .08f, -.7f), .17f); // hat
     }
@@ -165,7 +165,7 @@ static class Metro
         var s = Built().Paint(Iron).Box(V(0, .3f, 0), V(.95f, .22f, 3.7f), .03f).Box(V(0, .9f, 0), V(.5f, .7f, 4.2f), 0); // frame and gangways
         s.Paint(paint).Box(V(0, .85f, 0), V(1.2f, .45f, 4), .12f).Paint(Cream).Box(V(0, 1.65f, 0), V(1.17f, .45f, 3.98f), .12f); // body
         s.Paint(0x70767e).Box(V(0, 2.1f, 0), V(1.1f, .2f, 3.9f), .2f); // roof
-        s.Paint(paint).Sides((s, x) => s.Box(V(.72f * x, 2.29f, 0), V(.07f, .02f, 3.6f), 0)); // stripes of the roof
+        s.Paint(paint).BothSides((s, x) => s.Box(V(.72f * x, 2.29f, 0), V(.07f, .02f, 3.6f), 0)); // stripes of the roof
         for (int i = -2; i <= 2; i++)
         {
             s.Paint(0x484c56).Disc(V(0, 2.34f, i * 1.5f), .4f, .06f, .03f, Upright).Paint(Steel).Disc(V(0, 2.42f, i * 1.5f), .2f, .03f, .02f, Upright); // ventilator
@@ -175,7 +175,7 @@ static class Metro
                 s.Paint(Steel).Box(V(0, 1.2f, i * 1.45f), V(1.22f, .78f, .62f), 0).Paint(0x14161c).Box(V(0, 1.18f, i * 1.45f), V(1.23f, .72f, .36f), 0); // doors, ajar
         }
         s.Paint(0x20282c).Box(V(0, 1.62f, 0), V(.85f, .26f, 4), .03f); // windscreens
-        return s.Paint(0xffecc0, lit * 2).Sides((s, x) => s.Sides((s, z) => s.Ball(V(.8f * x, .9f, 4 * z), .12f))); // headlamps
+        return s.Paint(0xffecc0, lit * 2).BothSides((s, x) => s.BothSides((s, z) => s.Ball(V(.8f * x, .9f, 4 * z), .12f))); // headlamps
     }
 
     [Model("prop_ticket")]
@@ -200,7 +200,7 @@ static class Metro
     [Model("blanket_fort")]
     static Sculpt Fort()
     {
-        var s = Built().Paint(0x94744c).Sides((s, x) => s.Box(V(.95f * x, .35f, 0), V(.3f, .35f, .8f), .02f)); // cartons
+        var s = Built().Paint(0x94744c).BothSides((s, x) => s.Box(V(.95f * x, .35f, 0), V(.3f, .35f, .8f), .02f)); // cartons
         for (int i = 0; i < 5; i++)
             s.At(V(0, 0, -.72f + i * .36f)).Paint(i % 2 == 0 ? 0x3c6898u : Cream).Roof(1.4f, 1.15f, .18f, .03f); // blanket
         s.At(default).Paint(0xffd890, 1.4f).Ball(V(0, .2f, .6f), .16f); // torch

@@ -29,10 +29,10 @@ static class Switchgear
     static Sculpt Busbars()
     {
         var s = Built().Paint(Iron).Box(V(0, .12f, 0), V(1.2f, .12f, .55f), .03f); // base
-        s.Sides(
+        s.BothSides(
             (s, z) =>
             {
-                s.Sides((s, x) => s.Insulator(V(.85f * x, .24f, .3f * z), 4));
+                s.BothSides((s, x) => s.Insulator(V(.85f * x, .24f, .3f * z), 4));
                 s.Paint(Copper).Box(V(0, .95f, .3f * z), V(1.15f, .025f, .06f), 0); // bar
             }
         );
@@ -72,7 +72,7 @@ static class Switchgear
     {
         var s = Built().Paint(Caution).Box(V(0, .3f, 0), V(.5f, .3f, .5f), .06f).Paint(Iron).Box(V(0, .62f, 0), V(.42f, .04f, .42f), .02f); // pedestal and slate
         s.Paint(Copper, .2f)
-            .Sides((s, x) => s.Cone(V(.22f * x, .66f, -.2f), V(.22f * x, 1.35f, .15f), .05f, .05f).Box(V(.22f * x, .74f, .3f), V(.07f, .1f, .05f), 0)); // blades and jaws
+            .BothSides((s, x) => s.Cone(V(.22f * x, .66f, -.2f), V(.22f * x, 1.35f, .15f), .05f, .05f).Box(V(.22f * x, .74f, .3f), V(.07f, .1f, .05f), 0)); // blades and jaws
         return s.Paint(0xe84830, .3f).Disc(V(0, 1.38f, .17f), .09f, .38f, .05f, Across); // handle
     }
 

@@ -39,7 +39,7 @@ static class Upagain
     static Sculpt Pallet()
     {
         var s = Built().Paint(0x8a6c48).Box(V(0, .07f, 0), V(.8f, .07f, .8f), 0); // pallet
-        s.Sides((s, x) => s.Sides((s, z) => s.Carton(V(.38f * x, .14f, .38f * z), .36f)));
+        s.BothSides((s, x) => s.BothSides((s, z) => s.Carton(V(.38f * x, .14f, .38f * z), .36f)));
         return s.Carton(V(.1f, .72f, .15f), .32f, 24);
     }
 
@@ -62,7 +62,7 @@ static class Upagain
     static Sculpt Hoarding()
     {
         var s = Built();
-        s.Paint(0x4a4038).Sides((s, x) => s.Box(V(1.6f * x, 1.5f, -.12f), V(.08f, 1.5f, .08f), 0)); // posts
+        s.Paint(0x4a4038).BothSides((s, x) => s.Box(V(1.6f * x, 1.5f, -.12f), V(.08f, 1.5f, .08f), 0)); // posts
         s.Paint(Cream).Box(V(0, 2.2f, 0), V(2.2f, 1.1f, .05f), .02f).Paint(Blue).Box(V(0, 2.2f, .03f), V(2.1f, 1, .05f), 0); // frame and poster
         s.Logo(V(.85f, 2.15f, .09f), .9f);
         s.Paint(Cream).Box(V(-1.1f, 2, .09f), V(.42f, .42f, .02f), .1f).Ring(V(-1.6f, 2.05f, .09f), .2f, .05f); // cup

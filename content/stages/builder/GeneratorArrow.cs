@@ -37,7 +37,7 @@ public sealed class GeneratorArrow : Component
     [Sprite(Picture, 128, 128)]
     static void Draw(Brush b)
     {
-        b.Ink(0xffffff).Shape(6, 64, 4, 98, 46, 64, 34, 30, 46).Ring(64, 82, 34, 6);
-        b.Shape(2, 70, 54, 46, 86, 62, 86, 56, 110, 82, 78, 66, 78);
+        b.Ink(0xffffff).Polygon(6, 64, 4, 98, 46, 64, 34, 30, 46).Ring(64, 82, 34, 6);
+        b.Polygon(2, 70, 54, 46, 86, 62, 86, 56, 110, 82, 78, 66, 78);
     }
 }

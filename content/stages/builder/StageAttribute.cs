@@ -14,9 +14,9 @@ sealed class StageAttribute(int id) : Attribute
         foreach (var (method, mark) in AttributedMethods.Find<StageAttribute>(typeof(StageAttribute).Assembly))
         {
             var build = method.CreateDelegate<Func<StageBuilder>>();
-            Templates.Add($"Prefabs/MapData/{mark.Id}", () => build().Finish(), method);
+            Templates.Register($"Prefabs/MapData/{mark.Id}", () => build().Finish(), method);
             if (HardLine.Repeats(mark.Id))
-                Templates.Add($"Prefabs/MapData/{mark.Id + HardLine.StageShift}", () => HardLine.Build(build), method);
+                Templates.Register($"Prefabs/MapData/{mark.Id + HardLine.StageShift}", () => HardLine.Build(build), method);
         }
     }
 }

@@ -53,8 +53,8 @@ static class CurePot
             Direction = GadgetParts.Skyward,
             Spread = 14,
             WidthOverLife = new(.75f, .15f),
-            Colors = [0xb0e8ff, 0x3878ff],
-            Alphas = [.9f, 0],
+            ColorsOverLife = [0xb0e8ff, 0x3878ff],
+            AlphasOverLife = [.9f, 0],
         };
 
     [ParticleEffect("pot_steam")]
@@ -81,12 +81,19 @@ static class CurePot
             Direction = GadgetParts.Skyward,
             Spread = 32,
             WidthOverLife = new(.8f, 3.4f),
-            RandomRotation = true,
-            Spin = 25,
-            Colors = [0xe0fff0, LabParts.Decaf],
-            Alphas = [0, .6f, .35f, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 25,
+            ColorsOverLife = [0xe0fff0, LabParts.Decaf],
+            AlphasOverLife = [0, .6f, .35f, 0],
         };
 
     [ParticleEffect("cure_rain")]
-    static ParticleEffect Rain => HeroEffects.Drops with { ParticlesPerSecond = 420, WidthOverLife = new(.07f, .07f), Colors = [0xa8ffd8], Alphas = [.6f] };
+    static ParticleEffect Rain =>
+        HeroEffects.Drops with
+        {
+            ParticlesPerSecond = 420,
+            WidthOverLife = new(.07f, .07f),
+            ColorsOverLife = [0xa8ffd8],
+            AlphasOverLife = [.6f],
+        };
 }

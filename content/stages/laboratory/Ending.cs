@@ -81,7 +81,7 @@ static class Ending
 
     static void Lie(Pose p, float down, float breath)
     {
-        p.Shift = V(0, -.42f * down, -.3f * down);
+        p.BodyOffset = V(0, -.42f * down, -.3f * down);
         (p["Hips"], p["Head"], p["Jaw"]) = (V(-1.52f * down, 0, 0), V(.2f * down, .4f * down, 0), V(.2f + .2f * breath, 0, 0));
         (p["LegR"], p["LegL"], p["ShinL"]) = (V(0, 0, .15f * down), V(-.6f * down, 0, .1f * down), V(1.1f * down, 0, 0));
         p.ScaleBone("Chest", V(1, 1, 1 + .07f * breath));

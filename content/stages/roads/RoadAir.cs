@@ -24,7 +24,7 @@ static class RoadAir
             Spread = 0,
             WidthOverLife = new(.07f),
             Stretch = 26,
-            Alphas = [0, .35f, 0],
+            AlphasOverLife = [0, .35f, 0],
         };
 
     [ParticleEffect("road_leaves")]
@@ -34,10 +34,10 @@ static class RoadAir
             Sprite = ParticleSprite.Shard,
             ParticlesPerSecond = 16,
             WidthOverLife = new(.2f),
-            RandomRotation = true,
-            Spin = 400,
-            Colors = [0xf0a030, 0xd0582a],
-            Alphas = [0, 1, 1, 0],
+            HasRandomRotation = true,
+            SpinSpeed = 400,
+            ColorsOverLife = [0xf0a030, 0xd0582a],
+            AlphasOverLife = [0, 1, 1, 0],
         };
 
     [ParticleEffect("road_snow")]
@@ -48,6 +48,6 @@ static class RoadAir
             ParticlesPerSecond = 130,
             WidthOverLife = new(.08f),
             Stretch = 2.2f,
-            Alphas = [0, .9f, .9f, 0],
+            AlphasOverLife = [0, .9f, .9f, 0],
         };
 }

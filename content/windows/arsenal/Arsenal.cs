@@ -130,8 +130,8 @@ static class Arsenal
 
         var attack = Kit.Row(plate, "attack", 480, 66, 14).PinTopLeft(30, 162);
         Kit.Text(attack, "label", 159, 66, 32, Kit.Pale, TextAlignment.Left, CommonTips.Attack);
-        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.MaxFittedWidth = 180;
-        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.MaxFittedWidth = 120;
+        Kit.Text(attack, "m_Param1Txt", 180, 66, 54, Kit.Gold).Get<Text>()!.MaxAutoWidth = 180;
+        Kit.Text(attack, "m_NextAtk", 120, 50, 34, Kit.Lime).Get<Text>()!.MaxAutoWidth = 120;
 
         Bars(plate, 480, 42, numbers: false).PinTopLeft(30, 236);
         Actions(plate);
@@ -226,7 +226,7 @@ static class Arsenal
             var cost = Kit.Row(row, "m_Cost" + i, each, high, 2);
             cost.Get<Layout>()!.ResizesToContent = true;
             Kit.Icon(cost, "m_costIcon" + i, i == 4 ? "medal" : "chip", high * .9f);
-            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.MaxFittedWidth = each * 1.3f - high * .9f;
+            Kit.Text(cost, "m_costNum" + i, each, high, high * .66f).Get<Text>()!.MaxAutoWidth = each * 1.3f - high * .9f;
         }
         return row;
     }

@@ -88,12 +88,12 @@ static class PopupParts
         b.Ink(NoteEdge).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 30).Ink(NoteGround).Box(5, 5, b.SpriteWidth - 10, b.SpriteHeight - 10, 25);
 
     [Sprite("Arsenal/NoteArrow", 56, 40)]
-    static void NoteArrow(Brush b) => b.Ink(NoteEdge).Shape(6, 0, -12, 56, -12, 28, 39).Ink(NoteGround).Shape(4, 8, -14, 48, -14, 28, 31);
+    static void NoteArrow(Brush b) => b.Ink(NoteEdge).Polygon(6, 0, -12, 56, -12, 28, 39).Ink(NoteGround).Polygon(4, 8, -14, 48, -14, 28, 31);
 
     /// <summary>The sprite of an arrow for a cream-coloured box. It points down. The box is darker at its lower edge, so there are two.</summary>
     public static string CreamArrow(bool atFoot) => "Arsenal/CreamArrow/" + (atFoot ? "foot" : "head");
 
     [Sprite("Arsenal/CreamArrow/*", 56, 40)]
     static void Tip(Brush b) =>
-        b.Ink(0x191d29).Shape(6, 0, -12, 56, -12, 28, 39).Ink(b.WildcardMatch == "foot" ? 0xe8c98eu : 0xfff8e6u).Shape(4, 8, -14, 48, -14, 28, 31);
+        b.Ink(0x191d29).Polygon(6, 0, -12, 56, -12, 28, 39).Ink(b.WildcardMatch == "foot" ? 0xe8c98eu : 0xfff8e6u).Polygon(4, 8, -14, 48, -14, 28, 31);
 }

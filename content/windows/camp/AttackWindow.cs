@@ -36,8 +36,8 @@ static class AttackWindow
             26,
             b =>
             {
-                b.Fade(0x3a1630, 0xe8642a, 0, 330).Box(0, 0, 840, 380); // dusk
-                b.RadialFade(Brush.Rgb(0xffd98a, .9f), Brush.Rgb(0xff9a40, 0), 420, 270, 330).Box(0, 0, 840, 380);
+                b.Gradient(0x3a1630, 0xe8642a, 0, 330).Box(0, 0, 840, 380); // dusk
+                b.RadialGradient(Brush.Rgb(0xffd98a, .9f), Brush.Rgb(0xff9a40, 0), 420, 270, 330).Box(0, 0, 840, 380);
                 foreach (var (x, yaw, part) in (ReadOnlySpan<(float, float, float)>)[(70, 24, .1f), (300, 8, .7f), (545, -12, .4f), (775, -26, .9f)])
                     b.Model("walker", x, 215, 270, yaw, 4, clips: "walker", clip: "run", progress: part, tint: 0x6a4a5a); // the ones at the back
                 foreach (
@@ -51,7 +51,7 @@ static class AttackWindow
                         385,
                         1,
                         i * 7 % 5 * 3 - 6,
-                        b => b.Outlined(4, b => b.Fade(0x9a6436, 0x5a3418, -70, 0).Shape(2, -25, 20, -25, -48, 0, -72, 25, -48, 25, 20))
+                        b => b.Outlined(4, b => b.Gradient(0x9a6436, 0x5a3418, -70, 0).Polygon(2, -25, 20, -25, -48, 0, -72, 25, -48, 25, 20))
                     ); // fence
             }
         );

@@ -117,7 +117,7 @@ static class BuffsWindow
     }
 
     [Sprite("Camp/Arrow", 56, 40)]
-    static void Arrow(Brush b) => b.Ink(Kit.Ink).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0xe8c98e).Shape(4, 8, -14, 48, -14, 28, 31);
+    static void Arrow(Brush b) => b.Ink(Kit.Ink).Polygon(6, 0, -12, 56, -12, 28, 39).Ink(0xe8c98e).Polygon(4, 8, -14, 48, -14, 28, 31);
 
     [Sample(Wndid.CampBUFF)]
     static void Sample()

@@ -62,7 +62,8 @@ static class CampBubbles
     }
 
     [Sprite("Camp/task")]
-    static void Exclamation(Brush b) => b.Outlined(6, b => b.Fade(0xffc04a, 0xf0701c, 10, 118).Shape(10, 46, 10, 82, 10, 74, 82, 54, 82).Dot(64, 106, 13));
+    static void Exclamation(Brush b) =>
+        b.Outlined(6, b => b.Gradient(0xffc04a, 0xf0701c, 10, 118).Polygon(10, 46, 10, 82, 10, 74, 82, 54, 82).Dot(64, 106, 13));
 
     [Template(Wndid.WorkerRewardNode)]
     static Node Pay()

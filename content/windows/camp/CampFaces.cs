@@ -8,7 +8,7 @@ static class CampFaces
     [Sprite("UI/Icon/Camp/face_*")]
     static void Face(Brush b)
     {
-        b.Outlined(6, b => b.Fade(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 52), drop: 3).Ink(Line);
+        b.Outlined(6, b => b.Gradient(0xffe680, 0xf5a82a, 12, 116).Dot(64, 64, 52), drop: 3).Ink(Line);
         _ = b.WildcardMatch switch
         {
             "1" => b.Glad().Grin(), // laughing
@@ -35,5 +35,5 @@ static class CampFaces
 
     static Brush Grin(this Brush b) => b.Path("M36 74 H92 C90 106 38 106 36 74 Z");
 
-    static Brush Heart(this Brush b, float x) => b.Dot(x - 8, 48, 10).Dot(x + 8, 48, 10).Shape(2, x - 17, 53, x + 17, 53, x, 72);
+    static Brush Heart(this Brush b, float x) => b.Dot(x - 8, 48, 10).Dot(x + 8, 48, 10).Polygon(2, x - 17, 53, x + 17, 53, x, 72);
 }

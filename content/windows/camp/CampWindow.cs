@@ -42,7 +42,7 @@ static class CampWindow
         var count = Kit.Row(plate, "count", 254, 38, 4).PinLeft(110, -18);
         Kit.Icon(count, "people", "people", 38);
         foreach (string name in (string[])["m_CurNpcNum", "m_MaxNpcNum"])
-            Kit.Text(count, name, 80, 38, 32, Kit.Brown).Get<Text>()!.MaxFittedWidth = 80;
+            Kit.Text(count, name, 80, 38, 32, Kit.Brown).Get<Text>()!.MaxAutoWidth = 80;
         Kit.Node(plate, "m_NameEffectNode", 0, 0);
 
         var newcomers = Kit.Badge(window, "m_AddPeople", Look.Green, 160, 68).PinTopLeft(126, BarTop + BarHeight + 8).Hide();
@@ -113,8 +113,8 @@ static class CampWindow
     [Sprite("Kit/Icon/eye")]
     static void Eye(Brush b)
     {
-        b.Outlined(6, b => b.Fade(0xffffff, 0xd6deec, 30, 100).Path("M8 64 C30 22 98 22 120 64 C98 106 30 106 8 64 Z"), drop: 3);
-        b.Fade(0x6dd0fb, 0x2c6fc4, 40, 90).Dot(64, 64, 27).Ink(0x191d29).Dot(64, 64, 14).Ink(0xffffff).Dot(54, 53, 7);
+        b.Outlined(6, b => b.Gradient(0xffffff, 0xd6deec, 30, 100).Path("M8 64 C30 22 98 22 120 64 C98 106 30 106 8 64 Z"), drop: 3);
+        b.Gradient(0x6dd0fb, 0x2c6fc4, 40, 90).Dot(64, 64, 27).Ink(0x191d29).Dot(64, 64, 14).Ink(0xffffff).Dot(54, 53, 7);
     }
 
     /// <summary>The layer over the page during a close-up. Only its button and the drops can be touched.</summary>

@@ -23,7 +23,7 @@ static class AssetLoadTestWindow
     [Sprite(Atlas + "icon_jiu1", 160, 220)]
     static void Bottle(Brush b)
     {
-        b.Outlined(6, b => b.Fade(0x8fd070, 0x2f7a3c, 10, 210).Box(64, 12, 32, 80, 8).Box(38, 76, 84, 130, 24), drop: 4); // glass
+        b.Outlined(6, b => b.Gradient(0x8fd070, 0x2f7a3c, 10, 210).Box(64, 12, 32, 80, 8).Box(38, 76, 84, 130, 24), drop: 4); // glass
         b.Ink(Kit.Cream).Box(38, 120, 84, 52).Ink(0xd0402c).Dot(80, 146, 15); // label
     }
 

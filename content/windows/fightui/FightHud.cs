@@ -98,7 +98,7 @@ static class FightHud
         var clock = Kit.Row(plate, "countdown", ObjectiveWidth - 50, 50, 14).Hide();
         clock.Get<Layout>()!.Alignment = .5f;
         Kit.Icon(clock, "clock", "clock", 44);
-        Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.MaxFittedWidth = 280;
+        Kit.Text(clock, "countdownname", 280, 44, 33, Kit.Pale).Get<Text>()!.MaxAutoWidth = 280;
         Kit.Text(clock, "countdowntime", 170, 50, 42, Kit.Gold, TextAlignment.Left);
 
         Kit.Row(column, "TaskIconNode", 0, 50, 0).Get<Layout>()!.CellSize = new(120, 50);

@@ -18,8 +18,8 @@ public static class GameIcon
 
     static void Scene(Brush b)
     {
-        b.Fade(0x2a2448, 0x8a3c4a, 0, 128).Box(0, 0, 128, 128); // sky
-        b.Fade(0xfff0c0, 0xffa850, 24, 104).Dot(64, 64, 44); // sun
+        b.Gradient(0x2a2448, 0x8a3c4a, 0, 128).Box(0, 0, 128, 128); // sky
+        b.Gradient(0xfff0c0, 0xffa850, 24, 104).Dot(64, 64, 44); // sun
         b.Ink(Night).Oval(64, 99, 28, 13); // shoulders
         b.Transformed(64, 64, 1, 9, Head);
         b.Outlined(2.5f, Sight, Night);
@@ -34,7 +34,7 @@ public static class GameIcon
 
     static void Sight(Brush b)
     {
-        b.Fade(0xff8a5a, 0xe0402c, 10, 118).Ring(64, 64, 45, 10);
+        b.Gradient(0xff8a5a, 0xe0402c, 10, 118).Ring(64, 64, 45, 10);
         for (int i = 0; i < 4; i++)
             b.Transformed(64, 64, 1, i * 90, b => b.Box(-4.5f, -57, 9, 24, 3));
     }

@@ -31,7 +31,7 @@ static partial class KitIcons
         if (name.EndsWith("_s"))
         {
             name = name[..^2];
-            b.RadialFade(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
+            b.RadialGradient(Brush.Rgb(0xffd24a, .75f), Brush.Rgb(0xffd24a, 0), 128, 128, 124).Dot(128, 128, 124);
         }
         name = name.Replace("weapon_", "");
         if (SecondWeapons.Picture(b, name, raised: b.WildcardMatch.EndsWith("_s")))
@@ -73,7 +73,7 @@ static partial class KitIcons
     static void OneMore(Brush b, Action<Brush> buff)
     {
         buff(b);
-        b.Outlined(Edge, b => b.Fade(0xc8ff8a, 0x4fae46, 76, 124).Box(92, 76, 16, 48, 4).Box(76, 92, 48, 16, 4));
+        b.Outlined(Edge, b => b.Gradient(0xc8ff8a, 0x4fae46, 76, 124).Box(92, 76, 16, 48, 4).Box(76, 92, 48, 16, 4));
     }
 
     [Sprite("UI/Icon/Camp/Buff/second")]
@@ -81,10 +81,10 @@ static partial class KitIcons
         b.Outlined(
                 Edge,
                 b =>
-                    b.Fade(0xd5dce8, 0x8d99af, 8, 40)
+                    b.Gradient(0xd5dce8, 0x8d99af, 8, 40)
                         .Box(50, 14, 28, 24, 4)
                         .PathLine("M76 20 C104 22 108 48 102 74", 9)
-                        .Fade(0x8fc46a, 0x3d7038, 34, 118)
+                        .Gradient(0x8fc46a, 0x3d7038, 34, 118)
                         .Oval(60, 78, 38, 42),
                 drop: 3
             )
@@ -99,7 +99,11 @@ static partial class KitIcons
     static void Round(Brush b, uint top, uint low) =>
         b.Outlined(
             Edge,
-            b => b.Fade(top, low, -34, 0).Path("M-13 0 C-13 -18 -8 -28 0 -34 C8 -28 13 -18 13 0 Z").Fade(0xffe27a, 0xe8921a, 0, 30).Box(-14, 0, 28, 30, 3),
+            b =>
+                b.Gradient(top, low, -34, 0)
+                    .Path("M-13 0 C-13 -18 -8 -28 0 -34 C8 -28 13 -18 13 0 Z")
+                    .Gradient(0xffe27a, 0xe8921a, 0, 30)
+                    .Box(-14, 0, 28, 30, 3),
             drop: 3
         );
 
@@ -135,7 +139,7 @@ static partial class KitIcons
                             .Box(-16, -30, 32, 62, 8),
                     drop: 3
                 );
-                b.Fade(0xe0a0ff, 0x7434c8, -14, 28).Box(-11, -14, 22, 41, 5); // the dose
+                b.Gradient(0xe0a0ff, 0x7434c8, -14, 28).Box(-11, -14, 22, 41, 5); // the dose
             }
         );
 
@@ -143,11 +147,11 @@ static partial class KitIcons
 
     [Sprite("UI/Icon/t_7003")]
     static void Experience(Brush b) =>
-        b.Outlined(Edge, b => b.Fade(0x8fd6ff, 0x2a62d0, 10, 118).Shape(8, 64, 8, 114, 36, 114, 92, 64, 120, 14, 92, 14, 36), drop: 3)
+        b.Outlined(Edge, b => b.Gradient(0x8fd6ff, 0x2a62d0, 10, 118).Polygon(8, 64, 8, 114, 36, 114, 92, 64, 120, 14, 92, 14, 36), drop: 3)
             .Ink(0x1e4aa8)
-            .Shape(6, Star(64, 68, 37))
+            .Polygon(6, Star(64, 68, 37))
             .Ink(0xffffff)
-            .Shape(6, Star(64, 65, 34));
+            .Polygon(6, Star(64, 65, 34));
 
     [Sprite("UI/Icon/t_7005")]
     [Sprite("Kit/Icon/medal")]
@@ -155,22 +159,22 @@ static partial class KitIcons
         b.Outlined(
                 Edge,
                 b =>
-                    b.Fade(0x6db4ff, 0x2a62d0, 6, 60)
-                        .Shape(2, 26, 8, 52, 8, 78, 58, 50, 62)
-                        .Fade(0xff8a7a, 0xcf3434, 6, 60)
-                        .Shape(2, 102, 8, 76, 8, 50, 58, 78, 62)
-                        .Fade(0xffe27a, 0xe8921a, 48, 122)
+                    b.Gradient(0x6db4ff, 0x2a62d0, 6, 60)
+                        .Polygon(2, 26, 8, 52, 8, 78, 58, 50, 62)
+                        .Gradient(0xff8a7a, 0xcf3434, 6, 60)
+                        .Polygon(2, 102, 8, 76, 8, 50, 58, 78, 62)
+                        .Gradient(0xffe27a, 0xe8921a, 48, 122)
                         .Dot(64, 82, 35),
                 drop: 3
             )
             .Ink(0xd08312)
             .Dot(64, 82, 26)
-            .Fade(0xf7b52c, 0xffd960, 58, 108)
+            .Gradient(0xf7b52c, 0xffd960, 58, 108)
             .Dot(64, 83, 24.5f)
             .Ink(0xc97a0e)
-            .Shape(3, Star(64, 85, 18))
+            .Polygon(3, Star(64, 85, 18))
             .Ink(0xfff6cf)
-            .Shape(3, Star(64, 83, 18));
+            .Polygon(3, Star(64, 83, 18));
 
     [Sprite("UI/Icon/t_7006")]
     static void GreyChip(Brush b) => Shard(b, 0xdde4f0, 0x7d8aa4);
@@ -191,7 +195,7 @@ static partial class KitIcons
     static void PrismChip(Brush b)
     {
         Shard(b, 0xff9ad0, 0x4a6cf0);
-        b.Ink(0xffe066, .75f).Shape(0, 40, 42, 64, 34, 64, 70).Ink(0x6ff0d0, .8f).Shape(0, 64, 70, 88, 42, 92, 78);
+        b.Ink(0xffe066, .75f).Polygon(0, 40, 42, 64, 34, 64, 70).Ink(0x6ff0d0, .8f).Polygon(0, 64, 70, 88, 42, 92, 78);
     }
 
     // A piece of a cog wheel with a crosshair.
@@ -199,8 +203,8 @@ static partial class KitIcons
         b.Outlined(
                 Edge,
                 b =>
-                    b.Fade(top, low, 12, 116)
-                        .Shape(
+                    b.Gradient(top, low, 12, 116)
+                        .Polygon(
                             5,
                             64,
                             10,
@@ -239,7 +243,7 @@ static partial class KitIcons
             )
             .Ink(Brush.Shade(low, -.25f))
             .Dot(64, 64, 31)
-            .Fade(Brush.Shade(low, .1f), Brush.Shade(top, .15f), 36, 92)
+            .Gradient(Brush.Shade(low, .1f), Brush.Shade(top, .15f), 36, 92)
             .Dot(64, 65.5f, 28)
             .Ink(Brush.Shade(low, -.4f))
             .Box(60, 42, 8, 44, 4)
@@ -248,11 +252,11 @@ static partial class KitIcons
             .Arc(64, 64, 44, 205, 50, 5);
 
     static void MedicalKit(Brush b) =>
-        b.Outlined(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Fade(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3)
-            .Fade(0xff8071, 0xd02f2f, 46, 102)
+        b.Outlined(Edge, b => b.Ink(0xb9c4d8).PathLine("M44 36 V22 H84 V36", 11).Gradient(0xffffff, 0xccd6e6, 32, 114).Box(10, 34, 108, 78, 14), drop: 3)
+            .Gradient(0xff8071, 0xd02f2f, 46, 102)
             .Box(54, 46, 20, 56, 4)
             .Box(36, 64, 56, 20, 4);
 
     [Sprite("UI/Icon/Shop/light")]
-    static void Light(Brush b) => b.RadialFade(Brush.Rgb(0xffe9a0, .95f), Brush.Rgb(0xffc040, 0), 64, 64, 64).Dot(64, 64, 64);
+    static void Light(Brush b) => b.RadialGradient(Brush.Rgb(0xffe9a0, .95f), Brush.Rgb(0xffc040, 0), 64, 64, 64).Dot(64, 64, 64);
 }

@@ -10,9 +10,9 @@ static partial class KitIcons
             size,
             0,
             b =>
-                b.Fade(0xffe9a0, 0xe8a030, -40, 44)
+                b.Gradient(0xffe9a0, 0xe8a030, -40, 44)
                     .Path("M-15 40 V-12 C-15 -34 -6 -44 0 -50 C6 -44 15 -34 15 -12 V40 Z")
-                    .Fade(0xd8803a, 0x9a4a1c, 22, 48)
+                    .Gradient(0xd8803a, 0x9a4a1c, 22, 48)
                     .Box(-17, 26, 34, 20, 4)
         );
 
@@ -88,9 +88,9 @@ static partial class KitIcons
             }
             return xy;
         }
-        b.Outlined(Edge, b => b.Fade(0xffb060, 0xe03a20, 8, 120).Shape(3, Rays(57, 34)), drop: 3)
-            .Fade(0xfff6b0, 0xffc030, 24, 104)
-            .Shape(3, Rays(40, 23))
+        b.Outlined(Edge, b => b.Gradient(0xffb060, 0xe03a20, 8, 120).Polygon(3, Rays(57, 34)), drop: 3)
+            .Gradient(0xfff6b0, 0xffc030, 24, 104)
+            .Polygon(3, Rays(40, 23))
             .Ink(0xffffff)
             .Dot(64, 64, 11);
     }
@@ -108,7 +108,7 @@ static partial class KitIcons
         b.Outlined(
                 Edge,
                 b =>
-                    b.Fade(0x7fd0ff, 0x2a6fd0, 22, 96)
+                    b.Gradient(0x7fd0ff, 0x2a6fd0, 22, 96)
                         .Path("M34 26 H64 C66 48 78 58 96 62 C112 66 118 76 118 92 H34 C30 70 30 48 34 26 Z")
                         .Ink(0xffffff)
                         .Box(28, 88, 92, 16, 7)
@@ -130,7 +130,7 @@ static partial class KitIcons
         b.Outlined(
             Edge,
             b =>
-                b.Fade(0xd5fbe0, 0x3ab87a, 14, 114)
+                b.Gradient(0xd5fbe0, 0x3ab87a, 14, 114)
                     .PathLine("M14 46 H78 C100 46 100 16 80 18 C70 19 68 28 72 34", 12)
                     .PathLine("M14 68 H100 C122 68 122 104 98 100 C88 98 86 90 90 84", 12)
                     .PathLine("M26 90 H62 C78 90 76 114 62 112", 12),
@@ -140,7 +140,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/Skill/exbossharm"), Sprite("UI/Icon/Skill/positive/exbossharm")]
     static void Boss(Brush b)
     {
-        b.Outlined(Edge, b => b.Fade(0xffe27a, 0xe08a1a, 4, 50).Shape(2, 28, 44, 20, 6, 46, 24, 64, 2, 82, 24, 108, 6, 100, 44), drop: 0);
+        b.Outlined(Edge, b => b.Gradient(0xffe27a, 0xe08a1a, 4, 50).Polygon(2, 28, 44, 20, 6, 46, 24, 64, 2, 82, 24, 108, 6, 100, 44), drop: 0);
         b.Transformed(11, 26, .82f, 0, Skull);
     }
 
@@ -155,9 +155,9 @@ static partial class KitIcons
                 b.Outlined(
                         Edge,
                         b =>
-                            b.Fade(0xd0905a, 0x8a5026, -50, 56)
+                            b.Gradient(0xd0905a, 0x8a5026, -50, 56)
                                 .Box(-7, -50, 14, 108, 6)
-                                .Fade(0xf0f4fb, 0x8492ad, -50, 6)
+                                .Gradient(0xf0f4fb, 0x8492ad, -50, 6)
                                 .Path("M4 -42 C22 -44 38 -52 46 -58 C56 -34 56 -8 46 12 C36 4 20 -2 4 -4 Z"),
                         drop: 3
                     )
@@ -174,14 +174,14 @@ static partial class KitIcons
                 b =>
                     b.Ink(0xc9a06a)
                         .PathLine("M76 34 C84 12 100 14 106 22", 7)
-                        .Fade(0x69758f, 0x262e42, 30, 118)
+                        .Gradient(0x69758f, 0x262e42, 30, 118)
                         .Dot(56, 76, 42)
                         .Transformed(78, 42, 1, 35, b => b.Box(-14, -10, 28, 20, 4)),
                 drop: 3
             )
             .Ink(White(.5f))
             .Transformed(40, 60, 1, -40, b => b.Oval(0, 0, 12, 7))
-            .Outlined(3, b => b.Ink(0xffd24a).Shape(1, Star(108, 22, 17)), 0xd0501a);
+            .Outlined(3, b => b.Ink(0xffd24a).Polygon(1, Star(108, 22, 17)), 0xd0501a);
 
     [Sprite("UI/Icon/Camp/Buff/critIgnition"), Sprite("Kit/Icon/flame")]
     [Sprite("UI/Icon/WeaponSkill/weapon_rpg_1")]
@@ -190,20 +190,20 @@ static partial class KitIcons
         b.Outlined(
                 Edge,
                 b =>
-                    b.Fade(0xffb040, 0xe0321c, 10, 116)
+                    b.Gradient(0xffb040, 0xe0321c, 10, 116)
                         .Path(
                             "M66 8 C74 34 108 46 106 82 C104 106 86 120 64 120 C42 120 22 106 22 80 C22 60 34 50 40 34 C48 42 52 48 52 58 C62 46 68 28 66 8 Z"
                         ),
                 drop: 3
             )
-            .Fade(0xfff3a0, 0xffb020, 56, 114)
+            .Gradient(0xfff3a0, 0xffb020, 56, 114)
             .Path("M66 56 C70 72 86 80 84 96 C82 108 74 113 64 113 C52 113 44 106 44 94 C44 82 54 80 66 56 Z");
 
     /// <summary>Burning ground.</summary>
     [Sprite("UI/Icon/WeaponSkill/weapon_firegun_2"), Sprite("UI/Icon/WeaponSkill/weapon_firecrossbow_2")]
     static void BurningGround(Brush b)
     {
-        b.Outlined(Edge, b => b.Fade(0x9a6a4a, 0x5a3a2c, 88, 116).Oval(64, 102, 56, 16), drop: 3);
+        b.Outlined(Edge, b => b.Gradient(0x9a6a4a, 0x5a3a2c, 88, 116).Oval(64, 102, 56, 16), drop: 3);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(30, 66, .46f), (98, 66, .46f), (64, 56, .66f)])
             b.Transformed(x, y, size, 0, b => b.Transformed(-64, -64, 1, 0, Flame));
     }
@@ -212,17 +212,17 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_1"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_2"), Sprite("UI/Icon/WeaponSkill/weapon_tornado_2")]
     static void Chain(Brush b)
     {
-        b.Outlined(Edge, b => b.Fade(0xe8fdff, 0x4fc8f8, 16, 112).PathLine("M20 30 L58 16 L66 46 L108 40 L70 74 L92 88 L46 106", 10), drop: 3);
+        b.Outlined(Edge, b => b.Gradient(0xe8fdff, 0x4fc8f8, 16, 112).PathLine("M20 30 L58 16 L66 46 L108 40 L70 74 L92 88 L46 106", 10), drop: 3);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(20, 30), (108, 40), (44, 106)])
-            b.Outlined(Edge, b => b.Fade(0xa8dc7a, 0x3d7038, y - 13, y + 13).Dot(x, y, 13), drop: 2);
+            b.Outlined(Edge, b => b.Gradient(0xa8dc7a, 0x3d7038, y - 13, y + 13).Dot(x, y, 13), drop: 2);
     }
 
     /// <summary>The warning on a power line.</summary>
     [Sprite("UI/Icon/WeaponSkill/weapon_elecgun_2"), Sprite("UI/Icon/WeaponSkill/weapon_elecrossbow_1")]
     static void HighVoltage(Brush b) =>
-        b.Outlined(Edge, b => b.Fade(0xffe45a, 0xf5a81f, 14, 112).Shape(14, 64, 10, 120, 110, 8, 110), drop: 3)
+        b.Outlined(Edge, b => b.Gradient(0xffe45a, 0xf5a81f, 14, 112).Polygon(14, 64, 10, 120, 110, 8, 110), drop: 3)
             .Ink(0x262e42)
-            .Shape(2, 70, 38, 46, 74, 62, 74, 54, 102, 84, 64, 67, 64);
+            .Polygon(2, 70, 38, 46, 74, 62, 74, 54, 102, 84, 64, 67, 64);
 
     [Sprite("UI/Icon/WeaponSkill/weapon_icecrossbow_1")]
     static void Snowflake(Brush b) =>
@@ -230,7 +230,7 @@ static partial class KitIcons
             Edge,
             b =>
             {
-                b.Fade(0xeafcff, 0x58b8f0, 8, 120);
+                b.Gradient(0xeafcff, 0x58b8f0, 8, 120);
                 for (int i = 0; i < 6; i++)
                     b.Transformed(64, 64, 1, 60 * i, b => b.PathLine("M0 0 V-52 M-16 -46 L0 -30 L16 -46", 10));
             },
@@ -248,9 +248,9 @@ static partial class KitIcons
                 size,
                 turn,
                 b =>
-                    b.Outlined(Edge, b => b.Fade(0xeafcff, 0x58b8f0, -56, -10).Shape(2, 0, -58, 17, -34, 6, -12, -13, -30), drop: 2)
+                    b.Outlined(Edge, b => b.Gradient(0xeafcff, 0x58b8f0, -56, -10).Polygon(2, 0, -58, 17, -34, 6, -12, -13, -30), drop: 2)
                         .Ink(White(.8f))
-                        .Shape(0, 0, -52, 3, -32, -9, -30)
+                        .Polygon(0, 0, -52, 3, -32, -9, -30)
             );
     }
 
@@ -258,7 +258,7 @@ static partial class KitIcons
     static void Bubbles(Brush b)
     {
         foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(50, 74, 38), (94, 40, 24), (102, 92, 15)])
-            b.Outlined(Edge, b => b.Fade(0xd8f8ff, 0x3aa8f0, y - r, y + r).Dot(x, y, r), drop: 2)
+            b.Outlined(Edge, b => b.Gradient(0xd8f8ff, 0x3aa8f0, y - r, y + r).Dot(x, y, r), drop: 2)
                 .Ink(0xffffff)
                 .Oval(x - r * .35f, y - r * .4f, r * .28f, r * .2f);
     }
@@ -267,7 +267,7 @@ static partial class KitIcons
     [Sprite("UI/Icon/WeaponSkill/weapon_bubble_2")]
     static void Puddle(Brush b)
     {
-        b.Outlined(Edge, b => b.Fade(0xa8ecff, 0x2f8fe0, 76, 116).Oval(64, 96, 56, 20).Oval(88, 86, 24, 12), drop: 3).Ink(White(.6f)).Oval(46, 90, 20, 5);
+        b.Outlined(Edge, b => b.Gradient(0xa8ecff, 0x2f8fe0, 76, 116).Oval(64, 96, 56, 20).Oval(88, 86, 24, 12), drop: 3).Ink(White(.6f)).Oval(46, 90, 20, 5);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(40, 44, .8f), (82, 34, 1.1f)])
             b.Transformed(
                 x,
@@ -277,7 +277,9 @@ static partial class KitIcons
                 b =>
                     b.Outlined(
                         Edge,
-                        b => b.Fade(0xd8f8ff, 0x3aa8f0, -26, 20).Path("M0 -28 C8 -12 17 -4 17 6 C17 16 9 22 0 22 C-9 22 -17 16 -17 6 C-17 -4 -8 -12 0 -28 Z"),
+                        b =>
+                            b.Gradient(0xd8f8ff, 0x3aa8f0, -26, 20)
+                                .Path("M0 -28 C8 -12 17 -4 17 6 C17 16 9 22 0 22 C-9 22 -17 16 -17 6 C-17 -4 -8 -12 0 -28 Z"),
                         drop: 2
                     )
             );
@@ -294,7 +296,7 @@ static partial class KitIcons
                         .Ink(0x8492ad)
                         .Box(8, 56, 16, 30, 6)
                         .Box(104, 56, 16, 30, 6)
-                        .Fade(0xe4eaf5, 0x97a4bd, 28, 112)
+                        .Gradient(0xe4eaf5, 0x97a4bd, 28, 112)
                         .Box(20, 30, 88, 80, 18),
                 drop: 3
             )
@@ -314,12 +316,12 @@ static partial class KitIcons
             b,
             0xffffff,
             b =>
-                b.Fade(0xffd9a0, 0xf09a70, -45, 0)
+                b.Gradient(0xffd9a0, 0xf09a70, -45, 0)
                     .Box(-37, -45, 74, 72)
                     .Ink(0xfff3d0)
                     .Dot(14, -18, 11)
                     .Ink(0x7a5a70)
-                    .Shape(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
+                    .Polygon(4, -50, 40, -18, -8, 6, 22, 20, 6, 50, 40)
         );
 
     /// <summary>The photograph's place among the badges before it is found.</summary>

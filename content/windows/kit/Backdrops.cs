@@ -27,12 +27,12 @@ static class Backdrops
     static void Stand(Brush b)
     {
         var (top, low) = KitPaint.Rarity(b.WildcardMatch);
-        b.RadialFade(Brush.Rgb(top, .85f), Brush.Rgb(top, 0), 150, 150, 150).Dot(150, 150, 150);
+        b.RadialGradient(Brush.Rgb(top, .85f), Brush.Rgb(top, 0), 150, 150, 150).Dot(150, 150, 150);
         b.Ink(0x191d29)
             .Oval(150, 226, 126, 40)
-            .Fade(Brush.Shade(low, -.1f), Brush.Shade(low, -.45f), 200, 262)
+            .Gradient(Brush.Shade(low, -.1f), Brush.Shade(low, -.45f), 200, 262)
             .Oval(150, 226, 120, 34)
-            .Fade(top, low, 186, 246)
+            .Gradient(top, low, 186, 246)
             .Oval(150, 216, 120, 32)
             .Ink(0xffffff, .35f)
             .Oval(150, 210, 84, 18);
@@ -50,9 +50,9 @@ static class Backdrops
     static void Step(Brush b)
     {
         var (top, low) = b.WildcardMatch.StartsWith("bg") ? (0x46516bu, 0x262e42u) : KitPaint.Rarity(((b.WildcardMatch[0] - '1' + 6) % 6).ToString());
-        b.Outlined(3, b => b.Fade(top, low, 6, 42).Shape(3, 24, 5, 43, 24, 24, 43, 5, 24))
+        b.Outlined(3, b => b.Gradient(top, low, 6, 42).Polygon(3, 24, 5, 43, 24, 24, 43, 5, 24))
             .Ink(0xffffff, b.WildcardMatch.StartsWith("bg") ? .08f : .45f)
-            .Shape(2, 24, 9, 36, 21, 24, 24, 12, 21);
+            .Polygon(2, 24, 9, 36, 21, 24, 24, 12, 21);
     }
 
     /// <summary>The frame of a stage on the map, in the style of its chapter, or golden if the stage gives a reward.</summary>

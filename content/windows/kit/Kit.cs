@@ -273,7 +273,7 @@ public static partial class Kit
         var row = Row(parent, name, width, height, height * .12f);
         row.Get<Layout>()!.Alignment = .5f;
         Icon(row, iconName ?? "icon", icon, height);
-        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.MaxFittedWidth = width - height * 1.2f;
+        Text(row, number, width - height * 1.2f, height, height * .8f).Get<Text>()!.MaxAutoWidth = width - height * 1.2f;
         return row;
     }
 

@@ -55,10 +55,10 @@ static class KitPaint
         if (lip > 0)
             b.Ink(Brush.Shade(low, -.34f)).Box(x, edge, iw, ih, inner);
         float face = ih - lip;
-        b.Fade(Brush.Shade(top, .45f), Brush.Shade(low, .12f), edge, edge + face).Box(x, edge, iw, face, inner);
-        b.Fade(top, low, edge, edge + face).Box(x, edge + 3, iw, face - 3, inner);
+        b.Gradient(Brush.Shade(top, .45f), Brush.Shade(low, .12f), edge, edge + face).Box(x, edge, iw, face, inner);
+        b.Gradient(top, low, edge, edge + face).Box(x, edge + 3, iw, face - 3, inner);
         if (gloss > 0)
-            b.Fade(Brush.Rgb(0xffffff, gloss), Brush.Rgb(0xffffff, gloss * .12f), edge, edge + face * .5f)
+            b.Gradient(Brush.Rgb(0xffffff, gloss), Brush.Rgb(0xffffff, gloss * .12f), edge, edge + face * .5f)
                 .Box(x + 5, edge + 6, iw - 10, MathF.Min(face * .42f, 90), MathF.Max(2, inner - 6));
     }
 
@@ -89,7 +89,7 @@ static class KitPaint
     internal static void Card(Brush b, (uint Top, uint Low) colors)
     {
         Body(b, colors.Top, colors.Low, 32, 5, 8, gloss: 0);
-        b.Fade(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.SpriteHeight * .72f).Box(16, 17, b.SpriteWidth - 32, b.SpriteHeight * .68f, 20);
+        b.Gradient(Brush.Rgb(0xffffff, .34f), Brush.Rgb(0xffffff, .06f), 16, b.SpriteHeight * .72f).Box(16, 17, b.SpriteWidth - 32, b.SpriteHeight * .68f, 20);
     }
 
     [Sprite("Kit/Frame", 800, 900, EndCapWidth = 60)]
@@ -97,8 +97,8 @@ static class KitPaint
     {
         Body(b, 0x5b6a90, 0x313b56, 46, 6, 12, gloss: 0);
         b.Ink(0x191d29, .35f).Box(18, 20, b.SpriteWidth - 36, b.SpriteHeight - 50, 32);
-        b.Fade(0x4a5776, 0x2b3349, 24, b.SpriteHeight - 24).Box(21, 23, b.SpriteWidth - 42, b.SpriteHeight - 56, 29);
-        b.Fade(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.SpriteWidth - 42, 130, 29);
+        b.Gradient(0x4a5776, 0x2b3349, 24, b.SpriteHeight - 24).Box(21, 23, b.SpriteWidth - 42, b.SpriteHeight - 56, 29);
+        b.Gradient(Brush.Rgb(0xffffff, .13f), Clear, 23, 150).Box(21, 23, b.SpriteWidth - 42, 130, 29);
     }
 
     [Sprite("Kit/Banner", 500, 104, EndCapWidth = 70)]
@@ -113,7 +113,7 @@ static class KitPaint
     {
         b.Ink(0xffffff, .12f).Box(0, 3, b.SpriteWidth, b.SpriteHeight - 3, 24);
         b.Ink(0x10141f, .95f).Box(0, 0, b.SpriteWidth, b.SpriteHeight - 3, 24);
-        b.Fade(0x1b2130, 0x262e42, 0, b.SpriteHeight).Box(3, 5, b.SpriteWidth - 6, b.SpriteHeight - 11, 21);
+        b.Gradient(0x1b2130, 0x262e42, 0, b.SpriteHeight).Box(3, 5, b.SpriteWidth - 6, b.SpriteHeight - 11, 21);
     }
 
     [Sprite("Kit/Pill", 220, 68, EndCapWidth = 38)]
@@ -124,7 +124,7 @@ static class KitPaint
     {
         float r = MathF.Min(b.SpriteHeight / 2, 30);
         b.Ink(0xffffff, .14f).Box(0, 2, b.SpriteWidth, b.SpriteHeight - 2, r);
-        b.Fade(0x0d111b, 0x222a3c, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight - 2, r);
+        b.Gradient(0x0d111b, 0x222a3c, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight - 2, r);
     }
 
     [Sprite("Kit/Bar/*", 300, 28, EndCapWidth = 28)]
@@ -132,8 +132,8 @@ static class KitPaint
     {
         var (top, low) = Colors(b.WildcardMatch);
         float r = MathF.Min(b.SpriteHeight / 2, 26);
-        b.Fade(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, r);
-        b.Fade(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.SpriteHeight * .5f)
+        b.Gradient(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, r);
+        b.Gradient(Brush.Rgb(0xffffff, .62f), Brush.Rgb(0xffffff, .12f), 0, b.SpriteHeight * .5f)
             .Box(4, b.SpriteHeight * .12f, b.SpriteWidth - 8, b.SpriteHeight * .32f, MathF.Max(1, r * .4f));
     }
 
@@ -142,18 +142,18 @@ static class KitPaint
 
     /// <summary>A soft round light. Give the image a colour.</summary>
     [Sprite("Kit/Glow", HasSoftEdges = true)]
-    static void Glow(Brush b) => b.RadialFade(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
+    static void Glow(Brush b) => b.RadialGradient(Brush.Rgb(0xffffff, .9f), Clear, 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>Rays behind a reward. <see cref="Kit.Rays"/> turns them slowly.</summary>
     [Sprite("Kit/Rays", 512, 512)]
     static void Rays(Brush b)
     {
-        b.RadialFade(Brush.Rgb(0xffffff, .75f), Clear, 256, 256, 256);
+        b.RadialGradient(Brush.Rgb(0xffffff, .75f), Clear, 256, 256, 256);
         for (int i = 0; i < 12; i++)
         {
             float a = i * MathF.Tau / 12,
                 wide = .13f;
-            b.Shape(
+            b.Polygon(
                 0,
                 256,
                 256,
@@ -167,7 +167,7 @@ static class KitPaint
     }
 
     [Sprite("Kit/Dot", 40, 40)]
-    static void Dot(Brush b) => b.Ink(Dark).Dot(20, 20, 20).Fade(0xff7a62, 0xe0281e, 4, 36).Dot(20, 20, 15.5f).Ink(0xffffff, .5f).Oval(16, 13, 6, 4);
+    static void Dot(Brush b) => b.Ink(Dark).Dot(20, 20, 20).Gradient(0xff7a62, 0xe0281e, 4, 36).Dot(20, 20, 15.5f).Ink(0xffffff, .5f).Oval(16, 13, 6, 4);
 
     [Sprite("Kit/Knob", 72, 72)]
     static void Knob(Brush b) =>
@@ -175,9 +175,9 @@ static class KitPaint
             .Dot(36, 39, 33)
             .Ink(Dark)
             .Dot(36, 35, 33)
-            .Fade(0xffffff, 0xb9c4d8, 4, 66)
+            .Gradient(0xffffff, 0xb9c4d8, 4, 66)
             .Dot(36, 35, 28)
-            .Fade(0xdfe6f2, 0xffffff, 18, 54)
+            .Gradient(0xdfe6f2, 0xffffff, 18, 54)
             .Dot(36, 35, 17);
 
     [Sprite("Kit/SwitchOn", 150, 76)]
@@ -189,14 +189,14 @@ static class KitPaint
     static void Switch(Brush b, (uint Top, uint Low) look, float at)
     {
         Body(b, look.Low, look.Top, 38, 5, 4, gloss: 0);
-        b.Ink(0x0a0d16, .35f).Dot(at, 40, 30).Ink(Dark).Dot(at, 36, 30).Fade(0xffffff, 0xc3cddf, 8, 64).Dot(at, 36, 25);
+        b.Ink(0x0a0d16, .35f).Dot(at, 40, 30).Ink(Dark).Dot(at, 36, 30).Gradient(0xffffff, 0xc3cddf, 8, 64).Dot(at, 36, 25);
     }
 
     [Sprite("Kit/Bubble", 300, 140, EndCapWidth = 44)]
     static void Bubble(Brush b) => Body(b, 0xffffff, 0xe9edf5, 30, 5, 6, gloss: 0);
 
     [Sprite("Kit/BubbleArrow", 56, 40)]
-    static void BubbleArrow(Brush b) => b.Ink(Dark).Shape(6, 0, -12, 56, -12, 28, 39).Ink(0xe9edf5).Shape(4, 8, -14, 48, -14, 28, 31);
+    static void BubbleArrow(Brush b) => b.Ink(Dark).Polygon(6, 0, -12, 56, -12, 28, 39).Ink(0xe9edf5).Polygon(4, 8, -14, 48, -14, 28, 31);
 
     /// <summary>The area of a thumb stick, and its knob.</summary>
     [Sprite("Kit/StickBase", 300, 300)]
@@ -209,21 +209,21 @@ static class KitPaint
             .Dot(65, 70, 60)
             .Ink(0x191d29, .75f)
             .Dot(65, 65, 62)
-            .Fade(0xffffff, 0xc2cbdb, 6, 124)
+            .Gradient(0xffffff, 0xc2cbdb, 6, 124)
             .Dot(65, 65, 57)
-            .Fade(0xdde4ef, 0xffffff, 30, 100)
+            .Gradient(0xdde4ef, 0xffffff, 30, 100)
             .Dot(65, 65, 38);
 
     /// <summary>The wall behind a page of the menu.</summary>
     [Sprite("Kit/Page", 540, 1080)]
     static void Page(Brush b)
     {
-        b.Fade(0x55648c, 0x242c40, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight);
-        b.RadialFade(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.SpriteWidth / 2, b.SpriteHeight * .22f, b.SpriteWidth * .8f)
+        b.Gradient(0x55648c, 0x242c40, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight);
+        b.RadialGradient(Brush.Rgb(0x9db4e6, .3f), Brush.Rgb(0x9db4e6, 0), b.SpriteWidth / 2, b.SpriteHeight * .22f, b.SpriteWidth * .8f)
             .Box(0, 0, b.SpriteWidth, b.SpriteHeight);
         b.Ink(0xffffff, .022f);
         for (float y = -b.SpriteWidth; y < b.SpriteHeight; y += 108)
-            b.Shape(0, 0, y + b.SpriteWidth, 0, y + b.SpriteWidth + 54, b.SpriteWidth, y + 54, b.SpriteWidth, y);
+            b.Polygon(0, 0, y + b.SpriteWidth, 0, y + b.SpriteWidth + 54, b.SpriteWidth, y + 54, b.SpriteWidth, y);
     }
 
     /// <summary>The strip behind the page buttons at the bottom of the menu, and the raised part below the chosen one.</summary>
@@ -232,9 +232,9 @@ static class KitPaint
     {
         b.Ink(Dark)
             .Box(0, 0, b.SpriteWidth, b.SpriteHeight)
-            .Fade(0x58658a, 0x2a3248, 5, 90)
+            .Gradient(0x58658a, 0x2a3248, 5, 90)
             .Box(0, 5, b.SpriteWidth, b.SpriteHeight - 5)
-            .Fade(0x46516b, 0x232a3b, 9, b.SpriteHeight)
+            .Gradient(0x46516b, 0x232a3b, 9, b.SpriteHeight)
             .Box(0, 9, b.SpriteWidth, b.SpriteHeight - 9);
     }
 

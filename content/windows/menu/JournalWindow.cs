@@ -53,7 +53,7 @@ static class JournalWindow
                 6,
                 b =>
                 {
-                    b.Fade(0x8a5a6a, 0xffc890, 8, 310).Box(8, 8, 724, 404).Fade(0x6a5a5a, 0x4a4048, 316, 412).Box(8, 316, 724, 96);
+                    b.Gradient(0x8a5a6a, 0xffc890, 8, 310).Box(8, 8, 724, 404).Gradient(0x6a5a5a, 0x4a4048, 316, 412).Box(8, 316, 724, 96);
                     foreach (var (shape, x, size, yaw, below) in scenes[b.WildcardMatch[0] - '1'])
                         b.Model(
                             shape,

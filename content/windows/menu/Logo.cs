@@ -100,7 +100,7 @@ static class Logo
                 9,
                 b =>
                 {
-                    b.Fade(0xff8a5a, 0xe0402c, 10, 190).Ring(100, 100, 62, 19);
+                    b.Gradient(0xff8a5a, 0xe0402c, 10, 190).Ring(100, 100, 62, 19);
                     for (int i = 0; i < 4; i++)
                         b.Transformed(100, 100, 1, i * 90, b => b.Box(-7.5f, -96, 15, 46, 5));
                 }

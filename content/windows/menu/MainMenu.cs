@@ -186,7 +186,7 @@ static class MainMenu
 
     /// <summary>The shadow below the hero.</summary>
     [Sprite("Menu/Shade")]
-    static void Shade(Brush b) => b.RadialFade(Brush.Rgb(0x140f1c, .85f), Brush.Rgb(0x140f1c, 0), 64, 64, 64).Dot(64, 64, 64);
+    static void Shade(Brush b) => b.RadialGradient(Brush.Rgb(0x140f1c, .85f), Brush.Rgb(0x140f1c, 0), 64, 64, 64).Dot(64, 64, 64);
 
     /// <summary>The icon of a stage: 0 for won, 1 for current, 2 for still to come; 3 to 5 are the same with horns for a boss.</summary>
     [Sprite("Menu/Mark/*", 120, 120)]
@@ -200,18 +200,18 @@ static class MainMenu
             _ => (0x55617e, 0x2c3449),
         };
         if (state % 3 == 1)
-            b.RadialFade(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
+            b.RadialGradient(Brush.Rgb(0xffd27a, .8f), Brush.Rgb(0xffd27a, 0), 60, 60, 60).Dot(60, 60, 60);
         if (state >= 3)
             foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                b.Outlined(4, b => b.Fade(0xfff3d6, 0xc9a878, 2, 34).Shape(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
+                b.Outlined(4, b => b.Gradient(0xfff3d6, 0xc9a878, 2, 34).Polygon(3, 60 + side * 18, 26, 60 + side * 40, 4, 60 + side * 38, 40));
         b.Ink(0x0a0d16, .4f)
             .Dot(60, 66, 47)
             .Ink(0x191d29)
             .Dot(60, 61, 47)
             .Ink(Brush.Shade(color.Low, -.3f))
             .Dot(60, 62, 42)
-            .Fade(color.Top, color.Low, 20, 100)
+            .Gradient(color.Top, color.Low, 20, 100)
             .Dot(60, 58, 42);
-        b.Fade(Brush.Rgb(0xffffff, .5f), Brush.Rgb(0xffffff, .05f), 20, 60).Oval(60, 40, 32, 18);
+        b.Gradient(Brush.Rgb(0xffffff, .5f), Brush.Rgb(0xffffff, .05f), 20, 60).Oval(60, 40, 32, 18);
     }
 }

@@ -53,7 +53,7 @@ static class MenuFrame
     [Sprite("Kit/Face/*", 84, 84)]
     static void Face(Brush b)
     {
-        b.Ink(0x191d29).Dot(42, 42, 42).Fade(0x8fc4ff, 0x3c6fc8, 4, 80).Dot(42, 42, 37);
+        b.Ink(0x191d29).Dot(42, 42, 42).Gradient(0x8fc4ff, 0x3c6fc8, 4, 80).Dot(42, 42, 37);
         b.Clipped(5, 5, 74, 74, 37, b => b.Model(b.WildcardMatch, 42, 92, 200, yaw: 14, pitch: 4));
     }
 

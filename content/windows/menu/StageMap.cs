@@ -180,7 +180,7 @@ static class StageMap
     static void Land(Brush b)
     {
         var (top, low) = b.WildcardMatch == "1" ? (0x4f7478u, 0x33485cu) : (0x74445au, 0x402844u);
-        b.Fade(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 24);
+        b.Gradient(top, low, 0, b.SpriteHeight).Box(0, 0, b.SpriteWidth, b.SpriteHeight, 24);
         // Blocks of buildings, as on a town map.
         var dice = new Random(3);
         for (float y = 24; y < b.SpriteHeight - 120; y += 134)

@@ -70,7 +70,7 @@ static class AdCards
                 20,
                 b =>
                 {
-                    b.Fade(sky, light, 7, 370).Box(7, 7, 686, 466).Fade(0x6a5a5a, 0x4a4048, 366, 473).Box(7, 366, 686, 107);
+                    b.Gradient(sky, light, 7, 370).Box(7, 7, 686, 466).Gradient(0x6a5a5a, 0x4a4048, 366, 473).Box(7, 366, 686, 107);
                     foreach (var (shape, x, size, yaw, below) in spots[b.WildcardMatch[0] - '0'])
                         b.Model(shape, x, 456 - size / 2 + below, size, yaw, 8, clips: "dead", clip: "idle");
                 }

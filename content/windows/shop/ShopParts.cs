@@ -61,7 +61,7 @@ static class ShopParts
 
     public static Node Hugging(Node text, float widest)
     {
-        text.Get<Text>()!.MaxFittedWidth = widest;
+        text.Get<Text>()!.MaxAutoWidth = widest;
         return text;
     }
 

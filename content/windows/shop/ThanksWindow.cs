@@ -33,14 +33,14 @@ static class ThanksWindow
             {
                 const float horizon = 330;
                 var vista = Vista.Of("8") with { Far = 0xb098b0, Near = 0x586c98 };
-                b.Fade(0x6cb0e0, 0xffdca0, 0, horizon).Box(0, 0, Wide, horizon);
-                b.RadialFade(Brush.Rgb(0xfff8d8), Brush.Rgb(0xffe0a0, 0), 690, 190, 260).Dot(690, 190, 260).Ink(0xfffbe8).Dot(690, 190, 56); // sun
+                b.Gradient(0x6cb0e0, 0xffdca0, 0, horizon).Box(0, 0, Wide, horizon);
+                b.RadialGradient(Brush.Rgb(0xfff8d8), Brush.Rgb(0xffe0a0, 0), 690, 190, 260).Dot(690, 190, 260).Ink(0xfffbe8).Dot(690, 190, 56); // sun
                 foreach (var (i, color) in ((uint[])[0xff7060, 0xffc050, 0x70e090, 0x60a8ff, 0xb080f0]).Index())
                     b.Ink(color, .4f).Arc(410, 470, 440 - i * 12, 180, 180, 12); // rainbow
                 for (int i = 0; i < 7; i++)
                     b.Ink(0xd8fff0, .85f - i * .1f).Dot(250 - i * 30, 84 - MathF.Sqrt(i) * 20, 14 + i * 5); // steam
                 b.Transformed(250, horizon, 1.45f, 0, b => vista.Skyline(b, vista, new(5)));
-                b.Fade(0x88b868, 0x3c7c50, horizon, High).Box(0, horizon, Wide, High - horizon); // lawn
+                b.Gradient(0x88b868, 0x3c7c50, horizon, High).Box(0, horizon, Wide, High - horizon); // lawn
 
                 Sleeper("dead_conductor", 96, 376, 65);
                 Sleeper("dead_scientist", 724, 372, -65);

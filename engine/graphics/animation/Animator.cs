@@ -6,7 +6,7 @@ public sealed class Animator : Component
     const float CrossfadeSeconds = .12f;
 
     // The clip that plays on a layer, and the pose from which it is faded in.
-    struct Layer
+    struct LayerState
     {
         public Clip? Clip;
         public float ClipProgress,
@@ -19,7 +19,7 @@ public sealed class Animator : Component
 
     static Animator() => Host.Ended += EnabledAnimators.Clear;
 
-    readonly Layer[] layers = new Layer[2];
+    readonly LayerState[] layers = new LayerState[2];
     Dictionary<string, float>? parameters;
     List<(Node Node, int Bone)>? attachments; // nodes that follow a bone
     ClipSet? clipSet;
@@ -58,7 +58,7 @@ public sealed class Animator : Component
             return;
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
-        if (found.Pose != null && l.Clip != null)
+        if (found.SetPose != null && l.Clip != null)
             (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
         (l.Clip, l.ClipProgress, l.JustStarted) = (found, fromProgress, true);
     }
@@ -133,7 +133,7 @@ public sealed class Animator : Component
     // The row of the layer's current pose in the clip set's table of baked poses.
     int PoseRow(int layer)
     {
-        if (layers[layer].Clip is not { Pose: not null } clip)
+        if (layers[layer].Clip is not { SetPose: not null } clip)
             return layer == 0 ? 0 : PoseRow(0);
         ClipSet!.Bake(clip);
         return clip.PoseRowAt(layers[layer].ClipProgress);

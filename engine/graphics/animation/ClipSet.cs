@@ -16,7 +16,7 @@ sealed class Clip
     public required float Seconds;
     public required int Layer;
     public bool Loops;
-    public Action<Pose, float>? Pose;
+    public Action<Pose, float>? SetPose;
     public string NextClip = "",
         SpeedParameter = "";
     public readonly List<(string Path, Action<Node, float> Set)> Tracks = [];
@@ -40,7 +40,7 @@ sealed class Clip
 public sealed class ClipSet
 {
     readonly List<Clip> clips = [];
-    Vector4[][]? poseRows;
+    Vector4[][]? poseTable;
 
     internal Rig? Rig { get; }
     internal string FirstClip { get; private set; } = "";
@@ -60,7 +60,7 @@ public sealed class ClipSet
                 Seconds = c.Seconds,
                 Layer = c.Layer,
                 Loops = c.Loops,
-                Pose = c.Pose,
+                SetPose = c.SetPose,
                 NextClip = c.NextClip,
                 SpeedParameter = c.SpeedParameter,
             };
@@ -83,7 +83,7 @@ public sealed class ClipSet
                 Seconds = seconds,
                 Layer = layer,
                 Loops = loops,
-                Pose = pose,
+                SetPose = pose,
                 NextClip = then,
                 SpeedParameter = speedBy,
             }
@@ -115,10 +115,10 @@ public sealed class ClipSet
 
     // ---- poses baked into rows of matrices ----
 
-    Vector4[][] PoseRows => poseRows ??= AssignPoseRows();
+    Vector4[][] PoseTable => poseTable ??= CreatePoseTable();
 
-    // Gives each clip its rows in the table of baked poses.
-    Vector4[][] AssignPoseRows()
+    // Creates the table of baked poses, with the rest pose in row 0, and gives each clip its rows.
+    Vector4[][] CreatePoseTable()
     {
         int next = 1; // row 0 is the rest pose
         foreach (var c in clips)
@@ -138,17 +138,17 @@ public sealed class ClipSet
         if (c.IsBaked)
             return;
         c.IsBaked = true;
-        var (all, pose) = (PoseRows, new Pose(Rig!));
+        var (all, pose) = (PoseTable, new Pose(Rig!));
         for (int i = 0; i < c.PoseRowCount; i++)
         {
             pose.Reset();
-            c.Pose?.Invoke(pose, i / (float)(c.Loops ? c.PoseRowCount : c.PoseRowCount - 1));
+            c.SetPose?.Invoke(pose, i / (float)(c.Loops ? c.PoseRowCount : c.PoseRowCount - 1));
             all[c.FirstPoseRow + i] = pose.ToBoneMatrices();
         }
     }
 
     /// <summary>The three columns of a bone's matrix in a baked pose.</summary>
-    internal ReadOnlySpan<Vector4> BoneColumns(int row, int bone) => PoseRows[row].AsSpan(bone * 3, 3);
+    internal ReadOnlySpan<Vector4> BoneColumns(int row, int bone) => PoseTable[row].AsSpan(bone * 3, 3);
 
     internal Matrix4x4 BoneMatrix(int row, int bone)
     {
@@ -160,11 +160,11 @@ public sealed class ClipSet
 
     static readonly Dictionary<string, Func<ClipSet>> factories = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, ClipSet> createdSets = new(StringComparer.OrdinalIgnoreCase);
-    static readonly NameRegistry registered = new("set of clips");
+    static readonly NameRegistry registeredNames = new("set of clips");
 
     public static void Register(string name, Func<ClipSet> make)
     {
-        registered.Add(name, make.Method);
+        registeredNames.Add(name, make.Method);
         factories[name] = make;
     }
 

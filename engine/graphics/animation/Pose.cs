@@ -12,7 +12,7 @@ public sealed class Pose
         boneScales;
 
     /// <summary>How far the whole figure is moved, in units.</summary>
-    public Vector3 Shift;
+    public Vector3 BodyOffset;
 
     internal Pose(Rig rig)
     {
@@ -24,12 +24,12 @@ public sealed class Pose
 
     internal void Reset()
     {
-        Shift = default;
+        BodyOffset = default;
         Array.Clear(boneAngles);
         Array.Fill(boneScales, Vector3.One);
     }
 
-    /// <summary>The rotation of a bone.</summary>
+    /// <summary>The rotation of a bone around its axes, in radians.</summary>
     public Vector3 this[string bone]
     {
         get => boneAngles[rig.BoneIndex(bone)];
@@ -44,7 +44,7 @@ public sealed class Pose
     {
         var row = new Vector4[rig.BoneCount * 3];
         Span<Matrix4x4> world = stackalloc Matrix4x4[rig.BoneCount];
-        world[0] = Matrix4x4.CreateTranslation(Shift);
+        world[0] = Matrix4x4.CreateTranslation(BodyOffset);
         for (int b = 1; b < rig.BoneCount; b++)
         {
             var (r, joint) = (boneAngles[b], rig.Joint(b));

@@ -77,13 +77,13 @@ public sealed record ParticleEffect
     public float Stretch { get; init; } = 1;
 
     /// <summary>How fast a particle rotates, in degrees per second.</summary>
-    public float Spin { get; init; }
+    public float SpinSpeed { get; init; }
 
     /// <summary>The colours that a particle takes one after another during its life.</summary>
-    public uint[] Colors { get; init; } = [0xffffff];
+    public uint[] ColorsOverLife { get; init; } = [0xffffff];
 
     /// <summary>The alpha values that a particle takes one after another during its life.</summary>
-    public float[] Alphas { get; init; } = [1, 0];
+    public float[] AlphasOverLife { get; init; } = [1, 0];
 
     /// <summary>Additive blending: the particles brighten what is behind them.</summary>
     public bool Additive { get; init; }
@@ -92,7 +92,7 @@ public sealed record ParticleEffect
     public bool FlatOnGround { get; init; }
 
     /// <summary>Whether particles start with a random rotation. Round ones don't need it.</summary>
-    public bool RandomRotation { get; init; }
+    public bool HasRandomRotation { get; init; }
 
     /// <summary>Whether some of the particles leave a stain where they land, in their last colour.</summary>
     public bool LeavesStains { get; init; }
@@ -109,7 +109,7 @@ public sealed record ParticleEffect
         SubEffects.Aggregate(Loops ? MathF.Max(EmissionSeconds, .1f) : EmissionSeconds + LifetimeRange.Y, (longest, r) => MathF.Max(longest, r.Duration));
 
     static readonly Dictionary<string, ParticleEffect> effectsByName = new(StringComparer.OrdinalIgnoreCase);
-    static readonly NameRegistry registered = new("particle effect");
+    static readonly NameRegistry registeredNames = new("particle effect");
 
     public static ParticleEffect? Find(string name) => effectsByName.GetValueOrDefault(name);
 
@@ -127,7 +127,7 @@ public sealed record ParticleEffect
 
     static void Register(string name, object? effect, MemberInfo owner)
     {
-        registered.Add(name, owner);
+        registeredNames.Add(name, owner);
         effectsByName[name] = (ParticleEffect)effect!;
     }
 }

@@ -82,7 +82,7 @@ public sealed class Particles : Renderer
             emitter.Particles.Clear();
     }
 
-    /// <summary>Shows the effect as it looks after the given seconds.</summary>
+    /// <summary>Restarts the effect and skips the given seconds of it.</summary>
     public void SkipTo(float seconds)
     {
         foreach (var emitter in emitters)
@@ -149,13 +149,13 @@ public sealed class Particles : Renderer
         g.Velocity *= MathF.Max(0, 1 - r.Drag * delta);
         g.Velocity.Z += r.Gravity * delta;
         g.Position += g.Velocity * delta;
-        g.Angle += r.Spin * MathF.PI / 180 * delta;
+        g.Angle += r.SpinSpeed * MathF.PI / 180 * delta;
         if (r.Gravity <= 0 || r.MovesWithNode || g.Position.Z < -.02f || g.Velocity == default)
             return;
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
         if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
-            Decals.Add(ParticleSprite.Splatter, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Fraction), r.Colors[^1], r.StainSeconds);
+            Decals.Add(ParticleSprite.Splatter, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Fraction), r.ColorsOverLife[^1], r.StainSeconds);
     }
 
     void Emit(Emitter emitter)
@@ -193,7 +193,7 @@ public sealed class Particles : Renderer
                 Velocity = speed,
                 Lifetime = random.Range(r.LifetimeRange.X, r.LifetimeRange.Y),
                 Width = (r.MovesWithNode ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
-                Angle = r.RandomRotation ? random.Range(0, MathF.Tau) : 0,
+                Angle = r.HasRandomRotation ? random.Range(0, MathF.Tau) : 0,
             }
         );
     }
@@ -230,9 +230,13 @@ public sealed class Particles : Renderer
                 right *= half;
                 up *= half * r.Stretch;
                 place -= eye.Forward * (r.FlatOnGround ? GroundOffset : half); // toward the camera, so that the ground doesn't cut through the particle
-                uint color = QuadBatch.PackColor(Interpolate(r.Colors, t), Alpha * Interpolate(r.Alphas, t), r.Additive);
+                uint color = QuadBatch.PackColor(Interpolate(r.ColorsOverLife, t), Alpha * Interpolate(r.AlphasOverLife, t), r.Additive);
                 if (Tint != 0xffffff)
-                    color = QuadBatch.PackColor(QuadBatch.MultiplyColors(Interpolate(r.Colors, t), Tint), Alpha * Interpolate(r.Alphas, t), r.Additive);
+                    color = QuadBatch.PackColor(
+                        QuadBatch.MultiplyColors(Interpolate(r.ColorsOverLife, t), Tint),
+                        Alpha * Interpolate(r.AlphasOverLife, t),
+                        r.Additive
+                    );
                 QuadBatch.Add(ParticleAtlas.Texture, Order, place - right - up, place + right - up, place + right + up, place - right + up, part, color);
             }
         }

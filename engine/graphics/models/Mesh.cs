@@ -67,25 +67,25 @@ sealed class Mesh
     readonly record struct SurfacePoint(int Cell, Vector3 Position, Sculpt NearbyShapes);
 
     /// <summary>Makes a model's mesh. Unless the model is faceted, this is done by surface nets: with one vertex in each grid cell that the surface crosses.</summary>
-    /// <param name="cell">The size of the grid's cells.</param>
+    /// <param name="cellSize">The size of the grid's cells.</param>
     /// <param name="singleThreaded">Whether only one thread is used, for a mesh that isn't needed now.</param>
-    public static Mesh From(Sculpt sculpt, float cell, bool singleThreaded = false)
+    public static Mesh From(Sculpt sculpt, float cellSize, bool singleThreaded = false)
     {
         if (sculpt.IsFaceted)
             return sculpt.MakeFacetedMesh();
         var threads = new ParallelOptions { TaskScheduler = WorkerPool.Shared, MaxDegreeOfParallelism = singleThreaded ? 1 : -1 };
         var (low, high) = sculpt.BoundingBox();
-        low -= new Vector3(cell * 2.5f);
-        high += new Vector3(cell * 2.5f);
-        int nx = (int)((high.X - low.X) / cell) + 1,
-            ny = (int)((high.Y - low.Y) / cell) + 1,
-            nz = (int)((high.Z - low.Z) / cell) + 1;
+        low -= new Vector3(cellSize * 2.5f);
+        high += new Vector3(cellSize * 2.5f);
+        int nx = (int)((high.X - low.X) / cellSize) + 1,
+            ny = (int)((high.Y - low.Y) / cellSize) + 1,
+            nz = (int)((high.Z - low.Z) / cellSize) + 1;
         const int right = 1;
         int up = nx,
             forward = nx * ny;
         int GridIndex(int x, int y, int z) => x * right + y * up + z * forward;
         var parts = new Sculpt?[(nx + BlockSize - 1) / BlockSize, (ny + BlockSize - 1) / BlockSize, (nz + BlockSize - 1) / BlockSize];
-        using var field = SampleDistances(sculpt, parts, low, cell, nx, ny, nz, threads);
+        using var field = SampleDistances(sculpt, parts, low, cellSize, nx, ny, nz, threads);
 
         using var pointAt = new NativeArray<int>(nx * ny * nz);
         pointAt.All.Fill(-1);
@@ -106,16 +106,16 @@ sealed class Mesh
                 if (inside is 0 or 8)
                     continue;
                 pointAt[GridIndex(x, y, z)] = points.Count;
-                points.Add(new(GridIndex(x, y, z), low + (new Vector3(x, y, z) + CrossingCenter(corners)) * cell, part));
+                points.Add(new(GridIndex(x, y, z), low + (new Vector3(x, y, z) + CrossingCenter(corners)) * cellSize, part));
             }
         }
         if (points.Count > ushort.MaxValue * 3 / 4)
-            return From(sculpt, cell * 1.25f, singleThreaded);
+            return From(sculpt, cellSize * 1.25f, singleThreaded);
 
         var vertices = new Vertex[points.Count];
         float occlusionStep = MathF.Max(.05f, (high - low).Length() * .02f);
-        bool onGround = low.Y > -cell * 4;
-        Parallel.For(0, vertices.Length, threads, i => vertices[i] = MakeVertex(sculpt, points[i], cell, occlusionStep, onGround));
+        bool onGround = low.Y > -cellSize * 4;
+        Parallel.For(0, vertices.Length, threads, i => vertices[i] = MakeVertex(sculpt, points[i], cellSize, occlusionStep, onGround));
 
         var indices = new List<ushort>();
         void AddQuad(int a, int b, int c, int d, bool outward)
@@ -139,7 +139,7 @@ sealed class Mesh
             if (inside != field[at + forward] < 0)
                 AddQuad(pointAt[at - right - up], pointAt[at - up], pointAt[at], pointAt[at - right], inside);
         }
-        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cell, threads), cell * (cell < sculpt.CellSize ? .2f : .45f));
+        return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cellSize, threads), cellSize * (cellSize < sculpt.CellSize ? .2f : .45f));
     }
 
     /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances at the cell's corners.</summary>
@@ -162,7 +162,7 @@ sealed class Mesh
     }
 
     // Gives each triangle one colour. A vertex between two colours is duplicated.
-    static Mesh ColorTriangles(List<SurfacePoint> points, Vertex[] vertices, List<ushort> indices, float cell, ParallelOptions threads)
+    static Mesh ColorTriangles(List<SurfacePoint> points, Vertex[] vertices, List<ushort> indices, float cellSize, ParallelOptions threads)
     {
         var paints = new (uint Color, float Glow)[indices.Count / 3];
         Parallel.For(
@@ -173,7 +173,7 @@ sealed class Mesh
                 paints[i] = points[indices[i * 3]]
                     .NearbyShapes.ColorAndGlowAt(
                         (vertices[indices[i * 3]].Position + vertices[indices[i * 3 + 1]].Position + vertices[indices[i * 3 + 2]].Position) / 3,
-                        cell
+                        cellSize
                     )
         );
         var made = new List<Vertex>(vertices.Length);
@@ -201,7 +201,7 @@ sealed class Mesh
 
     // Computes the distance from each grid point to the surface. Far from the surface, one distance is used for a whole block of grid points.
     // For the other blocks this also finds the shapes near them.
-    static NativeArray<float> SampleDistances(Sculpt sculpt, Sculpt?[,,] parts, Vector3 low, float cell, int nx, int ny, int nz, ParallelOptions threads)
+    static NativeArray<float> SampleDistances(Sculpt sculpt, Sculpt?[,,] parts, Vector3 low, float cellSize, int nx, int ny, int nz, ParallelOptions threads)
     {
         var field = new NativeArray<float>(nx * ny * nz);
         const float halfDiagonal = BlockSize * .87f;
@@ -215,9 +215,9 @@ sealed class Mesh
                 for (int bx = 0; bx < parts.GetLength(0); bx++)
                 {
                     var corner = new Vector3(bx, by, bz) * BlockSize;
-                    var middle = low + (corner + new Vector3(BlockSize * .5f)) * cell;
+                    var middle = low + (corner + new Vector3(BlockSize * .5f)) * cellSize;
                     float distance = sculpt.Distance(middle);
-                    var near = MathF.Abs(distance) > halfDiagonal * 1.5f * cell ? null : sculpt.CopyNear(middle, (halfDiagonal + 4) * cell);
+                    var near = MathF.Abs(distance) > halfDiagonal * 1.5f * cellSize ? null : sculpt.CopyNear(middle, (halfDiagonal + 4) * cellSize);
                     parts[bx, by, bz] = near;
                     for (int z = bz * BlockSize; z < Math.Min((bz + 1) * BlockSize, nz); z++)
                     for (int y = by * BlockSize; y < Math.Min((by + 1) * BlockSize, ny); y++)
@@ -226,7 +226,7 @@ sealed class Mesh
                         row.Fill(distance);
                         if (near == null)
                             continue;
-                        var distances = near.Distance(low + new Vector3(corner.X, y, z) * cell + Points.RowOffsets * cell);
+                        var distances = near.Distance(low + new Vector3(corner.X, y, z) * cellSize + EightPoints.RowOffsets * cellSize);
                         for (int x = 0; x < row.Length; x++)
                             row[x] = distances[x];
                     }
@@ -237,30 +237,30 @@ sealed class Mesh
     }
 
     // The direction away from the surface at a point near it, and the point's distance to it.
-    static (Vector3 Normal, float Distance) MeasureSurface(Sculpt sculpt, Vector3 p, float cell)
+    static (Vector3 Normal, float Distance) MeasureSurface(Sculpt sculpt, Vector3 p, float cellSize)
     {
-        float e = MathF.Max(.002f, cell * .1f);
-        var distances = sculpt.Distance(p + Points.AxisOffsets * e);
-        return (Vector3.Normalize(Points.Gradient(distances, e) + new Vector3(0, 0, 1e-9f)), distances.ToScalar());
+        float e = MathF.Max(.002f, cellSize * .1f);
+        var distances = sculpt.Distance(p + EightPoints.AxisOffsets * e);
+        return (Vector3.Normalize(EightPoints.Gradient(distances, e) + new Vector3(0, 0, 1e-9f)), distances.ToScalar());
     }
 
     // Makes the vertex for a point of the surface, with all but its colour.
-    static Vertex MakeVertex(Sculpt sculpt, in SurfacePoint point, float cell, float occlusionStep, bool onGround)
+    static Vertex MakeVertex(Sculpt sculpt, in SurfacePoint point, float cellSize, float occlusionStep, bool onGround)
     {
         var (_, p, near) = point;
-        var (normal, off) = MeasureSurface(near, p, cell);
-        p -= normal * Math.Clamp(off, -cell * .5f, cell * .5f); // the vertex moves onto the exact surface
-        (normal, _) = MeasureSurface(near, p, cell);
-        var border = near.SnapToColorBorder(p, normal, cell);
+        var (normal, off) = MeasureSurface(near, p, cellSize);
+        p -= normal * Math.Clamp(off, -cellSize * .5f, cellSize * .5f); // the vertex moves onto the exact surface
+        (normal, _) = MeasureSurface(near, p, cellSize);
+        var border = near.SnapToColorBorder(p, normal, cellSize);
         if (border != p)
         {
-            (normal, off) = MeasureSurface(near, border, cell);
-            p = border - normal * Math.Clamp(off, -cell * .3f, cell * .3f);
-            (normal, _) = MeasureSurface(near, p, cell);
+            (normal, off) = MeasureSurface(near, border, cellSize);
+            p = border - normal * Math.Clamp(off, -cellSize * .3f, cellSize * .3f);
+            (normal, _) = MeasureSurface(near, p, cellSize);
         }
         float occlusion = 0;
         var steps = Vector256.Create(0f, 1, 2, 3, 4, 4, 4, 4) * occlusionStep;
-        var distances = sculpt.Distance(p + new Points(steps * normal.X, steps * normal.Y, steps * normal.Z));
+        var distances = sculpt.Distance(p + new EightPoints(steps * normal.X, steps * normal.Y, steps * normal.Z));
         for (int i = 1; i <= 4; i++)
         {
             float step = steps[i],

@@ -23,8 +23,8 @@ public sealed class Model : Renderer
         }
     }
 
-    /// <summary>The names of other models that this component may show later. They are prepared together with the first.</summary>
-    public string[] AlternativeModelNames { get; set; } = [];
+    /// <summary>The names of other models that this component may show later. They are prepared together with the one that it shows now.</summary>
+    public string[] ModelNamesToPrepare { get; set; } = [];
 
     /// <summary>Whether the model is always drawn with its detailed mesh, for one that fills the screen.</summary>
     public bool AlwaysDetailed { get; set; }

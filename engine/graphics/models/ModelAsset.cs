@@ -40,7 +40,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>The mesh on the GPU; null while it is being made, or if the model is empty.</summary>
+    /// <summary>Returns the mesh on the GPU, and uploads it there as soon as it is ready. Null until then, and if the model is empty.</summary>
     public MeshBatch? GetBatch(bool isDetailed)
     {
         ref var batch = ref batches[isDetailed ? 1 : 0];
@@ -54,7 +54,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return batch = new(mesh.Result, Rig != null);
     }
 
-    /// <summary>Completes when the model can be drawn.</summary>
+    /// <summary>Starts to load the model's mesh, unless that has been done. Completes when the model can be drawn.</summary>
     public Task Prepare(bool isDetailed)
     {
         lastUsedSceneNumber = Scenes.ChangeCount;
@@ -109,7 +109,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
                 : MakeMesh(isDetailed: false, singleThreaded: true)
         );
 
-    // Starts to read the mesh from the cache, or to make it, unless that has been done.
+    // Starts to read the mesh from the cache, or to make it, unless that has been done. Returns the task with the mesh.
     Task<Mesh> StartLoading(bool isDetailed, bool isForDrawing)
     {
         lock (meshes)

@@ -4,19 +4,19 @@ using System.Runtime;
 
 namespace Vornic.Engine;
 
-/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model with this name. A method that takes a colour is called with <paramref name="color"/>.</summary>
+/// <summary>Marks a static method that returns a <see cref="Sculpt"/>, and registers it as a model with this name. A method that takes a colour is called with <paramref name="colorArgument"/>.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class ModelAttribute(string name, uint color = 0) : Attribute
+public sealed class ModelAttribute(string name, uint colorArgument = 0) : Attribute
 {
     public string Name { get; } = name;
-    public uint Color { get; } = color;
+    public uint ColorArgument { get; } = colorArgument;
 }
 
 /// <summary>All models by name. Their meshes are made in the background and cached on disk.</summary>
 public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> modelsByName = new(StringComparer.OrdinalIgnoreCase);
-    static readonly NameRegistry registered = new("model");
+    static readonly NameRegistry registeredNames = new("model");
     static int preparationCount,
         finishedPreparations;
 
@@ -72,14 +72,16 @@ public static class Models
         foreach (var (method, mark) in AttributedMethods.Find<ModelAttribute>(assembly))
             Register(
                 mark.Name,
-                method.GetParameters().Length == 0 ? method.CreateDelegate<Func<Sculpt>>() : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.Color),
+                method.GetParameters().Length == 0
+                    ? method.CreateDelegate<Func<Sculpt>>()
+                    : () => method.CreateDelegate<Func<uint, Sculpt>>()(mark.ColorArgument),
                 method
             );
     }
 
     static void Register(string name, Func<Sculpt> make, MethodInfo owner)
     {
-        registered.Add(name, owner);
+        registeredNames.Add(name, owner);
         modelsByName[name] = new(name, make);
     }
 
@@ -117,11 +119,7 @@ public static class Models
     static IEnumerable<Task> GetPreparationTasks(Renderer renderer) =>
         renderer switch
         {
-            Model model => model
-                .AlternativeModelNames.Append(model.ModelName)
-                .Select(Find)
-                .OfType<ModelAsset>()
-                .Select(asset => asset.Prepare(model.IsDetailed)),
+            Model model => model.ModelNamesToPrepare.Append(model.ModelName).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
             Floor floor => [FloorTextures.Prepare(floor)],
             StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
             _ => [],

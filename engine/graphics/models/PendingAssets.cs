@@ -60,7 +60,7 @@ static class PendingAssets
     /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
     public static void Clear() => pending.Clear();
 
-    /// <summary>Whether an asset can be drawn. One that is still being made is noted as pending: <see cref="WaitForAssets"/> waits for it before the frame is shown.</summary>
+    /// <summary>Whether an asset can be drawn. One that is still being made gets priority and is noted as pending: <see cref="WaitForAssets"/> waits for it before the frame is shown.</summary>
     public static bool IsReady(Task making, string name)
     {
         if (making.IsCompleted)

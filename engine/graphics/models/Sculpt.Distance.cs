@@ -38,20 +38,20 @@ public sealed partial class Sculpt
     }
 
     [MethodImpl(Inline)]
-    static Vector256<float> Distance(in Shape s, in Points points)
+    static Vector256<float> Distance(in Shape s, in EightPoints points)
     {
         var p = points - s.A;
-        if (s.Kind == Kind.Cone)
+        if (s.Kind == ShapeKind.Cone)
         {
             var along = s.B - s.A;
-            var h = Vector256.Min(Vector256.Max(Points.Dot(p, along) / Vector256.Create(s.Size.Z), default), Vector256<float>.One);
-            var beside = new Points(p.X - h * along.X, p.Y - h * along.Y, p.Z - h * along.Z);
+            var h = Vector256.Min(Vector256.Max(EightPoints.Dot(p, along) / Vector256.Create(s.Size.Z), default), Vector256<float>.One);
+            var beside = new EightPoints(p.X - h * along.X, p.Y - h * along.Y, p.Z - h * along.Z);
             return beside.Length - h * (s.Size.Y - s.Size.X) - Vector256.Create(s.Size.X);
         }
-        p = new(Points.Dot(p, s.Right), Points.Dot(p, s.Up), Points.Dot(p, s.Forward));
+        p = new(EightPoints.Dot(p, s.Right), EightPoints.Dot(p, s.Up), EightPoints.Dot(p, s.Forward));
         switch (s.Kind)
         {
-            case Kind.Ball:
+            case ShapeKind.Ball:
                 var q = p / s.Size;
                 Vector256<float> k0 = q.Length,
                     k1 = (q / s.Size).Length;
@@ -60,9 +60,9 @@ public sealed partial class Sculpt
                     Vector256.Create(-MathF.Min(s.Size.X, MathF.Min(s.Size.Y, s.Size.Z))),
                     k0 * (k0 - Vector256<float>.One) / k1
                 );
-            case Kind.Box:
-                return DistanceToRoundedBox(Points.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
-            case Kind.Disc:
+            case ShapeKind.Box:
+                return DistanceToRoundedBox(EightPoints.Abs(p) - (s.Size - new Vector3(s.Round)), s.Round);
+            case ShapeKind.Disc:
                 var around = Vector256.Sqrt(p.X * p.X + p.Y * p.Y) - Vector256.Create(s.Size.X - s.Round);
                 return DistanceToRoundedBox(new(around, Vector256.Abs(p.Z) - Vector256.Create(s.Size.Y - s.Round), Vector256.Create(-FarDistance)), s.Round);
             default:
@@ -73,16 +73,16 @@ public sealed partial class Sculpt
 
     // The distance to a box with rounded edges, given how far the points are beyond each of its sides.
     [MethodImpl(Inline)]
-    static Vector256<float> DistanceToRoundedBox(in Points beyond, float round) =>
-        new Points(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
+    static Vector256<float> DistanceToRoundedBox(in EightPoints beyond, float round) =>
+        new EightPoints(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
         + Vector256.Min(Vector256.Max(beyond.X, Vector256.Max(beyond.Y, beyond.Z)), default)
         - Vector256.Create(round);
 
     [MethodImpl(Inline)]
-    static Vector256<float> DistanceToBoundingBox(in Shape s, in Points p)
+    static Vector256<float> DistanceToBoundingBox(in Shape s, in EightPoints p)
     {
         var (low, high) = (s.Low, s.High);
-        return new Points(
+        return new EightPoints(
             Vector256.Max(Vector256.Max(Vector256.Create(low.X) - p.X, p.X - Vector256.Create(high.X)), default),
             Vector256.Max(Vector256.Max(Vector256.Create(low.Y) - p.Y, p.Y - Vector256.Create(high.Y)), default),
             Vector256.Max(Vector256.Max(Vector256.Create(low.Z) - p.Z, p.Z - Vector256.Create(high.Z)), default)
@@ -91,10 +91,10 @@ public sealed partial class Sculpt
 
     static float DistanceToBoundingBox(in Shape s, Vector3 p) => Vector3.Max(Vector3.Max(s.Low - p, p - s.High), default).Length();
 
-    internal float Distance(Vector3 p) => Distance(new Points(p)).ToScalar();
+    internal float Distance(Vector3 p) => Distance(new EightPoints(p)).ToScalar();
 
     [MethodImpl(Fast)]
-    internal Vector256<float> Distance(in Points p)
+    internal Vector256<float> Distance(in EightPoints p)
     {
         var d = Vector256.Create(FarDistance);
         foreach (ref readonly var s in ShapeSpan)
@@ -118,62 +118,62 @@ public sealed partial class Sculpt
     // The surface takes the colour of the shape for which this distance is the smallest. A shape that is small compared with the mesh's triangles, like
     // an eye or a stripe, colours a larger area than it covers. Otherwise it would disappear.
     [MethodImpl(Inline)]
-    static Vector256<float> ColorDistance(in Shape s, in Points p, float cell)
+    static Vector256<float> ColorDistance(in Shape s, in EightPoints p, float cellSize)
     {
         var half = (s.High - s.Low) / 2;
         float small = MathF.Max(MathF.Min(half.X, half.Y), MathF.Max(MathF.Min(half.Y, half.Z), MathF.Min(half.X, half.Z)));
         var distance = Distance(s, p);
-        return (s.Cuts ? Vector256.Abs(distance) : distance) - Vector256.Create(MathF.Max(0, cell - small) * .45f);
+        return (s.Cuts ? Vector256.Abs(distance) : distance) - Vector256.Create(MathF.Max(0, cellSize - small) * .45f);
     }
 
     static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
 
     /// <summary>The colour of the surface at a point, and how brightly it glows there.</summary>
-    internal (uint Color, float Glow) ColorAndGlowAt(Vector3 p, float cell) =>
-        shapes[NearestShapeIndex(p, cell)] is var shape ? (shape.Color, shape.Glow) : default;
+    internal (uint Color, float Glow) ColorAndGlowAt(Vector3 p, float cellSize) =>
+        shapes[NearestShapeIndex(p, cellSize)] is var shape ? (shape.Color, shape.Glow) : default;
 
     [MethodImpl(Fast)]
-    int NearestShapeIndex(Vector3 p, float cell)
+    int NearestShapeIndex(Vector3 p, float cellSize)
     {
         var all = ShapeSpan;
-        var points = new Points(p);
+        var points = new EightPoints(p);
         float best = FarDistance;
         int near = 0;
         for (int i = 0; i < all.Length; i++)
-            if (DistanceToBoundingBox(all[i], p) < best + cell * .45f && ColorDistance(all[i], points, cell).ToScalar() is var d && d < best)
+            if (DistanceToBoundingBox(all[i], p) < best + cellSize * .45f && ColorDistance(all[i], points, cellSize).ToScalar() is var d && d < best)
                 (best, near) = (d, i);
         return near;
     }
 
     /// <summary>Moves a point onto a nearby border between two colours, so that the mesh's edges follow the border.</summary>
     [MethodImpl(Fast)]
-    internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cell)
+    internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cellSize)
     {
         var all = ShapeSpan;
-        var points = new Points(p);
-        ref readonly var near = ref all[NearestShapeIndex(p, cell)];
-        float own = ColorDistance(near, points, cell).ToScalar(),
-            next = own + cell;
+        var points = new EightPoints(p);
+        ref readonly var near = ref all[NearestShapeIndex(p, cellSize)];
+        float own = ColorDistance(near, points, cellSize).ToScalar(),
+            next = own + cellSize;
         int other = -1;
         for (int i = 0; i < all.Length; i++)
             if (
                 !HaveSameColor(all[i], near)
-                && DistanceToBoundingBox(all[i], p) < next + cell * .45f
-                && ColorDistance(all[i], points, cell).ToScalar() is var d
+                && DistanceToBoundingBox(all[i], p) < next + cellSize * .45f
+                && ColorDistance(all[i], points, cellSize).ToScalar() is var d
                 && d < next
             )
                 (next, other) = (d, i);
         if (other < 0)
             return p;
-        float e = cell * .1f;
-        points = p + Points.AxisOffsets * e;
-        var slope = Points.Gradient(ColorDistance(all[other], points, cell) - ColorDistance(near, points, cell), e);
+        float e = cellSize * .1f;
+        points = p + EightPoints.AxisOffsets * e;
+        var slope = EightPoints.Gradient(ColorDistance(all[other], points, cellSize) - ColorDistance(near, points, cellSize), e);
         slope -= normal * Vector3.Dot(slope, normal);
         float steep = slope.LengthSquared();
         if (steep < .01f)
             return p; // there is no clear border here
         var shift = slope * ((own - next) / steep);
-        return shift.Length() < cell * .55f ? p + shift : p;
+        return shift.Length() < cellSize * .55f ? p + shift : p;
     }
 
     // ---- bones ----
@@ -189,7 +189,7 @@ public sealed partial class Sculpt
         }
         const float fade = .035f,
             felt = fade * 7;
-        var points = new Points(p);
+        var points = new EightPoints(p);
         Span<float> distances = stackalloc float[Rig.BoneCount];
         distances.Fill(FarDistance);
         float best = FarDistance;

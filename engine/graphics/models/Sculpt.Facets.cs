@@ -26,16 +26,16 @@ public sealed partial class Sculpt
             var size = s.Size;
             switch (s.Kind)
             {
-                case Kind.Box:
+                case ShapeKind.Box:
                     AddBox();
                     break;
-                case Kind.Cone:
+                case ShapeKind.Cone:
                     AddCone();
                     break;
-                case Kind.Disc:
+                case ShapeKind.Disc:
                     AddDisc();
                     break;
-                case Kind.Ball:
+                case ShapeKind.Ball:
                     AddGrid(9, 5, (a, b) => PointOnCircle(a, MathF.Sin(b * MathF.PI), -MathF.Cos(b * MathF.PI)) is var n ? (n * size, n / size) : default);
                     break;
                 default:
@@ -91,7 +91,7 @@ public sealed partial class Sculpt
             return vertices.Count - 1;
         }
 
-        // Orders the corners so that the front side is where the normals point.
+        // Adds a triangle, with its corners in the order that puts the front side where the normals point.
         void AddTriangle(int a, int b, int c)
         {
             Vertex x = vertices[a],

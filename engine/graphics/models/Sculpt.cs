@@ -9,7 +9,7 @@ namespace Vornic.Engine;
 /// </summary>
 public sealed partial class Sculpt(Rig? rig = null)
 {
-    enum Kind : byte
+    enum ShapeKind : byte
     {
         Cone,
         Ball,
@@ -20,7 +20,7 @@ public sealed partial class Sculpt(Rig? rig = null)
 
     /// <summary>One shape of a model. A is its centre, or one end of a cone, whose other end is B. Size holds the two radii and the squared length of a cone, the radii of a ball, half the edges of a box, radius and half the height of a disc, or the two radii of a ring.</summary>
     readonly record struct Shape(
-        Kind Kind,
+        ShapeKind Kind,
         bool Cuts,
         byte Bone,
         uint Color,
@@ -61,10 +61,10 @@ public sealed partial class Sculpt(Rig? rig = null)
     internal float FineCellSize { get; private set; } = .0125f;
 
     /// <summary>Sets how detailed the model is: the size of the grid cells for its mesh, and that for its detailed mesh, which is half as large if it isn't given.</summary>
-    public Sculpt Detail(float cell, float fine = 0)
+    public Sculpt Detail(float cellSize, float fineCellSize = 0)
     {
-        CellSize = cell;
-        FineCellSize = fine > 0 ? fine : cell / 2;
+        CellSize = cellSize;
+        FineCellSize = fineCellSize > 0 ? fineCellSize : cellSize / 2;
         return this;
     }
 
@@ -100,13 +100,13 @@ public sealed partial class Sculpt(Rig? rig = null)
     }
 
     /// <summary>The next shapes are cut out of the model, and colour the surface of the cut, until <see cref="EndCut"/>.</summary>
-    public Sculpt Cut()
+    public Sculpt BeginCut()
     {
         isCutting = true;
         return this;
     }
 
-    /// <summary>The next shapes are added to the model again, after <see cref="Cut"/>.</summary>
+    /// <summary>The next shapes are added to the model again, after <see cref="BeginCut"/>.</summary>
     public Sculpt EndCut()
     {
         isCutting = false;
@@ -122,20 +122,20 @@ public sealed partial class Sculpt(Rig? rig = null)
     }
 
     /// <summary>Adds shapes to both sides of a model: runs the same code for the right (1) and the left (−1).</summary>
-    public Sculpt Sides(Action<Sculpt, int> action)
+    public Sculpt BothSides(Action<Sculpt, int> action)
     {
         action(this, 1);
         action(this, -1);
         return this;
     }
 
-    /// <summary>Adds a rod with round ends between two points. It may be thicker at one end.</summary>
+    /// <summary>Adds a cone with round ends between two points. With equal radii it is a rod.</summary>
     public Sculpt Cone(Vector3 a, Vector3 b, float radiusA, float radiusB)
     {
         (a, b) = (Vector3.Transform(a, localTransform), Vector3.Transform(b, localTransform));
         var reach = new Vector3(MathF.Max(radiusA, radiusB));
         return AddShape(
-            Kind.Cone,
+            ShapeKind.Cone,
             a,
             b,
             new(radiusA, radiusB, (b - a).LengthSquared() + 1e-6f),
@@ -147,23 +147,23 @@ public sealed partial class Sculpt(Rig? rig = null)
     }
 
     /// <summary>Adds an ellipsoid, given by its radius along each axis.</summary>
-    public Sculpt Ball(Vector3 center, Vector3 radius) => AddRotated(Kind.Ball, center, radius, 0, default, radius);
+    public Sculpt Ball(Vector3 center, Vector3 radius) => AddRotated(ShapeKind.Ball, center, radius, 0, default, radius);
 
     public Sculpt Ball(Vector3 center, float radius) => Ball(center, new Vector3(radius));
 
     /// <summary>Adds a box with rounded edges, given by half its size.</summary>
     public Sculpt Box(Vector3 center, Vector3 half, float round, Vector3 degrees = default) =>
-        AddRotated(Kind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
+        AddRotated(ShapeKind.Box, center, half, MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z))), degrees, half);
 
     /// <summary>Adds a disc or cylinder around its z axis, given by its radius and half its height.</summary>
     public Sculpt Disc(Vector3 center, float radius, float half, float round, Vector3 degrees = default) =>
-        AddRotated(Kind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
+        AddRotated(ShapeKind.Disc, center, new(radius, half, 0), MathF.Min(round, MathF.Min(radius, half)), degrees, new(radius, radius, half));
 
     /// <summary>Adds a torus around its z axis, given by the radius of the ring and that of its tube.</summary>
     public Sculpt Ring(Vector3 center, float radius, float thick, Vector3 degrees = default) =>
-        AddRotated(Kind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
+        AddRotated(ShapeKind.Ring, center, new(radius, thick, 0), 0, degrees, new(radius + thick, radius + thick, thick));
 
-    Sculpt AddRotated(Kind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
+    Sculpt AddRotated(ShapeKind kind, Vector3 center, Vector3 size, float round, Vector3 degrees, Vector3 half)
     {
         var own = localRotation * Engine.Rotations.FromEuler(degrees);
         center = Vector3.Transform(center, localTransform);
@@ -176,7 +176,7 @@ public sealed partial class Sculpt(Rig? rig = null)
         return AddShape(kind, center, default, size, round, Quaternion.Conjugate(own), center - reach, center + reach);
     }
 
-    Sculpt AddShape(Kind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
+    Sculpt AddShape(ShapeKind kind, Vector3 a, Vector3 b, Vector3 size, float round, Quaternion back, Vector3 low, Vector3 high)
     {
         shapes.Add(new(kind, isCutting, bone, color, glow, blend, a, b, size, round, back, low, high));
         return this;
@@ -201,12 +201,12 @@ public sealed partial class Sculpt(Rig? rig = null)
     }
 
     /// <summary>A hash of everything that the mesh depends on.</summary>
-    internal string CacheKey(float cell)
+    internal string CacheKey(float cellSize)
     {
         using var text = new MemoryStream();
         using var to = new BinaryWriter(text);
         to.Write(Mesh.Version);
-        to.Write(cell);
+        to.Write(cellSize);
         to.Write(IsFaceted);
         if (Rig != null)
             for (int i = 0; i < Rig.BoneCount; i++)

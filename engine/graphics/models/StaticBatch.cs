@@ -35,7 +35,7 @@ public sealed class StaticBatch
         }
     }
 
-    /// <summary>Completes when the merged models can be drawn.</summary>
+    /// <summary>Starts to merge the models, unless that has been done. Completes when they can be drawn.</summary>
     internal Task Prepare()
     {
         isForNextScene = true;
@@ -102,7 +102,7 @@ public sealed class StaticBatch
         return all;
     }
 
-    /// <summary>The merged meshes on the GPU. The list is empty while they are being made.</summary>
+    /// <summary>Returns the merged meshes on the GPU, and uploads them there as soon as they are ready. Until then the list is empty.</summary>
     internal List<MeshBatch> GetMeshBatches()
     {
         if (batches.Count > 0 || models.Count == 0)

@@ -35,7 +35,7 @@ static class GraphicsQuality
         };
 
     /// <summary>Sets the quality with which the game starts: that of the last run, or full quality.</summary>
-    public static void Begin(bool fullQuality)
+    public static void SetStartQuality(bool fullQuality)
     {
         Reduction = fullQuality ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxReduction);
         (secondsLate, secondsOnTime, minReduction, raiseCount) = (0, 0, 0, 0);

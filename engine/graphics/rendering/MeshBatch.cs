@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 
 /// <summary>One object that is drawn with a mesh, as the vertex shader reads it: its transform, colours and effects.</summary>
 [StructLayout(LayoutKind.Sequential)]
-struct Instance
+struct MeshInstance
 {
     // The first three rows of the transform; the fourth is always the same.
     public Vector4 Row0,
@@ -41,7 +41,7 @@ sealed unsafe class MeshBatch
         vertexBuffer,
         indexBuffer;
     readonly TriangleCuller? culler;
-    Instance firstCaster;
+    MeshInstance firstCaster;
     uint instanceBuffer;
     int capacity,
         casterCount,
@@ -49,7 +49,7 @@ sealed unsafe class MeshBatch
         instanceCount;
 
     /// <summary>The instances to draw, in three groups: opaque ones that cast shadows, other opaque ones, and transparent ones.</summary>
-    public readonly List<Instance> ShadowCasters = [],
+    public readonly List<MeshInstance> ShadowCasters = [],
         OpaqueWithoutShadow = [],
         Transparent = [];
 
@@ -76,9 +76,9 @@ sealed unsafe class MeshBatch
         Rlgl.DisableVertexArray();
     }
 
-    static void SetAttribute(uint index, int count, int type, bool scaled, int offset)
+    static void SetAttribute(uint index, int count, int type, bool isNormalized, int offset)
     {
-        Rlgl.SetVertexAttribute(index, count, type, scaled, sizeof(Vertex), offset);
+        Rlgl.SetVertexAttribute(index, count, type, isNormalized, sizeof(Vertex), offset);
         Rlgl.EnableVertexAttribute(index);
     }
 
@@ -90,7 +90,7 @@ sealed unsafe class MeshBatch
         if (instanceBuffer != 0)
             Rlgl.UnloadVertexBuffer(instanceBuffer);
         capacity = Math.Max(count, capacity * 2);
-        instanceBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Instance), true);
+        instanceBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(MeshInstance), true);
         BindInstances(0);
     }
 
@@ -100,7 +100,7 @@ sealed unsafe class MeshBatch
         Rlgl.EnableVertexBuffer(instanceBuffer);
         for (uint i = 0; i < InstanceAttributeCount; i++)
         {
-            Rlgl.SetVertexAttribute(FirstInstanceAttribute + i, 4, Rlgl.FLOAT, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
+            Rlgl.SetVertexAttribute(FirstInstanceAttribute + i, 4, Rlgl.FLOAT, false, sizeof(MeshInstance), first * sizeof(MeshInstance) + (int)i * 16);
             Rlgl.EnableVertexAttribute(FirstInstanceAttribute + i);
             Rlgl.SetVertexAttributeDivisor(FirstInstanceAttribute + i, 1);
         }
@@ -123,11 +123,11 @@ sealed unsafe class MeshBatch
         if (casterCount > 0)
             firstCaster = ShadowCasters[0];
         int at = 0;
-        foreach (var list in (ReadOnlySpan<List<Instance>>)[ShadowCasters, OpaqueWithoutShadow, Transparent])
+        foreach (var list in (ReadOnlySpan<List<MeshInstance>>)[ShadowCasters, OpaqueWithoutShadow, Transparent])
         {
             if (list.Count > 0)
-                fixed (Instance* p = CollectionsMarshal.AsSpan(list))
-                    Rlgl.UpdateVertexBuffer(instanceBuffer, p, list.Count * sizeof(Instance), at * sizeof(Instance));
+                fixed (MeshInstance* p = CollectionsMarshal.AsSpan(list))
+                    Rlgl.UpdateVertexBuffer(instanceBuffer, p, list.Count * sizeof(MeshInstance), at * sizeof(MeshInstance));
             at += list.Count;
             list.Clear();
         }

@@ -10,7 +10,7 @@ namespace Vornic.Engine;
 static unsafe class QuadBatch
 {
     [StructLayout(LayoutKind.Sequential)]
-    struct Vertex
+    struct QuadVertex
     {
         public Vector3 Position;
         public Vector2 Uv;
@@ -20,7 +20,7 @@ static unsafe class QuadBatch
     // The corners in the order lower left, lower right, upper right, upper left.
     struct Quad
     {
-        public Vertex A,
+        public QuadVertex A,
             B,
             C,
             D;
@@ -192,9 +192,9 @@ static unsafe class QuadBatch
             Rlgl.UnloadVertexBuffer(vertexBuffer);
         capacity = Math.Min(MaxQuadsPerCall, Math.Max(count, capacity * 2 + 512));
         vertexBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Quad), true);
-        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Vertex), 0);
-        Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(Vertex), 12);
-        Rlgl.SetVertexAttribute(2, 4, 0x1401, true, sizeof(Vertex), 20);
+        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(QuadVertex), 0);
+        Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(QuadVertex), 12);
+        Rlgl.SetVertexAttribute(2, 4, 0x1401, true, sizeof(QuadVertex), 20);
         for (uint i = 0; i < 3; i++)
             Rlgl.EnableVertexAttribute(i);
         Rlgl.DisableVertexArray();

@@ -18,7 +18,7 @@ static unsafe partial class SceneRenderer
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;
             if (renderer.Order > canvas.Order)
                 canvas =
-                    (canvases ??= Canvas.GetUpdatedInDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order)
+                    (canvases ??= Canvas.UpdateAndGetInDrawingOrder()).FindLast(c => c.IsEnabledInScene && c.IsDrawnSeparately && c.Order <= renderer.Order)
                     ?? canvas;
             canvasRenderers.Add((renderer, canvas));
         }

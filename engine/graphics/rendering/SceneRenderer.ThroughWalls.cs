@@ -10,7 +10,7 @@ static unsafe partial class SceneRenderer
         OccludedGlow = .45f;
 
     static readonly List<Model> modelsShownThroughWalls = [];
-    static readonly List<(MeshBatch Batch, Instance One)> instancesShownThroughWalls = [];
+    static readonly List<(MeshBatch Batch, MeshInstance One)> instancesShownThroughWalls = [];
 
     static void FindModelsShownThroughWalls(Camera camera)
     {

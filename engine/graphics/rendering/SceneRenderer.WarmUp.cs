@@ -13,7 +13,7 @@ static unsafe partial class SceneRenderer
         var eye = new CameraPose(default, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, false);
         MeshBatch? figure = null;
         MeshBatch FigureBatch() => figure ??= new(FloorMesh(), isSkinned: true);
-        Instance FigureInstance() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.AddModel(null, Matrix4x4.Identity), 0) };
+        MeshInstance FigureInstance() => new() { RimFlashBoneRow = new(0, 0, BoneTexture.AddModel(null, Matrix4x4.Identity), 0) };
 
         AddWarmUp(() => MarkUsed(floorBatch!).ShadowCasters.Add(default));
         AddWarmUp(() => MarkUsed(FigureBatch()).ShadowCasters.Add(FigureInstance()));

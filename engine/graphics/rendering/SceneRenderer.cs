@@ -35,7 +35,7 @@ static unsafe partial class SceneRenderer
         width,
         height;
 
-    readonly record struct VisibleFloor(uint Texture, bool IsWater, Instance Instance);
+    readonly record struct VisibleFloor(uint Texture, bool IsWater, MeshInstance Instance);
 
     static void CreateSharedResources()
     {
@@ -71,7 +71,7 @@ static unsafe partial class SceneRenderer
         return mesh;
     }
 
-    // Returns the shader for one kind of object, which has only the code that it needs. Without a GPU every line costs time.
+    // Returns the shader for one kind of object, and creates it on the first request. It has only the code that this kind needs, because without a GPU every line costs time.
     static ShaderProgram GetProgram(string pixelCode, params string[] defines)
     {
         string key = string.Join(' ', defines);
@@ -156,7 +156,7 @@ static unsafe partial class SceneRenderer
         sceneDepth;
     static (int, int) sceneBufferSize;
 
-    // Returns the framebuffer into which the scene is drawn when it gets fewer pixels than the window, or no antialiasing.
+    // Returns the framebuffer into which the scene is drawn when it gets fewer pixels than the window, or no antialiasing. It is created again when the frame's size has changed.
     static uint GetSceneBuffer()
     {
         if (sceneBufferSize == (width, height))
@@ -395,7 +395,7 @@ static unsafe partial class SceneRenderer
             return;
         var at = text.Node.Position;
         var (low, high) = (camera.WorldToScreen(at), camera.WorldToScreen(at + camera.Node.Up * text.Height * text.Node.WorldScale.Y));
-        UIRenderer.AddLabel(text.Text, text.Font, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
+        UIRenderer.AddLabel(text.Text, text.FontLanguage, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
     }
 
     static (Vector3, float) BoundingSphere(Renderer renderer)
@@ -429,7 +429,7 @@ static unsafe partial class SceneRenderer
         uint texture = floor.IsWater ? whiteTexture : FloorTextures.GetTexture(floor);
         if (texture == 0)
             return;
-        var instance = new Instance { TintFlashGlowAlpha = new(floor.Tint, 0, 0, 1) };
+        var instance = new MeshInstance { TintFlashGlowAlpha = new(floor.Tint, 0, 0, 1) };
         instance.SetMatrix(Matrix4x4.CreateScale(new Vector3(floor.Size, 1)) * floor.Node.Matrix);
         floors.Add(new(texture, floor.IsWater, instance));
     }
@@ -448,7 +448,7 @@ static unsafe partial class SceneRenderer
             return;
         foreach (var batch in things.GetMeshBatches())
         {
-            var instance = new Instance { TintFlashGlowAlpha = new(renderer.Tint & 0xffffff, 0, 0, 1) };
+            var instance = new MeshInstance { TintFlashGlowAlpha = new(renderer.Tint & 0xffffff, 0, 0, 1) };
             instance.SetMatrix(renderer.Node.Matrix);
             MarkUsed(batch).ShadowCasters.Add(instance);
         }
@@ -468,7 +468,7 @@ static unsafe partial class SceneRenderer
         var set = driver?.ClipSet is { Rig: { } rig } known && rig.IsCompatible(asset.Rig!) ? known : null;
         if (asset.GetBatch(model.IsDetailed) is not { } batch)
             return;
-        var instance = new Instance
+        var instance = new MeshInstance
         {
             TintFlashGlowAlpha = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
             RimFlashBoneRow = new(0, 0, asset.Rig == null ? 0 : BoneTexture.AddModel(set == null ? null : driver, model.Node.Matrix), 0),

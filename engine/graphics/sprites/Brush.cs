@@ -61,17 +61,17 @@ public sealed class Brush : IDisposable
     public Brush Ink(uint rgb, float alpha = 1) => Ink(Rgb(rgb, alpha));
 
     /// <summary>Paints with a vertical gradient between these two heights from now on.</summary>
-    public Brush Fade(SKColor top, SKColor bottom, float from, float to)
+    public Brush Gradient(SKColor top, SKColor bottom, float from, float to)
     {
         paint.Color = SKColors.White;
         paint.Shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [top, bottom], SKShaderTileMode.Clamp);
         return this;
     }
 
-    public Brush Fade(uint top, uint bottom, float from, float to) => Fade(Rgb(top), Rgb(bottom), from, to);
+    public Brush Gradient(uint top, uint bottom, float from, float to) => Gradient(Rgb(top), Rgb(bottom), from, to);
 
     /// <summary>Paints with a radial gradient from now on.</summary>
-    public Brush RadialFade(SKColor middle, SKColor edge, float x, float y, float radius)
+    public Brush RadialGradient(SKColor middle, SKColor edge, float x, float y, float radius)
     {
         paint.Color = SKColors.White;
         paint.Shader = SKShader.CreateRadialGradient(new(x, y), radius, [middle, edge], SKShaderTileMode.Clamp);
@@ -111,7 +111,7 @@ public sealed class Brush : IDisposable
     }
 
     /// <summary>Paints a filled polygon; <paramref name="round"/> rounds its corners.</summary>
-    public Brush Shape(float round, params ReadOnlySpan<float> xy)
+    public Brush Polygon(float round, params ReadOnlySpan<float> xy)
     {
         using var path = MakePath(xy, true);
         var with = PreparePaint();

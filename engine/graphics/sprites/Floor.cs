@@ -27,12 +27,12 @@ public sealed class Floor : Renderer
     /// <summary>Whether the floor is moving water in its tint, without a texture.</summary>
     public bool IsWater { get; set; }
 
-    static readonly NameRegistry registered = new("floor");
+    static readonly NameRegistry registeredNames = new("floor");
 
     /// <summary>Registers a method that paints floors.</summary>
     public static void Register(string name, Action<FloorPainter> painter)
     {
-        registered.Add(name, painter.Method);
+        registeredNames.Add(name, painter.Method);
         Painters[name] = painter;
     }
 

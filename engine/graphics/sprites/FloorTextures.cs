@@ -25,10 +25,10 @@ static class FloorTextures
 
     static readonly Dictionary<(string, Vector2, int), FloorTexture> textures = [];
 
-    /// <summary>Completes when the floor can be drawn.</summary>
+    /// <summary>Starts to paint the floor's texture, unless that has been done. Completes when the floor can be drawn.</summary>
     public static Task Prepare(Floor floor) => FindOrStartPainting(floor)?.Bitmap ?? Task.CompletedTask;
 
-    /// <summary>The floor's texture; 0 while it is being painted, or if its painter is unknown.</summary>
+    /// <summary>Returns the floor's texture, and starts to paint it on the first request. 0 while it is being painted, or if its painter is unknown.</summary>
     public static uint GetTexture(Floor floor)
     {
         if (FindOrStartPainting(floor) is not { } painting)

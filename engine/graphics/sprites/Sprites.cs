@@ -86,8 +86,8 @@ public static class Sprites
 
     static readonly Dictionary<string, Sprite?> spritesByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Registration> registrationsByName = new(StringComparer.OrdinalIgnoreCase);
-    static readonly List<Registration> patterns = [];
-    static readonly NameRegistry registered = new("picture");
+    static readonly List<Registration> patternRegistrations = [];
+    static readonly NameRegistry registeredNames = new("picture");
 
     /// <summary>Registers every method of the assembly that has a <see cref="SpriteAttribute"/>.</summary>
     public static void RegisterAll(Assembly assembly)
@@ -98,15 +98,15 @@ public static class Sprites
 
     public static void Register(SpriteAttribute mark, Action<Brush> paint)
     {
-        registered.Add(mark.Name, paint.Method);
+        registeredNames.Add(mark.Name, paint.Method);
         int star = mark.Name.IndexOf('*');
         var registration = new Registration(mark, paint, star < 0 ? mark.Name : mark.Name[..star], star < 0 ? "" : mark.Name[(star + 1)..]);
         if (star < 0)
             registrationsByName[mark.Name] = registration;
         else
         {
-            patterns.Add(registration);
-            patterns.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
+            patternRegistrations.Add(registration);
+            patternRegistrations.Sort(static (a, b) => b.Mark.Name.Length - a.Mark.Name.Length);
         }
         spritesByName.Clear();
     }
@@ -132,7 +132,7 @@ public static class Sprites
     {
         var registration =
             registrationsByName.GetValueOrDefault(name)
-            ?? patterns.Find(r =>
+            ?? patternRegistrations.Find(r =>
                 name.Length >= r.Prefix.Length + r.Suffix.Length
                 && name.StartsWith(r.Prefix, StringComparison.OrdinalIgnoreCase)
                 && name.EndsWith(r.Suffix, StringComparison.OrdinalIgnoreCase)

@@ -5,8 +5,8 @@ public sealed class WorldText : Renderer
 {
     public string Text { get; set; } = "";
 
-    /// <summary>The text's language, for the shapes of Chinese characters, as in <see cref="Engine.Text.Font"/>.</summary>
-    public string Font { get; set; } = "";
+    /// <summary>The text's language, for the shapes of Chinese characters, as in <see cref="Engine.Text.FontLanguage"/>.</summary>
+    public string FontLanguage { get; set; } = "";
     public float Height { get; set; } = .4f;
 
     /// <summary>The approximate width of the text. Chinese, Japanese and Korean characters are as wide as they are high.</summary>

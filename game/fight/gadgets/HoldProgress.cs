@@ -24,7 +24,7 @@ public sealed class HoldProgress : Component
         if (percent == (int)(part * 100))
             return;
         percent = (int)(part * 100);
-        m_TextMesh.Font = AssetHelper.GetCurrentLanguageFont();
+        m_TextMesh.FontLanguage = AssetHelper.GetCurrentLanguageFont();
         m_TextMesh.Text = tip == 0 ? NumberText.Percent(percent) : TemplateHelper.GetTipsInCurLanguage(tip, percent);
     }
 

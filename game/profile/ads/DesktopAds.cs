@@ -43,7 +43,7 @@ public sealed class DesktopAds : IAdProvider
         foreach (var words in advertisement.GetAll<LanguageTip>())
         {
             var text = words.Get<Text>()!;
-            (text.Font, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(words.TipId));
+            (text.FontLanguage, text.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(words.TipId));
         }
         return advertisement;
     }

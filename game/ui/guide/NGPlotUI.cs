@@ -10,6 +10,6 @@ public sealed class NGPlotUI : UIView
     public void ShowText(string text)
     {
         Plottxt.Content = text;
-        Plottxt.Font = AssetHelper.GetCurrentLanguageFont();
+        Plottxt.FontLanguage = AssetHelper.GetCurrentLanguageFont();
     }
 }

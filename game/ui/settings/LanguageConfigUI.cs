@@ -48,7 +48,7 @@ public sealed class LanguageConfigUI_BtnLanguage : UIView
     internal void UIFresh()
     {
         active.Node.Active = m_Language == TemplateHelper.Language;
-        Ontxt.Font = AssetHelper.GetFont(m_Language);
+        Ontxt.FontLanguage = AssetHelper.GetFont(m_Language);
     }
 
     void OnChangeLanguage()

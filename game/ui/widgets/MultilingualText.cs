@@ -10,8 +10,8 @@ public sealed class MultilingualText : Component
         string words = TemplateHelper.GetTipsInCurLanguage(TextId),
             font = AssetHelper.GetCurrentLanguageFont();
         if (Node.Get<WorldText>() is { } text)
-            (text.Font, text.Text) = (font, words);
+            (text.FontLanguage, text.Text) = (font, words);
         if (Node.Get<Text>() is { } label)
-            (label.Font, label.Content) = (font, words);
+            (label.FontLanguage, label.Content) = (font, words);
     }
 }

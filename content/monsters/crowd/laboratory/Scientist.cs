@@ -18,7 +18,7 @@ static class Scientist
         const uint skin = 0x84ac6c;
         var s = Body(new(skin, coat, 0x44485a, 0x2a2624) { LongSleeves = true }).BareRibs(skin).BareShoulder(skin, -1).OpenSkull();
         s.On("Hips").Blend(.03f).Paint(coat).Cone(V(0, .68f, -.01f), V(0, .48f, -.03f), .16f, .2f); // the coat's skirt
-        s.Sides((s, d) => s.On("Head").Blend(.015f).Paint(0xa8a8b0).Cone(V(.17f * d, 1.42f, -.05f), V(.33f * d, 1.52f, -.1f), .075f, .025f)); // tufts
+        s.BothSides((s, d) => s.On("Head").Blend(.015f).Paint(0xa8a8b0).Cone(V(.17f * d, 1.42f, -.05f), V(.33f * d, 1.52f, -.1f), .075f, .025f)); // tufts
         return s.On("ForeR").Blend(.01f).Paint(Serum, 1).Ball(V(.72f, 1.12f, 0), .09f).Cone(V(.72f, 1.15f, 0), V(.72f, 1.29f, 0), .04f, .03f); // flask
     }
 }

@@ -21,7 +21,7 @@ static class Subject
         const uint skin = 0x98b890;
         var s = Body(new(skin, coat, skin, skin) { Bulk = .84f, Eyes = Serum }).Spine(.84f);
         s.On("Head").Blend(.006f).Paint(0x8a929c).Ring(V(0, 1.47f, .02f), .17f, .03f, V(90, 0, 0)); // clamp
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.Blend(.008f).Paint(Brain).Ball(V(.06f * d, 1.54f, .01f), V(.09f, .1f, .15f));

@@ -20,11 +20,11 @@ static class HotDog
         const uint skin = 0x7fa462;
         var s = Body(new(skin, skin, 0x5a4a3a, 0xc8b040) { Bulk = 1.15f });
         s.On("Chest").Blend(.02f).Paint(0xb04a30).Cone(V(0, .62f, -.06f), V(0, 1.66f, -.14f), .2f, .19f); // sausage
-        s.Sides((s, d) => s.Blend(.015f).Paint(0xd09c54).Cone(V(.17f * d, .66f, -.2f), V(.2f * d, 1.34f, -.24f), .16f, .15f)); // bun
+        s.BothSides((s, d) => s.Blend(.015f).Paint(0xd09c54).Cone(V(.17f * d, .66f, -.2f), V(.2f * d, 1.34f, -.24f), .16f, .15f)); // bun
         s.Blend(.004f).Paint(0xe8c428); // mustard
         for (int i = 0; i < 4; i++)
             s.Cone(V(i % 2 == 0 ? -.06f : .06f, 1.2f + i * .13f, -.31f), V(i % 2 == 0 ? .06f : -.06f, 1.33f + i * .13f, -.31f), .035f, .035f);
-        s.Cut().Blend(.01f).Paint(Gore).Ball(V(.13f, 1.82f, -.06f), .15f).EndCut().Ball(V(.06f, 1.69f, -.09f), .11f); // bite marks
+        s.BeginCut().Blend(.01f).Paint(Gore).Ball(V(.13f, 1.82f, -.06f), .15f).EndCut().Ball(V(.06f, 1.69f, -.09f), .11f); // bite marks
         return s.Blend(.004f).Paint(Bone).Cone(V(.02f, 1.66f, -.1f), V(.12f, 1.84f, -.06f), .035f, .045f);
     }
 }

@@ -21,6 +21,6 @@ static class Coalman
         s.On("Chest").Blend(.02f).Paint(0xa08658).Box(V(0, .92f, -.34f), V(.22f, .24f, .15f), .11f); // sack
         s.Blend(.004f).Paint(0x2a2830).Ball(V(-.09f, 1.17f, -.34f), .1f).Ball(V(.1f, 1.17f, -.38f), .1f).Ball(V(0, 1.22f, -.3f), .08f); // coal
         s.Paint(0xff7a24, 1).Ball(V(0, 1.2f, -.43f), .055f);
-        return s.Sides((s, d) => s.Paint(0x4a3424).Ring(V(.15f * d, .96f, -.02f), .2f, .028f, V(0, 90, 0))); // straps
+        return s.BothSides((s, d) => s.Paint(0x4a3424).Ring(V(.15f * d, .96f, -.02f), .2f, .028f, V(0, 90, 0))); // straps
     }
 }

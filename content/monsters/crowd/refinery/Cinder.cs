@@ -25,7 +25,7 @@ static class Cinder
             .Cone(V(-.1f, 1.5f, .1f), V(.02f, 1.555f, 0), .035f, .045f)
             .Cone(V(.02f, 1.555f, 0), V(-.03f, 1.46f, -.14f), .045f, .035f); // embers in the cracks
         s.Cone(V(.02f, 1.555f, 0), V(.15f, 1.47f, -.02f), .04f, .03f);
-        s.Sides((s, d) => s.On(d > 0 ? "ForeR" : "ForeL").Paint(ember, 1.1f).Ball(V(.68f * d, 1.05f, 0), V(.1f, .075f, .09f))); // embers in the hands
-        return s.Sides((s, d) => s.On("Chest").Paint(ember, 1.1f).Cone(V(.16f * d, 1.07f, -.03f), V(.07f * d, .86f, -.115f), .04f, .03f));
+        s.BothSides((s, d) => s.On(d > 0 ? "ForeR" : "ForeL").Paint(ember, 1.1f).Ball(V(.68f * d, 1.05f, 0), V(.1f, .075f, .09f))); // embers in the hands
+        return s.BothSides((s, d) => s.On("Chest").Paint(ember, 1.1f).Cone(V(.16f * d, 1.07f, -.03f), V(.07f * d, .86f, -.115f), .04f, .03f));
     }
 }

@@ -27,7 +27,7 @@ static class Drayman
     {
         var s = new Sculpt().Detail(.045f).At(V(0, .32f, -.42f), V(0, 90, 0));
         s.Blend(.005f).Paint(0xd8b028).Disc(default, .27f, .38f, .03f);
-        s.Sides((s, d) => s.Paint(0x2a2830).Ring(V(0, 0, .2f * d), .27f, .035f));
+        s.BothSides((s, d) => s.Paint(0x2a2830).Ring(V(0, 0, .2f * d), .27f, .035f));
         return s.Paint(Venom.Bright, 1.2f).Ball(V(0, .23f, 0), V(.15f, .07f, .12f));
     }
 }

@@ -28,8 +28,8 @@ static class RoadDead
             SpeedRange = new(.2f, .8f),
             Spread = 50,
             WidthOverLife = new(.22f, .6f),
-            RandomRotation = true,
-            Colors = [0xa8a094],
-            Alphas = [.45f, 0],
+            HasRandomRotation = true,
+            ColorsOverLife = [0xa8a094],
+            AlphasOverLife = [.45f, 0],
         };
 }

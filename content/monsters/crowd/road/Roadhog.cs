@@ -20,7 +20,7 @@ static class Roadhog
 
     static void Ride(Pose p, float t)
     {
-        p.Shift = V(.06f * Beat(t), .08f + .015f * Beat(t * 5), 0);
+        p.BodyOffset = V(.06f * Beat(t), .08f + .015f * Beat(t * 5), 0);
         (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(.15f, 0, .06f * Beat(t)), V(.3f, 0, 0), V(-.4f, 0, .25f * Beat(t + .2f)), V(.7f, 0, 0));
         Arms(p, V(-.1f, 1.1f, -.1f), V(0, .3f, 0));
         (p["LegR"], p["LegL"], p["ShinR"], p["ShinL"]) = (V(-1.2f, 0, .35f), V(-1.2f, 0, .35f), V(1.1f, 0, 0), V(1.1f, 0, 0));

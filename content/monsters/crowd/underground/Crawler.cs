@@ -27,7 +27,7 @@ static class Crawler
                 (p, t) =>
                 {
                     Sprawl(p, Rise(t, 0, .2f), 0);
-                    p.Shift += V(0, .3f * Swell(t, 0, .1f, .25f) - .6f * Rise(t, .75f, 1), -.5f * Rise(t, 0, .3f));
+                    p.BodyOffset += V(0, .3f * Swell(t, 0, .1f, .25f) - .6f * Rise(t, .75f, 1), -.5f * Rise(t, 0, .3f));
                 }
             );
 
@@ -35,7 +35,7 @@ static class Crawler
     {
         float s = Beat(t),
             c = Beat(t + .25f);
-        p.Shift = V(0, -.2f + .03f * MathF.Abs(s), -.3f);
+        p.BodyOffset = V(0, -.2f + .03f * MathF.Abs(s), -.3f);
         (p["Hips"], p["Chest"], p["Head"], p["Jaw"]) = (V(1.3f, 0, s * .16f), V(.15f, 0, -s * .3f), V(-1.05f, 0, s * .15f), V(.6f, 0, 0));
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (
             V(0, .25f - .3f * MathF.Max(0, c), .3f + s * .6f),
@@ -54,7 +54,7 @@ static class Crawler
     /// <summary>Goes from all fours to lying on its belly.</summary>
     static void Sprawl(Pose p, float flat, float look)
     {
-        p.Shift = V(0, -.2f - .28f * flat, -.3f);
+        p.BodyOffset = V(0, -.2f - .28f * flat, -.3f);
         (p["Hips"], p["Head"]) = (V(1.3f + .25f * flat, 0, 0), V(-1.05f + .85f * flat, .7f * flat + look, 0));
         (p["ArmR"], p["ForeR"], p["ArmL"], p["ForeL"]) = (V(0, .1f, .7f), V(0, 1 - flat, .6f), V(0, .1f, -.5f), V(0, 1 - flat, -.5f));
         (p["LegR"], p["LegL"]) = (V(.9f * (flat - 1), 0, .5f), V(.9f * (flat - 1), 0, .2f));
@@ -65,7 +65,7 @@ static class Crawler
     {
         const uint skin = 0xa8c0a8;
         var s = Body(new(skin, skin, 0x5a6468, skin) { Bulk = .82f, Eyes = Foxfire }).OpenSkull().Spine(.82f);
-        return s.Sides(
+        return s.BothSides(
             (s, d) =>
             {
                 s.On("Chest").Blend(.004f).Paint(Gore).Ball(V(.08f * d, .92f, -.1f), V(.05f, .13f, .05f));

@@ -25,7 +25,7 @@ static class GunDetailWindow
 
         var attack = Kit.Row(frame, "attack", 860, 80, 18).PinTop(634);
         attack.Get<Layout>()!.Alignment = .5f;
-        Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: CommonTips.Attack).Get<Text>()!.MaxFittedWidth = 360;
+        Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: CommonTips.Attack).Get<Text>()!.MaxAutoWidth = 360;
         foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)])
             Number(name, color);
         Kit.Icon(attack, "m_toIcon", "arrow", 52);
@@ -43,7 +43,7 @@ static class GunDetailWindow
         Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").PinBottom(52);
         return window;
 
-        void Number(string name, uint color) => Kit.Text(attack, name, 200, 78, 58, color).Get<Text>()!.MaxFittedWidth = 200;
+        void Number(string name, uint color) => Kit.Text(attack, name, 200, 78, 58, color).Get<Text>()!.MaxAutoWidth = 200;
     }
 
     static void Skills(Node frame)

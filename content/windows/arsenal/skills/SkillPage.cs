@@ -102,8 +102,8 @@ static class SkillPage
         const float top = MachineUp - MachineHeight / 2;
         var count = Kit.Row(canvas, "count", 700, 60, 16).PinCenter(0, top - 44);
         count.Get<Layout>()!.Alignment = .5f;
-        Kit.Text(count, "label", 420, 54, 38, Kit.Pale, tip: UpgradesTip).Get<Text>()!.MaxFittedWidth = 420;
-        Kit.Text(count, "m_TotalTimes", 160, 60, 46, Kit.Gold).Get<Text>()!.MaxFittedWidth = 160;
+        Kit.Text(count, "label", 420, 54, 38, Kit.Pale, tip: UpgradesTip).Get<Text>()!.MaxAutoWidth = 420;
+        Kit.Text(count, "m_TotalTimes", 160, 60, 46, Kit.Gold).Get<Text>()!.MaxAutoWidth = 160;
 
         var button = Kit.Button(canvas, "m_UpBtn", Look.Green, 720, 196, tip: RandomTip, label: "m_UpdateText", size: 62).PinCenter(0, top - 186);
         Kit.Price(button, "m_RanCmNum", "coin", "m_RanCmIcon");
@@ -145,8 +145,8 @@ static class SkillPage
         Kit.Icon(field, "m_iconLock", "lock", 140);
         var level = Kit.Row(field, "lvBox", 220, 70, 2).PinBottom(26);
         level.Get<Layout>()!.Alignment = .5f;
-        Kit.Text(level, "m_lvNum", 100, 70, 56, Kit.Gold).Get<Text>()!.MaxFittedWidth = 100;
-        Kit.Text(level, "m_lvMax", 110, 60, 42).Get<Text>()!.MaxFittedWidth = 110;
+        Kit.Text(level, "m_lvNum", 100, 70, 56, Kit.Gold).Get<Text>()!.MaxAutoWidth = 100;
+        Kit.Text(level, "m_lvMax", 110, 60, 42).Get<Text>()!.MaxAutoWidth = 110;
     }
 
     static void HeartsBox(Node boxes)
@@ -162,7 +162,7 @@ static class SkillPage
         var words = Kit.Row(Kit.Bar(progress, "m_Progress", Look.Red, 390, 62).PinBottom(4), "proWord", 300, 50, 6).PinCenter(0, 2);
         words.Get<Layout>()!.Alignment = .5f;
         foreach (string name in (string[])["m_CurText", "m_MaxText"])
-            Kit.Text(words, name, 130, 50, 38).Get<Text>()!.MaxFittedWidth = 130;
+            Kit.Text(words, name, 130, 50, 38).Get<Text>()!.MaxAutoWidth = 130;
     }
 
     // ---- pictures ----
@@ -173,14 +173,19 @@ static class SkillPage
         KitPaint.Body(b, 0xff6a58, 0xb42440, 60, 6, 10, gloss: 0);
         b.Ink(0x191d29)
             .Box(56, 56, b.SpriteWidth - 112, b.SpriteHeight - 120, 44)
-            .Fade(0xffe27a, 0xe08a1a, 56, b.SpriteHeight - 60)
+            .Gradient(0xffe27a, 0xe08a1a, 56, b.SpriteHeight - 60)
             .Box(59, 59, b.SpriteWidth - 118, b.SpriteHeight - 126, 41);
-        b.Fade(0x2c2152, 0x1b1636, 60, b.SpriteHeight - 60).Box(65, 65, b.SpriteWidth - 130, b.SpriteHeight - 138, 36);
+        b.Gradient(0x2c2152, 0x1b1636, 60, b.SpriteHeight - 60).Box(65, 65, b.SpriteWidth - 130, b.SpriteHeight - 138, 36);
     }
 
     [Sprite("Skills/Bulb", 64, 64)]
     static void Bulb(Brush b) =>
-        b.RadialFade(Brush.Rgb(0xffe9a0, .9f), Brush.Rgb(0xffd24a, 0), 32, 32, 32).Dot(32, 32, 32).Ink(0xffc83a).Dot(32, 32, 13).Ink(0xfffbe6).Dot(32, 31, 10);
+        b.RadialGradient(Brush.Rgb(0xffe9a0, .9f), Brush.Rgb(0xffd24a, 0), 32, 32, 32)
+            .Dot(32, 32, 32)
+            .Ink(0xffc83a)
+            .Dot(32, 32, 13)
+            .Ink(0xfffbe6)
+            .Dot(32, 31, 10);
 
     /// <summary>The background of a skill at a step. The one after the last step is used under the roulette's light.</summary>
     [Sprite("UI/Icon/Skill/skill_bg*", 300, 360, EndCapWidth = 44)]
@@ -201,10 +206,11 @@ static class SkillPage
     }
 
     [Sprite("Skills/Hub", 292, 316)]
-    static void Hub(Brush b) => b.Ink(0x120e26).Dot(146, 154, 140).Ink(0x4a3a7a).Ring(146, 154, 122, 20).Fade(0x7a2c5c, 0x3c1a48, 50, 260).Dot(146, 154, 106);
+    static void Hub(Brush b) =>
+        b.Ink(0x120e26).Dot(146, 154, 140).Ink(0x4a3a7a).Ring(146, 154, 122, 20).Gradient(0x7a2c5c, 0x3c1a48, 50, 260).Dot(146, 154, 106);
 
     [Sprite("Skills/Ring", 264, 264)]
-    static void Ring(Brush b) => b.Fade(0xffa0b0, 0xff3a5a, 0, 264).Ring(132, 132, 122, 20);
+    static void Ring(Brush b) => b.Gradient(0xffa0b0, 0xff3a5a, 0, 264).Ring(132, 132, 122, 20);
 
     [Sample(Wndid.SkillUI)]
     static void Sample()

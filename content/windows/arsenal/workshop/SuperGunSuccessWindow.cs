@@ -17,8 +17,8 @@ static class SuperGunSuccessWindow
         Kit.Text(change, "label", 600, 54, 38, Kit.Pale, tip: CommonTips.Attack).PinCenter(100, 56);
         var numbers = Kit.Row(change, "numbers", 600, 100, 24).PinCenter(100, -26);
         numbers.Get<Layout>()!.Alignment = .5f;
-        Kit.Text(numbers, "CurVal", 280, 96, 76).Get<Text>()!.MaxFittedWidth = 280;
-        Kit.Text(numbers, "IncreaseVal", 290, 96, 76, Kit.Lime).Get<Text>()!.MaxFittedWidth = 290;
+        Kit.Text(numbers, "CurVal", 280, 96, 76).Get<Text>()!.MaxAutoWidth = 280;
+        Kit.Text(numbers, "IncreaseVal", 290, 96, 76, Kit.Lime).Get<Text>()!.MaxAutoWidth = 290;
         return window;
     }
 }

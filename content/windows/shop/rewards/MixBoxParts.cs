@@ -78,7 +78,7 @@ static class MixBoxParts
         for (int id = SpecialItemIdConstVal.GOLD; id <= SpecialItemIdConstVal.COLORCHIP; id++)
         {
             int item = id;
-            Templates.Add($"{Effects}prop_{item}", () => Flight(item));
+            Templates.Register($"{Effects}prop_{item}", () => Flight(item));
         }
     }
 

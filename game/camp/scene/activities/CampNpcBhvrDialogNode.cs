@@ -13,7 +13,7 @@ public sealed class CampNpcBhvrDialogNode : UIView
 
     public void Init(Node followNode, float destroyTime)
     {
-        m_TaskText.Font = AssetHelper.GetCurrentLanguageFont();
+        m_TaskText.FontLanguage = AssetHelper.GetCurrentLanguageFont();
         Get<FollowNode>()!.SetFloowNode(followNode);
         Node.Destroy(destroyTime);
     }

@@ -13,7 +13,7 @@ public sealed class RedHeartPickRecord : Component
     long m_PickFrame = -1;
     bool m_Dirty;
 
-    public bool JustPicked => m_PickFrame == Time.Frame;
+    public bool JustPicked => m_PickFrame == Time.FrameCount;
 
     public void AddNpcHeartInfo(NpcRedHeartItemDTO slot, int dropId, Vector3 effectPos)
     {
@@ -34,7 +34,7 @@ public sealed class RedHeartPickRecord : Component
 
     void Picked(int itemId, Vector3 position)
     {
-        (m_Dirty, m_CurTime, m_PickFrame) = (true, 0, Time.Frame);
+        (m_Dirty, m_CurTime, m_PickFrame) = (true, 0, Time.FrameCount);
         Events.ShowRewardGetEffect.Send(itemId, 1, position);
     }
 

@@ -23,5 +23,5 @@ public sealed class DialogNode : UIView
     }
 
     public void SetPlotId(int plotId) =>
-        (m_TaskText.Font, m_TaskText.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(plotId));
+        (m_TaskText.FontLanguage, m_TaskText.Content) = (AssetHelper.GetCurrentLanguageFont(), TemplateHelper.GetTipsInCurLanguage(plotId));
 }

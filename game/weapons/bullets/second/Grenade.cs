@@ -95,9 +95,9 @@ public abstract class Grenade : BaseBullet
     // Only turns back once per frame, because it may touch both walls of a corner at the same time.
     void TurnBack()
     {
-        if (turnedBackFrame == Time.Frame)
+        if (turnedBackFrame == Time.FrameCount)
             return;
-        turnedBackFrame = Time.Frame;
+        turnedBackFrame = Time.FrameCount;
         m_SpeedTmp = -m_SpeedTmp;
     }
 

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 namespace Vornic.Engine;
 
 /// <summary>Eight points in space, stored so that one SIMD instruction computes with all of them.</summary>
-readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> z)
+readonly struct EightPoints(Vector256<float> x, Vector256<float> y, Vector256<float> z)
 {
     public const int Count = 8;
 
@@ -14,30 +14,30 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
 
     /// <summary>Eight copies of the same point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public Points(Vector3 point)
+    public EightPoints(Vector3 point)
         : this(Vector256.Create(point.X), Vector256.Create(point.Y), Vector256.Create(point.Z)) { }
 
     /// <summary>Eight points, given by their offsets from one point.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Points operator +(Vector3 point, in Points offsets) =>
+    public static EightPoints operator +(Vector3 point, in EightPoints offsets) =>
         new(Vector256.Create(point.X) + offsets.X, Vector256.Create(point.Y) + offsets.Y, Vector256.Create(point.Z) + offsets.Z);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Points operator -(in Points points, Vector3 point) =>
+    public static EightPoints operator -(in EightPoints points, Vector3 point) =>
         new(points.X - Vector256.Create(point.X), points.Y - Vector256.Create(point.Y), points.Z - Vector256.Create(point.Z));
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Points operator *(in Points points, float by) => new(points.X * by, points.Y * by, points.Z * by);
+    public static EightPoints operator *(in EightPoints points, float by) => new(points.X * by, points.Y * by, points.Z * by);
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Points operator /(in Points points, Vector3 by) =>
+    public static EightPoints operator /(in EightPoints points, Vector3 by) =>
         new(points.X / Vector256.Create(by.X), points.Y / Vector256.Create(by.Y), points.Z / Vector256.Create(by.Z));
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Vector256<float> Dot(in Points points, Vector3 with) => points.X * with.X + points.Y * with.Y + points.Z * with.Z;
+    public static Vector256<float> Dot(in EightPoints points, Vector3 with) => points.X * with.X + points.Y * with.Y + points.Z * with.Z;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Points Abs(in Points points) => new(Vector256.Abs(points.X), Vector256.Abs(points.Y), Vector256.Abs(points.Z));
+    public static EightPoints Abs(in EightPoints points) => new(Vector256.Abs(points.X), Vector256.Abs(points.Y), Vector256.Abs(points.Z));
 
     public Vector256<float> LengthSquared
     {
@@ -52,10 +52,10 @@ readonly struct Points(Vector256<float> x, Vector256<float> y, Vector256<float> 
     }
 
     /// <summary>The offsets of eight points in a row along x: 0 to 7.</summary>
-    public static Points RowOffsets => new(Vector256.Create(0f, 1, 2, 3, 4, 5, 6, 7), default, default);
+    public static EightPoints RowOffsets => new(Vector256.Create(0f, 1, 2, 3, 4, 5, 6, 7), default, default);
 
     /// <summary>The offsets at which <see cref="Gradient"/> needs a field's values: one unit to both sides along each axis. The first and the last of the eight are 0.</summary>
-    public static Points AxisOffsets =>
+    public static EightPoints AxisOffsets =>
         new(Vector256.Create(0f, 1, -1, 0, 0, 0, 0, 0), Vector256.Create(0f, 0, 0, 1, -1, 0, 0, 0), Vector256.Create(0f, 0, 0, 0, 0, 1, -1, 0));
 
     /// <summary>The gradient of a field at a point. The values are those at the <see cref="AxisOffsets"/> from the point, scaled by the distance.</summary>
